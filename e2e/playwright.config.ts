@@ -1,0 +1,24 @@
+import { defineConfig } from '@playwright/test';
+
+const port = Number(process.env.E2E_PORT ?? 8191);
+
+export default defineConfig({
+  testDir: '.',
+  outputDir: '../build/journeys',
+  fullyParallel: true,
+  workers: 4,
+  timeout: 60_000,
+  reporter: process.env.E2E_REPORT ? [['line'], ['json', { outputFile: process.env.E2E_REPORT }]] : 'line',
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: { width: 390, height: 844 },
+    screenshot: 'only-on-failure',
+    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+  },
+  webServer: {
+    command: 'node scripts/preview.mjs',
+    cwd: '..',
+    env: { PORT: String(port) },
+    url: `http://localhost:${port}/sandbox/state`,
+  },
+});

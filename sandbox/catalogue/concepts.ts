@@ -1,0 +1,42 @@
+/** The store brands of the group and the countries they sell in. */
+import type { Text } from './types';
+
+export const countryCodes = ['ae', 'sa', 'kw', 'bh', 'om', 'qa', 'eg', 'in'] as const;
+export type CountryCode = (typeof countryCodes)[number];
+
+export interface Concept {
+  code: ConceptCode;
+  name: Text;
+  /** Starts category codes and the Hybris codes of products. */
+  prefix: string;
+  colour: string;
+  countries: CountryCode[];
+}
+
+type Row = [prefix: string, en: string, ar: string, colour: string, countries: string];
+
+const rows = {
+  zento: ['zn', 'Zento', 'زينتو', '#1c2b4a', 'ae bh kw sa qa eg om'],
+  pellan: ['pw', 'Pellan', 'بيلان', '#c0392f', 'ae bh kw sa qa om'],
+  dovrin: ['dv', 'Dovrin', 'دوفرين', '#5d3a7a', 'ae bh kw sa qa eg om'],
+  tillo: ['tl', 'Tillo', 'تيلو', '#e0607e', 'ae kw sa'],
+  razzel: ['rz', 'Razzel', 'رازل', '#1f1f24', 'ae bh kw sa'],
+  korvi: ['kv', 'Korvi', 'كورفي', '#2f7d6b', 'ae bh sa qa'],
+  nuvella: ['nv', 'Nuvella', 'نوفيلا', '#6f9fc4', 'bh'],
+  voltari: ['vt', 'Voltari', 'فولتاري', '#d4452b', 'ae om'],
+  ombrin: ['ob', 'Ombrin', 'أومبرين', '#a3305a', 'ae bh kw sa in'],
+  fennick: ['fk', 'Fennick', 'فينيك', '#b5692b', 'ae bh kw sa'],
+} satisfies Record<string, Row>;
+
+export type ConceptCode = keyof typeof rows;
+
+export const conceptCodes = Object.keys(rows) as ConceptCode[];
+
+export const isConceptCode = (code: string): code is ConceptCode => Object.hasOwn(rows, code);
+
+export const concepts = Object.fromEntries(
+  Object.entries(rows).map(([code, [prefix, en, ar, colour, countries]]) => [
+    code,
+    { code, prefix, name: { en, ar }, colour, countries: countries.split(' ') },
+  ]),
+) as Record<ConceptCode, Concept>;

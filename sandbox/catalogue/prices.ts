@@ -1,0 +1,44 @@
+/** Shop prices: one price in dirhams becomes the price that a shop in each country would write on the label. */
+import { type CountryCode, countryCodes } from './concepts';
+import { countries } from './countries';
+import type { Price, Prices } from './types';
+
+const nearest = (value: number, step: number, less = 0) => Math.max(step, Math.round((value + less) / step) * step) - less;
+
+/** How labels are rounded in each currency: 4.900 dinars, 649 pounds, 1,299 rupees. */
+const labels: Record<CountryCode, (dirhams: number) => number> = {
+  ae: (x) => x,
+  sa: (x) => x,
+  qa: (x) => x,
+  kw: (x) => dinars(x * 0.083),
+  bh: (x) => dinars(x * 0.1),
+  om: (x) => dinars(x * 0.104),
+  eg: (x) => (x * 13.5 < 1500 ? nearest(x * 13.5, 50, 1) : nearest(x * 13.5, 100, 1)),
+  in: (x) => (x * 23 < 1000 ? nearest(x * 23, 50, 1) : nearest(x * 23, 100, 1)),
+};
+
+function dinars(value: number): number {
+  if (value >= 100) return nearest(value, 1);
+  return value < 10 ? nearest(value, 0.5, 0.1) : nearest(value, 1, 0.1);
+}
+
+const clean = (value: number) => Math.round(value * 1000) / 1000;
+
+/** The roundest reduced price that still reads as exactly this percentage. */
+function reduced(was: number, percent: number, decimals: number): number {
+  const target = was * (1 - percent / 100);
+  const steps = decimals === 3 ? [0.5, 0.25, 0.1, 0.05, 0.01] : [5, 1, 0.5, 0.25, 0.05, 0.01];
+  const fits = steps.map((step) => clean(Math.floor(clean(target / step)) * step)).find((now) => (1 - now / was) * 100 < percent + 0.5);
+  return fits ?? clean(target);
+}
+
+export function priceIn(country: CountryCode, dirhams: number, percent = 0, forEmployees = false): Price {
+  const was = clean(labels[country](dirhams));
+  const now = percent ? reduced(was, percent, countries[country].decimals) : was;
+  return { now, was, employee: forEmployees ? reduced(now, 20, countries[country].decimals) : 0 };
+}
+
+export const pricesFor = (dirhams: number, percent = 0, forEmployees = false): Prices =>
+  Object.fromEntries(
+    countryCodes.map((country) => [country, dirhams ? priceIn(country, dirhams, percent, forEmployees) : { now: 0, was: 0, employee: 0 }]),
+  ) as Prices;

@@ -1,0 +1,41 @@
+import { Hono } from 'hono';
+import type { World } from './world';
+
+export interface SandboxEnv {
+  Variables: {
+    world: World;
+    /** A switch's value in this world: one of its options, "on" or "off". */
+    setting: (key: string) => string;
+    isOn: (key: string) => boolean;
+  };
+}
+
+export interface Switch {
+  key: string;
+  title: string;
+  /** The first one holds until another is chosen. */
+  options: readonly string[];
+}
+
+export interface Service {
+  /** Its address is /svc/{name}. */
+  name: string;
+  title: string;
+  switches: Switch[];
+  app: Hono<SandboxEnv>;
+}
+
+export const off = (key: string, title: string): Switch => ({ key, title, options: ['off', 'on'] });
+export const on = (key: string, title: string): Switch => ({ key, title, options: ['on', 'off'] });
+export const choice = (key: string, title: string, ...options: string[]): Switch => ({ key, title, options });
+
+export function service(
+  name: string,
+  title: string,
+  switches: Switch[],
+  routes: (app: Hono<SandboxEnv>) => void,
+): Service {
+  const app = new Hono<SandboxEnv>();
+  routes(app);
+  return { name, title, switches, app };
+}

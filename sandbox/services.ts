@@ -1,0 +1,8 @@
+import type { Service } from './service';
+import { broadleaf } from './services/broadleaf';
+import { commerce } from './services/commerce';
+import { events } from './services/events';
+import { textGeneration } from './services/textGeneration';
+
+/** Every outside service that the app talks to, in the order in which the panel shows them. */
+export const services: Service[] = [commerce, broadleaf, textGeneration, events];

@@ -1,0 +1,19 @@
+import { service } from '../service';
+import { checkToken } from './broadleaf/access';
+import { applicationRoutes } from './broadleaf/applications';
+import { authRoutes } from './broadleaf/auth';
+import { ratingRoutes } from './broadleaf/ratings';
+import { traceAnswers, WEB_SERVICE } from './commerce';
+import { hybris } from './hybris/hybris';
+
+/** Each adds the routes of one Broadleaf service. Fixed path parts go before parameters in their place. */
+const SUBJECTS = [applicationRoutes, ratingRoutes];
+
+/** The Broadleaf services, with the Hybris ones behind the same host. */
+export const broadleaf = service('broadleaf', 'Broadleaf', [], (app) => {
+  app.use(traceAnswers);
+  authRoutes(app);
+  app.route(WEB_SERVICE, hybris);
+  app.use('/api/*', checkToken);
+  for (const addRoutes of SUBJECTS) addRoutes(app);
+});

@@ -1,0 +1,22 @@
+import type { MiddlewareHandler } from 'hono';
+import { service } from '../service';
+import { gatewayRoutes, gatewaySwitches } from './gateway';
+import { sessionSwitches } from './hybris/access';
+import { hybris } from './hybris/hybris';
+
+export const WEB_SERVICE = '/varnelshopscommercews';
+
+/** The id under which the back end's logs know a shopper's calls. */
+export const traceAnswers: MiddlewareHandler = async (c, next) => {
+  await next();
+  c.header('x-trace-id', c.req.header('x-trace-id') || crypto.randomUUID());
+};
+
+const switches = [...gatewaySwitches, ...sessionSwitches];
+
+/** The commerce gateway: configuration documents and the Hybris back end. */
+export const commerce = service('commerce', 'Commerce gateway and Hybris', switches, (app) => {
+  app.use(traceAnswers);
+  app.route(WEB_SERVICE, hybris);
+  gatewayRoutes(app);
+});

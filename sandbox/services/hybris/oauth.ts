@@ -1,0 +1,46 @@
+import type { Context, Hono } from 'hono';
+import type { SandboxEnv } from '../../service';
+import { isSessionSwitchOn } from './access';
+import { refuse } from './refuse';
+import { findShopper } from './shoppers';
+import { tokensOf } from './tokens';
+
+const FORM = 'application/x-www-form-urlencoded';
+
+type Form = Record<string, string | undefined>;
+
+/** Who a grant is for: a shopper's name, "" for a guest, nothing when it is refused. */
+function grantee(c: Context<SandboxEnv>, { grant_type, username, password, refresh_token = '' }: Form) {
+  const { world } = c.var;
+  if (grant_type === 'client_credentials') return '';
+  if (grant_type === 'password') {
+    const shopper = findShopper(username);
+    return shopper && shopper.password === password ? shopper.uid : undefined;
+  }
+  return isSessionSwitchOn(world, 'refuseRefresh') ? undefined : tokensOf(world).redeem(refresh_token);
+}
+
+export function oauthRoutes(app: Hono<SandboxEnv>): void {
+  app.post('/oauth/token', async (c) => {
+    if (!c.req.header('content-type')?.startsWith(FORM)) {
+      return refuse(c, 400, 'InvalidRequestError', `Expected ${FORM}`);
+    }
+    const form = (await c.req.parseBody()) as Form;
+    if (!form.client_id) return refuse(c, 401, 'InvalidClientError', 'Unknown client');
+    if (!['client_credentials', 'password', 'refresh_token'].includes(form.grant_type ?? '')) {
+      return refuse(c, 400, 'UnsupportedGrantTypeError', `Unsupported grant type: ${form.grant_type}`);
+    }
+    const uid = grantee(c, form);
+    if (uid === undefined) return refuse(c, 400, 'InvalidGrantError', 'Bad credentials');
+
+    const { access_token, refresh_token, expires_in } = tokensOf(c.var.world).issue(uid || undefined);
+    return c.json({
+      access_token,
+      refresh_token,
+      token_type: 'bearer',
+      expires_in,
+      user_type: uid ? 'registered' : 'guest',
+      username: uid || undefined,
+    });
+  });
+}

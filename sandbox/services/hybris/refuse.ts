@@ -1,0 +1,12 @@
+import type { Context } from 'hono';
+
+type Status = 400 | 401 | 403 | 404 | 409;
+
+/** The body in which the Hybris back end says no. */
+export const refuse = (
+  c: Context,
+  status: Status,
+  type: string,
+  message = '',
+  more: { reason?: string; subject?: string } = {},
+) => c.json({ errors: [{ type, message, ...more }] }, status);

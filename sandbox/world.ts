@@ -1,0 +1,68 @@
+/**
+ * What changes while the sandbox is used: one world per visitor, so that journeys run side by side without
+ * touching each other's stock, carts or switches. Phones and bare calls share the world named "shared".
+ */
+export interface ReceivedEvent {
+  at: number;
+  kind: string;
+  payload: unknown;
+}
+
+export interface ReceivedRequest {
+  at: number;
+  service: string;
+  method: string;
+  path: string;
+  status: number;
+  /** Header names only: their values are the shopper's. */
+  headers: string[];
+}
+
+export type Failure = 'none' | 'error' | 'timeout' | 'html' | 'empty';
+
+export interface ServiceSettings {
+  delay: number;
+  failure: Failure;
+  switches: Record<string, string>;
+}
+
+export class World {
+  readonly events: ReceivedEvent[] = [];
+  readonly requests: ReceivedRequest[] = [];
+  readonly settings = new Map<string, ServiceSettings>();
+  private readonly parts = new Map<symbol, unknown>();
+
+  part<T>(key: symbol, make: (world: World) => T): T {
+    if (!this.parts.has(key)) this.parts.set(key, make(this));
+    return this.parts.get(key) as T;
+  }
+
+  settingsOf(service: string): ServiceSettings {
+    const known = this.settings.get(service);
+    if (known) return known;
+    const made: ServiceSettings = { delay: 0, failure: 'none', switches: {} };
+    this.settings.set(service, made);
+    return made;
+  }
+
+  /** The world as on its first day. */
+  reset(): void {
+    this.events.length = 0;
+    this.requests.length = 0;
+    this.settings.clear();
+    this.parts.clear();
+  }
+}
+
+/** State that a service keeps in each world, made when it is first asked for. */
+export function worldState<T>(name: string, make: (world: World) => T): (world: World) => T {
+  const key = Symbol(name);
+  return (world) => world.part(key, make);
+}
+
+const KEPT = 500;
+
+export function keep<T>(list: T[], entry: T): void {
+  list.push(entry);
+  if (list.length > KEPT) list.splice(0, list.length - KEPT);
+}

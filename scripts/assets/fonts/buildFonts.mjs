@@ -1,0 +1,70 @@
+import { join } from 'node:path';
+import subsetFont from 'subset-font';
+import wawoff2 from 'wawoff2';
+import { ASSETS, packageFile, write } from '../paths.mjs';
+import { arabic, fontAlias, latin, wholeLato } from './faces.mjs';
+import { renameFont } from './renameFont.mjs';
+
+const range = (from, to) =>
+  Array.from({ length: to - from + 1 }, (_, index) => String.fromCodePoint(from + index)).join('');
+
+const LATIN = `${range(0x20, 0x7e)}${range(0xa0, 0xff)}ŒœŠšŽžŸ–—‘’‚“”„†•…‰‹›₹€™←→−≤≥✓`;
+const ARABIC = `${range(0x600, 0x6ff)}${range(0x200c, 0x200f)}${LATIN}`;
+
+async function readFont(path) {
+  const bytes = packageFile(path);
+  return path.endsWith('.woff2') ? Buffer.from(await wawoff2.decompress(bytes)) : bytes;
+}
+
+/** Inside, the browser's cut-down Lato has another name. */
+const insideName = (name) =>
+  name in wholeLato ? { 1: 'Varnel Latin', 4: 'Varnel Latin', 6: name.replace('Lato', 'VarnelLatin') } : {};
+
+const aliasesOf = (name) => Object.keys(fontAlias).filter((alias) => fontAlias[alias] === name);
+
+/** Android finds a font by its file's name, iOS by the name inside, which is entry 6. */
+async function writeForPhones(name, subset) {
+  if (name in wholeLato) return write(join(ASSETS, `fonts/phone/${name}.ttf`), await readFont(wholeLato[name]));
+  const names = name.startsWith('Tajawal') ? aliasesOf(name) : [name];
+  for (const known of names) {
+    write(join(ASSETS, `fonts/phone/${known}.ttf`), renameFont(subset, { 6: known }));
+  }
+}
+
+const face = (family, file, rules) =>
+  `@font-face { font-family: '${family}'; src: url('./${file}.woff2') format('woff2'); font-display: swap; ${rules} }`;
+
+/** A browser makes a bold out of a regular face, but must not make a bold one bolder still. */
+const weight = (name) => (/-(Regular|Light)$|^NotoKufiArabic$/.test(name) ? '' : 'font-weight: 1 1000;');
+const ARABIC_LETTERS = 'unicode-range: U+0600-06FF, U+FB50-FDFF, U+FE70-FEFF;';
+
+/** A face is only fetched once a text uses it, and Arabic names in an English shop fetch their own. */
+const styleSheet = () =>
+  [
+    ...Object.keys(latin).flatMap((name) => {
+      const companion = /Regular|Medium/.test(name) ? 'NotoKufiArabic-Regular' : 'NotoKufiArabic-Bold';
+      return [face(name, name, weight(name)), face(name, companion, `${weight(name)} ${ARABIC_LETTERS}`)];
+    }),
+    ...Object.keys(arabic)
+      .filter((name) => !name.startsWith('Tajawal'))
+      .map((name) => face(name, name, weight(name))),
+    ...Object.entries(fontAlias).map(([name, file]) => face(name, file, weight(name))),
+    face('varnel', 'varnel', 'font-weight: 1 1000;'),
+    face('FontAwesome', 'FontAwesome', 'font-weight: 1 1000;'),
+  ].join('\n');
+
+export async function buildFonts() {
+  for (const [name, path] of Object.entries({ ...latin, ...arabic })) {
+    const isLatin = name in latin;
+    const subset = Buffer.from(
+      await subsetFont(await readFont(path), isLatin ? LATIN : ARABIC, {
+        targetFormat: 'sfnt',
+        noLayoutClosure: isLatin,
+      }),
+    );
+    await writeForPhones(name, subset);
+    const forBrowsers = await wawoff2.compress(renameFont(subset, insideName(name)));
+    write(join(ASSETS, `fonts/web/${name}.woff2`), Buffer.from(forBrowsers));
+  }
+  write(join(ASSETS, 'fonts/web/fonts.css'), `${styleSheet()}\n`);
+}

@@ -1,0 +1,70 @@
+import { fileURLToPath } from 'node:url';
+import { chromium, type Page } from '@playwright/test';
+import { build } from 'vite';
+import { serveBuild } from '../serve';
+import { appConfig, ROOTS } from '../vite/appConfig';
+import { entrySize } from './entrySize';
+
+export interface Figure {
+  name: string;
+  value: number;
+  unit: string;
+  limit: number;
+}
+
+const PORT = 8197;
+const RUNS = 5;
+
+async function buildBare(): Promise<void> {
+  const config = appConfig('hybris');
+  await build({
+    ...config,
+    logLevel: 'warn',
+    base: '/bare/',
+    root: fileURLToPath(new URL('./bare', import.meta.url)),
+    build: { ...config.build, outDir: fileURLToPath(new URL('../../build/web/host/bare', import.meta.url)) },
+  });
+}
+
+/** Milliseconds from the request to the first text on the screen, the middle one of several visits. */
+async function firstScreen(page: Page, address: string): Promise<number> {
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run += 1) {
+    await page.goto(address);
+    await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint').length > 0);
+    times.push(
+      await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime),
+    );
+  }
+  return times.sort((a, b) => a - b)[Math.floor(RUNS / 2)];
+}
+
+/** Prints the figures that the app promises, beside their limits. */
+export async function bench(browserPath: string): Promise<boolean> {
+  const figures: Figure[] = [];
+  await buildBare();
+  const server = await serveBuild(PORT);
+  const browser = await chromium.launch({ executablePath: browserPath });
+  try {
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    const bare = await firstScreen(page, `http://localhost:${PORT}/bare/`);
+    for (const root of ROOTS) {
+      figures.push({
+        name: `first screen, ${root}`,
+        value: await firstScreen(page, `http://localhost:${PORT}/${root}/`),
+        unit: 'ms',
+        limit: 2 * bare,
+      });
+      figures.push({ name: `entry script, ${root}`, value: entrySize(root), unit: 'kB gzip', limit: 600 });
+    }
+  } finally {
+    await browser.close();
+    server.close();
+  }
+
+  for (const { name, value, unit, limit } of figures) {
+    const verdict = value <= limit ? 'ok  ' : 'SLOW';
+    console.log(`${verdict} ${name.padEnd(44)} ${value.toFixed(1)} ${unit} (limit ${limit.toFixed(1)})`);
+  }
+  return figures.every(({ value, limit }) => value <= limit);
+}

@@ -1,0 +1,7 @@
+// Serves what was built last; the journeys run against it.
+import { runnerImport } from 'vite';
+
+const port = Number(process.env.PORT ?? 8080);
+const { module } = await runnerImport('./scripts/serve.ts');
+await module.serveBuild(port);
+console.log(`ready http://localhost:${port}`);

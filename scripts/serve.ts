@@ -1,0 +1,33 @@
+import type { Server } from 'node:http';
+import { relative } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { createSandbox } from '../sandbox/program';
+import { ROOTS } from './vite/appConfig';
+
+const BUILD = relative(process.cwd(), fileURLToPath(new URL('../build/web', import.meta.url)));
+const A_YEAR = 'public, max-age=31536000, immutable';
+
+/** The built app and the sandbox on one port. */
+export function serveBuild(port: number): Promise<Server> {
+  const sandbox = createSandbox();
+  const app = new Hono();
+
+  app.all('/svc/*', (c) => sandbox.fetch(c.req.raw));
+  app.all('/sandbox/*', (c) => sandbox.fetch(c.req.raw));
+  app.all('/sandbox', (c) => sandbox.fetch(c.req.raw));
+
+  // Built files carry their content's hash in their names.
+  app.use('*/assets/*', async (c, next) => {
+    await next();
+    if (c.res.ok) c.header('cache-control', A_YEAR);
+  });
+  for (const root of ROOTS) app.use(`/${root}/*`, serveStatic({ root: BUILD }));
+  app.use('/*', serveStatic({ root: `${BUILD}/host` }));
+
+  return new Promise((resolve) => {
+    const server = serve({ fetch: app.fetch, port }, () => resolve(server as Server));
+  });
+}

@@ -1,0 +1,57 @@
+import { fileURLToPath } from 'node:url';
+import react from '@vitejs/plugin-react';
+import type { InlineConfig } from 'vite';
+
+export type Root = 'hybris' | 'broadleaf';
+export const ROOTS: Root[] = ['hybris', 'broadleaf'];
+
+const file = (path: string) => fileURLToPath(new URL(`../../${path}`, import.meta.url));
+
+/** Most specific first: platform and root, root, platform, plain. */
+export const extensionsFor = (root: Root) =>
+  [`.web.${root}`, `.${root}`, '.web', ''].flatMap((suffix) =>
+    ['.tsx', '.ts', '.jsx', '.js'].map((ending) => suffix + ending),
+  );
+
+export const alias = {
+  '@': file('src'),
+  'react-native': file('scripts/vite/reactNativeWeb.js'),
+};
+
+export function appConfig(root: Root, isDevelopment = false): InlineConfig {
+  const extensions = extensionsFor(root);
+  return {
+    configFile: false,
+    root: file('web/app'),
+    base: `/${root}/`,
+    publicDir: false,
+    cacheDir: file(`node_modules/.vite/${root}`),
+    plugins: [react()],
+    define: { __DEV__: String(isDevelopment), global: 'globalThis' },
+    resolve: { alias, extensions },
+    optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
+    build: {
+      outDir: file(`build/web/${root}`),
+      emptyOutDir: true,
+      target: 'es2022',
+      chunkSizeWarningLimit: 2000,
+      reportCompressedSize: false,
+    },
+  };
+}
+
+export function hostConfig(): InlineConfig {
+  return {
+    configFile: false,
+    root: file('web/host'),
+    publicDir: false,
+    cacheDir: file('node_modules/.vite/host'),
+    resolve: { alias },
+    build: {
+      outDir: file('build/web/host'),
+      emptyOutDir: true,
+      target: 'es2022',
+      reportCompressedSize: false,
+    },
+  };
+}

@@ -1,0 +1,56 @@
+import { isHybris } from '@/app/root';
+import { scrub } from '@/utils/scrub';
+import type { FailureFacts } from './callFacts';
+import { DEFAULT_ERROR_MESSAGE } from './HttpConstants';
+
+export interface BackEndErrorEntry {
+  /** A key of the error-message table, or a free text. */
+  message?: string;
+  type?: string;
+  reason?: string;
+  /** With insufficient stock: the product code. */
+  subject?: string;
+}
+
+export interface ApiErrorDetails {
+  /** 0 when no response came back. */
+  statusCode?: number;
+  message?: string;
+  description?: string;
+  errors?: BackEndErrorEntry[];
+  /** The parsed response body. */
+  original?: unknown;
+  errorType?: string;
+}
+
+/** What every failed back-end call ends as. */
+export class ApiClientError extends Error {
+  readonly details: ApiErrorDetails;
+  /** What reports may know of the failed call. */
+  apiError?: FailureFacts;
+
+  constructor(message?: string, details?: ApiErrorDetails | string) {
+    super(typeof message === 'string' ? message : '');
+    this.name = 'ApiClientError';
+    if (typeof details === 'object' && details !== null) this.details = details;
+    else this.details = { message: isHybris ? this.message : '' };
+  }
+
+  /** The refusing answer; nothing when none came. */
+  get response(): { status: number; data: unknown } | undefined {
+    const { statusCode, original } = this.details;
+    return statusCode ? { status: statusCode, data: original } : undefined;
+  }
+
+  /** Fit for logs: without the secrets that a body may repeat. */
+  override toString(): string {
+    try {
+      const { message, details } = JSON.parse(
+        JSON.stringify({ message: this.message, details: this.details }),
+      );
+      return JSON.stringify(scrub({ message, details }));
+    } catch {
+      return DEFAULT_ERROR_MESSAGE;
+    }
+  }
+}

@@ -1,0 +1,79 @@
+import { isHybris } from '@/app/root';
+
+const paths = isHybris
+  ? {
+      LOGIN_URI: '/oauth/token',
+      LOGIN_FB_URI: '/loginFacebook',
+      APPLE_URI: '/loginApple',
+      PRE_AUTH_URI: '/oauth/authorize',
+      TOKEN_URI: '/oauth/token',
+    }
+  : {
+      LOGIN_URI: 'auth/login',
+      LOGIN_FB_URI: '/customer/loginFacebook',
+      APPLE_URI: '/customer/login/apple',
+      PRE_AUTH_URI: 'auth/oauth/authorize',
+      TOKEN_URI: 'auth/oauth/token',
+    };
+export const { LOGIN_URI, LOGIN_FB_URI, APPLE_URI, PRE_AUTH_URI, TOKEN_URI } = paths;
+
+export { TRACE_ID_HEADER } from './HeaderConstants';
+
+export const GrantTypes = {
+  clientCredentials: 'client_credentials',
+  refreshToken: 'refresh_token',
+  password: 'password',
+} as const;
+
+export const UserTypes = { guest: 'guest', registered: 'registered', employee: 'employee' } as const;
+
+export const ReportingErrorTypes = {
+  UI_CART_FAILED_ERROR: 'UI_CART_FAILED_ERROR',
+  API_CART_FAILED_ERROR: 'API_CART_FAILED_ERROR',
+} as const;
+
+export const ReportingErrorCategories = { TIME_REPORT: 'TIME_REPORT', API_REPORT: 'API_REPORT' } as const;
+
+/** Names of the commerce back end's error types. */
+export const HybrisErrorTypes = {
+  AccessDeniedError: 'AccessDeniedError',
+  DuplicateUidError: 'DuplicateUidError',
+  FacebookOAuthError: 'FacebookOAuthError',
+  InvalidGrantError: 'InvalidGrantError',
+  InvalidResourceError: 'InvalidResourceError',
+  InvalidTokenError: 'InvalidTokenError',
+  UnAuthorised: 'UnauthorizedError',
+  PasswordMismatchError: 'PasswordMismatchError',
+  ValidationError: 'ValidationError',
+  IllegalStateError: 'IllegalStateError',
+  ModelRemovalError: 'ModelRemovalError',
+  NullPointerError: 'NullPointerError',
+  CartError: 'CartError',
+  JaloObjectNoLongerValidError: 'JaloObjectNoLongerValidError',
+  YNoSuchEntityError: 'YNoSuchEntityError',
+  ModelSavingError: 'ModelSavingError',
+  NumberFormatError: 'NumberFormatError',
+  InsufficientStockError: 'InsufficientStockError',
+  ForbiddenError: 'ForbiddenError',
+  /** Stands as the reason of an entry, not as its type. */
+  CartNotFound: 'notFound',
+  InvalidTerritoryError: 'InvalidTerritoryError',
+} as const;
+
+/** Types whose back-end message says nothing to a shopper. */
+export const HybrisIgnoreErrorTypes: readonly string[] = [
+  HybrisErrorTypes.IllegalStateError,
+  HybrisErrorTypes.ModelRemovalError,
+  HybrisErrorTypes.NullPointerError,
+  HybrisErrorTypes.JaloObjectNoLongerValidError,
+  HybrisErrorTypes.YNoSuchEntityError,
+  HybrisErrorTypes.ModelSavingError,
+  HybrisErrorTypes.NumberFormatError,
+];
+
+export const HEADER_TYPE_VALUE = {
+  json: 'application/json',
+  fromURL: 'application/x-www-form-urlencoded',
+  no_cache: 'no-cache',
+  bearer: 'Bearer ',
+} as const;

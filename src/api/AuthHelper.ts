@@ -1,0 +1,19 @@
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { providedLater } from './providedLater';
+
+/** What the clients need of the shopper's session. */
+export interface AuthHelper {
+  /** The signed-in shopper's or the guest's token. */
+  getAccessToken(): Promise<string | undefined>;
+  /** The shopper in paths. */
+  getUserId(): Promise<string>;
+  isLoggedUser(): Promise<boolean>;
+  /** Forgets the guest's token, never the guest's cart. */
+  clearGuestUserData(): Promise<void>;
+  /** Fails with the back end's own ApiClientError when it refuses. */
+  updateRefreshToken(): Promise<TokenRecord>;
+  loginGuest(): Promise<TokenRecord>;
+}
+
+/** Filled by the sign-in feature. Until then everybody is a guest. */
+export const signInSession = providedLater<AuthHelper>();

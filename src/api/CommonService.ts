@@ -1,0 +1,47 @@
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { getGeocodeGoogleMapsResults } from './geocoding';
+import { HybrisApiNames } from './HybrisApiNames';
+import { HybrisClient } from './HybrisClient';
+
+export interface BasePathParams {
+  siteId: string;
+  language: string;
+}
+
+export interface UserBasePathParams extends BasePathParams {
+  userId: string;
+}
+
+/** A region or an area as the back end writes it. */
+export interface PlaceRecord {
+  name: string;
+  [field: string]: unknown;
+}
+
+const getBasePathParams = (): BasePathParams => ({
+  siteId: ConfigHelper.getSiteId(),
+  language: ConfigHelper.getLanguage(),
+});
+
+const locations = (): string => {
+  const { siteId, language } = getBasePathParams();
+  return isHybris ? `v2/${siteId}/${language}` : 'api/locations';
+};
+
+const { getRegions, getAreas } = HybrisApiNames.areaSelection;
+
+/** Requests that many features make, and what most paths of the Hybris back end begin with. */
+export const CommonService = {
+  getBasePathParams,
+  /** With the shopper, signed in or not. */
+  async getUserBasePathParams(): Promise<UserBasePathParams> {
+    const userId = (await HybrisClient.instance.getAuthHelper()?.getUserId()) ?? '';
+    return { ...getBasePathParams(), userId };
+  },
+  fetchRegions: (params: { country: string }): Promise<PlaceRecord[]> =>
+    HybrisClient.instance.get(`${locations()}/regions`, params, { apiName: getRegions }),
+  fetchRegionAreas: (params: { region: string; country?: string }): Promise<PlaceRecord[]> =>
+    HybrisClient.instance.get(`${locations()}/areas`, params, { apiName: getAreas }),
+  getGeocodeGoogleMapsResults,
+};

@@ -1,0 +1,96 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { I18nService } from '@/i18n/I18nService';
+import { startStore } from '@/testing/render';
+import { useFetch } from './ApiClient';
+import { ar } from './errorMessages/ar';
+import { en } from './errorMessages/en';
+import { HybrisClient } from './HybrisClient';
+import { HybrisUtils } from './HybrisUtils';
+import { NetworkActions } from './networkState';
+
+const CONCEPTS = 'v2/zentoae/en/concepts';
+
+beforeEach(async () => {
+  await I18nService.init();
+  startStore();
+  HybrisClient.initialize();
+  // The guest's token, so that only the tested answers follow.
+  await HybrisClient.instance.get(CONCEPTS);
+});
+
+const answer = (response: Response) => {
+  const fetch = vi.fn(async (_input: RequestInfo | URL, _init?: RequestInit) => response.clone());
+  useFetch(fetch);
+  return fetch;
+};
+const refusal = (status: number, ...errors: object[]) => Response.json({ errors }, { status });
+
+const oops = 'Oops! Something went wrong.';
+
+test.each([
+  ['a known code', 400, { message: 'DuplicateUidError' }, en.DuplicateUidError],
+  ['an unknown one', 400, { message: 'Come back at noon' }, 'Come back at noon'],
+  ['no message', 400, { type: 'CartError' }, oops],
+  ['a meaningless type', 400, { type: 'NullPointerError', message: 'at line 12' }, oops],
+  ['that type with another status', 409, { type: 'NullPointerError', message: 'at line 12' }, 'at line 12'],
+])('the shopper reads, for %s', async (_, status, error, message) => {
+  answer(refusal(status, error, { message: 'second' }));
+  await expect(HybrisClient.instance.get(CONCEPTS)).rejects.toMatchObject({
+    message,
+    details: { statusCode: status, message, errors: [error, { message: 'second' }] },
+  });
+});
+
+test('every code of the error table has its text in the shopper’s language', async () => {
+  const shown = () => Object.fromEntries(Object.keys(en).map((code) => [code, HybrisUtils.apiErrorMessage(code)]));
+  expect(shown()).toEqual(en);
+  await I18nService.changeLanguage();
+  expect(shown()).toEqual(ar);
+  await I18nService.changeLanguage();
+});
+
+test.each([
+  ['nothing, as announced', new Response(null, { status: 204 }), {}],
+  ['nothing', new Response('', { status: 200 }), {}],
+  ['text', new Response('fine', { headers: { 'content-type': 'text/plain' } }), 'fine'],
+])('an answer that holds %s is read', async (_, response, body) => {
+  answer(response);
+  expect(await HybrisClient.instance.get(CONCEPTS)).toEqual(body);
+});
+
+test('the sign-in page of a network is no answer', async () => {
+  answer(new Response('<!doctype html>', { headers: { 'content-type': 'text/html; charset=utf-8' } }));
+  await expect(HybrisClient.instance.get(CONCEPTS)).rejects.toMatchObject({ name: 'ApiClientError' });
+});
+
+test('no call leaves an offline phone', async () => {
+  const fetch = answer(Response.json({}));
+  const store = startStore();
+  store.dispatch(NetworkActions.networkChange({ isConnected: false, type: 'none' }));
+  await expect(HybrisClient.instance.get(CONCEPTS)).rejects.toMatchObject({
+    message: 'We’re having trouble connecting. Please check your internet connectivity!',
+  });
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+test('plain fields go in the form that the call wants', async () => {
+  const fetch = answer(Response.json({}));
+  const fields = { code: 'A&B', qty: 2, note: 'two words' };
+  const sentBody = async () => {
+    const [input, init] = fetch.mock.calls.at(-1)!;
+    const request = new Request(input, init);
+    return [request.headers.get('content-type'), await request.text()];
+  };
+  await HybrisClient.instance.post('v2/zentoae/en/users/current/carts/7/entries', fields);
+  expect(await sentBody()).toEqual(['application/x-www-form-urlencoded', 'code=A%26B&qty=2&note=two%20words']);
+  await HybrisClient.instance.post('v2/zentoae/en/users/current/carts/7/removeentries', fields);
+  expect(await sentBody()).toEqual(['application/json', JSON.stringify(fields)]);
+});
+
+test('without another host the client has the configuration’s own', () => {
+  HybrisClient.updateClient('https://other.example');
+  expect(HybrisClient.instance.baseUrl).toBe('https://other.example');
+  HybrisClient.updateClient('');
+  expect(HybrisClient.instance.baseUrl).toMatch(isHybris ? /\/svc\/commerce\/varnelshopscommercews$/ : /\/svc\/broadleaf$/);
+});

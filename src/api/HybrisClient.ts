@@ -1,0 +1,43 @@
+import { ApiClient } from './ApiClient';
+import { signInSession } from './AuthHelper';
+import { defaultBaseUrl, interceptor } from './commerceBackEnd';
+import { guestSession } from './guestSession';
+import { HybrisResponseHandler } from './HybrisResponseHandler';
+
+const REQUEST_TIMEOUT = 10_000;
+
+function build(baseUrl?: string): ApiClient {
+  let guest: ReturnType<typeof guestSession> | undefined;
+  return new ApiClient({
+    baseUrl: baseUrl || defaultBaseUrl(),
+    requestTimeout: REQUEST_TIMEOUT,
+    responseHandler: HybrisResponseHandler,
+    interceptor,
+    useDefaultHandler: true,
+    authHelper(client) {
+      guest ??= guestSession(client);
+      return signInSession.current() ?? guest;
+    },
+  });
+}
+
+let held: ApiClient | undefined;
+
+/** Holds the one client of the commerce back end. Read `instance` at each call: it may be replaced. */
+export const HybrisClient = {
+  get instance(): ApiClient {
+    held ??= build();
+    return held;
+  },
+  set instance(client: ApiClient) {
+    held = client;
+  },
+  initialize(): ApiClient {
+    held = build();
+    return held;
+  },
+  /** Another host, or the configuration's own when none is given. */
+  updateClient(baseUrl?: string): void {
+    held = build(baseUrl);
+  },
+};

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Connectivity, type ConnectivityRecord } from '@/platform/Connectivity';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import { NetworkActions } from './networkState';
+
+/** Keeps the store's network flag in step with the phone. Drawn once, below the store. */
+export function NetworkStatusListener(): null {
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    const begin = latestOnly();
+    const setNetworkStatus = (report: ConnectivityRecord) => dispatch(NetworkActions.networkChange(report));
+
+    const endReports = Connectivity.subscribe((report) => {
+      begin();
+      setNetworkStatus(report);
+    });
+    const appState = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      // A report that comes while the phone is still answering is newer than the answer.
+      const isCurrent = begin();
+      Connectivity.fetch()
+        .then((report) => isCurrent() && setNetworkStatus(report))
+        .catch((error) => Logger.info('Connectivity could not be read', error));
+    });
+    return () => {
+      endReports();
+      appState.remove();
+    };
+  }, [dispatch]);
+
+  return null;
+}

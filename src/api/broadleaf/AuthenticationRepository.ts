@@ -1,0 +1,48 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BuildConfig } from '@/platform/BuildConfig';
+import { Logger } from '@/utils/Logger';
+import { StringUtils } from '@/utils/StringUtils';
+import { GrantTypes, HEADER_TYPE_VALUE } from '../ApiConstants';
+import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER } from '../HeaderConstants';
+import { HybrisClient } from '../HybrisClient';
+
+export interface AnonymousToken {
+  access_token: string;
+  token_type: string;
+  /** Seconds. */
+  expires_in: number;
+  scope: string;
+}
+
+async function generateAnonymousAccessToken(
+  clientId: string,
+  clientSecret: string,
+): Promise<AnonymousToken | undefined> {
+  try {
+    const answer = await HybrisClient.instance.request<Partial<AnonymousToken>>({
+      url: ConfigHelper.getBasicAuthURL(),
+      method: 'post',
+      headers: {
+        [CONTENT_TYPE_HEADER]: HEADER_TYPE_VALUE.fromURL,
+        [AUTHORIZATION_HEADER]: `Basic ${btoa(`${clientId}:${clientSecret}`)}`,
+      },
+      params: { grant_type: GrantTypes.clientCredentials },
+    });
+    return {
+      access_token: answer.access_token ?? '',
+      token_type: StringUtils.capitalizeFirstLetter(answer.token_type),
+      expires_in: answer.expires_in ?? 0,
+      scope: answer.scope ?? '',
+    };
+  } catch (error) {
+    Logger.info('GenerateAnonymousAccessToken api failure', error);
+    return undefined;
+  }
+}
+
+/** Tokens for visitors without an account. A failure gives nothing. */
+export const AuthenticationRepository = {
+  generateAnonymousAccessToken,
+  generateGuestUserAccessToken: (): Promise<AnonymousToken | undefined> =>
+    generateAnonymousAccessToken(BuildConfig.ANONYMOUS_CLIENT_ID, BuildConfig.ANONYMOUS_CLIENT_SECRET),
+};

@@ -1,0 +1,54 @@
+import type { AxiosError } from 'axios';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ApiClient, CallConfig } from '../ApiClient';
+import { HEADER_TYPE_VALUE } from '../ApiConstants';
+import { AUTHORIZATION_HEADER, TRACE_ID_HEADER } from '../HeaderConstants';
+import { AUTH_TOKEN_ERROR_TYPE, HttpStatusCode } from '../HttpConstants';
+import { addContentTypeHeader } from '../interceptors/contentType';
+import { SessionInterceptor } from '../interceptors/SessionInterceptor';
+import { isOwnAddress } from '../ownAddress';
+import { TraceIDUtils } from '../TraceIDUtils';
+import { WEB_SERVICE_ROOT } from '../webServiceRoot';
+import { TokenAccessorService } from './TokenAccessorService';
+
+const HYBRIS_PATH = /^\/?(?=(?:v2|v3|cache)\/)/;
+const SIGN_IN_PATH = /(^|\/)auth\//;
+
+/** The Broadleaf services' token header; some calls go on to the Hybris web services behind the same host. */
+export class BLAPIInterceptor extends SessionInterceptor {
+  protected override isOwnCall({ url }: CallConfig, client: ApiClient): boolean {
+    const { getEnvSpecificAppHostName, getBaseBLURL } = ConfigHelper;
+    return isOwnAddress(url, client.baseUrl, getEnvSpecificAppHostName(), getBaseBLURL());
+  }
+
+  protected override isTokenCall({ url = '' }: CallConfig): boolean {
+    return SIGN_IN_PATH.test(url);
+  }
+
+  protected override async addHeaders(config: CallConfig, client: ApiClient): Promise<void> {
+    const { url = '', headers } = config;
+    if (HYBRIS_PATH.test(url)) {
+      config.url = url.replace(HYBRIS_PATH, `${WEB_SERVICE_ROOT}/`);
+      addContentTypeHeader(config);
+    }
+    if (!headers.has(AUTHORIZATION_HEADER)) await this.addAccessTokenHeader(config, client);
+    const traceId = await TraceIDUtils.getTraceId();
+    if (traceId) headers.set(TRACE_ID_HEADER, traceId);
+  }
+
+  protected override tokenOf({ headers }: CallConfig): string | undefined {
+    return headers.get(AUTHORIZATION_HEADER)?.toString().slice(HEADER_TYPE_VALUE.bearer.length);
+  }
+
+  protected override setToken({ headers }: CallConfig, token: string): void {
+    headers.set(AUTHORIZATION_HEADER, HEADER_TYPE_VALUE.bearer + token);
+  }
+
+  protected override isAccessTokenExpiredError({ response }: AxiosError<{ type?: string }>): boolean {
+    // A refused guest cart token is the cart's business.
+    const isGuestCart = response?.data?.type === AUTH_TOKEN_ERROR_TYPE.GUEST_TOKEN_INVALID;
+    return response?.status === HttpStatusCode.Unauthorized && !isGuestCart;
+  }
+
+  protected override endSession = async (): Promise<void> => TokenAccessorService.clearTokens();
+}

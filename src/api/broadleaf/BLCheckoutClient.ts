@@ -1,0 +1,25 @@
+import { blHeaders } from './blHeaders';
+import { heldClient } from './heldClient';
+
+export interface GuestCartToken {
+  token: { tokenString: string; expirationTime: string };
+}
+
+interface Options {
+  version?: number;
+  headers?: Record<string, string>;
+}
+
+export const BLCheckoutClient = heldClient({
+  timeout: 'checkout',
+  operations: (client) => ({
+    /** Opens the cart to whoever holds the token. */
+    generateGuestToken: (cartId: string, { version, headers }: Options = {}) =>
+      client.post<GuestCartToken>(
+        `api/cart-operations/cart/${encodeURIComponent(cartId)}/guest-token`,
+        undefined,
+        undefined,
+        { headers: { ...blHeaders.cart({ version }), ...headers } },
+      ),
+  }),
+});

@@ -1,0 +1,20 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BuildConfig } from '@/platform/BuildConfig';
+
+const richContent = (path: string): string => `${BuildConfig.RICH_CONTENT_BASE_URL}/delivery/${path}`;
+
+export const BLConstants = {
+  /** The host of the Broadleaf services. Another environment may have another one. */
+  getAppBaseHost: (): string => ConfigHelper.getEnvSpecificAppHostName(),
+  /** Pages that the makers write about their products. Callers put their ids behind these. */
+  BLFLEXMATCH: richContent('webcall/match/'),
+  BLFLEXFETCH: richContent('webcall/fetch/'),
+  BLFLEXSHOW: richContent('mobile/show/'),
+};
+
+/** Why the basket does not take a free-delivery code. */
+export const FreeShippingErrorCodes = {
+  APPLY_ON_PAYMENT_PAGE: 'APPLY_ON_PAYMENT_PAGE',
+  FREESHIPPING_THRESHOLD: 'FREESHIPPING_THRESHOLD_MET',
+  INVALID_ITEMS: 'INVALID_ITEMS',
+} as const;

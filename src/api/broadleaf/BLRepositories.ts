@@ -1,0 +1,61 @@
+import type { AuthenticationRepository } from './AuthenticationRepository';
+import type { LLMRepository } from './LLMRepository';
+import type { TenantRepository } from './TenantRepository';
+
+/** A repository whose feature is not there yet: any operation may be asked for, none answers. */
+interface Unbuilt {
+  unbuilt: true;
+}
+
+export interface BLRepositories {
+  tenant: typeof TenantRepository;
+  browse: Unbuilt;
+  cart: Unbuilt;
+  checkout: Unbuilt;
+  customer: Unbuilt;
+  authentication: typeof AuthenticationRepository;
+  menu: Unbuilt;
+  giftCard: Unbuilt;
+  llm: typeof LLMRepository;
+}
+
+const unbuilt = (feature: string) => async (): Promise<never> => {
+  throw new Error(`The ${feature} repository is not part of this build`);
+};
+
+/**
+ * Each is loaded when it is first asked for. A feature puts its own in here: its type above and its import
+ * below.
+ */
+export const blRepositories: { [Name in keyof BLRepositories]: () => Promise<BLRepositories[Name]> } = {
+  tenant: async () => (await import('./TenantRepository')).TenantRepository,
+  browse: unbuilt('browse'),
+  cart: unbuilt('cart'),
+  checkout: unbuilt('checkout'),
+  customer: unbuilt('customer'),
+  authentication: async () => (await import('./AuthenticationRepository')).AuthenticationRepository,
+  menu: unbuilt('menu'),
+  giftCard: unbuilt('gift card'),
+  llm: async () => (await import('./LLMRepository')).LLMRepository,
+};
+
+type AnyOperation = (...values: unknown[]) => Promise<unknown>;
+
+export type BLOperation<
+  Name extends keyof BLRepositories,
+  Member extends string,
+> = BLRepositories[Name] extends Unbuilt
+  ? AnyOperation
+  : Member extends keyof BLRepositories[Name]
+    ? BLRepositories[Name][Member]
+    : never;
+
+/** Calls one operation of a repository. */
+export async function callRepository(
+  name: keyof BLRepositories,
+  member: string,
+  values: unknown[],
+): Promise<unknown> {
+  const repository = (await blRepositories[name]()) as unknown as Record<string, AnyOperation>;
+  return repository[member](...values);
+}

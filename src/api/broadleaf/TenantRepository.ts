@@ -1,0 +1,8 @@
+import { BLTenantClient } from './BLTenantClient';
+
+/** Which application of the Broadleaf platform this shop is. */
+export const TenantRepository = {
+  getApplicationById: (id: string) => BLTenantClient.instance.getApplicationById(id),
+  getApplicationByToken: (token: string) => BLTenantClient.instance.getApplicationByToken(token),
+  getApplicationByUrl: (url: string) => BLTenantClient.instance.getApplicationByUrl(url),
+};

@@ -1,0 +1,31 @@
+import { providedLater } from '../providedLater';
+
+interface ShopperState {
+  isUserLoggedIn(): boolean;
+  getLoginResponse(): { access_token?: string } | null | undefined;
+  userLogOut(): void;
+}
+
+/** What the store knows of the shopper. Filled by the sign-in feature; until then nobody is signed in. */
+export const shopperState = providedLater<ShopperState>();
+
+/** The tokens of this run, and who is signed in, for code outside screens. */
+export const TokenAccessorService = {
+  accessToken: undefined as string | undefined,
+  guestToken: undefined as string | undefined,
+  /** Opens a guest's cart. */
+  guestCartToken: undefined as string | undefined,
+
+  isUserLoggedIn: (): boolean => shopperState.current()?.isUserLoggedIn() ?? false,
+  isUserEmployee: (): boolean => false,
+
+  async getActiveToken(): Promise<string | undefined> {
+    if (!TokenAccessorService.isUserLoggedIn()) return undefined;
+    TokenAccessorService.accessToken ||= shopperState.current()?.getLoginResponse()?.access_token;
+    return TokenAccessorService.accessToken;
+  },
+  clearTokens(): void {
+    TokenAccessorService.accessToken = undefined;
+    shopperState.current()?.userLogOut();
+  },
+};

@@ -1,0 +1,111 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { useFetch } from '../ApiClient';
+import { type AuthHelper, signInSession } from '../AuthHelper';
+import { AuthenticationRepository } from './AuthenticationRepository';
+import { BLCartClient } from './BLCartClient';
+import { BLCheckoutClient } from './BLCheckoutClient';
+import { BLRatingsClient } from './BLRatingsClient';
+import { BLTenantClient } from './BLTenantClient';
+import { blHeaders } from './blHeaders';
+import { dropHeldClients } from './heldClient';
+import { LLMRepository } from './LLMRepository';
+import { shopperState, TokenAccessorService } from './TokenAccessorService';
+
+beforeEach(() => {
+  startStore();
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  configuration.use(undefined);
+  shopperState.provide(undefined);
+  signInSession.provide(undefined);
+  dropHeldClients();
+});
+
+/** After how many milliseconds a call that nobody answers fails. */
+async function patienceOf({ instance }: { instance: { get(url: string): Promise<unknown> } }): Promise<number> {
+  vi.useFakeTimers();
+  useFetch(
+    (input, init) =>
+      new Promise((_, reject) => {
+        const { signal } = new Request(input, init);
+        signal.addEventListener('abort', () => reject(signal.reason));
+      }),
+  );
+  const start = Date.now();
+  const failed = instance.get('api/anything').catch(() => Date.now() - start);
+  await vi.advanceTimersByTimeAsync(60_000);
+  return (await failed) as number;
+}
+
+test.each([
+  [true, 15_000, 25_000],
+  [false, 10_000, 10_000],
+])('each client waits as long as its service is given (%s)', async (isEnabled, cart, checkout) => {
+  const blcRequestTimeoutConfigs = { cart: 15_000, checkout: 25_000 };
+  configuration.use({ requestTimeOutConfiguration: { blc: { isEnabled, blcRequestTimeoutConfigs } } });
+  signInSession.provide({ getAccessToken: async () => 'token' } as AuthHelper);
+  expect(await patienceOf(BLCartClient)).toBe(cart);
+  expect(await patienceOf(BLTenantClient)).toBe(cart);
+  expect(await patienceOf(BLCheckoutClient)).toBe(checkout);
+});
+
+const signedIn = (access_token: string) => ({
+  isUserLoggedIn: () => true,
+  getLoginResponse: () => ({ access_token }),
+  userLogOut: vi.fn(),
+});
+
+test('the active token is the signed-in shopper’s, and read anew after it was cleared', async () => {
+  expect(await TokenAccessorService.getActiveToken()).toBeUndefined();
+  shopperState.provide(signedIn('first'));
+  expect(await TokenAccessorService.getActiveToken()).toBe('first');
+  shopperState.provide(signedIn('second'));
+  expect(await TokenAccessorService.getActiveToken()).toBe('first');
+  TokenAccessorService.clearTokens();
+  expect(shopperState.current()?.userLogOut).toHaveBeenCalledOnce();
+  expect(await TokenAccessorService.getActiveToken()).toBe('second');
+  TokenAccessorService.clearTokens();
+});
+
+test('visitors get a token from their client’s name and secret, or nothing', async () => {
+  const { generateGuestUserAccessToken, generateAnonymousAccessToken } = AuthenticationRepository;
+  expect(await generateGuestUserAccessToken()).toEqual({
+    access_token: expect.stringMatching(/.{20}/),
+    token_type: 'Bearer',
+    expires_in: 3600,
+    scope: 'ANONYMOUS',
+  });
+  expect(await generateAnonymousAccessToken('anonymous', 'a wrong one')).toBeUndefined();
+});
+
+test('applications and ratings come from their services', async () => {
+  const { getApplicationById, getApplicationByUrl } = BLTenantClient.instance;
+  expect(await getApplicationById('zento-kw')).toMatchObject({ name: 'Zento KW' });
+  expect(await getApplicationByUrl('https://shop.example/zento/kw/en')).toMatchObject({ id: 'zento-kw' });
+  await expect(getApplicationById('nobody')).rejects.toMatchObject({
+    response: { status: 404, data: { type: 'APPLICATION_NOT_FOUND' } },
+  });
+
+  const { listRatingsByProductId, getRatingSummaryByProductId } = BLRatingsClient.instance;
+  const headers = blHeaders.context();
+  const { content } = await listRatingsByProductId('1001', { headers, params: { offset: 0, size: 50 } });
+  expect(content.length).toBeGreaterThan(0);
+  const sum = content.reduce((total, { rating }) => total + rating, 0);
+  const summary = await getRatingSummaryByProductId('1001', { headers });
+  expect(summary.totalRatings).toBe(content.length);
+  expect(summary.averageRating).toBeCloseTo(sum / content.length, 1);
+});
+
+test('the language model answers with its text, or says that it has none', async () => {
+  const ask = (model = 'writer') => LLMRepository.getAIGeneratedComments('Review "Oak Lamp"', model);
+  expect(await ask()).toContain('Oak Lamp');
+  sandbox.shared.settingsOf('textGeneration').switches.answer = 'nothing';
+  expect(await ask()).toBe('No suggestions available');
+  sandbox.shared.settingsOf('textGeneration').failure = 'error';
+  await expect(ask()).rejects.toMatchObject({ name: 'AxiosError', response: { status: 500 } });
+});

@@ -1,0 +1,30 @@
+type Fields = Record<string, unknown>;
+
+/** Copies the named fields in this order; those after the bar only when they have a value. */
+const body =
+  (always: string, whenSet: string) =>
+  (record: Fields): Fields => ({
+    ...Object.fromEntries(always.split(' ').map((name) => [name, record[name]])),
+    ...Object.fromEntries(
+      whenSet
+        .split(' ')
+        .filter((name) => record[name])
+        .map((name) => [name, record[name]]),
+    ),
+  });
+
+/** What each way of paying sends along when the order is placed. */
+export const orderBodies = {
+  withoutCard: body(
+    'paymentMode language merchant_extra2 merchant_extra3',
+    'merchant_extra4 merchant_extra1',
+  ),
+  savedCard: body(
+    'card_number card_holder_name expiry_date status language merchant_extra1 merchant_extra2 merchant_extra3 card_type scheme',
+    'merchant_extra4',
+  ),
+  newCard: body(
+    'card_number card_holder_name expiry_date status language merchant_extra1 merchant_extra2 merchant_extra3 response_code signature merchant_identifier access_code service_command response_message merchant_reference token_name return_url card_bin',
+    'merchant_extra4',
+  ),
+};

@@ -1,0 +1,29 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BuildConfig } from '@/platform/BuildConfig';
+import { HybrisApiNames } from './HybrisApiNames';
+import { outsideClient } from './outsideClient';
+
+export interface AddressComponent {
+  long_name: string;
+  short_name: string;
+  types: string[];
+}
+
+export interface GeocodeResult {
+  address_components: AddressComponent[];
+  geometry: { location: { lat: number; lng: number } };
+  formatted_address: string;
+  place_id: string;
+}
+
+export interface GeocodeResponse {
+  data: { results: GeocodeResult[] };
+}
+
+/** Asks about a place's name, or about a point written "latitude,longitude". */
+export async function getGeocodeGoogleMapsResults(query: string): Promise<GeocodeResponse> {
+  const { getGeocodeDetailsFromGoogleMapsAPI } = HybrisApiNames.common;
+  const { getLanguage, getGoogleMapsAPIKey } = ConfigHelper;
+  const url = getGeocodeDetailsFromGoogleMapsAPI(query, getLanguage(), getGoogleMapsAPIKey());
+  return outsideClient(BuildConfig.MAPS_BASE_URL).call<GeocodeResponse['data']>({ url });
+}

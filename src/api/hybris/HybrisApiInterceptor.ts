@@ -1,0 +1,106 @@
+import type { AxiosError, AxiosResponse } from 'axios';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BuildConfig } from '@/platform/BuildConfig';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { DeviceUtils } from '@/utils/DeviceUtils';
+import { StringUtils } from '@/utils/StringUtils';
+import type { ApiClient, CallConfig } from '../ApiClient';
+import { HybrisErrorTypes, LOGIN_FB_URI, LOGIN_URI } from '../ApiConstants';
+import { errorEntries } from '../callFacts';
+import * as Header from '../HeaderConstants';
+import { HttpStatusCode } from '../HttpConstants';
+import { addContentTypeHeader } from '../interceptors/contentType';
+import { SessionInterceptor } from '../interceptors/SessionInterceptor';
+import { isOwnAddress } from '../ownAddress';
+import { TraceIDUtils } from '../TraceIDUtils';
+import { restartAsGuest } from './refusedSession';
+import { resetBundle } from './resetBundle';
+import { voucherSegment } from './voucherSegment';
+
+const EXPIRED: readonly string[] = [
+  HybrisErrorTypes.InvalidTokenError,
+  HybrisErrorTypes.AccessDeniedError,
+  HybrisErrorTypes.ForbiddenError,
+  HybrisErrorTypes.UnAuthorised,
+  HybrisErrorTypes.InvalidGrantError,
+];
+const { Unauthorized, Forbidden } = HttpStatusCode;
+
+const firstErrorType = ({ response }: AxiosError): string => errorEntries(response?.data)[0]?.type ?? '';
+
+/** The Hybris back end's headers, and its ways of refusing a token or a country. */
+export class HybrisApiInterceptor extends SessionInterceptor {
+  async addPlatformIdentificationHeaders({ headers }: CallConfig): Promise<void> {
+    const version = DeviceUtils.getAppVersionRaw();
+    if (version) headers.set(Header.VERSION_HEADER, version);
+    headers.set(Header.CODEPUSH_HEADER, DeviceUtils.codeBundleId);
+    headers.set(Header.PLATFORM_HEADER, DeviceUtils.getPlatformIdentity());
+    if (PlatformUtils.isAndroid()) {
+      const store = await LocalStorage.get<string>(LocalStorageKeys.INSTALLED_STORE);
+      if (store) headers.set(Header.INSTALLER_HEADER, store);
+    }
+    headers.set(Header.QRT_API_HEADER, ConfigHelper.apiIdentifierKey);
+  }
+
+  addPDPHeader({ url = '', method, params, headers }: CallConfig): void {
+    const wantsPictures = /STATIC_FULL|EXTENDED_PRODUCTS_REFERENCES/.test(String(params?.options ?? ''));
+    if (method !== 'get' || !url.includes('/products/') || !wantsPictures) return;
+    if (ConfigHelper.isPdpBlockEnabled()) headers.set(Header.PRODUCT_BASE_IMAGE_RENDERING, 'true');
+  }
+
+  async addVoucherHeader({ url = '', method, data, headers }: CallConfig): Promise<void> {
+    const isVoucher = method === 'post' && url.includes('/vouchers') && String(data).includes('voucherId=');
+    if (!isVoucher || !ConfigHelper.voucherOfferStripPDP()) return;
+    const segment = await voucherSegment.current()?.();
+    if (segment) headers.set(Header.USER_SEGMENT_VOUCHER, segment);
+  }
+
+  protected override isOwnCall({ url }: CallConfig, client: ApiClient): boolean {
+    return isOwnAddress(url, client.baseUrl, BuildConfig.API_BASE_URL);
+  }
+
+  protected override isTokenCall({ url = '' }: CallConfig): boolean {
+    return url.includes(LOGIN_URI);
+  }
+
+  protected override isSignInCall(config: CallConfig): boolean {
+    return this.isTokenCall(config) || Boolean(config.url?.includes(LOGIN_FB_URI));
+  }
+
+  protected override async addHeaders(config: CallConfig, client: ApiClient): Promise<void> {
+    const { headers } = config;
+    headers.set(Header.REQUEST_ID_HEADER, StringUtils.generateUUID());
+    headers.set(Header.DEVICE_ID_HEADER, await DeviceUtils.getDeviceId());
+    addContentTypeHeader(config);
+    await this.addAccessTokenHeader(config, client);
+    const traceId = await TraceIDUtils.getTraceId();
+    if (traceId) headers.set(Header.TRACE_ID_HEADER, traceId);
+    await this.addPlatformIdentificationHeaders(config);
+    this.addPDPHeader(config);
+    await this.addVoucherHeader(config);
+    headers.set(Header.NODE_SELECTION_HEADER, ConfigHelper.getSiteId());
+  }
+
+  protected override tokenOf({ headers }: CallConfig): string | undefined {
+    return headers.get(Header.ACCESS_TOKEN_HEADER)?.toString();
+  }
+
+  protected override setToken({ headers }: CallConfig, token: string): void {
+    headers.set(Header.ACCESS_TOKEN_HEADER, token);
+  }
+
+  protected override isAccessTokenExpiredError(failure: AxiosError): boolean {
+    const status = failure.response?.status;
+    return (status === Unauthorized || status === Forbidden) && EXPIRED.includes(firstErrorType(failure));
+  }
+
+  protected override endSession = restartAsGuest;
+
+  protected override recover(failure: AxiosError, client: ApiClient): Promise<AxiosResponse> {
+    const isRefusedCountry = firstErrorType(failure).includes(HybrisErrorTypes.InvalidTerritoryError);
+    if (isRefusedCountry && this.isOwnCall(failure.config as CallConfig, client)) resetBundle();
+    return super.recover(failure, client);
+  }
+}

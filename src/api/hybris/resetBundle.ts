@@ -1,0 +1,29 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { HostBundles } from '@/platform/HostBundles';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { DeviceUtils } from '@/utils/DeviceUtils';
+import { Logger } from '@/utils/Logger';
+import { apiReports } from '../reportApiFailure';
+
+async function reset(): Promise<void> {
+  try {
+    const deviceID = (await DeviceUtils.getDeviceId()) || 'not available';
+    await apiReports.send({ kind: 'unsupportedBackEnd', deviceID });
+    // Read before the store that holds the choice is emptied.
+    const country = ConfigHelper.getCountryCode();
+    await LocalStorage.reset();
+    await HostBundles.resetBundleOnBadBackend(country, I18nService.locale);
+  } catch (error) {
+    Logger.error('The app could not be handed to the other root', error);
+    resetting = undefined;
+  }
+}
+
+let resetting: Promise<void> | undefined;
+
+/** This back end does not serve the country: the host goes on with the other root. Once is enough. */
+export function resetBundle(): Promise<void> {
+  resetting ??= reset();
+  return resetting;
+}

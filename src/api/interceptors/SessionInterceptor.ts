@@ -1,0 +1,111 @@
+import { type AxiosError, type AxiosResponse, isAxiosError } from 'axios';
+import { Logger } from '@/utils/Logger';
+import type { ApiClient, CallConfig } from '../ApiClient';
+import { ApiClientError } from '../ApiClientError';
+import { UserTypes } from '../ApiConstants';
+import type { AuthHelper } from '../AuthHelper';
+import { TRACE_ID_HEADER } from '../HeaderConstants';
+import { HttpStatusCode } from '../HttpConstants';
+import { isOffline } from '../isOffline';
+import { responseHeader } from '../responseHeader';
+import { TraceIDUtils } from '../TraceIDUtils';
+import { CommonInterceptor } from './CommonInterceptor';
+import { refreshQueue } from './refreshQueue';
+
+const { BadRequest, Unauthorized, Forbidden } = HttpStatusCode;
+const REFUSALS: readonly (number | undefined)[] = [BadRequest, Unauthorized, Forbidden];
+
+/** The registered shopper's new token; nothing when the back end refuses one. */
+async function renewRegistered(session: AuthHelper): Promise<string | undefined> {
+  try {
+    const { user_type, access_token } = await session.updateRefreshToken();
+    return user_type === UserTypes.registered ? access_token : undefined;
+  } catch (error) {
+    if (error instanceof ApiClientError && REFUSALS.includes(error.details.statusCode)) return undefined;
+    // A lost connection says nothing about the session.
+    throw error;
+  }
+}
+
+/** One for all clients: they share the shopper's token. */
+const renewToken = refreshQueue(
+  async (refusedToken: string | undefined, session: AuthHelper, endSession: () => Promise<void>) => {
+    // A late failure may find that the token was renewed since its call was sent.
+    const current = await session.getAccessToken();
+    if (current && current !== refusedToken) return current;
+
+    await session.clearGuestUserData();
+    if (!(await session.isLoggedUser())) return (await session.loginGuest()).access_token;
+    const token = await renewRegistered(session);
+    if (token) return token;
+    await endSession();
+    throw new Error('The session has ended');
+  },
+);
+
+/**
+ * What the calls to a commerce back end have in common: none while the phone is offline, the shopper's token
+ * on each, and a call whose token has expired is sent once more with a new one.
+ */
+export abstract class SessionInterceptor extends CommonInterceptor {
+  /** Nobody but the back end itself learns who the shopper is, or has a say in the session. */
+  protected abstract isOwnCall(config: CallConfig, client: ApiClient): boolean;
+  /** The call that gives tokens carries none. */
+  protected abstract isTokenCall(config: CallConfig): boolean;
+  protected abstract addHeaders(config: CallConfig, client: ApiClient): Promise<void>;
+  protected abstract tokenOf(config: CallConfig): string | undefined;
+  protected abstract setToken(config: CallConfig, token: string): void;
+  protected abstract isAccessTokenExpiredError(failure: AxiosError): boolean;
+  /** Makes the shopper a guest again, after the back end refused to renew the token. */
+  protected abstract endSession(): Promise<void>;
+
+  async addAccessTokenHeader(config: CallConfig, client: ApiClient): Promise<void> {
+    // A call that is sent again has its new token already.
+    if (config._retry || this.isTokenCall(config)) return;
+    const token = await client.getAuthHelper()?.getAccessToken();
+    if (token) this.setToken(config, token);
+  }
+
+  /** A sign-in that is refused says nothing about the present token. */
+  protected isSignInCall(config: CallConfig): boolean {
+    return this.isTokenCall(config);
+  }
+
+  protected override async prepare(config: CallConfig, client: ApiClient): Promise<CallConfig> {
+    if (isOffline()) return Promise.reject({});
+    if (this.isOwnCall(config, client)) await this.addHeaders(config, client);
+    return config;
+  }
+
+  protected override receive(response: AxiosResponse, client: ApiClient): void {
+    if (!this.isOwnCall(response.config, client)) return;
+    TraceIDUtils.saveTraceId(responseHeader(response, TRACE_ID_HEADER)).catch((error) =>
+      Logger.warn('The trace id could not be kept', error),
+    );
+  }
+
+  protected override async recover(failure: unknown, client: ApiClient): Promise<AxiosResponse> {
+    const session = client.getAuthHelper();
+    if (!session || !isAxiosError(failure) || !this.isCurable(failure, client)) throw failure;
+    const config = failure.config as CallConfig;
+    config._retry = true;
+    try {
+      this.setToken(config, await renewToken(this.tokenOf(config), session, this.endSession));
+    } catch (error) {
+      Logger.warn('The token was not renewed', error);
+      throw failure;
+    }
+    return client.send(config);
+  }
+
+  private isCurable(failure: AxiosError, client: ApiClient): boolean {
+    const config = failure.config as CallConfig | undefined;
+    return (
+      config !== undefined &&
+      !config._retry &&
+      this.isOwnCall(config, client) &&
+      !this.isSignInCall(config) &&
+      this.isAccessTokenExpiredError(failure)
+    );
+  }
+}

@@ -1,0 +1,5 @@
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+
+/** Calls that are made before there is a store count as online. */
+export const isOffline = (): boolean =>
+  Boolean(StoreProviderService.getStore()) && !StoreProviderService.isNetworkConnected();

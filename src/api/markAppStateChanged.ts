@@ -1,0 +1,56 @@
+import { StorageService } from '@/storage/StorageService';
+import { Logger } from '@/utils/Logger';
+import { HybrisApiNames } from './HybrisApiNames';
+
+const { users, favourites, carts, customer, loyalty } = HybrisApiNames;
+
+/** Calls after which the host app must read the shopper's state anew. */
+const STATE_CHANGING_CALLS = new Set([
+  users.registerUser,
+  users.getOTP,
+  users.verifyOTP,
+  users.login,
+  users.loginWithFacebook,
+  users.guestLogin,
+  users.addAddress,
+  users.updateAddress,
+  users.deleteAddress,
+  users.setDefaultAddress,
+  users.getAddress,
+  users.updatePaymentCardStatus,
+  users.deletePaymentCard,
+  users.setDefaultPayment,
+  users.updateProfile,
+  users.changePassword,
+  favourites.addProductToFavourites,
+  favourites.removeProductFromFavourites,
+  carts.addToCart,
+  carts.updateProductQty,
+  carts.deleteProductFromCart,
+  carts.addAllReferenceProducts,
+  carts.applyVouchers,
+  carts.deleteVoucher,
+  carts.applyGiftCards,
+  carts.deleteGiftCard,
+  carts.cardPromotionMessage,
+  carts.cardBinPromotion,
+  carts.changePayMode,
+  customer.addFeedback,
+  customer.deleteReview,
+  loyalty.createAccount,
+  loyalty.claimAccount,
+  loyalty.requestOtp,
+  loyalty.verifyOtp,
+  loyalty.payWithLoyalty,
+  loyalty.linkLoyaltyCard,
+]);
+
+/** Runs beside the call: its failure never reaches the caller. */
+export async function markAppStateChanged(apiName: string): Promise<void> {
+  if (!STATE_CHANGING_CALLS.has(apiName)) return;
+  try {
+    await StorageService.setApplicationStateChangedFlag();
+  } catch (error) {
+    Logger.warn('The host app could not be told of a change', error);
+  }
+}

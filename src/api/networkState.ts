@@ -1,0 +1,33 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { ConnectivityRecord } from '@/platform/Connectivity';
+
+export const NetworkActionActionTypes = { INTERNET_CHANGE: { CHANGE: 'network/CHANGE' } } as const;
+
+export const NetworkActions = {
+  networkChange: (report: ConnectivityRecord) => ({
+    type: NetworkActionActionTypes.INTERNET_CHANGE.CHANGE,
+    payload: report,
+  }),
+};
+
+export interface NetworkState {
+  isConnected: boolean;
+  network?: ConnectivityRecord;
+}
+
+export const initialNetworkState: NetworkState = { isConnected: true };
+
+export const networkReducer = createReducer(initialNetworkState, (builder) => {
+  builder.addCase(
+    NetworkActionActionTypes.INTERNET_CHANGE.CHANGE,
+    (_, action: ReturnType<typeof NetworkActions.networkChange>) => ({
+      // Platforms report null while they do not know yet: that is no reason to hold calls back.
+      isConnected: action.payload.isConnected !== false,
+      network: action.payload,
+    }),
+  );
+});
+
+export const NetworkSelector = {
+  getIsHaveInternetConnected: (state: { network: NetworkState }): boolean => state.network.isConnected,
+};

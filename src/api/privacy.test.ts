@@ -1,0 +1,105 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { HostBundles } from '@/platform/HostBundles';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { Logger } from '@/utils/Logger';
+import { useFetch } from './ApiClient';
+import type { ApiClientError } from './ApiClientError';
+import { HybrisApiNames } from './HybrisApiNames';
+import { HybrisClient } from './HybrisClient';
+import { responseTimes } from './interceptors/CommonInterceptor';
+import { isOwnAddress } from './ownAddress';
+import { apiReports } from './reportApiFailure';
+
+beforeEach(() => {
+  startStore();
+  HybrisClient.initialize();
+});
+
+const refusal = (type: string, status: number) => Response.json({ errors: [{ type, message: '' }] }, { status });
+
+test('another host learns nothing of the shopper and has no say in the session', async () => {
+  await HybrisClient.instance.get('v2/zentoae/en/concepts');
+  const reset = vi.spyOn(HostBundles, 'resetBundleOnBadBackend');
+  const received: Request[] = [];
+  const answers = [refusal('InvalidTokenError', 401), refusal('InvalidTerritoryError', 403)];
+  useFetch(async (input, init) => {
+    received.push(new Request(input, init));
+    return answers[received.length - 1];
+  });
+
+  for (const { status } of answers) {
+    const call = HybrisClient.instance.get('https://elsewhere.example/content');
+    await expect(call).rejects.toMatchObject({ details: { statusCode: status } });
+  }
+  expect(received.map(({ url }) => url)).toEqual(answers.map(() => 'https://elsewhere.example/content'));
+  for (const { headers } of received) {
+    const names = [...headers.keys()].map((name) => name.toLowerCase());
+    expect(names.filter((name) => !['accept', 'content-type', 'user-agent'].includes(name))).toEqual([]);
+  }
+  expect(reset).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['v2/zentoae/en/products', true],
+  ['/oauth/token', true],
+  ['https://shop.example/svc', true],
+  ['https://shop.example/svc/v2?x=1', true],
+  ['https://shop.example/svc2', false],
+  ['https://shop.example.evil.example/svc', false],
+  ['https://shop.example@evil.example/svc', false],
+  ['//evil.example/svc', false],
+])('%s is the own host: %s', (url, isOwn) => {
+  expect(isOwnAddress(url, '', 'https://shop.example/svc/')).toBe(isOwn);
+});
+
+test('no token, password or card number reaches a log, a report or an error text', async () => {
+  const secrets = ['Quiet-Harbour7', 'd34db33f-token', '4111111111111111', 'mona@example.com'];
+  const [password, token, card, email] = secrets;
+  const told: unknown[] = [];
+  const ends = [
+    Logger.addSink((...entry) => told.push(entry)),
+    apiReports.listen((report) => void told.push(report)),
+    responseTimes.listen((time) => void told.push(time)),
+  ];
+  useFetch(async () =>
+    Response.json(
+      { errors: [{ type: 'ValidationError' }], password, access_token: token, card: `No ${card}` },
+      { status: 400 },
+    ),
+  );
+  const failure: ApiClientError = await HybrisClient.instance
+    .request(
+      {
+        url: `v2/zentoae/en/users/${email}/guest-token/${token}?card_number=${card}`,
+        method: 'post',
+        data: { password, card_number: card },
+        params: { token, cvv: '123' },
+        headers: { access_token: token, Authorization: `Bearer ${token}` },
+      },
+      { apiName: HybrisApiNames.carts.getCart },
+    )
+    .catch((error) => error);
+  for (const end of ends) end();
+
+  told.push(failure.message, String(failure), failure.apiError);
+  const text = JSON.stringify(told);
+  expect(secrets.filter((secret) => text.includes(secret))).toEqual([]);
+  expect(text).toContain('hybris/carts/getCart');
+  // The caller itself still gets the whole answer.
+  expect(failure.response).toMatchObject({ status: 400, data: { password } });
+});
+
+test.runIf(isHybris)('a back end that refuses the country hands the app over once', async () => {
+  const reset = vi.spyOn(HostBundles, 'resetBundleOnBadBackend').mockResolvedValue();
+  const reports = vi.fn();
+  apiReports.listen(reports);
+  sandbox.shared.settingsOf('commerce').switches.refuseCountry = 'on';
+  const call = () => HybrisClient.instance.get('v2/zentoae/en/concepts');
+  await Promise.allSettled([call(), call()]);
+  await expect(call()).rejects.toMatchObject({ details: { errorType: 'InvalidTerritoryError' } });
+  await vi.waitFor(() => expect(reset).toHaveBeenCalledExactlyOnceWith('ae', 'en'));
+  const kinds = reports.mock.calls.map(([{ kind }]) => kind);
+  expect(kinds.filter((kind) => kind === 'unsupportedBackEnd')).toHaveLength(1);
+});

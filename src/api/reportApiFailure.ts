@@ -1,0 +1,45 @@
+import type { ApiClientError } from './ApiClientError';
+import { HybrisErrorTypes } from './ApiConstants';
+import { errorEntries, type FailureFacts } from './callFacts';
+import { channel } from './channel';
+import { HttpStatusCode } from './HttpConstants';
+import { HybrisApiNames } from './HybrisApiNames';
+
+export type ApiReport =
+  /** Every failed call, for product analytics. */
+  | { kind: 'apiError'; apiError: FailureFacts; message: string }
+  /** One for each error that the back end names. */
+  | { kind: 'backEndError'; endPoint: string; errorCode: string; traceId: string; message: string }
+  | { kind: 'outOfStock'; productCode: string; eventName: 'pdp_add_cart_low_qty' }
+  /** The back end does not serve this country. */
+  | { kind: 'unsupportedBackEnd'; deviceID: string };
+
+/** The only way that failures leave this layer: analytics and monitoring listen here. */
+export const apiReports = channel<ApiReport>('API reports');
+
+const { login, loginWithFacebook, guestLogin } = HybrisApiNames.users;
+const SIGN_IN_CALLS = [login, loginWithFacebook, guestLogin];
+
+/** A mistyped password is no fault of the back end. */
+const isMistyped = ({ apiName, status }: FailureFacts): boolean =>
+  status === HttpStatusCode.BadRequest && SIGN_IN_CALLS.includes(apiName);
+
+export function reportApiFailure({ apiError, details, message }: ApiClientError): void {
+  if (!apiError) return;
+  apiReports.send({ kind: 'apiError', apiError, message });
+  if (isMistyped(apiError)) return;
+
+  for (const { type = '', subject = '' } of errorEntries(details.original)) {
+    if (type === HybrisErrorTypes.InsufficientStockError) {
+      apiReports.send({ kind: 'outOfStock', productCode: subject, eventName: 'pdp_add_cart_low_qty' });
+    } else {
+      apiReports.send({
+        kind: 'backEndError',
+        endPoint: apiError.apiName || apiError.path || 'no url',
+        errorCode: apiError.status ? String(apiError.status) : 'no error code',
+        traceId: apiError.traceId,
+        message: type,
+      });
+    }
+  }
+}

@@ -1,0 +1,109 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { AppProcess } from '@/platform/AppProcess';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { ApiClientError } from './ApiClientError';
+import { type AuthHelper, signInSession } from './AuthHelper';
+import { HybrisClient } from './HybrisClient';
+
+const TOKEN_PATH = isHybris ? '/varnelshopscommercews/oauth/token' : '/auth/oauth/token';
+const CALLS = ['tillo', 'korvi', 'razzel'].map((name) => `v2/zentoae/en/concepts/${name}/getDeliveryInfo`);
+
+const load = () => Promise.allSettled(CALLS.map((url) => HybrisClient.instance.get(url)));
+const outcomes = async () => (await load()).map(({ status }) => status);
+
+/** What the back end saw since the last look: the concept that was asked for, or "token". */
+function seen(): string[] {
+  const requests = sandbox.shared.requests.splice(0);
+  return requests.map(({ path, status }) =>
+    path === TOKEN_PATH ? 'token' : `${path.split('/').at(-2)} ${status}`,
+  );
+}
+
+function expireTokens(): void {
+  const { switches } = sandbox.shared.settingsOf('commerce');
+  switches.expireTokens = 'on';
+}
+
+/** A registered shopper whose token is refused, and who renews it as the test says. */
+function registeredSession(updateRefreshToken: AuthHelper['updateRefreshToken']): AuthHelper {
+  const session = {
+    getAccessToken: async () => 'expired',
+    getUserId: async () => 'current',
+    isLoggedUser: async () => true,
+    clearGuestUserData: async () => {},
+    loginGuest: vi.fn(),
+    updateRefreshToken: vi.fn(updateRefreshToken),
+  };
+  signInSession.provide(session);
+  return session;
+}
+
+beforeEach(() => {
+  startStore();
+  HybrisClient.initialize();
+});
+
+afterEach(() => {
+  signInSession.provide(undefined);
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test('calls whose token has expired renew it once and are sent again in their order', async () => {
+  expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+  expect(seen()).toEqual(['token', 'tillo 200', 'korvi 200', 'razzel 200']);
+
+  for (let time = 0; time < 2; time++) {
+    expireTokens();
+    expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+    expect(seen()).toEqual([
+      ...['tillo 401', 'korvi 401', 'razzel 401'],
+      'token',
+      ...['tillo 200', 'korvi 200', 'razzel 200'],
+    ]);
+    sandbox.shared.settingsOf('commerce').switches.expireTokens = 'off';
+    await HybrisClient.instance.get(CALLS[0]);
+    seen();
+  }
+});
+
+test.each([
+  ['is refused', async () => Promise.reject(new ApiClientError('', { statusCode: 400 })), true],
+  ['gives a guest', async () => ({ access_token: 'any', user_type: 'guest' }), true],
+  ['meets a dead network', async () => Promise.reject(new ApiClientError('', { statusCode: 0 })), false],
+  ['never ends', () => new Promise<never>(() => {}), false],
+])('a renewal that %s settles every waiting call, and the next one works', async (_, renew, isOver) => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const restart = vi.spyOn(AppProcess, 'restart').mockImplementation(() => {});
+  const session = registeredSession(renew);
+
+  const waiting = load();
+  await vi.advanceTimersByTimeAsync(31_000);
+  for (const outcome of await waiting) {
+    expect(outcome).toMatchObject({ status: 'rejected', reason: { details: { statusCode: 401 } } });
+  }
+  expect(session.updateRefreshToken).toHaveBeenCalledOnce();
+  if (isHybris) expect(restart).toHaveBeenCalledTimes(isOver ? 1 : 0);
+
+  signInSession.provide(undefined);
+  expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+});
+
+test('a call whose new token is refused too fails without another renewal', async () => {
+  const session = registeredSession(async () => ({ access_token: 'also expired', user_type: 'registered' }));
+  await expect(HybrisClient.instance.get(CALLS[0])).rejects.toMatchObject({ details: { statusCode: 401 } });
+  expect(seen()).toEqual(['tillo 401', 'tillo 401']);
+  expect(session.updateRefreshToken).toHaveBeenCalledOnce();
+});
+
+test('a late failure takes the token that was renewed since its call was sent', async () => {
+  const guest = await HybrisClient.instance.getAuthHelper()?.getAccessToken();
+  const session = registeredSession(vi.fn());
+  const getAccessToken = vi.fn(async () => guest).mockResolvedValueOnce('expired');
+  signInSession.provide({ ...session, getAccessToken });
+  await HybrisClient.instance.get(CALLS[0]);
+  expect(seen()).toEqual(['token', 'tillo 401', 'tillo 200']);
+  expect(session.updateRefreshToken).not.toHaveBeenCalled();
+});

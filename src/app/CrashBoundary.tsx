@@ -1,0 +1,43 @@
+import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { CrashReporter } from '@/platform/CrashReporter';
+import { Logger } from '@/utils/Logger';
+import { scrub } from '@/utils/scrub';
+
+const labelOf = (event: GestureResponderEvent): string => {
+  const target = event.target as unknown as { dataset?: { testid?: string } };
+  return target?.dataset?.testid ?? 'unnamed';
+};
+
+/** Tells the crash reporter which controls were touched last and what broke the tree. */
+export class CrashBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+  static around(Wrapped: ComponentType): ComponentType {
+    return () => (
+      <CrashBoundary>
+        <Wrapped />
+      </CrashBoundary>
+    );
+  }
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override state = { hasFailed: false };
+
+  override componentDidCatch(error: Error, { componentStack }: ErrorInfo): void {
+    Logger.error('The screen tree broke', error);
+    CrashReporter.report(String(scrub(error)), { componentStack });
+  }
+
+  override render(): ReactNode {
+    if (this.state.hasFailed) return null;
+    return (
+      <View style={styles.whole} onTouchEndCapture={(event) => CrashReporter.recordTouch(labelOf(event))}>
+        {this.props.children}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

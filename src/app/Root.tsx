@@ -1,0 +1,41 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useState } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { NetworkStatusListener } from '@/api/NetworkStatusListener';
+import { I18nService } from '@/i18n/I18nService';
+import { FirstScreen } from './FirstScreen';
+import { createStore } from './store/createStore';
+import { StoreProviderService } from './store/StoreProviderService';
+import { useStartUp } from './useStartUp';
+
+const startStore = () => {
+  StoreProviderService.init(createStore);
+  return StoreProviderService.getStore();
+};
+
+export function Root() {
+  const [store] = useState(startStore);
+  const isReady = useStartUp();
+  if (!isReady) return null;
+
+  const direction = I18nService.isRTL ? 'rtl' : 'ltr';
+  return (
+    <Provider store={store}>
+      <NetworkStatusListener />
+      <I18nextProvider i18n={I18nService.instance}>
+        <SafeAreaProvider>
+          <View style={styles.whole} {...{ dir: direction }}>
+            <NavigationContainer direction={direction}>
+              <FirstScreen />
+            </NavigationContainer>
+          </View>
+        </SafeAreaProvider>
+      </I18nextProvider>
+    </Provider>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,0 +1,2 @@
+/** The name under which a host starts the root. */
+export const appName = 'varnelgroupreactapps';

@@ -1,0 +1,28 @@
+const PREFIX = 'Common/';
+
+export const CommonActionTypes = {
+  RESET_USER_STATE: `${PREFIX}RESET_USER_STATE`,
+  RESET_PRODUCT_STATE: `${PREFIX}RESET_PRODUCT_STATE`,
+  RESET_SEARCH_STACK_STATE: `${PREFIX}RESET_SEARCH_STACK_STATE`,
+  RE_INITIALIZE_APP: `${PREFIX}RE_INITIALIZE_APP`,
+  RECENT_PRODUCTS: { ADD: `${PREFIX}ADD_ITEM` },
+  SET_LOCATION_ID: `${PREFIX}SET_LOCATION_ID`,
+} as const;
+
+/** Actions that several slices answer to. */
+export const CommonActions = {
+  resetUserState: () => ({ type: CommonActionTypes.RESET_USER_STATE }),
+  resetProductState: () => ({ type: CommonActionTypes.RESET_PRODUCT_STATE }),
+  resetSearchStackState: (stackKey: string) => ({
+    type: CommonActionTypes.RESET_SEARCH_STACK_STATE,
+    payload: stackKey,
+  }),
+  reInitializeApp: (isReInitializing: boolean) => ({
+    type: CommonActionTypes.RE_INITIALIZE_APP,
+    payload: isReInitializing,
+  }),
+  setDefaultlocation: (locationId: string) => ({
+    type: CommonActionTypes.SET_LOCATION_ID,
+    payload: locationId,
+  }),
+};

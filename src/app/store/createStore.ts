@@ -1,0 +1,25 @@
+import { configureStore } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { Logger } from '@/utils/Logger';
+import { rootReducer } from './rootReducer';
+import { rootSaga } from './rootSaga';
+
+export type RootState = ReturnType<typeof rootReducer>;
+
+/** A store whose feature watchers are running. */
+export function createStore(preloadedState?: Partial<RootState>) {
+  const watchers = createSagaMiddleware({
+    onError: (error) => Logger.error('A watcher failed', error),
+  });
+  const store = configureStore({
+    reducer: rootReducer,
+    preloadedState,
+    // The state is plain JSON and payloads may carry callbacks; the checks cost seconds on large pages.
+    middleware: (defaults) =>
+      defaults({ thunk: false, serializableCheck: false, immutableCheck: false }).concat(watchers),
+  });
+  watchers.run(rootSaga);
+  return store;
+}
+
+export type AppStore = ReturnType<typeof createStore>;

@@ -1,0 +1,94 @@
+import { applyMiddleware, createStore, type UnknownAction } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { takeEvery, takeLatest } from 'redux-saga/effects';
+import { expect, test, vi } from 'vitest';
+import { request } from './request';
+import { supervise } from './supervise';
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+function run(watchers: Parameters<typeof supervise>[0]) {
+  const sagas = createSagaMiddleware();
+  const actions: UnknownAction[] = [];
+  const record = (_: unknown, action: UnknownAction) => {
+    actions.push(action);
+    return null;
+  };
+  const store = createStore(record, applyMiddleware(sagas));
+  sagas.run(() => supervise(watchers));
+  return { store, types: () => actions.map(({ type }) => type).slice(1) };
+}
+
+const answers = (call: (payload: { value: string }) => Promise<string>) =>
+  request({
+    name: 'test',
+    call,
+    success: () => ({ type: 'SUCCESS' }),
+    failure: () => ({ type: 'FAILURE' }),
+    answer: (value) => ({ value }),
+  });
+
+test.each([
+  ['success', async () => 'it', { status: true, message: '', value: 'it' }, 'SUCCESS'],
+  ['failure', async () => Promise.reject(new Error('no')), { status: false, message: 'no' }, 'FAILURE'],
+  [
+    'a call that throws at once',
+    () => {
+      throw new Error('never sent');
+    },
+    { status: false, message: 'never sent' },
+    'FAILURE',
+  ],
+])('one request, one callback: %s', async (_, call, told, type) => {
+  const { store, types } = run({
+    *watch() {
+      yield takeEvery('FETCH', answers(call));
+    },
+  });
+  const callback = vi.fn();
+  store.dispatch({ type: 'FETCH', payload: { callback } });
+  await settle();
+  expect(callback.mock.calls).toEqual([[told]]);
+  expect(types()).toEqual(['FETCH', type]);
+});
+
+test('a newer request replaces a running one, and both callers hear of it once', async () => {
+  const call = ({ value }: { value: string }) =>
+    new Promise<string>((resolve) => setTimeout(resolve, value === 'old' ? 3 : 1, value));
+  const { store, types } = run({
+    *watch() {
+      yield takeLatest('FETCH', answers(call));
+    },
+  });
+  const [old, recent] = [vi.fn(), vi.fn()];
+  store.dispatch({ type: 'FETCH', payload: { value: 'old', onCallback: old } });
+  store.dispatch({ type: 'FETCH', payload: { value: 'new', onCallback: recent } });
+  await settle();
+  await settle();
+  expect(old.mock.calls).toEqual([[{ status: false, message: '' }]]);
+  expect(recent.mock.calls).toEqual([[{ status: true, message: '', value: 'new' }]]);
+  expect(types()).toEqual(['FETCH', 'FETCH', 'SUCCESS']);
+});
+
+test('a throwing watcher or callback leaves the others working, and works again itself', async () => {
+  const heard = vi.fn();
+  const { store } = run({
+    *breaks() {
+      yield takeEvery('GO', () => {
+        heard('broken');
+        throw new Error('worker');
+      });
+    },
+    *works() {
+      yield takeEvery('GO', request({ name: 'fine', call: async () => heard('fine') }));
+    },
+  });
+  const callback = () => {
+    throw new Error('screen is gone');
+  };
+  store.dispatch({ type: 'GO', payload: { callback } });
+  await settle();
+  store.dispatch({ type: 'GO', payload: { callback } });
+  await settle();
+  expect(heard.mock.calls.flat()).toEqual(['broken', 'fine', 'broken', 'fine']);
+});

@@ -1,0 +1,44 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { networkReducer } from '@/api/networkState';
+import { referralReducer } from '@/features/account/state/referralReducer';
+import { subscriptionReducer } from '@/features/account/state/subscriptionReducer';
+import { areaSelectionReducer } from '@/features/address/state/areaSelectionReducer';
+import { notificationReducer } from '@/features/analytics/state/notificationReducer';
+import { cartReducer } from '@/features/cart/state/cartReducer';
+import { conceptReducer } from '@/features/concept/state/conceptReducer';
+import { favouriteReducer } from '@/features/favourites/state/favouriteReducer';
+import { myListReducer } from '@/features/favourites/state/myListReducer';
+import { giftCardReducer } from '@/features/giftCards/state/giftCardReducer';
+import { homeReducer } from '@/features/home/state/homeReducer';
+import { loyaltyReducer } from '@/features/loyalty/state/loyaltyReducer';
+import { ovantiPayReducer } from '@/features/loyalty/state/ovantiPayReducer';
+import { orderReducer } from '@/features/orders/state/orderReducer';
+import { ffsReducer } from '@/features/product/state/ffsReducer';
+import { productDetailReducer } from '@/features/product/state/productDetailReducer';
+import { recommendationReducer } from '@/features/recommendations/state/recommendationReducer';
+import { searchReducer } from '@/features/search/state/searchReducer';
+import { userReducer } from '@/features/session/state/userReducer';
+import { storeLocatorReducer } from '@/features/storeLocator/state/storeLocatorReducer';
+
+export const rootReducer = combineReducers({
+  areaSelection: areaSelectionReducer,
+  cart: cartReducer,
+  concept: conceptReducer,
+  favourite: favouriteReducer,
+  giftCard: giftCardReducer,
+  home: homeReducer,
+  network: networkReducer,
+  order: orderReducer,
+  product: productDetailReducer,
+  recommendations: recommendationReducer,
+  referral: referralReducer,
+  search: searchReducer,
+  storeLocator: storeLocatorReducer,
+  subscription: subscriptionReducer,
+  user: userReducer,
+  notification: notificationReducer,
+  myList: myListReducer,
+  loyalty: loyaltyReducer,
+  ovantiPay: ovantiPayReducer,
+  ffs: ffsReducer,
+});

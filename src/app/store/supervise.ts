@@ -1,0 +1,27 @@
+import { call, delay, fork } from 'redux-saga/effects';
+import { Logger } from '@/utils/Logger';
+
+export type Watcher = () => Generator;
+
+const SECOND = 1000;
+
+/** Keeps one watcher alive: a failure that escapes it is logged and the watcher starts again. */
+function* keepRunning(name: string, watcher: Watcher): Generator {
+  for (let failures = 0; ; failures += 1) {
+    const startedAt = Date.now();
+    try {
+      yield call(watcher);
+      return;
+    } catch (error) {
+      Logger.error(`${name} failed and starts again`, error);
+    }
+    if (Date.now() - startedAt > SECOND) failures = 0;
+    // One that fails as soon as it starts must not occupy the only thread.
+    if (failures > 2) yield delay(SECOND);
+  }
+}
+
+/** Starts all watchers at once; a failing one never takes its neighbours down. */
+export function* supervise(watchers: Record<string, Watcher>): Generator {
+  for (const [name, watcher] of Object.entries(watchers)) yield fork(keepRunning, name, watcher);
+}

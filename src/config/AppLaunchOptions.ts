@@ -1,0 +1,12 @@
+/** What the start of the app comes to. */
+export const AppLaunchOptions = {
+  Maintenance: 'maintenance',
+  ForceUpdate: 'forceUpdate',
+  Decommission: 'Decommission',
+  Onboard: 'allowed',
+  Unknown: 'unknownNetworkError',
+  BadUrl: 'badUrl',
+  BadObj: 'badObject',
+} as const;
+
+export type AppLaunchOption = (typeof AppLaunchOptions)[keyof typeof AppLaunchOptions];

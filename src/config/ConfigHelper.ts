@@ -1,0 +1,61 @@
+import { join } from './accessor';
+import { accountAccessors } from './accessors/account';
+import { analyticsAccessors } from './accessors/analytics';
+import { backEndAccessors } from './accessors/backEnd';
+import { basketAccessors } from './accessors/basket';
+import { buildAccessors } from './accessors/build';
+import { conceptAccessors } from './accessors/concept';
+import { contentAccessors, GlobalMessageKeys } from './accessors/content';
+import { deliveryAccessors } from './accessors/delivery';
+import { giftCardAccessors } from './accessors/giftCards';
+import { launchAccessors } from './accessors/launch';
+import { listingAccessors } from './accessors/listing';
+import { loyaltyAccessors } from './accessors/loyalty';
+import { orderAccessors } from './accessors/orders';
+import { paymentAccessors } from './accessors/payment';
+import { productAccessors } from './accessors/product';
+import { recommendationAccessors } from './accessors/recommendations';
+import { algoliaAccessors, bloomreachAccessors } from './accessors/search';
+import { configuration } from './configuration';
+import { COUNTRIES } from './countries';
+import { versionFile } from './versionFile';
+import type { VersionFile } from './versionRules';
+
+export { COUNTRIES, GlobalMessageKeys };
+
+/** What features ask for concept, country, language, switches and service settings. */
+export const ConfigHelper = join(
+  buildAccessors,
+  launchAccessors,
+  conceptAccessors,
+  backEndAccessors,
+  algoliaAccessors,
+  bloomreachAccessors,
+  contentAccessors,
+  recommendationAccessors,
+  listingAccessors,
+  productAccessors,
+  basketAccessors,
+  deliveryAccessors,
+  paymentAccessors,
+  loyaltyAccessors,
+  giftCardAccessors,
+  orderAccessors,
+  accountAccessors,
+  analyticsAccessors,
+  {
+    /** The remote configuration as it came. */
+    get config(): unknown {
+      return configuration.received;
+    },
+    set config(document: unknown) {
+      configuration.received = document;
+    },
+    get versionConfigData(): VersionFile | undefined {
+      return versionFile.current();
+    },
+    set versionConfigData(file: VersionFile | undefined) {
+      versionFile.use(file);
+    },
+  },
+);

@@ -1,0 +1,167 @@
+import { configuration } from './configuration';
+import {
+  getLanguage,
+  getValueBasedOnLanguage,
+  getValueBasedOnPlatform,
+  getValueForKey,
+  isRecord,
+} from './reading';
+
+/*
+ * Most accessors are one of these rules over one setting. A setting is named by its path in the configuration
+ * ("queueItEngineConfig", "posthogModule.isEnabled"), and at each step the entry of this phone and of the
+ * shopper's language is taken where a value is split by them.
+ */
+
+/** Leaves the paths that an accessor reads on it, for the developer's page and for checks of the presets. */
+export function reads<Read extends object>(paths: string | string[], read: Read): Read {
+  return Object.assign(read, { paths: [paths].flat() });
+}
+
+export function pathsOf(read: unknown): string[] {
+  return (read as { paths?: string[] } | undefined)?.paths ?? [];
+}
+
+const entryOf = (value: unknown): unknown => getValueBasedOnLanguage(getValueBasedOnPlatform(value));
+
+function settingAt(path: string): () => unknown {
+  const [key, ...steps] = path.split('.');
+  return () => {
+    // A top-level false, 0 or empty text counts as missing, so that the accessor's default holds.
+    let found = entryOf(configuration.current()[key] || undefined);
+    for (const step of steps) found = entryOf(getValueForKey(found, step));
+    return found;
+  };
+}
+
+export const setting = (path: string): unknown => settingAt(path)();
+
+/** Some documents write switches as the texts "true" and "false". */
+export function isOn(value: unknown): boolean {
+  return value !== 'false' && Boolean(value);
+}
+
+/** A value in the form of its default, which stands in for a missing or unreadable one. */
+function formed<Value>(value: unknown, missing: Value): Value {
+  const found = entryOf(value);
+  if (found === undefined || found === null) return missing;
+  return like(found, missing) as Value;
+}
+
+function like(found: unknown, missing: unknown): unknown {
+  if (typeof missing === 'boolean') return isOn(found);
+  if (typeof missing === 'string') return typeof found === 'object' ? missing : String(found);
+  if (typeof missing === 'number')
+    return found === '' || Number.isNaN(Number(found)) ? missing : Number(found);
+  if (Array.isArray(missing)) return Array.isArray(found) ? found : missing;
+  return isRecord(found) ? withFields(found, missing as object) : missing;
+}
+
+/** A default without fields is a free table, which is handed out as it stands. */
+function withFields(found: object, missing: object, sources: Record<string, string> = {}): object {
+  const fields = Object.entries(missing);
+  if (fields.length === 0) return found;
+  return Object.fromEntries(
+    fields.map(([name, value]) => [name, formed(getValueForKey(found, sources[name] ?? name), value)]),
+  );
+}
+
+type Kind<Value> = Value extends boolean ? boolean : Value extends string ? string : Value;
+
+/** For rules of their own, which put the path together or read it once. */
+export function read<Value>(path: string, missing: Value): Kind<Value> {
+  return formed<unknown>(setting(path), missing) as Kind<Value>;
+}
+
+function formedSetting<Value>(path: string, missing: Value): () => Value {
+  const find = settingAt(path);
+  return reads(path, () => formed(find(), missing));
+}
+
+export function flag(path: string): () => boolean {
+  return formedSetting(path, false);
+}
+
+export function text(path: string, missing = ''): () => string {
+  return formedSetting(path, missing);
+}
+
+export function number(path: string, missing = 0): () => number {
+  return formedSetting(path, missing);
+}
+
+export function list<Item = string>(path: string, missing: Item[] = []): () => Item[] {
+  return formedSetting(path, missing);
+}
+
+/** A setting that says by its presence whether its service is in use. */
+export function optional<Settings extends object>(path: string): () => Settings | undefined {
+  const find = settingAt(path);
+  return reads(path, () => {
+    const found = find();
+    return isRecord(found) ? (found as Settings) : undefined;
+  });
+}
+
+/** Made once for each configuration and language: screens read accessors in every drawing. */
+export function made<Value>(paths: string | string[], make: () => Value): () => Value {
+  let source: unknown;
+  let language: string | undefined;
+  let value: Value;
+  return reads(paths, () => {
+    if (configuration.current() !== source || getLanguage() !== language) {
+      value = make();
+      source = configuration.current();
+      language = getLanguage();
+    }
+    return value;
+  });
+}
+
+/** A settings record with all its fields, each in the form of its default; `sources` renames stored keys. */
+export function record<Settings extends object>(
+  path: string,
+  missing: Settings,
+  sources: Partial<Record<keyof Settings, string>> = {},
+): () => Settings {
+  const find = settingAt(path);
+  return made(path, () => {
+    const found = find();
+    return withFields(isRecord(found) ? found : {}, missing, sources as Record<string, string>) as Settings;
+  });
+}
+
+/** One entry of a table of settings. */
+export function entry<Value>(path: string, missing: Value): (name: string) => Value {
+  const find = settingAt(path);
+  return reads(path, (name: string) => formed(getValueForKey(find(), name), missing));
+}
+
+/** Whether a list of lower-case names holds one; "*" stands for all of them. */
+export function holds(path: string): (name?: string) => boolean {
+  const names = list(path);
+  return reads(path, (name = '') => names().includes(name.toLowerCase()) || names().includes('*'));
+}
+
+type Values<Table extends Record<string, () => unknown>> = {
+  readonly [Name in keyof Table]: ReturnType<Table[Name]>;
+};
+
+/** For accessors that callers read as properties. */
+export function values<Table extends Record<string, () => unknown>>(table: Table): Values<Table> {
+  const properties = Object.entries(table).map(([name, get]) => [
+    name,
+    { get, enumerable: true, configurable: true },
+  ]);
+  return Object.defineProperties({}, Object.fromEntries(properties)) as Values<Table>;
+}
+
+type Joined<Tables extends object[]> = Tables extends [infer First, ...infer Rest extends object[]]
+  ? First & Joined<Rest>
+  : unknown;
+
+/** One object of all tables. What is read as a property stays so; a spread would read it once and for all. */
+export function join<Tables extends object[]>(...tables: Tables): Joined<Tables> {
+  const properties = tables.map(Object.getOwnPropertyDescriptors);
+  return Object.defineProperties({}, Object.assign({}, ...properties)) as Joined<Tables>;
+}

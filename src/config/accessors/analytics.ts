@@ -1,0 +1,130 @@
+import type { FailureFacts } from '@/api/callFacts';
+import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
+import { isHybris } from '@/app/root';
+import { flag, list, optional, reads, record, text } from '../accessor';
+
+/** An analytics action; one for a failed call tells what may be known of it. */
+export interface TrackedEvent {
+  type?: string;
+  payload?: { apiError?: Partial<FailureFacts> };
+}
+
+const PLACE_ORDER = 'checkout/parseSubcriptionResponse';
+
+/** Whether a failure is withheld from product analytics. */
+export function isPHEventDisallowed(
+  types: string[],
+  { type = '', payload }: TrackedEvent,
+  apiNames: string[] = [],
+  services: string[] = [],
+): boolean {
+  const { apiName, path, failureType } = payload?.apiError ?? {};
+  // That an order waits for the bank's own check is no failure.
+  if (!isHybris && path?.includes(PLACE_ORDER)) {
+    return failureType === PAYMENT_FAILURE_TYPE.PAYMENT_3DS_VERIFICATION;
+  }
+  if (types.includes(type) || !payload) return true;
+  if (!apiName) return false;
+  const [, service, name, ...rest] = apiName.split('/');
+  return name === undefined || rest.length > 0 || services.includes(service) || apiNames.includes(name);
+}
+
+const disallowed = {
+  types: list('posthogDisallowedEvents.types'),
+  apiNames: list('posthogDisallowedEvents.apiNames'),
+  services: list('posthogDisallowedEvents.services'),
+  urlPatterns: list('posthogDisallowedEvents.urlPatterns'),
+};
+
+const disallowedEvents = list('disallowedAnalyticsEvents');
+const isEventDisAllowed = reads('disallowedAnalyticsEvents', ({ type = '' }: { type?: string }): boolean =>
+  disallowedEvents().includes(type),
+);
+
+const performance = record('performancePlatformTracking', {
+  ga360Enabled: false,
+  gaV4Enabled: false,
+  firebasePerformanceSDKEnabled: false,
+  isTrackOnlyOnForegroundEnabled: false,
+});
+const NO_PERFORMANCE: ReturnType<typeof performance> = {
+  ga360Enabled: false,
+  gaV4Enabled: false,
+  firebasePerformanceSDKEnabled: false,
+  isTrackOnlyOnForegroundEnabled: false,
+};
+const isPerformanceOn = flag('isPerformanceTrackingEnabled');
+const getPerformanceTrackingConfig = reads(
+  ['isPerformanceTrackingEnabled', 'performancePlatformTracking'],
+  () => (isPerformanceOn() ? performance() : NO_PERFORMANCE),
+);
+
+/** Analytics, monitoring and engagement. */
+export const analyticsAccessors = {
+  getGtmContainerId: text('gtm.containerId'),
+  getisTrackingV2: flag('trackingV2'),
+  isShouldValidateTrackingObject: flag('isShouldValidateTrackingObject'),
+  checkAnalyticsEventDisAllowed: isEventDisAllowed,
+  isEventDisAllowed,
+
+  isPHEventDisallowed,
+  isPHEventTypeDisallowed: reads('posthogDisallowedEvents.types', ({ type = '' }: TrackedEvent): boolean =>
+    disallowed.types().includes(type),
+  ),
+  checkPostHogEventDisallowed: reads('posthogDisallowedEvents', (event: TrackedEvent): boolean =>
+    isPHEventDisallowed(disallowed.types(), event, disallowed.apiNames(), disallowed.services()),
+  ),
+  checkIfUrlPatternDisallowed: reads('posthogDisallowedEvents.urlPatterns', (url = ''): boolean =>
+    disallowed.urlPatterns().some((pattern) => url.includes(pattern)),
+  ),
+  checkIfAllPostHogEventsDisAllowed: flag('posthogDisallowedEvents.all'),
+  getPostHogConfiguration: record('posthogConfiguration', {
+    apiKey: '',
+    apiHost: '',
+    flushInterval: 0,
+    flushAt: 0,
+  }),
+  getPostHogSessionTrackingConfig: record('posthogSessionTrackingConfig', {
+    enableSessionReplay: false,
+    enableFullSessionRecording: false,
+    captureScreenEvents: false,
+    captureTouchEvent: false,
+  }),
+  isPostHogModuleEnabled: flag('posthogModule.isEnabled'),
+
+  getPerformanceTrackingConfig,
+  isPerformanceTrackingEnabled: getPerformanceTrackingConfig,
+  getAPIPerformanceTrackerConfig: record('apiPerformanceTrackerConfig', {
+    isEnabled: false,
+    trackAllTheAPIs: false,
+    includeNetworkInfo: true,
+    slowRequestThresholdMs: 5000,
+    trackingEndpoints: {} as Record<string, unknown>,
+  }),
+  isApiResponseTrackingEnabled: flag('isApiResponseTrackingEnabled'),
+  getSentryConfiguration: record('sentryModuleConfiguration', {
+    enabled: false,
+    dsn: '',
+    environment_name_debug: '',
+    environment_name_prod: '',
+    auto_session_tracking: false,
+    enable_auto_session_tracking: false,
+    enable_auto_performance_tracking: false,
+    enable_out_of_memory_tracking: false,
+    send_default_pii: false,
+    traces_sample_rate: 0,
+    sample_rate: 0,
+    tracing_origins: [] as string[],
+    idle_timeout: 0,
+  }),
+
+  shouldDisableFacebookAEMEventTracking: flag('shouldDisableFacebookAEMEventTracking'),
+  shouldDisableFacebookEventTracking: flag('shouldDisableFacebookEventTracking'),
+  shouldEnableAdvertiserTrackingFb: flag('shouldEnableAdvertiserTrackingFb'),
+  enableShareEventTrackOnlyForPW: flag('enableShareEventTrackOnlyForPW'),
+  shouldSentDecodedURLFromBranch: flag('shouldSentDecodedURLFromBranch'),
+  isMoengageEnabled: flag('isMoengageEnabled'),
+  /** Its presence switches the platform on. */
+  getMoengageConfig: optional<{ appId: string }>('moengageConfig'),
+  isNovatiqEnabled: flag('isNovatiqEnabled'),
+};

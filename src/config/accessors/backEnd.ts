@@ -1,0 +1,89 @@
+import { entry, flag, join, reads, record, text, values } from '../accessor';
+import { isDeveloperOptionEnabled } from '../DeveloperConfig';
+import { toChosenHost } from '../developerEnvironment';
+
+export interface ErrorTexts {
+  en: string;
+  ar: string;
+}
+
+type TimeOuts = Partial<Record<string, number>>;
+
+const getRequestTimeOutConfiguration = record('requestTimeOutConfiguration', {
+  monetate: 0,
+  hybris: 0,
+  blc: {
+    isEnabled: false,
+    /** Milliseconds by Broadleaf service. */
+    blcRequestTimeoutConfigs: {} as TimeOuts,
+    /** Milliseconds by call. */
+    blcApiLevelTimeoutConfigs: {} as TimeOuts,
+  },
+});
+
+const errorText = entry('apiErrorMessages', '');
+
+const broadleafAddress = text('baseUrlBL');
+
+/** Addresses of the back ends, the app's identities there, and how it talks to them. */
+export const backEndAccessors = join(
+  {
+    /** The shop's web host, before country and language. */
+    getApiBaseURL: text('hostName'),
+    getBaseBLURL: reads('baseUrlBL', () =>
+      isDeveloperOptionEnabled ? toChosenHost(broadleafAddress()) : broadleafAddress(),
+    ),
+    getEnvSpecificAppHostName: text('appHostName'),
+    getBasicAuthURL: text('basicAuthUrl'),
+    getApplicationId: text('applicationId'),
+    getTenantId: text('tenantId'),
+    getCustomerContextId: text('customerContextId'),
+    getBroadleafClientID: text('broadleafClientId'),
+    getBlcAppId: text('blcAppId'),
+    getCatalogURL: text('catalogUrl'),
+    getMagentoOrderHistoryURL: text('magentoOrderHistoryUrl'),
+    getHtmlDomainName: text('htmlDomainName'),
+    /** The page behind a slot of the app's own that shows web content. */
+    getStaticWebURL: entry('staticWebUrls', ''),
+    getProductBaseURL: text('productBaseUrl'),
+    getProductShareBaseUrl: text('productShareBaseUrl'),
+    enableRNCachedUrl: flag('enableRNCachedUrl'),
+
+    getRequestTimeOutConfiguration,
+    getAPILevelTimeoutConfiguration: reads(
+      'requestTimeOutConfiguration.blc.blcApiLevelTimeoutConfigs',
+      () => getRequestTimeOutConfiguration().blc.blcApiLevelTimeoutConfigs,
+    ),
+
+    getApiErrorMessages: record('apiErrorMessages', {} as Partial<Record<string, ErrorTexts>>),
+    getApiErrorMessagesByError: errorText,
+    getLoyaltyApiErrorMessagesByError: errorText,
+    getPaymentErrorMessages: entry('paymentErrorMessages', { title: '', description: '' }),
+
+    getCartOptimizationConfig: record('cartOptimizationConfig', { isCartOptimizationEnabled: false }),
+    isAddToCartOptimized: flag('isAddToCartOptimized'),
+    isDeleteCartOptimized: flag('isDeleteCartOptimized'),
+    isGetCartOptimized: flag('isGetCartOptimized'),
+    isBasketOptimisationEnabled: flag('isBasketOptimisationEnabled'),
+    isPaymentApiOptimize: flag('isPaymentApiOptimize'),
+    isAppLaunchAsyncEnabled: flag('isAppLaunchAsyncEnabled'),
+    isPLPPDPParallelEnabled: flag('isPLPPDPParallelEnabled'),
+    isHomeAmplienceParallelEnabled: flag('isHomeAmplienceParallelEnabled'),
+    isParallelDeptCallEnabled: flag('isParallelDeptCallEnabled'),
+    getPageLoadOptimizationsConfig: record(
+      'pageLoadOptimizations',
+      {
+        isPLPDataUsageEnabled: false,
+        isPDPAPISplitUsageEnabled: false,
+        isInlineLoaderForVariantsEnabled: false,
+      },
+      { isPDPAPISplitUsageEnabled: 'iPDPAPISplitEnabled' },
+    ),
+    getSSEEnabledStatus: flag('isSSEEnabled'),
+  },
+  values({
+    getBaseUrl: text('hostName'),
+    /** Names the app to the back end. */
+    apiIdentifierKey: text('apiIdentifierKey'),
+  }),
+);

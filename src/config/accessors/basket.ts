@@ -1,0 +1,51 @@
+import { flag, join, number, reads, record, text, values } from '../accessor';
+
+const BAR_TEXTS = {
+  freeFurniture: '',
+  freeHousehold: '',
+  congrats: '',
+  awayFurniture: '',
+  awayHousehold: '',
+};
+const barTexts = record('freeShippingBarValues', BAR_TEXTS);
+const barTextsRevamp = record('freeShippingBarValuesRevamp', BAR_TEXTS);
+
+/** Basket, promotions and free delivery. */
+export const basketAccessors = join(
+  {
+    isATCFullCartEnabled: flag('isATCFullCartEnabled'),
+    isBasketProductCardEnhanced: flag('isBasketProductCardEnhanced'),
+    shouldShowCartNudges: flag('shouldShowCartNudges'),
+    enableDeviceAuthenticationInBasket: flag('enableDeviceAuthenticationInBasket'),
+    isDeviceAuthenticationOptionEnabled: flag('isDeviceAuthenticationOptionEnabled'),
+    getAppliedOffer: text('appliedOffer'),
+    getMissedOffer: text('missedOffer'),
+    isBrowsePromoEnabled: flag('isBrowsePromoEnabled'),
+    isBinPromoEnabled: flag('isBinPromoEnabled'),
+    isPercentagePromotionDisabled: flag('isPercentagePromotionDisabled'),
+    enableDiscountPercentageCallout: flag('enableDiscountPercentageCallout.enabled'),
+
+    getFreeShippingBarValues: reads(
+      ['freeShippingBarValues', 'freeShippingBarValuesRevamp'],
+      (isRevamp = false) => (isRevamp ? barTextsRevamp() : barTexts()),
+    ),
+    /** Within so many percent below the threshold the basket names the missing amount. */
+    getFreeShippingMidThreshold: number('freeShippingMidThreshold'),
+    getFreeShippingRailThresholdPercent: number('freeShippingRailThresholdPercent'),
+    showRemainingAmountForFreeShipping: flag('showRemainingAmountForFreeShipping'),
+    isFreeShippingChargesHiddenInBasket: flag('isFreeShippingChargesHiddenInBasket'),
+    isFreeShippingLabelEnabled: flag('isFreeShippingLabelEnabled'),
+    getIsGDMSFreeShippingThemeImageEnabled: flag('isGDMSFreeShippingThemeImageEnabled'),
+    getIsNonGDMSFreeShippingThemeImageEnabled: flag('isNonGDMSFreeShippingThemeImageEnabled'),
+    isInternationShippingRailEnabled: flag('isInternationShippingRailEnabled'),
+    isInternationShippingFromMdcEnableCheck: flag('isInternationShippingFromMdcEnableCheck'),
+    getInternationalShippingDeliveryMsg: text('internationalShippingDeliveryMsg'),
+    getCharityEnableStatus: flag('isCharityDonationEnabled'),
+  },
+  values({
+    /** The host app goes on with the same basket. */
+    isSupportUniversalBasket: flag('isSupportUniversalBasket'),
+    isEnableRemoveUndo: flag('isEnableRemoveUndo'),
+    isEnableSaveUndo: flag('isEnableSaveUndo'),
+  }),
+);

@@ -1,0 +1,36 @@
+import { Device } from '@/platform/Device';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { join, number, record, text, values } from '../accessor';
+import { buildEnvironment, isDebugBuild } from '../build';
+import * as reading from '../reading';
+
+/** Reading primitives and facts of the build. */
+export const buildAccessors = join(
+  {
+    getConfigValueForKey: reading.getConfigValueForKey,
+    getValueForKey: reading.getValueForKey,
+    getValueBasedOnPlatform: reading.getValueBasedOnPlatform,
+    getValueBasedOnLanguage: reading.getValueBasedOnLanguage,
+    getEnvironment: buildEnvironment,
+    /** "prod" in production. */
+    getXEnv: text('xEnv'),
+    getDeveloperOptionConfig: record('DeveloperOptions', { isSessionPerfTrackingEnabled: false }),
+    /** Milliseconds before the shipping step first asks for its delivery totals. */
+    getSetTimeout: number('setTimeout'),
+    /** Starts the time for which a chosen department stays the first one. */
+    saveTimestamp: (): Promise<void> => LocalStorage.set(LocalStorageKeys.deptSelectedTimeStamp, Date.now()),
+  },
+  values({
+    appVersion: () => Device.appVersion,
+    isDebugMode: isDebugBuild,
+    forceUpgradeMessage: text('forceUpgradeMessage'),
+    forceUpgradeTitle: text('forceUpgradeTitle'),
+    getMaintenanceMessage: text('maintenanceMessage'),
+    appStoreLink: text('appStoreLink'),
+    playStoreLink: text('playStoreLink'),
+    /** Replaces the phone's store on the upgrade screen. */
+    storeUrl: text('storeUrl'),
+    appleAppId: text('appleAppId'),
+  }),
+);

@@ -1,0 +1,107 @@
+import { entry, flag, holds, number, reads, record, setting, text } from '../accessor';
+import { conceptAccessors } from './concept';
+import { slotOrder } from './slotOrder';
+
+/** Keys of the messages that `getGlobalMessage` answers with. */
+export const GlobalMessageKeys = {
+  BASKET_USP: 'basket_usp',
+  CNC_STORE: 'delivery_proposition_message_for_cnc_store',
+  OVANTI_EARN: 'ovantiearntext',
+  OVANTI_CREATE: 'ovanticreatelink',
+} as const;
+
+const getPageSlotOrder = slotOrder('pageSlotOrder');
+
+/** Content pages, their slots and banners, and the look around them. */
+export const contentAccessors = {
+  getAmplienceURL: text('amplienceConfig.amplienceURL'),
+  /** A content path is put behind it as it stands. */
+  getAmplienceHost: text('amplienceConfig.amplienceHost'),
+  // Whether such a page comes from the content service rather than from the commerce back end.
+  isAmplienceBrandEnabled: holds('amplienceBrands'),
+  isAmplienceCategoryEnabled: holds('amplienceCategories'),
+  isAmplienceDepartmentEnabled: holds('amplienceDepartments'),
+  isAmplienceOnboardingEnabled: flag('isAmplienceOnboardingEnabled'),
+
+  getPageSlotOrder,
+  getDepartmentPageSlotOrder: slotOrder('departmentPageSlotOrder'),
+  /** Nothing when category pages have no content of their own. */
+  getCategoryAmplienceDataSlots: reads('categoryAmplienceDataSlots', (): string[] | undefined => {
+    const slots = setting('categoryAmplienceDataSlots');
+    return Array.isArray(slots) ? slots : undefined;
+  }),
+  getNoSearchResultSlots: reads('pageSlotOrder.noSearchResultPage', () =>
+    getPageSlotOrder('noSearchResultPage').map((slot) => `${conceptAccessors.getSiteId()}-${slot}`),
+  ),
+  checkForEmptySlots: flag('checkForEmptySlots'),
+  shouldShowEmptySlotPDPPage: flag('shouldShowEmptySlotPDPPage'),
+  shouldShowEmptySlotPLPPage: flag('shouldShowEmptySlotPLPPage'),
+  shouldShowEmptySlotPreBasketPage: flag('shouldShowEmptySlotPreBasketPage'),
+
+  /** The department's address; its third segment is the id. */
+  getFallbackDepartment: text('fallbackDepartment'),
+  hasDepartmentListing: flag('hasDepartmentListing'),
+  isStickyDepartmentEnabled: flag('isStickyDepartmentEnabled'),
+  /** Milliseconds for which a chosen department stays the first one. */
+  getStickyDepartmentTimestamp: number('stickyDepartmentTimestamp'),
+
+  isBannerBlockEnabled: flag('isBannerBlockEnabled'),
+  isBannerHotspotEnabled: flag('isBannerHotspotEnabled'),
+  isFullWidthBanner: flag('isFullWidthBanner'),
+  isVideoBannerEnabled: flag('isVideoBannerEnabled'),
+  shouldPlayVideoBannerHomePage: flag('shouldPlayVideoBannerHomePage'),
+  isExpressBannerEnabled: flag('isExpressBannerEnabled'),
+  isAutoLoopBannerEnabled: flag('isAutoLoopBannerEnabled'),
+  isAutoLoopforHBEnabled: flag('isAutoLoopforHBEnabled'),
+  isBottomBannerAutoScrollEnabled: flag('isBottomBannerAutoScrollEnabled'),
+  isDynamicHeroBannerEnabled: flag('isDynamicHeroBannerEnabled'),
+  getDynamicHeroBannerFeature: entry('dynamicHeroBannerFeature', 0) as (name: 'autoScrollInterval') => number,
+  getEarlyAccessBannerConfig: record('earlyAccessBannerConfig', { myAccountEnabled: false }),
+  isSingleBannerBgEnabled: flag('isSingleBannerBgEnabled'),
+  getRotatingImagesDelayTime: number('rotatingImagesDelayTime'),
+  getAutoScrollTime: number('autoScrollTime'),
+  shouldEnableGifBanner: flag('gifBanner.enabled'),
+  getThankYouScreenScratchBanner: record('thankYouScreenScratchBanner', { imageURL: '' }),
+
+  isVisualNavigationEnabled: flag('isVisualNavigationEnabled'),
+  isVisualNavRevampEnabled: flag('isVisualNavRevampEnabled'),
+  isPLPCarouselEnabled: flag('isPLPCarouselEnabled'),
+  lazyLoadTrendingComponentInfo: record('lazyLoadTrendingComponentInfo', {
+    lazyLoadAfterDelay: false,
+    lazyLoadAfterDelayTimeout: 0,
+  }),
+  shouldEnableLazyLoadOfHomeTrendingComponents: flag('shouldEnableLazyLoadOfHomeTrendingComponents'),
+  shouldOptimizeHomeComponentsRender: flag('shouldOptimizeHomeComponentsRender'),
+  hideInfographicImage: flag('hideInfographicImage'),
+  /** `startIndex` counts from 1. */
+  infoGraphicImageRemove: record('infoGraphicImageRemove', { startIndex: 1, deleteCount: 0 }),
+  isBlogVisible: flag('isBlogVisible'),
+  getBlogURL: text('blogUrl'),
+  isRazzelDynamicHomePageEnabled: flag('isRazzelDynamicHomePageEnabled'),
+  isSplashVideoEnabled: flag('isSplashVideoEnabled'),
+  splashVideoTimeout: number('splashVideoTimeout'),
+
+  enableNewUiForZento: flag('enableNewUiForZento'),
+  getZentoRevampUIRolloutTimeout: number('zentoRevampUIRolloutTimeout'),
+  isDesignTokenEnabled: flag('designToken.isEnabled'),
+  isPwUIEnhancementsEnabled: flag('isPwUIEnhancementsEnabled'),
+  getThemeBasedViewKey: text('themeBasedViewKey'),
+  isFontWeightEnabled: flag('isFontWeightEnabled'),
+  isHtmlTextBgColorEnabled: flag('isHtmlTextBgColorEnabled'),
+  isHardwareAccelerationEnabled: flag('isHardwareAccelerationEnabled'),
+  isNewAndroidViewEnabled: flag('isNewAndroidViewEnabled'),
+  getOptimizedNavbarStatus: flag('isOptimizedNavbarEnabled'),
+  getPageIndicatorBarEnabled: flag('isPageIndicatorBarEnabled'),
+  shouldCustomizeStack: flag('shouldCustomizeStack'),
+  isFloatingButtonEnabled: flag('isFloatingButtonEnabled'),
+  isInlineLoadingEnabled: flag('isInlineLoadingEnabled'),
+  /** By a screen's name in `ListNamesForScreens`. */
+  isSkeletonLoadingEnabled: holds('skeletonLoadingScreens'),
+  isDummyNameEnabled: flag('isDummyNameEnabled'),
+  getIsAppIconChangeEnabled: flag('isAppIconChangeEnabled'),
+  getGlobalMessage: entry('globalMessages', ''),
+  getSDDTitle: text('sameDayDeliveryTitle'),
+  showRetailMediaAds: flag('showRetailMediaAds'),
+  getImpressionMapperFCCURL: text('bloomreachConfig.impressionMapperFCCURL'),
+  isFCCFeatureEnabled: flag('isFCCFeatureEnabled'),
+};

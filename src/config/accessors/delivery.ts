@@ -1,0 +1,110 @@
+import { entry, flag, holds, number, read, reads, record, text } from '../accessor';
+
+export interface VoucherTerms {
+  title?: string;
+  terms?: string[];
+}
+
+/** Delivery, click and collect, addresses and stores. */
+export const deliveryAccessors = {
+  /** "home", or any other word for click and collect. */
+  getDeliveryMode: text('deliveryMode'),
+  getDelievryModeViaConfig: flag('isDeliveryModeViaConfig'),
+  /** Delivery lines name the hour until which to order. */
+  getDeliveryCutOffPromiseConfig: flag('isDeliveryCutOffPromiseEnabled'),
+  getEarlyDeliveryTagMsg: text('earlyDeliveryTagMsg'),
+  getNextDayDeliveryEstimate: text('nextDayDeliveryEstimate'),
+  getTwoDaysDeliveryEstimate: text('twoDaysDeliveryEstimate'),
+  getDefaultDeliveryEstimateAreaCode: text('defaultDeliveryEstimateAreaCode'),
+  isGetDeliveryEstimateMsgForDropship: flag('isGetDeliveryEstimateMsgForDropship'),
+  /** By screen: "orderConfirmation" or "shippingScreen". */
+  getDVShippingMDAMessage: entry('dvShippingMDAMessage', ''),
+  isEnabledExpressDeliveryCost: flag('isEnabledExpressDeliveryCost'),
+  isMultipleDelievryAttemptsGDMS: flag('isMultipleDelievryAttemptsGDMS'),
+  isAreaSelectionRequiredForGdms: flag('isAreaSelectionRequiredForGdms'),
+  showGDMSRescheduleFeeMsg: flag('showGDMSRescheduleFeeMsg'),
+  /** Minutes for which a delivery counts as being rescheduled. */
+  reschduleProgressInMin: number('reschduleProgressInMin'),
+  getIsLeaveAtDoorStepEnabled: flag('isLeaveAtDoorStepEnabled'),
+  getNonServiceabilityCheckForVendor: flag('isNonServiceabilityCheckForVendorEnabled'),
+  isServiceAbilityEnabled: flag('isServiceAbilityEnabled'),
+  isMarketPlaceEnabled: flag('isMarketPlaceEnabled'),
+  isMarketPlaceVendor: holds('marketPlaceVendorTypes'),
+  isMarketplaceConlocMessageEnabled: flag('isMarketplaceConlocMessageEnabled'),
+  isEnableSLDPDeliveryPromise: flag('isEnableSLDPDeliveryPromise'),
+  isEnableSLDPforCNC: flag('isEnableSLDPforCNC'),
+  isEnableSLDPInPDP: flag('isEnableSLDPInPDP'),
+  isFulfillmentModuleEnabled: flag('isFulfillmentModuleEnabled'),
+  isFulfillmentCNCEnabled: flag('isFulfillmentCNCEnabled'),
+  isFulfillmentMyListEnabled: flag('isFulfillmentMyListEnabled'),
+  isFulfillmentPlpEnabled: flag('isFulfillmentPlpEnabled'),
+  /** In-store purchases and links to their receipts. */
+  getInstorDefaultValueStatus: flag('isInstoreEnabled'),
+  isRegionRequiredInFullFillment: flag('isRegionRequiredInFullFillment'),
+
+  getCncDiscount: text('cncDiscount'),
+  /** The second line of the voucher card, by the text of the voucher's validity. */
+  getCNCGenericMessage: reads('cncGenericMessage', (validity = ''): string =>
+    read('cncGenericMessage', '').replace('{validity}', validity).trim(),
+  ),
+  getCncVoucherConfig: record(
+    'cncVoucherConfiguration',
+    {
+      numberOfLines: 0,
+      cncVoucherDisplay: false,
+      cncVoucherDisplayAtCheckout: false,
+      cncVoucherDisplayAtThankyou: false,
+      termsAndCondition: {} as VoucherTerms,
+    },
+    { numberOfLines: 'termsAndConditionLines' },
+  ),
+  isCLDPCNCEnabled: flag('isCLDPCNCEnabled'),
+  isDynamicCNCEnabled: flag('isDynamicCNCEnabled'),
+  shouldHideCNCOption: flag('shouldHideCNCOption'),
+  getClickCollectLink: text('clickCollectLink'),
+  isFodelEnabled: flag('isFodelEnabled'),
+  fodelStationsCount: text('fodelStationsCount'),
+  isCtcV3: flag('isCtcV3'),
+  getNewCTCStatus: flag('isNewCTCEnabled'),
+  getSimplifiedCheckoutStatus: flag('isSimplifiedCheckoutEnabled'),
+  shippingNewUiEnabled: flag('shippingNewUiEnabled'),
+
+  shouldEnableAreaSelection: flag('shouldEnableAreaSelection'),
+  userMapSelectionEnabled: flag('userMapSelectionEnabled'),
+  isEnabledMapfeature: flag('isEnabledMapfeature'),
+  isEnableMapScreenPopup: flag('isEnableMapScreenPopup'),
+  isEnabledEmirateAreaMapFeature: flag('isEnabledEmirateAreaMapFeature'),
+  isMapsRevereseGeoCodingEnabled: flag('isMapsReverseGeoCodingEnabled'),
+  isMapsReverseGeoCodingEnabled: flag('isMapsReverseGeoCodingEnabled'),
+  getGoogleMapsAPIKey: text('googleMapsApiKey'),
+  /** Carries a query already: origin and destination follow as "&origin=" and "&destination=". */
+  getGoogleUrl: text('googleUrl'),
+  /** Latitude, comma and longitude follow. */
+  getDefaultMapUrl: text('defaultMapUrl'),
+  /** Takes the place of the map link's scheme on Android. */
+  getAndroidMapUrl: text('androidMapUrl'),
+  getDefaultLatitude: text('defaultLatitude'),
+  getDefaultLongitude: text('defaultLongitude'),
+  isHideDeliverToAreaOnHome: flag('isHideDeliverToAreaOnHome'),
+
+  /** Names a text of "myAccount". */
+  getAddressCityPlaceHolderName: text('addressCityPlaceHolderName'),
+  getTitleForAddressLine1: text('addressLine1.title'),
+  getPlaceHolderForAddressLine1: text('addressLine1.placeHolder'),
+  getTitleForAddressLine2: text('addressLine2.title'),
+  getPlaceHolderForAddressLine2: text('addressLine2.placeHolder'),
+  getKuwaitAddresBlockFields: text('kuwaitAddressBlock.title'),
+  getKuwaitAddresBlockFieldPlaceHolder: text('kuwaitAddressBlock.placeHolder'),
+  getKuwaitAddresStreetNameFields: text('kuwaitAddressStreet.title'),
+  getKuwaitAddresStreetFieldPlaceHolder: text('kuwaitAddressStreet.placeHolder'),
+  isEnabledKuwaitBlocks: flag('isEnabledKuwaitBlocks'),
+  isMakaniRequired: flag('isMakaniRequired'),
+  isPostalCodeRequired: flag('isPostalCodeRequired'),
+  /** Saudi Arabia's short national address. */
+  isSNAFieldsEnabled: flag('isSNAFieldsEnabled'),
+  isSNAMandatory: flag('isSNAMandatory'),
+  getShortNationalAddressLearnMoreLink: text('shortNationalAddressLearnMoreLink'),
+  showLandmarkField: flag('showLandmarkField'),
+  showUpdateAddressFeature: flag('showUpdateAddressFeature'),
+  isEnableStoreDistanceFeature: flag('isEnableStoreDistanceFeature'),
+};

@@ -1,0 +1,16 @@
+import { flag, list, number, record, text } from '../accessor';
+
+export const giftCardAccessors = {
+  getGiftCardDelayedIssuanceConfig: record('giftCardDelayedIssuance', { enabled: false, hoursDelayed: 0 }),
+  /** Where the menu's gift-card entry leads. */
+  getGiftCardNavigationData: text('giftCardNavigationData'),
+  getGiftCardNumberLength: number('giftCardNumberLength'),
+  getGiftCardRevampUrl: text('giftCardRevampUrl'),
+  getGiftCardUrl: text('giftCardUrl'),
+  getGiftCardSupportedPaymentModes: list('giftCardSupportedPaymentModes'),
+  giftCardPromotionInThankyou: record('giftCardPromotionInThankyou', { imageURL: '' }),
+  isGiftCardEnable: flag('isGiftCardEnable'),
+  isGiftCardNewFlag: flag('isGiftCardNewFlag'),
+  isMyAccountGiftCardEnabled: flag('isMyAccountGiftCardEnabled'),
+  isNewGiftCardFlowEnabled: flag('isNewGiftCardFlowEnabled'),
+};

@@ -1,0 +1,81 @@
+import { entry, flag, list, number, reads, record, text } from '../accessor';
+import { YEAR_WORDS } from '../yearWords';
+
+export interface DaysOption {
+  /** Days since a product arrived. */
+  value: number;
+  titleEn: string;
+  titleAr: string;
+}
+
+const ownThreshold = entry('filterSearchBarThresholds', 0);
+
+/** Listings, search and filters. */
+export const listingAccessors = {
+  /** The concept's listing in analytics. */
+  getCategoryName: text('categoryName'),
+  isCategoryRevamp: flag('isCategoryRevamp'),
+  isRevampedCategoriesPage: flag('isRevampedCategoriesPage'),
+
+  disallowedDefaultSortFilters: list('disallowedDefaultSortFilters'),
+  disallowedFiltersToBeSearched: list('disallowedFiltersToBeSearched'),
+  /** Words by which an age facet's values are known to be months or years. */
+  getAgeFilterMonthKeys: list('monthKeywords'),
+  getAgeFilterYearKeys: list('yearKeywords', YEAR_WORDS),
+  /** Above so many options a facet gets a search bar: its own number, the caller's, the shop's. */
+  getFilterThresholdForSearchbar: reads(
+    'filterSearchBarThresholds',
+    (facet: string, threshold?: number): number =>
+      ownThreshold(facet) || threshold || ownThreshold('default'),
+  ),
+  getInvisibleFilters: list('invisibleFilters'),
+  getMicFeatureStatus: flag('isMicFeatureEnabled'),
+  /** Points of scrolling after which the listing's header hides. */
+  getPLPScrollThreshold: number('plpScrollThreshold'),
+  getSearchPlaceholder: text('searchPlaceholder'),
+  /** Sold share, in percent, from which a flash sale shows its progress. */
+  getStaticThreshold: number('staticThreshold'),
+  /** Put on the upsell threshold. */
+  getUpperThreshold: number('upperThreshold'),
+  isThresholdiconEnabled: flag('isThresholdiconEnabled'),
+
+  isBestSellerEnabled: flag('isBestSellerEnabled'),
+  isDefaultSortBasedOnCount: flag('isDefaultSortBasedOnCount'),
+  isFilterRevampEnabled: flag('isFilterRevampEnabled'),
+  ispriceFilterRevampEnabled: flag('ispriceFilterRevampEnabled'),
+  useNewLogicForDiscountFilter: flag('useNewLogicForDiscountFilter'),
+  /** Links that contain `linkURLPath` keep their query. */
+  isLinkURLQueryHandlingInfo: record('linkURLQueryHandlingInfo', { enabled: false, linkURLPath: '' }),
+  isCaseInsensitive: flag('isCaseInsensitive'),
+  isNewPlpAtc: flag('isNewPlpAtc'),
+  isNewPLPEnabled: flag('isNewPLPEnabled'),
+  isNewSearchFacetAllowed: flag('isNewSearchFacetAllowed'),
+  isPLPEnrichmentEnabled: flag('isPLPEnrichmentEnabled'),
+  isSearchBarInFilterEnabled: flag('isSearchBarInFilterEnabled'),
+  isSearchCategoryHidden: flag('isSearchCategoryHidden.isEnabled'),
+  isSearchHeaderEnabled: flag('isSearchHeaderEnabled'),
+  isSortInCategoryFilterEnabled: flag('isSortInCategoryFilterEnabled'),
+  isSortInFiltersEnabled: flag('isSortInFiltersEnabled'),
+  isUpFrontFilter: flag('isUpFrontFilter'),
+  newArrivalFilterConfigInfo: record('newArrivalFilterConfigInfo', {
+    enableNewArrivalFilter: false,
+    showNumberOfDaysOptions: [] as DaysOption[],
+  }),
+  shouldUseCatgeoryFacets: flag('shouldUseCatgeoryFacets'),
+  sortAndScrollButtonBottomSpace: number('sortAndScrollButtonBottomSpace'),
+  shouldDisableApplyFilterIfNoProducts: flag('shouldDisableApplyFilterIfNoProducts'),
+
+  shouldShowAddTobasketOnListingPage: flag('shouldShowAddTobasketOnListingPage'),
+  isPLPAvgReviewsEnabled: flag('isPLPAvgReviewsEnabled'),
+  isFlexiblePLPLayout: flag('isFlexiblePLPLayout'),
+  isPlpImageTemplatesEnabled: flag('isPlpImageTemplatesEnabled'),
+  isPortraitImageLayoutPLPEnabled: flag('isPortraitImageLayoutPLPEnabled'),
+  isPortraitRailEnabled: flag('isPortraitRailEnabled'),
+  isProductVariantPLPEnabled: flag('isProductVariantPLPEnabled'),
+  isSquareImageLayoutPLPEnabledZq: flag('isSquareImageLayoutPLPEnabledZq'),
+  isLeftStackedBadgesOnPLP: flag('isLeftStackedBadgesOnPLP'),
+  showPLPSiblingImage: flag('showPLPSiblingImage'),
+  isHideDeliverToAreaOnPLP: flag('isHideDeliverToAreaOnPLP'),
+  showMerchandiseCategories: flag('showMerchandiseCategories'),
+  isMoreEnabled: flag('isMoreEnabled'),
+};

@@ -1,0 +1,48 @@
+import { flag, list, number, read, reads, record, text } from '../accessor';
+
+export interface WalletBenefit {
+  title: string;
+  description: string;
+}
+
+const isCashbackInstore = flag('isCashbackInstore');
+
+/** Loyalty programme, wallet and memberships. */
+export const loyaltyAccessors = {
+  getOvantiVisibilityConfig: record(
+    'enableOvantiVisibilityFlow',
+    {
+      shouldEnableFullFlow: false,
+      showEnrollWidgetInBasket: false,
+      showLoyaltyState: false,
+      showOvantiPayState: false,
+    },
+    { showEnrollWidgetInBasket: 'showEnrollWidgetForBasket' },
+  ),
+  getOvantiBenefitsDetail: list<WalletBenefit>('ovantiBenefitsDetail'),
+  getOvantiProgramTnCLink: text('ovantiPopUpTnCLink'),
+  /** Filters of the wallet's transactions, by key, with the text that is shown. */
+  getOvantiTransactionFilters: reads('ovantiTransactionFilters', () =>
+    read<Record<string, string>>('ovantiTransactionFilters', {}),
+  ),
+  getbasketOvantiPayStripThreshold: number('basketOvantiPayStripThreshold'),
+  ovantiBasketPopUpMinThreshold: number('ovantiBasketPopUpMinThreshold'),
+  isOvantiPayDefaultRefund: flag('isOvantiPayDefaultRefund'),
+  isOvantiPayWallet: flag('isOvantiPayWallet'),
+  isOvantiPayWalletNew: flag('isOvantiPayWalletNew'),
+  isThankYouPageOvantiEnhancement: flag('isThankYouPageOvantiEnhancement'),
+  shouldEnableGuestOtpVerificationOvantiFlow: flag('shouldEnableGuestOtpVerificationOvantiFlow'),
+  shouldEnableProfileLoyaltyChanges: flag('shouldEnableProfileLoyaltyChanges'),
+  shouldEnableOvantiTierChanges: flag('shouldEnableOvantiTierChanges'),
+  shouldEnableOvantiTnCSection: flag('shouldEnableOvantiTnCSection'),
+  isMyAccountJoinOvantiEnabled: flag('isMyAccountJoinOvantiEnabled'),
+  isMyAccountOvantiPayEnabled: flag('isMyAccountOvantiPayEnabled'),
+  isCashbackInstoreEnabled: isCashbackInstore,
+  isInstoreCashbackEnabled: isCashbackInstore,
+  isCashbackRestrictionEnabled: flag('isCashbackRestrictionEnabled'),
+  shouldShowCashbackNudge: flag('isCashbackNudgeEnabled'),
+  enableShareAndEarnTooltip: flag('enableShareAndEarnTooltip'),
+  shouldShowEntertainerCarousel: flag('shouldShowEntertainerCarousel'),
+  getCrestleFlag: flag('isCrestleEnabled'),
+  getCrestleProductId: text('crestleProductId'),
+};

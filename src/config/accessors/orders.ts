@@ -1,0 +1,31 @@
+import { flag, record, text } from '../accessor';
+
+/** The status that is shown, and its key, a whole number as text. */
+export interface OrderStatusEntry {
+  key: string;
+  value: string;
+}
+
+/** Orders, returns and ratings. */
+export const orderAccessors = {
+  isNewOrderHistoryEnabledOnline: flag('isNewOrderHistoryEnabledOnline'),
+  isEnabledOrderFilter: flag('isEnabledOrderFilter'),
+  isOfflinePurchaseEnabled: flag('isOfflinePurchaseEnabled'),
+  getOfflineReceiptrevampSatus: flag('isOfflineReceiptRevampEnabled'),
+  isEnabledCancelReturn: flag('isEnabledCancelReturn'),
+  getNewReturnFlowEnabled: flag('isNewReturnFlowEnabled'),
+  isNonReturnableEnabled: flag('isNonReturnableEnabled'),
+  getReturnProcessLink: text('returnProcessLink'),
+  getReturnProcessRevampLink: text('returnProcessRevampLink'),
+  getHelpReturnLink: text('helpReturnLink'),
+  getHelpReturnRevampLink: text('helpReturnRevampLink'),
+  isReviewEnabledInOrderDetailsPage: flag('isReviewEnabledInOrderDetailsPage'),
+  /** Lies over the order list's own table of statuses. */
+  getNPSOrderStatus: record('npsOrderStatus', {} as Record<string, OrderStatusEntry>),
+  getStoreNpsStatus: flag('isStoreNpsEnabled'),
+  isNewNPSRatingChanges: flag('isNewNPSRatingChanges'),
+  getInAppNPSDeeplink: text('inAppNPSDeeplink'),
+  /** A date, an underscore and a number of days. */
+  getInAppNPSGoLiveDate: text('inAppNPSGoLiveDate'),
+  isEnabledRTSPopupMessage: flag('isEnabledRTSPopupMessage'),
+};

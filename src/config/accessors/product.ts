@@ -1,0 +1,148 @@
+import { entry, flag, join, list, made, number, read, record, text, values } from '../accessor';
+
+/** How the details page looks and moves. The configuration may add fields of its own. */
+export interface PDPBehaviour {
+  aboveTheFoldOffset: boolean;
+  colorVariantMode: string;
+  productScrollBehaviourMode: string;
+  videoHighLight: boolean;
+  productBadges: string;
+  wishListShare: string;
+  quantityType: string;
+  productStarRating: string;
+  uspRevamp: boolean;
+  overviewRevamp: boolean;
+  PDPDelivery: boolean;
+  swapDeliveryPromotion?: boolean;
+  productDetails?: unknown;
+  PDPNavBarTransparentBg?: string;
+}
+
+const DEFAULT_BEHAVIOUR: PDPBehaviour = {
+  aboveTheFoldOffset: false,
+  colorVariantMode: 'Circle',
+  productScrollBehaviourMode: 'Sticky',
+  videoHighLight: false,
+  productBadges: 'Overlay',
+  wishListShare: 'FloatingBottom',
+  quantityType: 'Stacked',
+  productStarRating: 'BrandWithRating',
+  uspRevamp: false,
+  overviewRevamp: false,
+  PDPDelivery: false,
+};
+
+const zoomFlag = (key: string) => flag(`pdpZoomModalOptimizationConfig.${key}`);
+const zoom = {
+  isPDPZoomOptimizedUriEnabled: zoomFlag('isPDPZoomOptimizedUriEnabled'),
+  isProgressiveImageLoadingEnabled: zoomFlag('isProgressiveImageLoadingEnabled'),
+  isPDPZoomThumbnailCacheEnabled: zoomFlag('isPDPZoomThumbnailCacheEnabled'),
+  isPDPZoomFullAspectRatioVideoEnabled: zoomFlag('isPDPZoomFullAspectRatioVideoEnabled'),
+};
+
+/** Product details: look, pictures, sizes, reviews. */
+export const productAccessors = join(
+  {
+    fetchPDPBehaviour: made(
+      'designToken',
+      (): PDPBehaviour => ({
+        ...DEFAULT_BEHAVIOUR,
+        ...(read('designToken.isEnabled', false) && read<Partial<PDPBehaviour>>('designToken.pdp', {})),
+      }),
+    ),
+    getEnhancedSimplifiedPDP: flag('isEnhancedSimplifiedPDPEnabled'),
+    isSimplifiedPDPEnabled: flag('isSimplifiedPDPEnabled'),
+    isPDPRevampEnabled: flag('isPDPRevampEnabled'),
+    isPdpBlockEnabled: flag('isPdpBlockEnabled'),
+    isPDPpackagesEnabled: flag('isPDPpackagesEnabled'),
+    /** Groups of fields that the product calls ask for. */
+    getPdpOptionsForApiParams: record('pdpOptionsForApiParams', {
+      staticFull: '',
+      extendedProdRef: '',
+      qrtGrouppedClass: '',
+      dynamicFull: '',
+    }),
+    isAddOptionKeyValueInProductApi: flag('isAddOptionKeyValueInProductApi'),
+    useBLCProductInfoLookUpAPI: flag('useBLCProductInfoLookUpAPI'),
+    getProductUSPEnabled: flag('isProductUSPEnabled'),
+    getIsWebViewUSP: flag('isWebViewUSP'),
+    getKSALearnMoreImages: text('ksaLearnMoreImage'),
+    iPhoneFullImgLink: text('iPhoneFullImgLink'),
+    /** The facet by which a brand's products are found. */
+    getManufacturerName: text('manufacturerName'),
+
+    ...zoom,
+    getPDPZoomModalOptimizationConfig: made('pdpZoomModalOptimizationConfig', () => ({
+      isOptimizedZoomImageUriEnabled: zoom.isPDPZoomOptimizedUriEnabled(),
+      isProgressiveImageLoadingEnabled: zoom.isProgressiveImageLoadingEnabled(),
+      isThumbnailCacheEnabled: zoom.isPDPZoomThumbnailCacheEnabled(),
+      isFullAspectRatioVideoEnabled: zoom.isPDPZoomFullAspectRatioVideoEnabled(),
+    })),
+    isPDPZoomModalEnabled: flag('isPDPZoomModalEnabled'),
+    isShowingZoomModal: flag('isShowingZoomModal'),
+    isResizeModeEnabledForPDP: flag('isResizeModeEnabledForPDP'),
+    pdpImageOptimizationEnabled: flag('pdpImageOptimizationEnabled'),
+    isPDPVideoEnabled: flag('isPDPVideoEnabled'),
+    /** The type of a gallery entry that is a video. */
+    getVideoFormat: text('videoFormat'),
+    fastImageConfigInfo: record('fastImageConfigInfo', {
+      enabled: false,
+      fastImageExcludedURLs: [] as string[],
+      priority: '',
+      cache: '',
+    }),
+    getQualityTransformation: text('qualityTransformation'),
+    getQualityTransformationRetina: text('qualityTransformationRetina'),
+    /** Device pixels per point from which the retina form is asked for. */
+    getRetinaThreshold: text('retinaThreshold'),
+    getSquareImage: flag('isSquareImageEnabled'),
+    categoryPrefixesForSquareImage: list('categoryPrefixesForSquareImage'),
+    getTargetCategoriesForSquareImage: list('targetCategoriesForSquareImage'),
+    /** Colours of a badge by its style in lower case, or by "default". */
+    getReStructuredBadgeColorMap: entry('reStructuredBadgeColorMap', { backgroundColor: '', textColor: '' }),
+    isShowingBrandNameInTitleRevamp: flag('isShowingBrandNameInTitleRevamp'),
+
+    getExtendedAlphaSizes: list('extendedAlphaSizes'),
+    getExtendedNumericSizes: list('extendedNumericSizes'),
+    getExtendedSizes: list('extendedSizes'),
+    isExtendedSizesEnabled: flag('isExtendedSizesEnabled'),
+    getMappingNumericFlag: flag('isNumericMappingEnabled'),
+    getSizeSelector: flag('isSizeSelectorEnabled'),
+    isDropdownSizeSelectorEnabled: flag('isDropdownSizeSelectorEnabled'),
+    isDynamicSizeGuideEnabled: flag('isDynamicSizeGuideEnabled'),
+    isSizeGuidePWConcept: flag('isSizeGuidePWConcept'),
+    sizeGuideModalComponent: flag('sizeGuideModalComponent'),
+    handleSizeDuplicationEnabled: flag('handleSizeDuplicationEnabled'),
+    isHouseholdSizeVariantEnabled: flag('isHouseholdSizeVariantEnabled'),
+    isGroupingSizeAndColorVariantsEnabled: flag('groupSizeAndColorVariantsModule.isEnabled'),
+    shouldUseNewSizeMappingAPI: flag('shouldUseNewSizeMappingAPI'),
+    getQuantitySelector: flag('isQuantitySelectorEnabled'),
+    isQuantitySelectorCTCEnabled: flag('isQuantitySelectorCTCEnabled'),
+    isQuantityAutoConfig: flag('isQuantityAutoConfig'),
+    isNonSellableProductHideComponents: flag('isNonSellableProductHideComponents'),
+
+    getFetchReviewsPageSize: number('fetchReviewsPageSize'),
+    isNewTextEnabledForReview: flag('isNewTextEnabledForReview'),
+    isRatingAndReviewOverlayEnabled: flag('isRatingAndReviewOverlayEnabled'),
+    isRateProductsOptionEnabled: flag('isRateProductsOptionEnabled'),
+    getOfflineRateAndReviewStatus: flag('isOfflineRateAndReviewEnabled'),
+    /** The least counts at which the page says how many others buy, add or look. */
+    getSocialProofingShowing: record('socialProofingShowing', { purchase: 0, cart: 0, view: 0 }),
+    shouldShowPdpNudge: flag('shouldShowPdpNudge'),
+    showPdplConfigConsentPopup: flag('showPdplConfigConsentPopup'),
+    getWishlistConfig: record('wishlistConfig', { maxProductsInCart: 0 }),
+    isHeartWishlistIconEnabled: flag('isHeartWishlistIconEnabled'),
+    shouldEnableMyListPDP: flag('shouldEnableMyListPDP'),
+    voucherOfferStripPDP: flag('voucherOfferStripPDP'),
+    isSEOProductURLEnabled: flag('isSEOProductURLEnabled'),
+    getSEOProductURL: (address: string): string => address.split('/').pop() ?? '',
+    isProductShareTrackingEnabled: flag('isProductShareTrackingEnabled'),
+    getBarCodeFlashlightStatus: flag('isBarCodeFlashlightEnabled'),
+    getScanningFeatureStatus: flag('isScanningFeatureEnabled'),
+    /** "Gdms" limits store stock to large items. */
+    getStoreStockAvailabilityProdcType: text('storeStockAvailabilityProductType'),
+    getStoreStockDisplay: flag('isStoreStockDisplayed'),
+    getStoreStockOnboardScreenDisplay: flag('isStoreStockOnboardScreenDisplayed'),
+  },
+  values({ flexMediaConfig: record('flexMediaConfig', { language: '', distributorId: '' }) }),
+);

@@ -1,0 +1,143 @@
+import type { IVueEventPageTypes } from '@/utils/constants/recommendations';
+import { entry, flag, holds, list, made, number, optional, read, reads, setting, text } from '../accessor';
+import { conceptAccessors } from './concept';
+
+const readTitles = () => ({
+  simplifiedAreaSelector: '',
+  home: read('strands.homeTitle', ''),
+  youMayAlsoLike: read('strands.messages.youMayAlsoLike', ''),
+  customersAlsoViewed: read('strands.messages.customerAlsoViewed', ''),
+  similarProducts: read('strands.messages.similarProducts', ''),
+  customerRecentlyBought: read('strands.messages.customerRecentlyBought', ''),
+  mylistRecommendations: read('strands.messages.mylistRecommendations', ''),
+  freeShippingRail: read('strands.messages.freeShippingRail', ''),
+  internationalShipping: read('strands.messages.internationalShipping', ''),
+  mpProductRecommendation: read('strands.messages.mpProductRecommendation', ''),
+});
+
+const getStrandsSettings = made('strands', () => {
+  const template = (name: string) => read(`strands.templates.${name}`, '');
+  const customersViewed = template('customerTPL');
+  const youMayLike = template('youMayLikeTPL');
+  const isPreBasketOn = setting('strands.pwStrandsShow') === 'true';
+  return {
+    appId: read('strands.apiKey', ''),
+    templates: {
+      customersViewed: {
+        pdp: customersViewed,
+        preBasket: isPreBasketOn ? read('strands.preBasket1', '') : customersViewed,
+      },
+      youMayAlsoLike: {
+        basket: template('basket'),
+        home: template('home'),
+        thankYou: template('thankYou'),
+        thankYouAnonymous: template('thankyouAnonymous'),
+        pdp: youMayLike,
+        preBasket: isPreBasketOn ? read('strands.preBasket2', '') : youMayLike,
+      },
+      mpProductRecommendation: { pdp: template('mpProductRecommendation') },
+    },
+    titles: readTitles(),
+  };
+});
+
+/** Two of the engine's switches count as the text "true" only, the others also as a boolean. */
+const isText = (key: string): boolean => setting(`monetate.${key}`) === 'true';
+const isTextOrFlag = (key: string): boolean => String(setting(`monetate.${key}`)) === 'true';
+
+const getMonetateConfig = made(['monetate', 'strands'], () => ({
+  isEnabled: isText('isMonetateEnabled'),
+  isRailEnabled: isText('isMonetateRecommendationsEnabled'),
+  channel: read('monetate.channelId', ''),
+  isRegionBasedAlgoliaEnabled: true,
+  isOfferStripEnabled: isTextOrFlag('isOfferStripEnabled'),
+  isFreeShippingPromoEnabled: isTextOrFlag('isMonetateFreeShippingPromoEnabled'),
+  isHybridPDPComponentEnabled: isTextOrFlag('isHybridPDPComponentEnabled'),
+  showFiltersInPLP: isTextOrFlag('showFiltersInPLP'),
+  isMonetateCartPageCtaEnabled: isTextOrFlag('isMonetateCartPageCtaEnabled'),
+  isModularPDPEnabled: isTextOrFlag('isModularPDPEnabled'),
+  isSimplifiedAreaSelector: read('monetate.isSimplifiedAreaSelectorEnabled', false),
+  titles: readTitles(),
+}));
+
+type VuePage = (typeof IVueEventPageTypes)[keyof typeof IVueEventPageTypes];
+
+/** Where a page's rails and the list of their slots stand. */
+const VUE_PAGES: Partial<Record<VuePage, { rails: string; slots: string }>> = {
+  pdp: { rails: 'pdp_RecoRails', slots: 'pdp_vue_rails' },
+  cart: { rails: 'cart_RecoRails', slots: 'cart_vue_rails' },
+  cat: { rails: 'plp_RecoRails', slots: 'plp_vue_rails' },
+  pdp_popup: { rails: 'pdp_atc_popUp_RecoRails', slots: 'pdp_vue_atc_popup' },
+};
+
+const vueRail = (slotId: string, page: VuePage) =>
+  read(`vueConfig.${VUE_PAGES[page]?.rails}.${slotId}`, { diplayTitle: '', displayTabs: false });
+
+function getSuprtedVueRecoListSlotIdsForPage(page: VuePage, isWithoutCrossSelling = false): string[] {
+  const slots = VUE_PAGES[page]?.slots;
+  const kind = page === 'pdp' && isWithoutCrossSelling ? '_without_crossSelling' : '';
+  return read<string[]>(`vueConfig.${slots}${kind}`, []);
+}
+
+export interface VueFilter {
+  field: string;
+  value: unknown;
+  operator?: string;
+  type?: string;
+}
+
+let isSimplifiedPDPEnabledViaMonetate = false;
+
+export const recommendationAccessors = {
+  getMonetateConfig,
+  /** Strands serves India alone. */
+  getStrandsConfig: reads('strands', () => ({
+    isEnabled: conceptAccessors.getCountryCode() === 'in',
+    ...getStrandsSettings(),
+  })),
+  getMoneateEventActionForSlot: entry('vueConfig.monetateEventActions', ''),
+  getGAEventActionForSlot: entry('vueConfig.gaEventActions', ''),
+  /** Milliseconds that a caller waits for the shopper's segments. */
+  getSegmentationAPITimeout: number('segmentationApiTimeout'),
+  userSegmentationEnabled: flag('userSegmentationEnabled'),
+  getSegmentVoucherDeliveryKey: text('segmentVoucherDeliveryKey'),
+  getSegmentVoucherEnabledForOfflineCustomer: flag('isSegmentVoucherEnabledForOfflineCustomer'),
+  isRecommendationBlockEnabled: flag('isRecommendationBlockEnabled'),
+  /** Set by the experiment's answer. */
+  get isSimplifiedPDPEnabledViaMonetate(): boolean {
+    return isSimplifiedPDPEnabledViaMonetate;
+  },
+  set isSimplifiedPDPEnabledViaMonetate(isEnabled: boolean) {
+    isSimplifiedPDPEnabledViaMonetate = isEnabled;
+  },
+
+  getConfigForVueTabs: reads(
+    'vueConfig',
+    (slotId: string, page: VuePage) => vueRail(slotId, page).displayTabs,
+  ),
+  getConfigVueRecoModelDetailsForSlot: reads(
+    'vueConfig',
+    (slotId: string, page: VuePage) => vueRail(slotId, page).diplayTitle,
+  ),
+  getConfigVueRecoModelDisplayIndexSlot: entry('vueConfig.displayIndexes', 0),
+  getSuprtedVueRecoListSlotIdsForPage: reads('vueConfig', getSuprtedVueRecoListSlotIdsForPage),
+  getVueCategory: text('vueConfig.categoryField'),
+  getVueRecommendationCatalogFields: optional<{ fields: string[]; filters: VueFilter[] }>(
+    'vueConfig.catalog',
+  ),
+  getVueRecommendationCatalogID: text('vueConfig.catalogId'),
+  /** Listing facets by the field that the rails know them under. */
+  getVueSupportedMatchingKeys: reads('vueConfig.matchingKeys', () =>
+    read<Partial<Record<string, string>>>('vueConfig.matchingKeys', {}),
+  ),
+  isPlpVueRailSkeletonLoadingEnabled: flag('isPlpVueRailSkeletonLoadingEnabled'),
+  isVueEnabled: flag('isVueEnabled'),
+  isVueRecoEnabledInPLP: flag('isVueRecoEnabledInPLP'),
+  shouldApplyFiltersToCLPVue: flag('shouldApplyFiltersToCLPVue'),
+  /** Whether that page reports only rails that are in view. */
+  shouldSendRecoImpressionLazy: holds('vueConfig.lazyImpressionPages'),
+  shouldShowVueWhenOtherFiltersApplied: flag('shouldShowVueWhenOtherFiltersApplied'),
+  vueExactOperatorFilters: list('vueConfig.exactOperatorFilters'),
+  vueSupportedFilters: list('vueConfig.supportedFilters'),
+  isNewRecentlyViewed: flag('isNewRecentlyViewed'),
+};

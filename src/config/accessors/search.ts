@@ -1,0 +1,124 @@
+import { isHybris } from '@/app/root';
+import { entry, flag, list, made, number, optional, read, text } from '../accessor';
+import { slotOrder } from './slotOrder';
+
+/** Turns filter keys of one search service into those of the other. */
+export interface FacetMapping {
+  keys: string;
+  type: string;
+  actual_key_en: string;
+  actual_key_ar: string;
+}
+
+export type SortName =
+  'byBestSeller' | 'byDiscount' | 'byNewArrivals' | 'byPriceHighToLow' | 'byPriceLowToHigh';
+
+export interface BloomreachSettings {
+  accountId: string;
+  authKey: string;
+  domainKey: string;
+  domainKey_ar: string;
+  catalog_views?: string;
+  catalog_views_en?: string;
+  catalog_views_ar?: string;
+  view_id?: string;
+  appUrl?: string;
+  mapperUrl?: string;
+  isPixelDebug?: boolean;
+  purchaseMapperFCCURL?: string;
+  impressionMapperFCCURL?: string;
+}
+
+export interface BloomreachCdpSettings {
+  isBloomReachEnabled?: boolean;
+  isBloomreachEnabled?: boolean;
+  isBloomReachAppInboxEnabled?: boolean;
+  isBloomreachInboxEnabled?: boolean;
+  projectToken: string;
+  authorizationToken: string;
+  baseUrl: string;
+}
+
+const IMAGE_KINDS = [
+  'productRails',
+  'productDetails',
+  'productListing',
+  'imageSquare',
+  'imageLandscape',
+  'imagePortrait',
+  'imagePortraitAlternative',
+  'searchtTopProducts',
+] as const;
+
+const isSearchQueryOptimisationEnabled = flag('isSearchQueryOptimisationEnabled');
+const NO_CLEARANCE = 'badge.title.en:-Clearance';
+const APPROVED = 'approvalStatus:1';
+
+const bloomreachConfigInfo = optional<BloomreachSettings>('bloomreachConfig');
+
+export const algoliaAccessors = {
+  getAlgoliaConfig: made(['algolia', 'imageDimensions', 'isSearchQueryOptimisationEnabled'], () => ({
+    appId: read('algolia.appId', ''),
+    apiKey: read('algolia.apiKey', ''),
+    favouriteAppId: read('algolia.favAppId', ''),
+    favouriteApiKey: read('algolia.favApiKey', ''),
+    productIndex: read('algolia.productIndex', ''),
+    favouritesProductIndex: read('algolia.favouritesProductIndex', ''),
+    categoryIndex: read('algolia.categoryIndex', ''),
+    querySuggestionIndex: isSearchQueryOptimisationEnabled()
+      ? read('algolia.territorySearchQuerySuggestionIndex', '')
+      : read('algolia.querySuggestionIndex', ''),
+    minimumPrice: read('algolia.minimumPrice', 0),
+    tagFilters: read('algolia.tagFilter', ''),
+    defaultFilters: ['inStock:1', APPROVED],
+    defaultMyListFilters: [APPROVED, NO_CLEARANCE],
+    clearanceFilter: 'badge.title.en:Clearance',
+    nonClearanceFilter: NO_CLEARANCE,
+    defaultDiscount: '',
+    maxValuesPerFacet: isHybris ? 200 : 500,
+    /** Texts put behind a picture's address, by the place where it is shown. */
+    imageDimensions: Object.fromEntries(
+      IMAGE_KINDS.map((kind) => [kind, read(`imageDimensions.${kind}`, '')]),
+    ) as Record<(typeof IMAGE_KINDS)[number], string>,
+  })),
+  getAlgoliaToBLRMappingInfo: list<FacetMapping>('algoliaToBLRMappingInfo'),
+  getCommonAlgoliaToBLRMappingInfo: list<FacetMapping>('commonAlgoliaToBLRMappingInfo'),
+  bloomreachConfigKeyForSortingAlgoliaKeys: entry('bloomreachSortingAlgoliaKeys', '') as (
+    sort: SortName,
+  ) => string,
+  isAlgoliaABTestEnabled: flag('isAlgoliaABTestEnabled'),
+  isSearchQueryOptimisationEnabled,
+  isQuerySuggestionDisabled: flag('isQuerySuggestionDisabled'),
+};
+
+export const bloomreachAccessors = {
+  bloomreachConfig: bloomreachConfigInfo,
+  bloomreachConfigInfo,
+  /** The search service's own expression for a sort order; empty where the order's value is sent as it is. */
+  bloomreachConfigKeyForSorting: entry('bloomreachSorting', '') as (sort: SortName) => string,
+  bloomreachConfigViewId: text('bloomreachConfig.view_id'),
+  bloomreachFiltersListToHide: list('bloomreachFiltersListToHide'),
+  bloomreachPixelUrl: text('bloomreachPixelUrl'),
+  bloomreachSearchBaseUrl: text('bloomreachSearchBaseUrl'),
+  bloomreachSearchPriceFilterKey: text('bloomreachSearchPriceFilterKey'),
+  bloomreachSearchTitleExtraInfo: text('bloomreachSearchTitleExtraInfo'),
+  bloomreachSuggestionBaseUrl: text('bloomreachSuggestionBaseUrl'),
+  dynamicCategoryPrefixBr: text('dynamicCategoryPrefixBr'),
+  dynamicCategoryVisualNavigationPrefixBr: text('dynamicCategoryVisualNavigationPrefixBr'),
+  getBloomreachCdpConfig: optional<BloomreachCdpSettings>('bloomReachCdpConfig'),
+  getBRManufacturerNameFilter: text('brManufacturerNameFilter'),
+  getBRPriceMinStepCount: number('brPriceMinStepCount'),
+  getDefaultSearchTermBLR: text('defaultSearchTermBLR'),
+  getDiscountRangeBRFacetKey: text('discountRangeBRFacetKey'),
+  getDynamicCategoryPageSLotOrder: slotOrder('dynamicCategoryPageSlotOrder'),
+  hideVisualNavigationFromDynamicCategoryBr: flag('hideVisualNavigationFromDynamicCategoryBr'),
+  isBloomreachPixelEnabled: flag('isBloomreachPixelEnabled'),
+  isBRBestSellerSortEnabled: flag('isBRBestSellerSortEnabled'),
+  shouldAddBaseCatgoryToHandlingDynamicCategory: flag('shouldAddBaseCatgoryToHandlingDynamicCategory'),
+  shouldHandleBRDynamicCategoryVisualNavigation: flag('shouldHandleBRDynamicCategoryVisualNavigation'),
+  shouldMergeBloomreachSizeFilters: flag('shouldMergeBloomreachSizeFilters'),
+  useBLCBRPriceLogic: flag('useBLCBRPriceLogic'),
+  useUrlAsRefUrlInPixel: flag('useUrlAsRefUrlInPixel'),
+  isMergeAppInboxEnable: flag('mergeAppInbox'),
+  shouldShowAllInbox: flag('shouldShowAllInbox'),
+};

@@ -1,0 +1,23 @@
+import { JSONUtils } from '@/utils/JSONUtils';
+import { getConfigFromLocalFiles } from './presets/localFiles';
+
+export type Configuration = Record<string, unknown>;
+
+let merged: Configuration | undefined;
+
+/** The configuration that the app runs on: merged at launch, the built-in documents until then. */
+export const configuration = {
+  /** The remote document as it came. */
+  received: undefined as unknown,
+  current: (): Configuration => merged ?? getConfigFromLocalFiles(),
+  builtIn: (): Configuration => getConfigFromLocalFiles(),
+  isMerged: (): boolean => merged !== undefined,
+  /** Nothing brings the built-in documents back. */
+  use(document: Configuration | undefined): void {
+    merged = document;
+  },
+  /** Lays single settings over what holds, until the next launch. */
+  change(settings: Configuration): void {
+    merged = JSONUtils.mergeDeep(configuration.current(), settings);
+  },
+};

@@ -1,0 +1,18 @@
+import { JSONUtils } from '@/utils/JSONUtils';
+import type { Configuration } from '../configuration';
+import { account } from './common/account';
+import { ads } from './common/ads';
+import { checkout } from './common/checkout';
+import { discovery } from './common/discovery';
+import { product } from './common/product';
+import { shop } from './common/shop';
+
+/** What all concepts and countries share: the lowest layer of every configuration. */
+export const commonConfig: Configuration = JSONUtils.mergeDeep({
+  ...shop,
+  ...discovery,
+  ...product,
+  ...checkout,
+  ...account,
+  ...ads,
+});

@@ -1,0 +1,51 @@
+import { CONCEPT_NAMES } from '@/utils/conceptNames';
+import type { Configuration } from '../configuration';
+import { onBoth } from './services';
+
+/** Home and electronics are shown in square pictures, fashion in portraits. */
+const squarePictures = {
+  isSquareImageEnabled: true,
+  isPortraitImageLayoutPLPEnabled: false,
+  isPortraitRailEnabled: false,
+};
+
+/** Small shops have one page in place of departments. */
+const withoutDepartments = { isThemeSupport: false, hasDepartmentListing: false };
+
+const OWN: Record<string, Configuration> = {
+  zento: {
+    isCashbackNudgeEnabled: true,
+    trackingV2: true,
+    freshChatbotTag: 'Zentofashion',
+    isDynamicVideoHeightEnabled: true,
+  },
+  pellan: {},
+  dovrin: { ...squarePictures, fallbackDepartment: '/department/furniture' },
+  tillo: { fallbackDepartment: '/department/baby' },
+  razzel: { isRazzelDynamicHomePageEnabled: true, isSplashVideoEnabled: true },
+  korvi: { ...squarePictures, ...withoutDepartments, fallbackDepartment: '/department/home' },
+  nuvella: { ...withoutDepartments, fallbackDepartment: '/department/baby', isSizeGuidePWConcept: true },
+  voltari: { ...squarePictures, fallbackDepartment: '/department/electronics', isCrestleEnabled: true },
+  ombrin: { ...withoutDepartments, isSizeGuidePWConcept: true },
+  fennick: { ...withoutDepartments, isSizeGuidePWConcept: true },
+};
+
+export type Environment = 'prod' | 'uat';
+
+export function conceptSettings(concept: string, environment: Environment): Configuration {
+  const name = CONCEPT_NAMES[concept]?.en ?? concept;
+  return {
+    appStoreLink: `https://apps.varnelgroup.example/ios/${concept}`,
+    playStoreLink: `https://apps.varnelgroup.example/android/${concept}`,
+    appleAppId: String(1_500_000_000 + Object.keys(CONCEPT_NAMES).indexOf(concept)),
+    conceptNameForBRFilter: name,
+    conceptNameForProductData: concept.toUpperCase(),
+    categoryName: name,
+    freshChatbotTag: name,
+    fallbackDepartment: '/department/women',
+    ...OWN[concept],
+    // Zento tries its prices without the call-out first.
+    ...(concept === 'zento' &&
+      environment === 'uat' && { enableDiscountPercentageCallout: onBoth({ enabled: false }) }),
+  };
+}

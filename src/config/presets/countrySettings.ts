@@ -1,0 +1,150 @@
+import type { Configuration } from '../configuration';
+import type { CountryCode } from '../countries';
+import { shopPage } from './services';
+
+interface Place {
+  name: { en: string; ar: string };
+  /** The main city: where maps open. */
+  latitude: string;
+  longitude: string;
+  area: string;
+  firstDigit: string;
+  phone: string;
+  customerCare: string;
+  payment: string;
+  settings?: Configuration;
+}
+
+const CARDS = 'CREDIT_CARD DEBIT_CARD APPLEPAY';
+const LATER = 'TABBY TABBY_INSTALLMENT TAMARA_INSTALLMENTS';
+
+const PLACES: Record<CountryCode, Place> = {
+  ae: {
+    name: { en: 'United Arab Emirates', ar: 'الإمارات العربية المتحدة' },
+    latitude: '25.2048493',
+    longitude: '55.2707828',
+    area: 'DXB-MARINA',
+    firstDigit: '5',
+    phone: '50 123 4567',
+    customerCare: '+97148000000',
+    payment: `${CARDS} ${LATER} PAYPAL COD`,
+    settings: {
+      addressCityPlaceHolderName: 'emirate',
+      isVatTerritoryEnabled: true,
+      isMakaniRequired: true,
+      isNordanCobrandCardEnabled: true,
+    },
+  },
+  sa: {
+    name: { en: 'Saudi Arabia', ar: 'المملكة العربية السعودية' },
+    latitude: '24.7135517',
+    longitude: '46.6752957',
+    area: 'RUH-OLAYA',
+    firstDigit: '5',
+    phone: '50 123 4567',
+    customerCare: '+966800000000',
+    payment: `${CARDS} ${LATER} PAYPAL SADAD COD`,
+    settings: {
+      isVatTerritoryEnabled: true,
+      isPostalCodeRequired: true,
+      isSNAFieldsEnabled: true,
+      shortNationalAddressLearnMoreLink: shopPage('sa', '/short-national-address'),
+      showPdplConfigConsentPopup: true,
+      madaCardBins: ['440647', '440795', '446404', '588845', '968201', '968208'],
+    },
+  },
+  kw: {
+    name: { en: 'Kuwait', ar: 'الكويت' },
+    latitude: '29.3759400',
+    longitude: '47.9773900',
+    area: 'KWT-SALMIYA',
+    firstDigit: '5',
+    phone: '5012 3456',
+    customerCare: '+9651800000',
+    payment: `${CARDS} KNET TABBY_INSTALLMENT COD`,
+    settings: { isEnabledKuwaitBlocks: true, isApplePayViaKnetEnabled: true },
+  },
+  bh: {
+    name: { en: 'Bahrain', ar: 'البحرين' },
+    latitude: '26.2285161',
+    longitude: '50.5860497',
+    area: 'BAH-SEEF',
+    firstDigit: '3',
+    phone: '3612 3456',
+    customerCare: '+97380000000',
+    payment: `${CARDS} BENEFIT PAYPAL COD`,
+    settings: { isVatTerritoryEnabled: true },
+  },
+  qa: {
+    name: { en: 'Qatar', ar: 'قطر' },
+    latitude: '25.2854473',
+    longitude: '51.5310398',
+    area: 'DOH-PEARL',
+    firstDigit: '3',
+    phone: '3312 3456',
+    customerCare: '+9748000000',
+    payment: `${CARDS} NAPS COD`,
+  },
+  om: {
+    name: { en: 'Oman', ar: 'عُمان' },
+    latitude: '23.5880307',
+    longitude: '58.3828717',
+    area: 'MCT-QURUM',
+    firstDigit: '9',
+    phone: '9212 3456',
+    customerCare: '+96880000000',
+    payment: `${CARDS} OMANNET COD`,
+    settings: { isVatTerritoryEnabled: true, isOmanNetCreditCardEnabled: true },
+  },
+  eg: {
+    name: { en: 'Egypt', ar: 'مصر' },
+    latitude: '30.0444196',
+    longitude: '31.2357116',
+    area: 'CAI-MAADI',
+    firstDigit: '1',
+    phone: '10 1234 5678',
+    customerCare: '+2016000',
+    payment: `${CARDS} COD`,
+    settings: { isVatTerritoryEnabled: true, isFodelEnabled: false },
+  },
+  in: {
+    name: { en: 'India', ar: 'الهند' },
+    latitude: '12.9715987',
+    longitude: '77.5945627',
+    area: 'BLR-560001',
+    firstDigit: '9',
+    phone: '98765 43210',
+    customerCare: '+918000000000',
+    payment: 'CREDIT_CARD DEBIT_CARD NET_BANKING WALLET EMI PAYPAL COD',
+    settings: { isFodelEnabled: false, isPostalCodeRequired: true, isTabbyInstallmentEnabled: false },
+  },
+};
+
+export function countrySettings(country: CountryCode): Configuration {
+  const place = PLACES[country];
+  const payment = place.payment.split(' ');
+  return {
+    countryDisplayName: place.name,
+    isVatTerritoryEnabled: false,
+    firstDigitOfPhoneNumber: place.firstDigit,
+    phoneNumberPlaceHolder: place.phone,
+    defaultLatitude: place.latitude,
+    defaultLongitude: place.longitude,
+    defaultDeliveryEstimateAreaCode: place.area,
+    addressCityPlaceHolderName: 'city',
+    addressLine1: {
+      title: { en: 'Building and apartment', ar: 'المبنى والشقة' },
+      placeHolder: { en: 'Building name, floor and apartment', ar: 'اسم المبنى والطابق والشقة' },
+    },
+    addressLine2: {
+      title: { en: 'Street', ar: 'الشارع' },
+      placeHolder: { en: 'Street name or number', ar: 'اسم الشارع أو رقمه' },
+    },
+    customerCarePhoneNumber: place.customerCare,
+    whatsAppLink: `https://chat.varnelgroup.example/${place.customerCare.slice(1)}`,
+    supportedPaymentModes: payment,
+    // A gift card has to be paid before it is sent, and at once.
+    giftCardSupportedPaymentModes: payment.filter((mode) => CARDS.includes(mode)),
+    ...place.settings,
+  };
+}

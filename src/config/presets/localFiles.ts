@@ -1,0 +1,25 @@
+import { LocaleService } from '@/i18n/LocaleService';
+import { JSONUtils } from '@/utils/JSONUtils';
+import { getConceptName, isDebugBuild } from '../build';
+import type { Configuration } from '../configuration';
+import { type CountryCode, homeCountryOf, sellsIn } from '../countries';
+import { commonConfig } from './commonConfig';
+import { prodConfig, uatConfig } from './presetTables';
+
+/** The built-in configuration of a country, as a new record: what is merged into it changes no preset. */
+export function getFallbackData(country: string, isUat: boolean): Configuration {
+  const concept = getConceptName();
+  const served = sellsIn(concept, country) ? (country as CountryCode) : homeCountryOf(concept);
+  const table = isUat ? uatConfig : prodConfig;
+  return JSONUtils.mergeDeep(commonConfig, table[served]?.[concept]);
+}
+
+let known: { place: string; document: Configuration } | undefined;
+
+/** What the app reads until a configuration has been merged; made once for a country. */
+export function getConfigFromLocalFiles(): Configuration {
+  const { country } = LocaleService.current();
+  const place = getConceptName() + country;
+  if (known?.place !== place) known = { place, document: getFallbackData(country, isDebugBuild()) };
+  return known.document;
+}

@@ -1,0 +1,28 @@
+import type { Configuration } from '../configuration';
+import { type CountryCode, conceptServerSupportCountry } from '../countries';
+import type { Environment } from './conceptSettings';
+import { documentOf } from './documents';
+
+type Table = Partial<Record<CountryCode, Record<string, Configuration>>>;
+
+/** A cell is written when it is first asked for: a start needs one of them. */
+function tableOf(environment: Environment): Table {
+  const table: Table = {};
+  for (const concepts of Object.values(conceptServerSupportCountry)) {
+    for (const [concept, countries] of Object.entries(concepts)) {
+      for (const country of countries) {
+        let document: Configuration | undefined;
+        table[country] ??= {};
+        Object.defineProperty(table[country], concept, {
+          enumerable: true,
+          get: () => (document ??= documentOf(concept, country, environment)),
+        });
+      }
+    }
+  }
+  return table;
+}
+
+/** Built-in documents by country and concept, for each of the two environments. */
+export const prodConfig = tableOf('prod');
+export const uatConfig = tableOf('uat');

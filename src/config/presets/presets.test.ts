@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { JSONUtils } from '@/utils/JSONUtils';
+import { pathsOf } from '../accessor';
+import { ConfigHelper } from '../ConfigHelper';
+import type { Configuration } from '../configuration';
+import { conceptServerSupportCountry } from '../countries';
+import { isRecord } from '../reading';
+import { commonConfig } from './commonConfig';
+import { getFallbackData } from './localFiles';
+import { prodConfig, uatConfig } from './presetTables';
+
+const pairs = Object.values(conceptServerSupportCountry).flatMap((concepts) =>
+  Object.entries(concepts).flatMap(([concept, countries]) =>
+    countries.map((country) => ({ concept, country })),
+  ),
+);
+
+const paths = new Set(
+  Object.values(Object.getOwnPropertyDescriptors(ConfigHelper)).flatMap(({ get, value }) =>
+    pathsOf(get ?? value),
+  ),
+);
+
+/** Follows a path through whichever entry of a split value there is. */
+function has(value: unknown, steps: string[]): boolean {
+  if (steps.length === 0) return value !== undefined;
+  if (!isRecord(value)) return false;
+  const [step, ...rest] = steps;
+  const splits = [value.android, value.ios, value.en, value.ar].filter((part) => part !== undefined);
+  return has(value[step], rest) || splits.some((part) => has(part, steps));
+}
+
+test('every setting that an accessor reads is built in, wherever a concept sells', () => {
+  expect(paths.size).toBeGreaterThan(450);
+  const missing = pairs.flatMap(({ concept, country }) =>
+    [prodConfig, uatConfig].flatMap((table) => {
+      const document = JSONUtils.mergeDeep(commonConfig, table[country]?.[concept]);
+      return [...paths]
+        .filter((path) => !has(document, path.split('.')))
+        .map((path) => `${concept} ${country} ${path}`);
+    }),
+  );
+  expect(missing).toEqual([]);
+});
+
+test('merging changes no preset', () => {
+  const before = JSON.stringify([commonConfig, uatConfig]);
+  const first = getFallbackData('ae', true);
+  const merged: Configuration = JSONUtils.mergeDeep(first, { algolia: { appId: 'changed' } });
+  (merged.strands as Configuration).apiKey = 'changed';
+  (first.madaCardBins as string[]).push('changed');
+  expect(JSON.stringify([commonConfig, uatConfig])).toBe(before);
+  expect(getFallbackData('ae', true)).toEqual(JSONUtils.mergeDeep(commonConfig, uatConfig.ae?.zento));
+});
+
+test('a country without the concept takes the documents of its home', () => {
+  expect(getFallbackData('in', false)).toEqual(getFallbackData('ae', false));
+});

@@ -1,0 +1,20 @@
+import { BuildConfig } from '@/platform/BuildConfig';
+
+export const origin = /^https?:\/\/[^/]+/.exec(BuildConfig.API_BASE_URL)?.[0] ?? '';
+
+/** Until a remote configuration names the real ones, every outside service stands beside the gateway. */
+export const service = (name: string): string => `${origin}/svc/${name}`;
+
+/** The shop's web host, which is the commerce host. */
+export const shopHost = service('commerce');
+
+/** The page of the web shop in each language. */
+export const shopPage = (country: string, path = '') => ({
+  en: `${shopHost}/${country}/en${path}`,
+  ar: `${shopHost}/${country}/ar${path}`,
+});
+
+export const picture = (name: string): string => `${service('images')}/${name}`;
+
+/** The same on both phones. */
+export const onBoth = <Value>(value: Value) => ({ ios: value, android: value });

@@ -1,0 +1,44 @@
+import { I18nService } from '@/i18n/I18nService';
+import { Device } from '@/platform/Device';
+import { type Configuration, configuration } from './configuration';
+
+export type Language = 'en' | 'ar';
+export type Fields = Record<string, unknown>;
+
+// Function declarations throughout: accessor tables are made while modules that need them may still be loading.
+
+export function isRecord(value: unknown): value is Fields {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+export function getLanguage(): Language {
+  return I18nService.locale === 'ar' ? 'ar' : 'en';
+}
+
+export function isEnglishLanguage(): boolean {
+  return getLanguage() === 'en';
+}
+
+/** The "en" or "ar" entry of a value that has them; any other value as it is. */
+export function getValueBasedOnLanguage(value: unknown): unknown {
+  return isRecord(value) && ('en' in value || 'ar' in value) ? value[getLanguage()] : value;
+}
+
+/** The "ios" or "android" entry of a value that has them; any other value as it is. */
+export function getValueBasedOnPlatform(value: unknown): unknown {
+  return isRecord(value) && ('ios' in value || 'android' in value) ? value[Device.os] : value;
+}
+
+export function getValueForKey(object: unknown, key: string): unknown {
+  return isRecord(object) && Object.hasOwn(object, key) ? object[key] : undefined;
+}
+
+const valueIn = (document: Configuration, key: string): unknown => {
+  const value = document[key];
+  return value ? getValueBasedOnLanguage(value) : '';
+};
+
+/** A top-level value in the current language. A missing, false, zero or empty one reads as empty text. */
+export function getConfigValueForKey(key: string, isBuiltInOnly = false): unknown {
+  return valueIn(isBuiltInOnly ? configuration.builtIn() : configuration.current(), key);
+}

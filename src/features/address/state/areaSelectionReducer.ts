@@ -1,0 +1,5 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+export const initialAreaSelectionState = {};
+
+export const areaSelectionReducer = createReducer(initialAreaSelectionState, () => {});

@@ -1,0 +1,5 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+export const initialPreCheckoutState = {};
+
+export const preCheckoutReducer = createReducer(initialPreCheckoutState, () => {});

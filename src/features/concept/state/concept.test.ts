@@ -1,0 +1,42 @@
+import { expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { I18nService } from '@/i18n/I18nService';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { ShippingChargeDetails } from '../models/DeliveryData';
+import { ConceptActions } from './ConceptActions';
+import { ConceptSelectors } from './ConceptSelectors';
+
+test('the last good answer stays beside a later failure', async () => {
+  await I18nService.init();
+  const store = startStore();
+  store.dispatch(ConceptActions.getDeliveryAndReturn());
+  expect(ConceptSelectors.getDeliveryAndReturnLoading(store.getState())).toBe(true);
+  await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturn(store.getState())).not.toBeNull());
+  const facts = ConceptSelectors.getDeliveryAndReturn(store.getState());
+  expect(facts?.shippingChargeDetails.map(({ value }) => value)).toEqual(['AED 15', 'Free']);
+
+  sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
+  store.dispatch(ConceptActions.getDeliveryAndReturn());
+  await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturnError(store.getState())).toBeTruthy());
+  expect(ConceptSelectors.getDeliveryAndReturn(store.getState())).toBe(facts);
+  expect(ConceptSelectors.getDeliveryAndReturnLoading(store.getState())).toBe(false);
+});
+
+test.runIf(isHybris)('the concept list loads beside the delivery facts', async () => {
+  const store = startStore();
+  store.dispatch(ConceptActions.getConcept());
+  store.dispatch(ConceptActions.getDeliveryAndReturn());
+  await vi.waitFor(() => {
+    expect(ConceptSelectors.getConcept(store.getState())?.concepts).toContain('pellan');
+    expect(ConceptSelectors.getDeliveryAndReturn(store.getState())).not.toBeNull();
+  });
+});
+
+test('a charge that begins like a number carries the currency, on the side of its language', async () => {
+  const read = () => ['10', '10 days', 'Free'].map((value) => new ShippingChargeDetails('k', value).value);
+  await I18nService.init();
+  expect(read()).toEqual(['AED 10', 'AED 10 days', 'Free']);
+  await I18nService.changeLanguage();
+  expect(read()).toEqual(['10 د.إ', '10 days د.إ', 'Free']);
+});

@@ -1,0 +1,5 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+export const initialMyListState = {};
+
+export const myListReducer = createReducer(initialMyListState, () => {});

@@ -1,0 +1,5 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+export const initialOrderState = {};
+
+export const orderReducer = createReducer(initialOrderState, () => {});

@@ -1,0 +1,5 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+export const initialCspProductDetailState = {};
+
+export const cspProductDetailReducer = createReducer(initialCspProductDetailState, () => {});

@@ -1,0 +1,5 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+export const initialProductDetailState = {};
+
+export const productDetailReducer = createReducer(initialProductDetailState, () => {});

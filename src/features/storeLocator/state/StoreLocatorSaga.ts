@@ -1,0 +1,3 @@
+export function* watchStoreLocator(): Generator {}
+
+export function* watchStoreList(): Generator {}

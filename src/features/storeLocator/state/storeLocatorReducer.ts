@@ -1,0 +1,5 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+export const initialStoreLocatorState = {};
+
+export const storeLocatorReducer = createReducer(initialStoreLocatorState, () => {});

@@ -1,0 +1,73 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+
+/** A start of the app on a phone that keeps what it stored. */
+async function start() {
+  vi.resetModules();
+  const [{ I18nService }, { LanguageUtils }, { LocaleService }, { AppProcess }] = await Promise.all([
+    import('./I18nService'),
+    import('./LanguageUtils'),
+    import('./LocaleService'),
+    import('@/platform/AppProcess'),
+  ]);
+  await I18nService.init();
+  return {
+    I18nService,
+    LanguageUtils,
+    LocaleService,
+    restart: vi.spyOn(AppProcess, 'restart').mockReturnValue(),
+  };
+}
+
+let app: Awaited<ReturnType<typeof start>>;
+beforeEach(async () => {
+  app = await start();
+});
+
+const seen = ({ I18nService }: typeof app) => [
+  I18nService.locale,
+  I18nService.dir,
+  I18nService.isRTL,
+  I18nService.t('common:retry'),
+];
+
+it('switches the language at once, the direction with the restart, and back', async () => {
+  expect(seen(app)).toEqual(['en', 'LTR', false, 'Retry']);
+  await app.LanguageUtils.changeLanguage();
+  expect(seen(app)).toEqual(['ar', 'RTL', false, 'إعادة المحاولة']);
+  expect(app.restart).toHaveBeenCalledOnce();
+
+  app = await start();
+  expect(seen(app)).toEqual(['ar', 'RTL', true, 'إعادة المحاولة']);
+  await app.LanguageUtils.changeLanguage();
+  app = await start();
+  expect(seen(app)).toEqual(['en', 'LTR', false, 'Retry']);
+});
+
+it.each(['en', 'ar'] as const)(
+  'a chosen "%s" is set, not toggled, whatever the language was',
+  async (language) => {
+    for (const before of ['en', 'ar'] as const) {
+      await app.LanguageUtils.chooseLocale({ language: before, country: 'ae' });
+      app = await start();
+      await app.LanguageUtils.chooseLocale({ language, country: 'kw' });
+      app = await start();
+      expect(seen(app).slice(0, 3)).toEqual(language === 'ar' ? ['ar', 'RTL', true] : ['en', 'LTR', false]);
+      expect(app.LocaleService.current().country).toBe('kw');
+    }
+  },
+);
+
+it('falls back to English, and then to the key', async () => {
+  await app.I18nService.changeLanguage();
+  app.I18nService.addResourceBundle('en', 'common', { onlyEnglish: 'Up to {{days}} days' });
+  expect(app.I18nService.tComputed('common:onlyEnglish', { days: 3 })).toBe('Up to 3 days');
+  expect(app.I18nService.tComputed('common:nowhere')).toBe('common:nowhere');
+});
+
+it('gives the value for the direction of the layout', async () => {
+  const { select } = app.I18nService;
+  expect([select({ ltr: 'left', rtl: 'right' }), select({ rtl: 4 })]).toEqual(['left', undefined]);
+  await app.LanguageUtils.changeLanguage();
+  const { select: selectInArabic } = (await start()).I18nService;
+  expect([selectInArabic({ ltr: 'left', rtl: 'right' }), selectInArabic({ rtl: 4 })]).toEqual(['right', 4]);
+});

@@ -1,0 +1,78 @@
+import i18next from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { LayoutDirection } from '@/platform/LayoutDirection';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { Logger } from '@/utils/Logger';
+import LanguageDetector from './LanguageDetector';
+import { LocaleConstants } from './LocaleConstants';
+import { LocaleService } from './LocaleService';
+import { providePluralRules } from './pluralRules';
+import type { TextKey } from './TextKey';
+import TranslationLoader from './TranslationLoader';
+
+const instance = i18next.createInstance();
+let starting: Promise<void> | undefined;
+
+async function start(): Promise<void> {
+  providePluralRules();
+  await instance
+    .use(LanguageDetector)
+    .use(TranslationLoader)
+    .use(initReactI18next)
+    .init(
+      {
+        supportedLngs: Object.keys(LocaleConstants.supportedLocales),
+        fallbackLng: LocaleConstants.fallback,
+        ns: LocaleConstants.namespaces,
+        defaultNS: LocaleConstants.defaultNamespace,
+        // Texts are drawn as they are, never as markup.
+        interpolation: { escapeValue: false },
+        react: { useSuspense: false },
+      },
+      (error) => error && Logger.info('error:-', error),
+    );
+}
+
+type Values = Record<string, unknown>;
+
+/** For a key that is put together at run time. One that exists nowhere shows as itself. */
+const tComputed = (key: string, values?: Values): string =>
+  instance.t(key, { defaultValue: key, ...values }) ?? key;
+
+export const I18nService = {
+  /** For the provider around the screens. */
+  instance,
+  /** Awaited once before the first text is shown. */
+  init(): Promise<void> {
+    starting ??= start();
+    return starting;
+  },
+  t: (key: TextKey, values?: Values): string => tComputed(key, values),
+  tComputed,
+  /** The other language's texts. The layout's direction and the stored choice stay as they are. */
+  async changeLanguage(): Promise<void> {
+    await instance.changeLanguage(I18nService.locale === 'ar' ? 'en' : 'ar');
+  },
+  /** The language of the texts. */
+  get locale(): string {
+    return instance.language ?? LocaleService.current().language;
+  },
+  /** The direction that the app was started with. After a change of language it follows on the next start. */
+  get isRTL(): boolean {
+    return LayoutDirection.isRTL;
+  },
+  get dir(): string {
+    return instance.dir().toUpperCase();
+  },
+  addResourceBundle(language: string, namespace: string, texts: object): void {
+    instance.addResourceBundle(language, namespace, texts, true, true);
+  },
+  /** The value for the layout's direction; nothing where only the other one has a value. */
+  select: <const Ltr = undefined, const Rtl = undefined>(choices: { ltr?: Ltr; rtl?: Rtl }): Ltr | Rtl =>
+    (LayoutDirection.isRTL ? choices.rtl : choices.ltr) as Ltr | Rtl,
+  /** Holds from the next start. */
+  allowForceRTL(isRTL: boolean): void {
+    if (PlatformUtils.isAndroid()) LayoutDirection.allowRTL(isRTL);
+    LayoutDirection.forceRTL(isRTL);
+  },
+};

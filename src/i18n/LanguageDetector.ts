@@ -1,0 +1,14 @@
+import type { LanguageDetectorAsyncModule } from 'i18next';
+import { LocaleService } from './LocaleService';
+
+/** The locale service alone remembers the language. */
+const LanguageDetector: LanguageDetectorAsyncModule = {
+  type: 'languageDetector',
+  async: true,
+  callbackApi: false,
+  init() {},
+  detect: () => LocaleService.getLanguage(),
+  cacheUserLanguage() {},
+};
+
+export default LanguageDetector;

@@ -1,0 +1,57 @@
+import { expect, it, vi } from 'vitest';
+import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
+
+/** A start of the app on a phone that keeps what it stored. */
+async function start({ address = '/', languages = ['en-GB'] } = {}) {
+  window.history.replaceState(null, '', address);
+  vi.spyOn(navigator, 'languages', 'get').mockReturnValue(languages);
+  vi.resetModules();
+  const [{ LocaleService }, { LocalStorage }, { SharedStorage }] = await Promise.all([
+    import('./LocaleService'),
+    import('@/storage/LocalStorage'),
+    import('@/storage/SharedStorage'),
+  ]);
+  return { LocaleService, LocalStorage, SharedStorage };
+}
+
+const isChosen = async (app: Awaited<ReturnType<typeof start>>) =>
+  (await app.LocalStorage.get('countrySelectionScreen')) === true;
+
+it.each([
+  [{ languages: ['ar-SA', 'en'] }, 'ar', 'ae', false],
+  [{ languages: ['fr-FR'] }, 'en', 'ae', false],
+  [{ address: '/?concept=nuvella' }, 'en', 'bh', false],
+  [{ address: '/?country=kw&lang=ar' }, 'ar', 'kw', true],
+])('starts %o in "%s" and "%s"', async (phone, language, country, asked) => {
+  const app = await start(phone);
+  expect(await app.LocaleService.getLocale()).toMatchObject({ language, country });
+  expect(await isChosen(app)).toBe(asked);
+});
+
+it('takes over a choice that was made in the other root, without asking again', async () => {
+  const before = await start();
+  await before.LocaleService.setLocale({ language: 'en', country: 'om' });
+  await before.LocalStorage.reset();
+  await before.SharedStorage.set(SharedStorageKeys.LOCALE, { language: 'ar', country: 'qa' });
+
+  const app = await start();
+  await app.LocaleService.load();
+  expect(app.LocaleService.current()).toMatchObject({ language: 'ar', country: 'qa' });
+  expect(await isChosen(app)).toBe(true);
+});
+
+it('starts with the defaults when the stores fail or hold nonsense', async () => {
+  const app = await start();
+  await app.SharedStorage.set(SharedStorageKeys.LOCALE, { language: 'de', country: 'xx' });
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(app.LocalStorage, 'get').mockRejectedValue(new Error('The disk does not answer'));
+  expect(await app.LocaleService.getLocale()).toMatchObject({ language: 'en', country: 'ae' });
+});
+
+it('knows the symbol of any shop currency', async () => {
+  const { LocaleService } = await start();
+  await LocaleService.setLocale({ language: 'ar', country: 'ae' });
+  expect(LocaleService.current().getCurrencySymbol()).toBe('د.إ');
+  expect(await LocaleService.getCurrencySymbol('INR')).toBe('₹');
+  expect(await LocaleService.getCurrencySymbol('USD')).toBe('USD');
+});

@@ -1,0 +1,119 @@
+import { COUNTRIES, COUNTRY_FACTS, sellsIn, supportedCountriesBasedOnConcept } from '@/config/countries';
+import { BuildConfig } from '@/platform/BuildConfig';
+import { Device } from '@/platform/Device';
+import { LaunchChoices } from '@/platform/LaunchChoices';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { SharedStorage } from '@/storage/SharedStorage';
+import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
+import { Logger } from '@/utils/Logger';
+import { type Locale, type LocaleRecord, localeRecord } from './localeRecord';
+
+let known: LocaleRecord | undefined;
+let loading: Promise<void> | undefined;
+
+/** Until the shopper has chosen: the phone's language, and the first country where the concept sells. */
+function defaultLocale(): Locale {
+  const concept = BuildConfig.CONCEPT.toLowerCase();
+  const offered = supportedCountriesBasedOnConcept(concept);
+  const { code } = offered.find((country) => sellsIn(concept, country.code)) ?? offered[0];
+  return { language: Device.languages()[0]?.startsWith('ar') ? 'ar' : 'en', country: code };
+}
+
+function isLocale(value: unknown): value is Locale {
+  const { language, country } = (value ?? {}) as Partial<Locale>;
+  return (language === 'en' || language === 'ar') && country !== undefined && country in COUNTRIES;
+}
+
+/** The host app's own entries for language and country. */
+async function shareWithHost({ language, country }: Locale): Promise<void> {
+  await SharedStorage.set(SharedStorageKeys.USER_SELECTED_LANGUAGE, language);
+  await SharedStorage.set(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE, country);
+}
+
+async function keepInThisRoot(locale: Locale): Promise<void> {
+  await LocalStorage.set(LocalStorageKeys.LOCALE, locale);
+  await LocalStorage.set(LocalStorageKeys.CountrySelectionScreen, true);
+}
+
+async function keep(locale: Locale): Promise<void> {
+  await SharedStorage.set(SharedStorageKeys.LOCALE, locale);
+  await shareWithHost(locale);
+  await keepInThisRoot(locale);
+}
+
+async function readChoice(): Promise<Locale | undefined> {
+  const [shared, own] = await Promise.all([
+    SharedStorage.get(SharedStorageKeys.LOCALE),
+    LocalStorage.get(LocalStorageKeys.LOCALE),
+  ]);
+  if (!isLocale(shared)) return isLocale(own) ? own : undefined;
+  // The last choice may have been made in the other root, and is not asked for twice.
+  if (!isLocale(own) || own.country !== shared.country || own.language !== shared.language) {
+    await keepInThisRoot(shared);
+  }
+  return shared;
+}
+
+/** A host app that asked before these scripts ran for the first time. */
+async function readHostChoice(): Promise<Locale | undefined> {
+  const [language, country] = await Promise.all([
+    SharedStorage.get(SharedStorageKeys.USER_SELECTED_LANGUAGE),
+    SharedStorage.get(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE),
+  ]);
+  const locale = { language, country };
+  return isLocale(locale) ? locale : undefined;
+}
+
+async function read(): Promise<void> {
+  try {
+    const early = LaunchChoices.get();
+    if (isLocale(early)) await keep(early);
+    const locale = (await readChoice()) ?? (await readHostChoice());
+    if (locale) known = localeRecord(locale);
+  } catch (error) {
+    Logger.error('The stored locale could not be read', error);
+  }
+}
+
+function current(): LocaleRecord {
+  known ??= localeRecord(defaultLocale());
+  return known;
+}
+
+function load(): Promise<void> {
+  loading ??= read();
+  return loading;
+}
+
+async function getLocaleHelper(): Promise<LocaleRecord> {
+  await load();
+  return current();
+}
+
+/** The shopper's country and language. */
+export const LocaleService = {
+  /** Reads the stored choice; awaited once before the first screen. */
+  load,
+  /** Answers at once, from memory. */
+  current,
+  getLocaleHelper,
+  getLocale: getLocaleHelper,
+  getLanguage: async () => (await getLocaleHelper()).language,
+  getCountry: async () => (await getLocaleHelper()).country,
+  getCountryCodeForApi: async () => (await getLocaleHelper()).countryCode,
+  getCurrencyCode: async () => (await getLocaleHelper()).currencyCode,
+  getCurrencySymbol: async (currency: string): Promise<string> => {
+    const { language } = await getLocaleHelper();
+    const facts = Object.values(COUNTRY_FACTS).find((country) => country.currency === currency);
+    return facts?.currencySymbol[language] ?? currency;
+  },
+  /** Keeps what the shopper chose, for this root, the other one and the host app. */
+  async setLocale(choice: Partial<Locale>): Promise<void> {
+    const { language, country } = { ...(await getLocaleHelper()), ...choice };
+    const locale = { language, country };
+    known = localeRecord(locale);
+    await keep(locale);
+  },
+  shareWithHost,
+};

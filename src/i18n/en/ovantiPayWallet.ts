@@ -1,0 +1,4 @@
+export const ovantiPayWallet = {
+  am: 'am',
+  pm: 'pm',
+} as const;

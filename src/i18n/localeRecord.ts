@@ -1,0 +1,37 @@
+import { COUNTRY_FACTS, type CountryCode } from '@/config/countries';
+
+export interface Locale {
+  language: 'en' | 'ar';
+  country: CountryCode;
+}
+
+/** The chosen language and country with what follows from them. */
+export function localeRecord({ language, country }: Locale) {
+  const facts = COUNTRY_FACTS[country];
+  return {
+    language,
+    country,
+    /** As the back ends write it. */
+    countryCode: country.toUpperCase(),
+    isRegionGCC: facts.region === 'gcc',
+    isCountryEG: country === 'eg',
+    isCountryUAEKSA: country === 'ae' || country === 'sa',
+    hasMultilingualSupport: facts.region === 'gcc',
+    /** With "+", as shown before a number. */
+    isdCode: `+${facts.isdCode}`,
+    /** Without "+", as sent before a number. */
+    phoneExtension: facts.isdCode,
+    phoneNumberLength: facts.phoneNumberLength,
+    currencyCode: facts.currency,
+    getCurrencySymbol: (): string => facts.currencySymbol[language],
+    fullNameLength: 50,
+    line2AddressLength: 50,
+    line3AddressLength: 50,
+    landmarkLength: facts.landmarkDigits ?? 50,
+    landmarkInputType: facts.landmarkDigits ? ('number' as const) : ('default' as const),
+    /** Names the programme's screen title. */
+    loyaltyProgram: 'ovanti' as const,
+  };
+}
+
+export type LocaleRecord = ReturnType<typeof localeRecord>;

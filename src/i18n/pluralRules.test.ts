@@ -1,0 +1,11 @@
+import { expect, it } from 'vitest';
+import { PluralRules } from './pluralRules';
+
+it.each(['en', 'ar'])('counts in "%s" as the standard does', (language) => {
+  const [own, standard] = [new PluralRules(language), new Intl.PluralRules(language)];
+  const counts = Array.from({ length: 250 }, (_, count) => count);
+  expect(counts.map(own.select)).toEqual(counts.map((count) => standard.select(count)));
+  expect(own.resolvedOptions().pluralCategories.sort()).toEqual(
+    standard.resolvedOptions().pluralCategories.sort(),
+  );
+});

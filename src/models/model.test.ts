@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { flag, list, model, number, one, text, values } from './model';
+import { ObjectMapper } from './ObjectMapper';
+
+class Price extends model(
+  'Price',
+  {
+    currencyIso: text(),
+    formattedValue: text('0'),
+    value: number(),
+    wasPrice: number().key('was_price').withSetter(),
+  },
+  ['currencyIso', 'formattedValue', 'value'],
+) {
+  get formattedValue() {
+    return `${this.currencyIso} ${super.formattedValue}`;
+  }
+  get isDiscounted() {
+    return this.wasPrice > this.value;
+  }
+}
+class Tag extends model('Tag', { name: text() }) {}
+class Product extends model('Product', {
+  code: text(),
+  price: one(() => Price),
+  offer: one(() => Price).orNothing(),
+  tags: list(() => Tag).key('badges'),
+  sizes: values(),
+}) {
+  get title() {
+    return `${this.code} ${this.price.formattedValue}`;
+  }
+}
+class Detail extends Product.with('Detail', { code: text('none'), summary: text(), sellable: flag(true) }) {}
+
+const json = {
+  code: 'A1',
+  price: { currencyIso: 'KWD', formattedValue: '1.250', value: 1.25, was_price: 2 },
+  badges: [{ name: 'New' }, { name: 'Sale' }],
+  sizes: ['S', 'M'],
+  summary: 'Soft',
+  sellable: false,
+};
+
+test('a model reads and writes back what it was given, with any key missing', () => {
+  for (const missing of [undefined, ...Object.keys(json)]) {
+    const given = Object.fromEntries(Object.entries(json).filter(([key]) => key !== missing));
+    const read = ObjectMapper.deserialize(Detail, { ...given, unknown: 1 });
+    const written = ObjectMapper.serialize(read);
+    expect(written).toMatchObject(given);
+    expect(written).not.toHaveProperty('unknown');
+    expect(ObjectMapper.deserialize(Detail, written)).toEqual(read);
+  }
+});
+
+test('computed getters work through nesting and inheritance, and are not written out', () => {
+  const detail = ObjectMapper.deserialize(Detail, json);
+  expect(detail.title).toBe('A1 KWD 1.250');
+  expect(detail.price.isDiscounted).toBe(true);
+  expect(detail.offer).toBeUndefined();
+  expect(ObjectMapper.serialize(detail.price)).toEqual(json.price);
+});
+
+test('defaults are made anew for each instance, and a null key keeps them', () => {
+  const first = ObjectMapper.deserialize(Detail, { price: null });
+  const second = new Detail();
+  expect(first).toEqual(second);
+  expect(first.code).toBe('none');
+  first.price.wasPrice = 9;
+  first.sizes.push('L');
+  expect(second.price.wasPrice).toBe(0);
+  expect(second.sizes).toEqual([]);
+});
+
+test('an argument left out of the constructor leaves its field without a value', () => {
+  const price = new Price('AED', undefined, 5);
+  expect([price.currencyIso, price.value, price.wasPrice]).toEqual(['AED', 5, 0]);
+  expect(ObjectMapper.serialize(price)).not.toHaveProperty('formattedValue');
+});
+
+test('a value of the wrong type names its place', () => {
+  expect(() => ObjectMapper.deserialize(Product, { price: { value: '12' } })).toThrow(
+    /Product\.price.*Price\.value/,
+  );
+});

@@ -1,0 +1,15 @@
+import { hostModule } from './hostModule';
+
+interface IconChanger {
+  getIconName(): Promise<string>;
+  changeIcon(name: string, appIdentifier: string): Promise<void>;
+}
+
+const host = () => hostModule<IconChanger>('AppIconManager');
+
+export const AppIcon = {
+  /** Undefined under a host that cannot change its icon. */
+  getName: async (): Promise<string | undefined> => host()?.getIconName(),
+  change: async (name: string, appIdentifier: string): Promise<void> =>
+    host()?.changeIcon(name, appIdentifier),
+};

@@ -1,0 +1,8 @@
+import { browserStore } from './browser/browserStore';
+
+/** A page has no icon on a home screen; which one was asked for is kept to be looked at. */
+export const AppIcon = {
+  getName: async (): Promise<string | undefined> => browserStore('host').get('appIcon') ?? 'Default',
+  change: async (name: string, _appIdentifier: string): Promise<void> =>
+    browserStore('host').set('appIcon', name),
+};

@@ -1,0 +1,7 @@
+import { BackHandler } from 'react-native';
+import RNRestart from 'react-native-restart';
+
+export const AppProcess = {
+  restart: (): void => RNRestart.restart(),
+  exit: (): void => BackHandler.exitApp(),
+};

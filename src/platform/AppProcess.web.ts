@@ -1,0 +1,19 @@
+/** Without the framing page the app starts again by itself, past the address's choices for the first launch. */
+function reload(): void {
+  const address = new URL(window.location.href);
+  address.searchParams.delete('country');
+  address.searchParams.delete('lang');
+  window.location.replace(address);
+}
+
+/** The page that frames the app picks the root anew. */
+export const AppProcess = {
+  restart(): void {
+    if (window.parent !== window) window.parent.postMessage({ phone: 'restart' }, window.location.origin);
+    else reload();
+  },
+  exit(): void {
+    if (window.parent !== window) window.parent.postMessage({ phone: 'exit' }, window.location.origin);
+    else window.close();
+  },
+};

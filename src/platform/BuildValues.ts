@@ -1,0 +1,22 @@
+export interface BuildValues {
+  /** The build's own concept code. */
+  CONCEPT: string;
+  SCHEME: 'debug' | 'prodStage' | 'release';
+  /** Gateway of the configuration and of the Hybris back end. */
+  API_BASE_URL: string;
+  VERSION_BASE_URL_UAT: string;
+  VERSION_BASE_URL_UAT_V2: string;
+  VERSION_BASE_URL_PROD_V2: string;
+  /** The preferences group that the app shares with its host. */
+  APP_GROUPS: string;
+  /** The language-model service. */
+  LLM_BASE_URL: string;
+  LLM_API_KEY: string;
+  /** The geocoding service. */
+  MAPS_BASE_URL: string;
+  /** The makers' own pages about their products. */
+  RICH_CONTENT_BASE_URL: string;
+  /** The client that visitors without an account are to the Broadleaf services. */
+  ANONYMOUS_CLIENT_ID: string;
+  ANONYMOUS_CLIENT_SECRET: string;
+}

@@ -1,0 +1,12 @@
+import { addEventListener, fetch } from '@react-native-community/netinfo';
+
+/** `isConnected` is null while the platform does not know yet. */
+export interface ConnectivityRecord {
+  isConnected: boolean | null;
+  type: string;
+}
+
+export const Connectivity = {
+  fetch: (): Promise<ConnectivityRecord> => fetch(),
+  subscribe: (listener: (report: ConnectivityRecord) => void): (() => void) => addEventListener(listener),
+};

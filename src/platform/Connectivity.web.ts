@@ -1,0 +1,24 @@
+/** `isConnected` is null while the platform does not know yet. */
+export interface ConnectivityRecord {
+  isConnected: boolean | null;
+  type: string;
+}
+
+const record = (): ConnectivityRecord => ({
+  isConnected: navigator.onLine,
+  type: navigator.onLine ? 'other' : 'none',
+});
+
+export const Connectivity = {
+  fetch: async (): Promise<ConnectivityRecord> => record(),
+  subscribe(listener: (report: ConnectivityRecord) => void): () => void {
+    const report = () => listener(record());
+    window.addEventListener('online', report);
+    window.addEventListener('offline', report);
+    report();
+    return () => {
+      window.removeEventListener('online', report);
+      window.removeEventListener('offline', report);
+    };
+  },
+};

@@ -1,0 +1,16 @@
+import { hostModule } from './hostModule';
+
+interface HostCrashReporter {
+  setAttribute(name: string, value: string): void;
+  recordTouch(label: string): void;
+  report(error: string, facts: Record<string, unknown>): void;
+}
+
+const host = () => hostModule<HostCrashReporter>('CrashReporter');
+
+/** What it is told becomes public: callers hand over scrubbed texts only. */
+export const CrashReporter = {
+  setAttribute: (name: string, value: string): void => host()?.setAttribute(name, value),
+  recordTouch: (label: string): void => host()?.recordTouch(label),
+  report: (error: string, facts: Record<string, unknown> = {}): void => host()?.report(error, facts),
+};

@@ -1,0 +1,9 @@
+import { sendEvent } from './browser/sendEvent';
+
+/** What it is told becomes public: callers hand over scrubbed texts only. */
+export const CrashReporter = {
+  setAttribute(_name: string, _value: string): void {},
+  recordTouch(_label: string): void {},
+  report: (error: string, facts: Record<string, unknown> = {}): void =>
+    sendEvent('crash', { error, ...facts }),
+};

@@ -1,0 +1,21 @@
+import * as Keychain from 'react-native-keychain';
+
+/** Small secrets by name, each an entry of its own in the phone's credential store. */
+export const CredentialStore = {
+  async get(name: string): Promise<string | undefined> {
+    const found = await Keychain.getGenericPassword({ service: name });
+    return found ? found.password : undefined;
+  },
+  async set(name: string, value: string): Promise<void> {
+    // The credential store refuses an empty password.
+    if (value === '') await CredentialStore.remove(name);
+    else await Keychain.setGenericPassword(name, value, { service: name });
+  },
+  async remove(name: string): Promise<void> {
+    await Keychain.resetGenericPassword({ service: name });
+  },
+  /** The account that the host app signs in with. */
+  async setAccount(userName: string, password: string): Promise<void> {
+    await Keychain.setGenericPassword(userName, password || ' ');
+  },
+};

@@ -1,0 +1,18 @@
+import { browserStore } from './browser/browserStore';
+import { visit } from './browser/visit';
+import { Device } from './Device';
+
+const store = browserStore('direction');
+if (visit.firstChoices) store.set('rtl', String(visit.firstChoices.language === 'ar'));
+
+/** Until a direction is chosen, the phone's own language gives it. */
+const isArabicDevice = () => Device.languages()[0].startsWith('ar');
+
+/** As on a phone, a forced direction holds from the next start. */
+export const LayoutDirection = {
+  isRTL: (store.get('rtl') ?? String(isArabicDevice())) === 'true',
+  allowRTL(_allow: boolean): void {},
+  forceRTL(force: boolean): void {
+    store.set('rtl', String(force));
+  },
+};

@@ -1,0 +1,23 @@
+import { Dimensions } from 'react-native';
+import { isHybris } from '@/app/root';
+import { COUNTRIES } from '@/config/countries';
+import { Device } from './Device';
+import { HostBundles } from './HostBundles';
+
+const { ae, sa, bh, kw, qa } = COUNTRIES;
+
+/** The only place that features ask which phone they run on. */
+export const PlatformUtils = {
+  isAndroid: (): boolean => Device.os === 'android',
+  isIOS: (): boolean => Device.os === 'ios',
+  getPlatform: (): 'android' | 'ios' => Device.os,
+  getPlatformWithUnderscore: (): string => `_${Device.os}`,
+  /** The iPhone 8 Plus, 736 points high, is the tallest of the small screens. */
+  isiPhoneOlderThanEqual8: (): boolean => Device.os === 'ios' && Dimensions.get('window').height <= 736,
+  /** Countries that the Hybris back end serves for this root. */
+  hybrisTerritories: (): string[] => (isHybris ? [ae, sa, qa] : [ae, sa, bh, kw, qa]).map(({ code }) => code),
+  /** Countries that the Broadleaf root serves, as the host reports them. */
+  broadleafTerritories: (): Promise<string[]> => HostBundles.getTerritories(),
+  /** Concepts that both roots serve. */
+  twofoldConcepts: (): string[] => ['zento', 'dovrin', 'pellan', 'tillo', 'razzel', 'korvi', 'nuvella'],
+};

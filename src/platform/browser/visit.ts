@@ -1,0 +1,12 @@
+/** What the page's address chooses for this visit. One build carries every concept. */
+const parameters = new URLSearchParams(globalThis.location?.search ?? '');
+const country = parameters.get('country')?.toLowerCase();
+
+export const visit = {
+  concept: (parameters.get('concept') ?? 'zento').toLowerCase(),
+  os: parameters.get('os') === 'ios' ? ('ios' as const) : ('android' as const),
+  /** Choices of the first launch, made before it. */
+  firstChoices: country
+    ? { country, language: parameters.get('lang') === 'ar' ? ('ar' as const) : ('en' as const) }
+    : undefined,
+};

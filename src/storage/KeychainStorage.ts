@@ -1,0 +1,25 @@
+import { CredentialStore } from '@/platform/CredentialStore';
+
+/** Entries of the phone's credential store that the host app looks for. Written here, never read back. */
+const keys = {
+  accessToken: 'accessToken',
+  refreshToken: 'refreshToken',
+  userType: 'userType',
+  userId: 'userId',
+  anonymousToken: 'anonymousToken',
+  appStateChanged: 'appStateChanged',
+  facebookToken: 'FACEBOOKTOKEN',
+  userPassword: 'userPassword',
+} as const;
+
+export type KeychainEntry = (typeof keys)[keyof typeof keys];
+
+export const KeychainStorage = {
+  keys,
+  set: (entry: KeychainEntry, value: string): Promise<void> => CredentialStore.set(entry, value),
+  /** A Facebook account has no password of its own: the host expects a blank. */
+  createUserAccount: (userName: string, password: string, isFacebook: boolean): Promise<void> =>
+    CredentialStore.setAccount(userName, isFacebook ? ' ' : password),
+  /** How Android learns that the shopper's state changed. */
+  saveUserData: (value: string): Promise<void> => CredentialStore.set(keys.appStateChanged, value),
+};

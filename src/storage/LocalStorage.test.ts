@@ -1,0 +1,56 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+
+/** A start of the app: nothing is left in memory, everything is in the phone's stores. */
+async function start() {
+  vi.resetModules();
+  const { LocalStorage } = await import('./LocalStorage');
+  const { LocalStorageKeys } = await import('./LocalStorageKeys');
+  return { LocalStorage, LocalStorageKeys };
+}
+
+let app: Awaited<ReturnType<typeof start>>;
+beforeEach(async () => {
+  app = await start();
+});
+
+it.each([
+  ['a stored false', false],
+  ['zero', 0],
+  ['an empty text', ''],
+  ['a text that looks like a flag', 'true'],
+  ['a record', { value: 'AE-DU', label: 'دبي' }],
+  ['a list', [['0001', 1700000000000]]],
+])('%s survives a restart as it is', async (_, value) => {
+  await app.LocalStorage.set('key', value);
+  app = await start();
+  expect(await app.LocalStorage.get('key')).toStrictEqual(value);
+  expect(await app.LocalStorage.get('never written')).toBeNull();
+  expect(await app.LocalStorage.multiGet(['key', 'never written'])).toStrictEqual({ key: value });
+});
+
+it('clears what belongs to the shopper and keeps what belongs to the device', async () => {
+  const { LocalStorage, LocalStorageKeys } = app;
+  const keys = Object.values(LocalStorageKeys);
+  const leftAfter = async (clear: () => Promise<void>) => {
+    for (const key of keys) await LocalStorage.set(key, 'x');
+    await clear();
+    const left = await LocalStorage.getAllKeys();
+    return keys.filter((key) => !left.includes(key)).length;
+  };
+  expect(await leftAfter(LocalStorage.clear)).toBe(14);
+  expect(await leftAfter(LocalStorage.clearDVMigration)).toBe(9);
+  expect(await leftAfter(LocalStorage.clearIsSameLogin)).toBe(4);
+  expect(await leftAfter(LocalStorage.reset)).toBe(keys.length);
+});
+
+it('neither reads nor empties the store of the other root', async () => {
+  const other = ['async-hybris', 'kv-hybris', 'async-broadleaf', 'kv-broadleaf'].map(
+    (name) => `zento/${name}/mine`,
+  );
+  await app.LocalStorage.set('mine', 1);
+  const own = other.filter((key) => localStorage.getItem(key) !== null);
+  expect(own).toHaveLength(1);
+  for (const key of other) localStorage.setItem(key, '2');
+  await app.LocalStorage.reset();
+  expect(other.filter((key) => localStorage.getItem(key) === null)).toEqual(own);
+});

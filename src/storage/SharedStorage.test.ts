@@ -1,0 +1,20 @@
+import { expect, it, vi } from 'vitest';
+import { SharedGroupPreferences } from '@/platform/SharedGroupPreferences';
+import { SharedStorage } from './SharedStorage';
+
+it.each([
+  ['{"count":2}', { count: 2 }],
+  ['abc', 'abc'],
+  ['true', true],
+  ['12345678901234567890', '12345678901234567890'],
+])('reads the shared text %s as %o', async (text, value) => {
+  await SharedGroupPreferences.setItem('entry', text, SharedStorage.appGroupIdentifier);
+  expect(await SharedStorage.get('entry')).toEqual(value);
+});
+
+it('gives an empty text for a missing entry and for a host that fails', async () => {
+  expect(await SharedStorage.get('entry')).toBe('');
+  vi.spyOn(console, 'debug').mockReturnValue();
+  vi.spyOn(SharedGroupPreferences, 'getItem').mockRejectedValue(new Error('no host'));
+  expect(await SharedStorage.get('entry')).toBe('');
+});

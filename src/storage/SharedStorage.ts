@@ -1,0 +1,44 @@
+import { BuildConfig } from '@/platform/BuildConfig';
+import { SharedGroupPreferences } from '@/platform/SharedGroupPreferences';
+import { Logger } from '@/utils/Logger';
+
+/** A record comes back as it was stored; any other text, such as a long number, stays the text it is. */
+function parsed(text: string): unknown {
+  try {
+    const value = JSON.parse(text);
+    return typeof value === 'number' && String(value) !== text ? text : value;
+  } catch {
+    return text;
+  }
+}
+
+/** Small facts that the host app and the other root read and write too. No failure reaches the caller. */
+export const SharedStorage = {
+  get appGroupIdentifier(): string {
+    return BuildConfig.APP_GROUPS;
+  },
+  async get(key: string, options: object = {}): Promise<unknown> {
+    try {
+      const text = await SharedGroupPreferences.getItem(key, SharedStorage.appGroupIdentifier, options);
+      return text ? parsed(text) : '';
+    } catch (error) {
+      Logger.debug(`The shared entry ${key} could not be read`, error);
+      return '';
+    }
+  },
+  async set(key: string, value: unknown, options: object = {}): Promise<void> {
+    const text = typeof value === 'string' ? value : JSON.stringify(value);
+    try {
+      await SharedGroupPreferences.setItem(key, text, SharedStorage.appGroupIdentifier, options);
+    } catch (error) {
+      Logger.debug(`The shared entry ${key} could not be written`, error);
+    }
+  },
+  async remove(key: string, options: object = {}): Promise<void> {
+    try {
+      await SharedGroupPreferences.removeItem(key, SharedStorage.appGroupIdentifier, options);
+    } catch (error) {
+      Logger.debug(`The shared entry ${key} could not be removed`, error);
+    }
+  },
+};

@@ -1,0 +1,48 @@
+import { LocaleService } from '@/i18n/LocaleService';
+import { changeQueue } from '@/utils/changeQueue';
+import * as cart from './cartStorage';
+import { deviceFacts } from './deviceFacts';
+import { KeychainStorage } from './KeychainStorage';
+import { ownSecrets } from './ownSecrets';
+import * as token from './tokenStorage';
+
+const enqueue = changeQueue();
+
+const inTurn =
+  <Arguments extends unknown[], Result>(step: (...values: Arguments) => Promise<Result>) =>
+  (...values: Arguments): Promise<Result> =>
+    enqueue(() => step(...values));
+
+/**
+ * What features keep on the device. Changes of session and cart wait for each other: which keys a cart goes
+ * under depends on who is signed in.
+ */
+export const StorageService = {
+  ...deviceFacts,
+
+  saveUserToken: inTurn(token.saveUserToken),
+  getUserToken: inTurn(token.getUserToken),
+  userTokenClear: inTurn(token.clearToken),
+  setUserTokenToKeyChain: inTurn(token.setUserTokenToKeyChain),
+  isUserTypeGuest: token.isUserTypeGuest,
+  isLoggedInUser: inTurn(async (): Promise<boolean> => {
+    const facts = await token.readTokenFacts();
+    return facts !== null && !token.isUserTypeGuest(facts.user_type);
+  }),
+  getAnalyticsForUserType: async (): Promise<string> => (await token.readTokenFacts())?.sign_in_type ?? '',
+  setUserPassword: (password: string): Promise<void> =>
+    KeychainStorage.set(KeychainStorage.keys.userPassword, password),
+
+  saveCart: inTurn(cart.saveCart),
+  saveCartToKeyChain: inTurn(cart.saveCartToKeyChain),
+  clearCart: inTurn(cart.clearCart),
+  setBLCartGuestUserToken: ownSecrets.guestCartToken.write,
+  getBLCartGuestUserToken: ownSecrets.guestCartToken.read,
+
+  setCookieOnDevice: ownSecrets.cookies.write,
+  getCookieFromDevice: async (): Promise<string> => (await ownSecrets.cookies.read()) ?? '',
+
+  setUserCountryLanguage: LocaleService.shareWithHost,
+  saveUserLanguage: (language: 'en' | 'ar'): Promise<void> => LocaleService.setLocale({ language }),
+  setApplicationStateChangedFlag: token.setApplicationStateChangedFlag,
+};

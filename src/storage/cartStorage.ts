@@ -1,0 +1,61 @@
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { Logger } from '@/utils/Logger';
+import { LocalStorage } from './LocalStorage';
+import { LocalStorageKeys as Keys } from './LocalStorageKeys';
+import { SharedStorage } from './SharedStorage';
+import { SharedStorageKeys } from './SharedStorageKeys';
+import { isUserTypeGuest, readTokenFacts } from './tokenStorage';
+
+const registered = { code: Keys.REGISTER_CART_CODE, guid: Keys.REGISTER_CART_GUID };
+const guest = { code: Keys.GUEST_CART_CODE, guid: Keys.GUEST_CART_GUID };
+
+const remove = async (keys: { code: string; guid: string }): Promise<void> => {
+  await LocalStorage.remove(keys.code);
+  await LocalStorage.remove(keys.guid);
+};
+
+export const removeUserCartFromLocalStorage = (): Promise<void> => remove(registered);
+export const removeGuestCartFromLocalStorage = (): Promise<void> => remove(guest);
+
+export async function saveCartToLocalStorage(
+  code: string,
+  guid: string,
+  isRegistered: boolean,
+): Promise<void> {
+  const keys = isRegistered ? registered : guest;
+  await LocalStorage.set(keys.guid, guid);
+  await LocalStorage.set(keys.code, code);
+}
+
+/** The host app on Android keeps a guest's cart apart. */
+const sharedGuidKey = (isRegistered: boolean): string =>
+  PlatformUtils.isAndroid() && !isRegistered
+    ? SharedStorageKeys.ANDROID_GUEST_CARTID
+    : SharedStorageKeys.CART_GUID;
+
+/** Lets the host app go on with the cart; only the Gulf's shops share one basket. */
+export async function saveCartToKeyChain(code: string, guid: string, isRegistered: boolean): Promise<void> {
+  const { isRegionGCC } = await LocaleService.getLocaleHelper();
+  if (!isRegionGCC) return;
+  await SharedStorage.set(sharedGuidKey(isRegistered), guid);
+  await SharedStorage.set(SharedStorageKeys.CART_CODE, code);
+}
+
+export async function saveCart(code: string, guid: string): Promise<void> {
+  const token = await readTokenFacts();
+  const isRegistered = token !== null && !isUserTypeGuest(token.user_type);
+  await saveCartToLocalStorage(code, guid, isRegistered);
+  if (ConfigHelper.isSupportUniversalBasket) await saveCartToKeyChain(code, guid, isRegistered);
+}
+
+export async function clearCart(isRegistered: boolean): Promise<void> {
+  if (!isHybris) Logger.info('clearCart');
+  if (ConfigHelper.isSupportUniversalBasket) {
+    await SharedStorage.remove(SharedStorageKeys.CART_CODE);
+    await SharedStorage.remove(sharedGuidKey(isRegistered));
+  }
+  await (isRegistered ? removeUserCartFromLocalStorage() : removeGuestCartFromLocalStorage());
+}

@@ -1,0 +1,86 @@
+import { experimentKey } from './experimentKey';
+import { LocalStorage } from './LocalStorage';
+import { LocalStorageKeys as Keys } from './LocalStorageKeys';
+import { SharedStorage } from './SharedStorage';
+import { SharedStorageKeys } from './SharedStorageKeys';
+
+const saver =
+  <Value>(key: string) =>
+  (value: Value): Promise<void> =>
+    LocalStorage.set(key, value);
+
+const reader =
+  <Value>(key: string, missing: Value) =>
+  async (): Promise<Value> =>
+    (await LocalStorage.get<Value>(key)) ?? missing;
+
+const outcomeSaver = (key: string) => (isEnabled: boolean) => LocalStorage.set(experimentKey(key), isEnabled);
+const outcomeReader = (key: string) => async () => (await LocalStorage.get(experimentKey(key))) === true;
+
+export interface RecentlyViewedProduct {
+  code: string;
+  /** "guest" for guests. */
+  customerId: string;
+}
+
+/** By cart id. */
+export type CartAlerts = Record<string, { productNames: string[]; showAlert: boolean }>;
+
+/** Small facts that features keep on the device, each under a key of its own. */
+export const deviceFacts = {
+  // The shopper's delivery area. The roots' screens call some of these by different names.
+  saveCurrentAddressId: saver<string>(Keys.CURRENT_ADDRESS_ID),
+  saveAreaWithRegionCode: saver<string>(Keys.CURRENT_USER_LOCATION),
+  getAreaWithRegionCode: reader(Keys.CURRENT_USER_LOCATION, ''),
+  saveAreaDisplayNameValue: saver<string>(Keys.AREA_DISPLAY_NAME_VALUE),
+  saveAreaDisplayNameLabel: saver<string>(Keys.AREA_DISPLAY_NAME_LABEL),
+  getAreaDisplayNameLabel: reader(Keys.AREA_DISPLAY_NAME_LABEL, ''),
+  saveRegionCode: saver<string>(Keys.CURRENT_USER_REGION_CODE),
+  saveRegionCodeValue: saver<string>(Keys.CURRENT_USER_REGION_CODE),
+  saveRegionCodeLabel: saver<string>(Keys.REGION_LABEL),
+  saveAreaRmsStoreCode: saver<string>(Keys.RMS_STORE_CODE),
+  saveRmsStoreCode: saver<string>(Keys.RMS_STORE_CODE),
+  getRmsStoreCode: reader(Keys.RMS_STORE_CODE, ''),
+  saveWarehouseCode: saver<string>(Keys.WAREHOUSE_CODE),
+  saveWareHouseCodeValue: saver<string>(Keys.WAREHOUSE_CODE),
+
+  saveUserSegmentationIds: saver<string[]>(Keys.USER_SEGMENTATION_IDS),
+  getUserSegmentationIds: reader<string[]>(Keys.USER_SEGMENTATION_IDS, []),
+  setUserHash: saver<string>(Keys.USER_HASH),
+  getUserHash: reader(Keys.USER_HASH, ''),
+  clearUserHash: (): Promise<void> => LocalStorage.remove(Keys.USER_HASH),
+
+  getRecentlyViewedProducts: reader<RecentlyViewedProduct[]>(Keys.RECENTLY_VIEWED_PRODUCTS, []),
+  saveRecentlyViewedProducts: saver<RecentlyViewedProduct[]>(Keys.RECENTLY_VIEWED_PRODUCTS),
+  getCartAlert: reader<CartAlerts>(Keys.CART_ALERT, {}),
+  setCartAlert: saver<CartAlerts>(Keys.CART_ALERT),
+
+  isFeatureOnBoardingShowed: reader(Keys.IS_FEATURE_ONBOARDING_DONE, false),
+  fetchToolTipCount: reader(Keys.TOOL_TIP_COUNT, 0),
+  saveToolTipCount: saver<number>(Keys.TOOL_TIP_COUNT),
+  clearOvantiPayData: (): Promise<void> => LocalStorage.remove(Keys.TOOL_TIP_COUNT),
+  saveOfflineReceipt: saver<boolean>(Keys.OFFLINE_RECEIPT),
+  clearInstoreData: (): Promise<void> => LocalStorage.remove(Keys.OFFLINE_RECEIPT),
+
+  // The host app shows these pop-ups too.
+  getLoyaltyPopUpStatus: async (): Promise<string | undefined> =>
+    String(await SharedStorage.get(SharedStorageKeys.LOYALTY_POPUP_STATUS)) || undefined,
+  setLoyaltyPopUpStatus: (state: string): Promise<void> =>
+    SharedStorage.set(SharedStorageKeys.LOYALTY_POPUP_STATUS, state),
+  getCbccApprovalOnboardingModalShown: async (): Promise<boolean> =>
+    (await SharedStorage.get(SharedStorageKeys.CBCC_ONBOARDING_POPUP_VIEWED)) === true,
+  setCbccApprovalOnboardingModalShown: (isShown: boolean): Promise<void> =>
+    SharedStorage.set(SharedStorageKeys.CBCC_ONBOARDING_POPUP_VIEWED, isShown),
+
+  // Experiment outcomes that the next launch starts with.
+  saveBloomreachEnabledFromMonetate: outcomeSaver(Keys.BLOOMREACH_ENABLED),
+  isBloomreachEnabledFromMonetate: outcomeReader(Keys.BLOOMREACH_ENABLED),
+  saveBloomreachMapperEnabledFromMonetate: outcomeSaver(Keys.BLOOMREACH_MAPPER_ENABLED),
+  isBloomreachMapperEnabledFromMonetate: outcomeReader(Keys.BLOOMREACH_MAPPER_ENABLED),
+  saveBloomreachSuggestionEnabledFromMonetate: outcomeSaver(Keys.BLOOMREACH_SUGGESTION_ENABLED),
+  isBloomreachSuggestionEnabledFromMonetate: outcomeReader(Keys.BLOOMREACH_SUGGESTION_ENABLED),
+  saveProductLookupEnabledFromMonetate: outcomeSaver(Keys.PRODUCT_LOOKUP_ENABLED),
+  isProductLookupEnabledFromMonetate: outcomeReader(Keys.PRODUCT_LOOKUP_ENABLED),
+  setSkipShippingMonetateName: saver<string>(Keys.SKIP_SHIPPING_MONETATE_NAME),
+  getSkipShippingMonetateName: reader(Keys.SKIP_SHIPPING_MONETATE_NAME, ''),
+};

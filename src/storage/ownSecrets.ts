@@ -1,0 +1,27 @@
+import { appRoot } from '@/app/root';
+import { CredentialStore } from '@/platform/CredentialStore';
+import { Logger } from '@/utils/Logger';
+
+const secret = (name: string) => {
+  const entry = `${appRoot}.${name}`;
+  return {
+    /** One that cannot be opened any more, as after a change of the phone's lock, counts as missing. */
+    async read(): Promise<string | null> {
+      try {
+        return (await CredentialStore.get(entry)) || null;
+      } catch (error) {
+        Logger.warn(`The entry ${entry} could not be read`, error);
+        return null;
+      }
+    },
+    write: (text: string): Promise<void> =>
+      text ? CredentialStore.set(entry, text) : CredentialStore.remove(entry),
+  };
+};
+
+/** What this root must find again after a restart and nobody else may read. */
+export const ownSecrets = {
+  session: secret('session'),
+  cookies: secret('cookies'),
+  guestCartToken: secret('guestCartToken'),
+};

@@ -1,0 +1,115 @@
+import { LocaleService } from '@/i18n/LocaleService';
+import { BuildConfig } from '@/platform/BuildConfig';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { KeychainStorage } from './KeychainStorage';
+import { LocalStorage } from './LocalStorage';
+import { LocalStorageKeys } from './LocalStorageKeys';
+import { ownSecrets } from './ownSecrets';
+
+/** The back end's answer to a sign-in, with who it is for. */
+export interface TokenRecord {
+  access_token: string;
+  refresh_token?: string;
+  user_type: string;
+  username?: string;
+  /** Seconds from the answer on. */
+  expires_in?: number;
+  facebookToken?: string;
+  password?: string;
+  [field: string]: unknown;
+}
+
+/** What the key-value store may know of a session: everything but its secrets. */
+export interface TokenFacts {
+  user_type: string;
+  username?: string;
+  /** Milliseconds since 1970. */
+  expires_at?: number;
+  sign_in_type?: 'facebook' | 'apple' | 'email';
+}
+
+const { keys } = KeychainStorage;
+const SESSION_ENTRIES = [
+  keys.accessToken,
+  keys.refreshToken,
+  keys.userType,
+  keys.userId,
+  keys.anonymousToken,
+  keys.facebookToken,
+  keys.userPassword,
+];
+
+export const isUserTypeGuest = (userType?: string): boolean => userType === 'guest';
+
+const signInType = (isFacebook: boolean, isApple: boolean) => {
+  if (isFacebook) return 'facebook';
+  return isApple ? 'apple' : 'email';
+};
+
+export const readTokenFacts = (): Promise<TokenFacts | null> => LocalStorage.get(LocalStorageKeys.TOKEN);
+
+/** Every store is emptied, even when one of them fails. */
+export async function clearToken(): Promise<void> {
+  await Promise.all([
+    LocalStorage.remove(LocalStorageKeys.TOKEN),
+    ownSecrets.session.write(''),
+    ...SESSION_ENTRIES.map((entry) => KeychainStorage.set(entry, '')),
+  ]);
+}
+
+async function tellHostOfGuest(token: TokenRecord): Promise<void> {
+  await clearToken();
+  await KeychainStorage.set(keys.anonymousToken, token.access_token);
+  if (!PlatformUtils.isAndroid()) return;
+  await KeychainStorage.createUserAccount('Guest', '', false);
+  await KeychainStorage.set(keys.userId, 'Guest');
+}
+
+async function tellHostOfShopper(token: TokenRecord, isFacebook: boolean, isApple: boolean): Promise<void> {
+  const userName = token.username ?? '';
+  if (PlatformUtils.isAndroid()) {
+    if (token.password) await KeychainStorage.createUserAccount(userName, token.password, isFacebook);
+    await KeychainStorage.set(keys.facebookToken, (isFacebook && token.facebookToken) || '');
+  }
+  await KeychainStorage.set(keys.accessToken, token.access_token);
+  await KeychainStorage.set(keys.refreshToken, token.refresh_token ?? '');
+  await KeychainStorage.set(keys.userType, signInType(isFacebook, isApple));
+  await KeychainStorage.set(keys.userId, userName);
+  await KeychainStorage.set(keys.anonymousToken, '');
+}
+
+export async function setApplicationStateChangedFlag(): Promise<void> {
+  if (PlatformUtils.isIOS()) await KeychainStorage.set(keys.appStateChanged, BuildConfig.CONCEPT);
+  else await KeychainStorage.saveUserData('true');
+}
+
+export async function setUserTokenToKeyChain(
+  token: TokenRecord,
+  isFacebook = false,
+  isApple = false,
+): Promise<void> {
+  if (isUserTypeGuest(token.user_type)) await tellHostOfGuest(token);
+  else await tellHostOfShopper(token, isFacebook, isApple);
+  await LocaleService.shareWithHost(await LocaleService.getLocale());
+  await setApplicationStateChangedFlag();
+}
+
+/** The facts come last: without them a half-written session does not count as one. */
+export async function saveUserToken(token: TokenRecord, isFacebook = false, isApple = false): Promise<void> {
+  await setUserTokenToKeyChain(token, isFacebook, isApple);
+  const { password: _, ...session } = token;
+  await ownSecrets.session.write(JSON.stringify(session));
+  const facts: TokenFacts = {
+    user_type: token.user_type,
+    username: token.username,
+    expires_at: token.expires_in && Date.now() + token.expires_in * 1000,
+    sign_in_type: isUserTypeGuest(token.user_type) ? undefined : signInType(isFacebook, isApple),
+  };
+  await LocalStorage.set(LocalStorageKeys.TOKEN, facts);
+}
+
+/** The stored session with its secrets, or nothing. */
+export async function getUserToken(): Promise<(TokenRecord & TokenFacts) | null> {
+  const [facts, session] = await Promise.all([readTokenFacts(), ownSecrets.session.read()]);
+  return facts && session ? { ...facts, ...JSON.parse(session) } : null;
+}

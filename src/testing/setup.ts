@@ -1,0 +1,19 @@
+import { afterEach, beforeEach } from 'vitest';
+import { useFetch } from '@/api/ApiClient';
+import { createSandbox, type Sandbox } from '../../sandbox/program';
+
+/** The sandbox of the running test: every HTTP call of the app ends here, without a port. */
+export let sandbox: Sandbox;
+
+const toSandbox = async (input: RequestInfo | URL, init?: RequestInit) =>
+  sandbox.fetch(new Request(input, init));
+
+beforeEach(() => {
+  sandbox = createSandbox();
+  useFetch(toSandbox);
+  globalThis.fetch = toSandbox;
+});
+
+afterEach(() => {
+  localStorage.clear();
+});

@@ -1,0 +1,11 @@
+import { expect, it, vi } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { ConceptUtils } from './ConceptUtils';
+
+it("names concepts in the shopper's language", () => {
+  vi.spyOn(I18nService, 'locale', 'get').mockReturnValue('ar');
+  expect(ConceptUtils.getLocalizedConceptName()).toBe('زينتو');
+  expect(['TILLO', 'Unheard Of'].map(ConceptUtils.getConceptName)).toEqual(['تيلو', 'Unheard Of']);
+  const found = ConceptUtils.getConceptDataByApplicationId('nv-bh', { nuvella: 'nuvella.png' });
+  expect(found).toEqual({ name: 'nuvella', image: 'nuvella.png' });
+});

@@ -1,0 +1,35 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { CONCEPT_NAMES } from './conceptNames';
+
+/** The group's own address for its apps leads to the phone's store. */
+const storePages = (phone: 'ios' | 'android') =>
+  Object.fromEntries(
+    Object.keys(CONCEPT_NAMES).map((concept) => [
+      concept,
+      `https://apps.varnelgroup.example/${phone}/${concept}`,
+    ]),
+  );
+
+export const StoreUrl = { iOS: storePages('ios'), android: storePages('android') };
+
+/** A brand's name in the shopper's language, by its code or name in any case; an unknown one as it is. */
+const getConceptName = (concept: string): string =>
+  CONCEPT_NAMES[concept.toLowerCase()]?.[ConfigHelper.getLanguage()] ?? concept;
+
+const getLocalizedConceptName = (): string => getConceptName(ConfigHelper.getConceptName());
+
+export const ConceptUtils = {
+  getConceptName,
+  getLocalizedConceptName,
+  getConceptNameForLanguageSwitcherModal: getLocalizedConceptName,
+  /** By the short code and country that subscriptions are kept under: "nv-bh". */
+  getConceptDataByApplicationId<Image>(applicationId: string, images: Partial<Record<string, Image>>) {
+    const [brand] = applicationId.toLowerCase().split('-');
+    const found = Object.entries(CONCEPT_NAMES).find(([, names]) => names.brand === brand);
+    const name = found?.[0] ?? '';
+    return { name, image: images[name] };
+  },
+  getAppStoreUrlForConcept: (concept: string = ConfigHelper.getConceptName()): string =>
+    StoreUrl[PlatformUtils.isIOS() ? 'iOS' : 'android'][concept.toLowerCase()] ?? '',
+};

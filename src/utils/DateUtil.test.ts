@@ -1,0 +1,150 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { I18nService } from '@/i18n/I18nService';
+import { DateFormats } from './DateFormats';
+import { DateUtil } from './DateUtil';
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-01-21T21:30:00Z') });
+  // Each text reads as its key.
+  vi.spyOn(I18nService, 'tComputed').mockImplementation((key) => key);
+  vi.spyOn(I18nService, 't').mockImplementation((key) => key);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+it.each([
+  ['2025-12-31', '31 Dec 2025'],
+  ['2025-12-31 23:59:59', '31 Dec 2025'],
+  ['31/12/2025', '31 Dec 2025'],
+  ['31-December-2025', '31 Dec 2025'],
+  ['31st Dec, 2025', '31 Dec 2025'],
+  ['Dec 31, 2025', '31 Dec 2025'],
+  ['Wed, 31 Dec 2025 10:20', '31 Dec 2025'],
+  ['٣١/١٢/٢٠٢٥', '31 Dec 2025'],
+  ['2025-02-30', ''],
+  ['31/31/2025', ''],
+  ['tomorrow', ''],
+  ['', ''],
+  [null, ''],
+])('reads the day %j wherever the phone is', (text, day) => {
+  expect(DateUtil.convertDate(text, DateFormats.DDMMMYYYY)).toBe(day);
+});
+
+it('shows a moment by the clock that was asked for', () => {
+  const moment = '2024-12-31T23:30:00+0000';
+  const local = new Date(moment.replace('+0000', 'Z'));
+  expect(DateUtil.convertDate(moment, DateFormats.DDMMYYYYHMMA, true)).toBe('31 Dec 2024, 11:30 pm');
+  expect(DateUtil.convertDate('2025-01-01T03:30:00.000+04:00', 'YYYY-MM-DD HH:mm:ss', true)).toBe(
+    '2024-12-31 23:30:00',
+  );
+  expect(DateUtil.convertDate(moment, 'D HH')).toBe(
+    `${local.getDate()} ${String(local.getHours()).padStart(2, '0')}`,
+  );
+  const month = isHybris ? 'common:monthJanuary' : 'common:monthJan';
+  expect(DateUtil.formatToKuwaitTimeZone(moment)).toBe(`01 ${month} 2025, 2:30 ovantiPayWallet:am`);
+});
+
+it.each([
+  ['2024-01-01T00:05:00', 'Do MMM, YYYY h:mm a', '1st Jan, 2024 12:05 am'],
+  ['2024-01-12T12:05:00', 'Do MMM, YYYY h:mm a', '12th Jan, 2024 12:05 pm'],
+  ['2024-01-23', 'ddd Do', 'Tue 23rd'],
+  ['02/01/2024', 'DD MMM', '02 Jan'],
+])('writes %s as %s', (date, pattern, written) => {
+  expect(DateUtil.convertDate(date, pattern)).toBe(written);
+});
+
+it('takes the month first only where the input says so', () => {
+  expect(DateUtil.convertDate('01/02/2024', 'DD MMM', true, 'MM/DD/YYYY')).toBe('02 Jan');
+});
+
+it('reads times in seconds and in milliseconds alike', () => {
+  const day = DateUtil.currentDate(DateFormats.DDMMMYYYY);
+  expect(DateUtil.convertUnixTimestamp(Date.now(), DateFormats.DDMMMYYYY)).toBe(day);
+  expect(DateUtil.convertUnixTimestamp(Date.now() / 1000, DateFormats.DDMMMYYYY)).toBe(day);
+  expect(DateUtil.convertUnixTimestamp(0, DateFormats.DDMMMYYYY)).toBe('');
+});
+
+it('translates the names of months, days and halves of the day', () => {
+  const month = isHybris ? 'common:monthJanuary' : 'common:monthJan';
+  expect(DateUtil.getDateFormatWithAmPm('2024-01-21T15:05:00')).toBe(
+    `21 ${month} 2024, 3:05 ovantiPayWallet:pm`,
+  );
+  expect(['SEPTEMBER', 'Sep', 'may', 'Sept', ''].map((name) => DateUtil.getMonthName(name))).toEqual([
+    'common:monthSep',
+    'common:monthSep',
+    'common:monthMay',
+    '',
+    '',
+  ]);
+  expect([DateUtil.getWeekdayName('Thu'), DateUtil.getWeekdayName('Thursday')]).toEqual([
+    'common:dayThr',
+    '',
+  ]);
+});
+
+it.each([
+  [DateFormats.DoMMM_YYYY, '21st Jan, 2024', '21 common:monthJan, 2024'],
+  [DateFormats.DoMMM_YYYY, '22nd Jan, 2024', '22nd common:monthJan, 2024'],
+  [DateFormats.DoMMM_YYYY, '9th August, 2024', '9 common:monthAug, 2024'],
+  [DateFormats.DoMMM_YYYY, '', ''],
+  [DateFormats.MMMMYYYY, 'January 2024', 'common:monthJan 2024'],
+  [DateFormats.DDMMYYYY, '21st Jan, 2024', '21st Jan, 2024'],
+])('translates the month inside a text (%s, %j)', (format, text, translated) => {
+  expect(DateUtil.getMonthDay(format, text)).toBe(translated);
+});
+
+it('offers the days that a month can have', () => {
+  const lastDay = (month?: string) => DateUtil.getDatesInMonthOptions(month).at(-1)?.value;
+  expect([lastDay(), lastDay('02'), lastDay('04'), lastDay('12')]).toEqual(['31', '29', '30', '31']);
+  expect(DateUtil.getMonthOptions()[8]).toEqual({ value: '09', label: 'common:monthSeptember' });
+});
+
+it('compares days, and nothing with a day it cannot read', () => {
+  expect(DateUtil.isBefore('2024-01-09', '2024-01-10')).toBe(true);
+  expect(DateUtil.isBefore('2024-01-10', '2024-01-10')).toBe(false);
+  expect(DateUtil.isBefore('', '2024-01-10')).toBe(false);
+  expect(DateUtil.isSameDateForGDMS('2024-01-10', '10-January-2024')).toBe(true);
+  expect(DateUtil.isSameDateForGDMS('soon', 'soon')).toBe(false);
+});
+
+it.each([
+  [((3 * 60 + 4) * 60 + 5) * 1000, '03h 04m 05s'],
+  [59_999, '00h 00m 59s'],
+  [27 * 3_600_000, '27h 00m 00s'],
+])('counts a visit of %d ms', (elapsed, text) => {
+  const profile = { name: 'Mona' };
+  expect(DateUtil.getAppVisitDuration(Date.now() - elapsed, profile)).toEqual({
+    visitDurationString: text,
+    userProfile: profile,
+  });
+  expect(DateUtil.getAppVisitDuration(0, profile)).toBeUndefined();
+});
+
+it.each([
+  [2, 15, 'checkOut:ifYouOrderWithinHoursAndMinutes'],
+  [2, 0, 'checkOut:ifYouOrderWithinHours'],
+  [Number.NaN, 15, 'checkOut:ifYouOrderWithinMinutes'],
+  [0, 0, ''],
+  [Number.NaN, Number.NaN, ''],
+])('counts down %d hours and %d minutes', (hours, minutes, message) => {
+  expect(DateUtil.getTimerMessage(hours, minutes)).toBe(message);
+});
+
+it.each([
+  ['2 - 4 hrs', 'Arriving in 2-4 Hrs'],
+  ['Delivery by 9 PM Today', 'Arriving by 9 PM today'],
+  ['10am tomorrow', 'Arriving by 10 AM tomorrow'],
+  ['Next week', 'Arriving soon'],
+  ['', 'Arriving soon'],
+  [undefined, 'Arriving soon'],
+  ['التوصيل خلال 2-4 ساعات', 'يصلك خلال (2 إلى 4 ساعات)'],
+  ['التوصيل 9 صباحًا اليوم', 'يصلك اليوم قبل الساعة (9 صباحًا)'],
+  ['التوصيل ٩ صباحا غدا', 'يصلك غدًا قبل الساعة (9 صباحًا)'],
+  ['غدًا 9 pm', 'يصلك غدًا قبل الساعة (9 مساءً)'],
+  ['الأسبوع القادم', 'سيصل قريبًا'],
+])('rewords the delivery promise %j', (promise, shown) => {
+  expect(DateUtil.getFormattedDeliveryMessage(promise)).toBe(shown);
+});

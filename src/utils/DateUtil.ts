@@ -1,0 +1,142 @@
+import { isHybris } from '@/app/root';
+import { I18nService } from '@/i18n/I18nService';
+import { DateFormats } from './DateFormats';
+import { type DateInput, type DateNames, ENGLISH, MONTHS, readDate, two, writeDate } from './dates';
+import { formatTimeDay, getFormattedDeliveryMessage } from './deliveryPromise';
+
+interface Option {
+  value: string;
+  label: string;
+}
+
+const KUWAIT_OFFSET = 3 * 60;
+
+const nameOfMonth = (english: string): string => I18nService.tComputed(`common:month${english}`);
+
+/** From a full or short English name, in any case. */
+function getMonthName(name = ''): string {
+  const wanted = name.toLowerCase();
+  const month = MONTHS.find((full) => [full, full.slice(0, 3)].some((form) => form.toLowerCase() === wanted));
+  return month ? nameOfMonth(month.slice(0, 3)) : '';
+}
+
+const WEEKDAY_KEYS = {
+  mon: 'common:dayMon',
+  tue: 'common:dayTue',
+  wed: 'common:dayWed',
+  thu: 'common:dayThr',
+  fri: 'common:dayFri',
+  sat: 'common:daySat',
+  sun: 'common:daySun',
+} as const;
+
+function getWeekdayName(name = ''): string {
+  const key = WEEKDAY_KEYS[name.toLowerCase() as keyof typeof WEEKDAY_KEYS];
+  return key ? I18nService.t(key) : '';
+}
+
+const inLanguage: DateNames = {
+  month: nameOfMonth,
+  weekday: getWeekdayName,
+  marker: (marker) => I18nService.t(`ovantiPayWallet:${marker}`),
+  ordinal: (day) => (I18nService.locale === 'ar' ? String(day) : ENGLISH.ordinal(day)),
+};
+
+/**
+ * English names, for keys and services. Only a month-first input has to be named; the other forms are
+ * recognised. Nothing comes of an empty or unreadable date.
+ */
+const convertDate = (date: DateInput, format: string, isUtc = false, inputFormat = ''): string =>
+  writeDate(readDate(date, isUtc ? 0 : undefined, inputFormat.startsWith('M')), format);
+
+/** As the shopper reads it. */
+const convertDateWithLocale = (date: DateInput, format: string): string =>
+  writeDate(readDate(date), format, inLanguage);
+
+const dayMonthYear = (date: DateInput): string => convertDateWithLocale(date, DateFormats.DDMMMYYYY);
+const dateAndTime = isHybris ? DateFormats.DDMMMMYYYYHMMA : DateFormats.DDMMYYYYHMMA;
+
+export const DateUtil = {
+  // Choices in forms
+  orderHistoryFilter: (): Option[] => [
+    { value: '1', label: I18nService.t('myAccount:last30days') },
+    { value: '3', label: I18nService.t('myAccount:last90days') },
+    { value: '6', label: I18nService.t('myAccount:last6Months') },
+    { value: '12', label: I18nService.t('myAccount:last12Months') },
+    { value: '240', label: I18nService.t('myAccount:allOrders') },
+  ],
+  getMonthOptions: (): Option[] =>
+    MONTHS.map((name, index) => ({ value: two(index + 1), label: nameOfMonth(name) })),
+  /** The days of a month ("01" to "12") in a leap year; without one, all that a month can have. */
+  getDatesInMonthOptions(month?: string): Option[] {
+    const days = new Date(Date.UTC(2024, Number(month) || 1, 0)).getUTCDate();
+    return Array.from({ length: days }, (_, index) => ({ value: two(index + 1), label: String(index + 1) }));
+  },
+
+  // Dates as texts
+  getMonthName,
+  getWeekdayName,
+  convertDate,
+  convertMonthDate: convertDate,
+  convertDateOvanti: convertDate,
+  convertDateWithLocale,
+  convertDateWithLocaleOvanti: convertDateWithLocale,
+  /** Seconds or milliseconds since 1970. */
+  convertUnixTimestamp: (time: number, format: string): string =>
+    time ? convertDate(time < 1e11 ? time * 1000 : time, format) : '',
+  currentDate: (format: string, isUtc = false): string => convertDate(Date.now(), format, isUtc),
+  getDateFormatWithAmPm: (date: DateInput): string => convertDateWithLocale(date, dateAndTime),
+  getMonthFormat: dayMonthYear,
+  getMonthFormatDDMMMYYYY: dayMonthYear,
+  getMonthyear: (date: DateInput): string => convertDateWithLocale(date, DateFormats.MMMYYYY),
+  formatToKuwaitTimeZone: (date: DateInput): string =>
+    writeDate(readDate(date, KUWAIT_OFFSET), dateAndTime, inLanguage),
+
+  /** Translates the month in a text that was written in one of two formats. */
+  getMonthDay(format = '', text = ''): string {
+    if (format === DateFormats.MMMMYYYY) {
+      const [month] = text.split(' ');
+      return text.replace(month, () => getMonthName(month) || month);
+    }
+    if (format === DateFormats.DoMMM_YYYY) {
+      const [day, month, ...rest] = text.replace(/,|(?<=\d)(?:th|st)/g, '').split(' ');
+      return month ? [day, `${getMonthName(month) || month},`, ...rest].join(' ') : text;
+    }
+    return text;
+  },
+
+  // Comparisons
+  isBefore(first: DateInput, second: DateInput): boolean {
+    const [one, other] = [readDate(first), readDate(second)];
+    return one !== undefined && other !== undefined && one < other;
+  },
+  isSameDateForGDMS(first: DateInput, second: DateInput): boolean {
+    const day = convertDate(first, DateFormats.SERVER_SIDE_DATE_FORMAT);
+    return day !== '' && day === convertDate(second, DateFormats.SERVER_SIDE_DATE_FORMAT);
+  },
+
+  // Delivery
+  getFormattedDeliveryMessage,
+  formatTimeDay,
+  getPreorderDeliveryMessage(date: DateInput, format: string): string {
+    const day = convertDateWithLocale(date, format);
+    return day && `${I18nService.t('common:arrivingOn')} ${day}`;
+  },
+  /** The time left to order for a promised delivery. Either number may be missing. */
+  getTimerMessage(hours: number, minutes: number): string {
+    if (hours > 0 && minutes > 0) {
+      return I18nService.t('checkOut:ifYouOrderWithinHoursAndMinutes', { hours, minutes });
+    }
+    if (hours > 0) return I18nService.t('checkOut:ifYouOrderWithinHours', { hours });
+    return minutes > 0 ? I18nService.t('checkOut:ifYouOrderWithinMinutes', { minutes }) : '';
+  },
+
+  /** How long the app was in use, for analytics, with the profile of the shopper who used it. */
+  getAppVisitDuration<Profile>(launchTime: number | null | undefined, userProfile: Profile) {
+    if (!launchTime) return undefined;
+    const seconds = Math.floor(Math.max(0, Date.now() - launchTime) / 1000);
+    const hours = Math.floor(seconds / 3600);
+    const minutes = Math.floor(seconds / 60) % 60;
+    return { visitDurationString: `${two(hours)}h ${two(minutes)}m ${two(seconds % 60)}s`, userProfile };
+  },
+};

@@ -1,0 +1,19 @@
+import { LocalStorage } from '@/storage/LocalStorage';
+import { Logger } from './Logger';
+
+const KEY = 'lastProductStack';
+
+/** A product code, or an entry with its sku. */
+type Product = string | { skuId: string };
+
+export const ForwardStackUtil = {
+  /** Remembers the product last opened at the depth of the newest product stack. */
+  async updateLocalLastProductStack(stack: unknown[] | undefined, product: Product): Promise<void> {
+    const depth = stack?.length ?? 0;
+    const products = (await LocalStorage.get<(Product | null)[]>(KEY)) ?? [];
+    if (depth > 0) products.length = depth;
+    products[Math.max(depth - 1, 0)] = product;
+    // The product page opens without waiting for the write.
+    LocalStorage.set(KEY, products).catch((error) => Logger.warn('Last products not stored', error));
+  },
+};

@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest';
+import { JSONUtils } from './JSONUtils';
+
+it('merges deeply into a new record, lists replaced, inputs untouched', () => {
+  const inputs = [
+    { colors: { red: '#f00', blue: '#00f' }, slots: [{ id: 1 }, { id: 2 }], isOn: true },
+    { colors: { blue: '#009' }, slots: [{ id: 3 }], isOn: undefined },
+    null,
+    { colors: { green: null } },
+  ] as const;
+  const before = structuredClone(inputs);
+  const merged = JSONUtils.mergeDeep(...inputs);
+  expect(merged).toEqual({
+    colors: { red: '#f00', blue: '#009', green: null },
+    slots: [{ id: 3 }],
+    isOn: true,
+  });
+  Object.assign(merged.colors, { red: 'changed' });
+  Object.assign(merged.slots[0], { id: 'changed' });
+  expect(inputs).toEqual(before);
+});
+
+it('keeps a fetched document from reaching other objects', () => {
+  const hostile = JSON.parse(
+    '{"__proto__":{"isAdmin":true},"constructor":{"prototype":{"isAdmin":true}},"a":{"__proto__":{"isAdmin":true}}}',
+  );
+  const merged = JSONUtils.mergeDeep({ a: {} }, hostile);
+  expect(({} as { isAdmin?: boolean }).isAdmin).toBeUndefined();
+  expect((merged.a as { isAdmin?: boolean }).isAdmin).toBeUndefined();
+});

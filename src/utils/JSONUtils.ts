@@ -1,0 +1,32 @@
+type Fields = Record<string, unknown>;
+
+/** By the chain, not by `Object.prototype`: data may come from another frame. */
+function isPlainRecord(value: unknown): value is Fields {
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) return false;
+  const prototype = Object.getPrototypeOf(value);
+  return prototype === null || Object.getPrototypeOf(prototype) === null;
+}
+
+function copy(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(copy);
+  return isPlainRecord(value) ? lay({}, value) : value;
+}
+
+function lay(target: Fields, source: Fields): Fields {
+  for (const [key, value] of Object.entries(source)) {
+    // Fetched documents are merged here; this key would reach every object of the app.
+    if (key === '__proto__' || value === undefined) continue;
+    const below = Object.hasOwn(target, key) ? target[key] : undefined;
+    target[key] = isPlainRecord(below) && isPlainRecord(value) ? lay(below, value) : copy(value);
+  }
+  return target;
+}
+
+export const JSONUtils = {
+  /** A new record; later ones win, lists are replaced whole. With one record, a deep copy. */
+  mergeDeep: <Merged extends object>(first: Merged, ...others: (object | null | undefined)[]): Merged =>
+    [first, ...others].reduce<Fields>(
+      (merged, record) => lay(merged, (record ?? {}) as Fields),
+      {},
+    ) as Merged,
+};

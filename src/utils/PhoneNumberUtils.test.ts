@@ -1,0 +1,62 @@
+import { beforeEach, expect, it } from 'vitest';
+import { isHybris } from '@/app/root';
+import type { CountryCode } from '@/config/countries';
+import { LocaleService } from '@/i18n/LocaleService';
+import { PhoneNumberUtils as Phone } from './PhoneNumberUtils';
+
+beforeEach(() => LocaleService.setLocale({ country: 'ae' }));
+
+it.each([
+  ['971501234567', '971', '501234567'],
+  ['971501234567', '+971', '501234567'],
+  ['+971501234567', '+971', '501234567'],
+  ['0501234567', '971', '501234567'],
+  ['501234567', '971', '501234567'],
+  // Whole Kuwaiti, Omani and Indian numbers, not dialling codes.
+  ['96512345', '965', '96512345'],
+  ['96596512345', '965', '96512345'],
+  ['96812345', '968', '96812345'],
+  ['9123456789', '91', '9123456789'],
+])('takes the code off %s (%s)', (number, code, national) => {
+  expect(Phone.removeIsdCodeFrom(number, code)).toBe(national);
+});
+
+it.each([
+  ['ae', '0501234567', '971', '971501234567'],
+  ['ae', '971501234567', '971', '971501234567'],
+  ['kw', '96512345', '965', '96596512345'],
+  ['kw', '96596512345', '965', '96596512345'],
+] as const)('in %s makes of %s a number with its code', async (country, number, code, whole) => {
+  await LocaleService.setLocale({ country });
+  expect(Phone.addIsdCodeTo(number, code)).toBe(whole);
+});
+
+it('leaves a number of another country without a code in the Broadleaf root', () => {
+  expect(Phone.addIsdCodeTo('33123456', '+971')).toBe(isHybris ? '+97133123456' : '33123456');
+});
+
+it.each<[CountryCode, string, string[]]>([
+  ['ae', '501234567', ['971501234567', '50123456', '401234567']],
+  ['sa', '551234567', ['966551234567', '251234567']],
+  ['in', '9876543210', ['919876543210', '5876543210']],
+  ['bh', '36123456', ['97336123456', '17123456']],
+  ['qa', '55123456', ['97455123456', '44123456']],
+  ['kw', '99123456', ['96599123456', '22123456']],
+  ['om', '92123456', ['96892123456', '24123456']],
+  ['eg', '1001234567', ['201001234567', '1301234567']],
+])('knows a mobile number of "%s", with or without the 0 in front', async (country, number, others) => {
+  await LocaleService.setLocale({ country });
+  const isOwn = Phone.isMobileNumberOfCurrentTerritory;
+  expect([number, `0${number}`].every(isOwn)).toBe(true);
+  expect(others.filter(isOwn)).toEqual([]);
+  // A profile keeps numbers with their code, and the form shows them without it.
+  const stored = LocaleService.current().phoneExtension + number;
+  expect(Phone.getIsdFromPhoneNumber(stored)).toBe(LocaleService.current().isdCode);
+  if (country === 'in') return;
+  expect(Phone.removeIsdCodeFrom(stored, Phone.getIsdFromPhoneNumberField(stored))).toBe(number);
+});
+
+it("names the dialling code of an address's country", () => {
+  const codes = ['om', 'eg', 'ae', 'in', undefined].map((country) => Phone.isdCodeCheck({ country }));
+  expect(codes).toEqual(['+968', '+20', '+971', '+971', '+971']);
+});

@@ -1,0 +1,67 @@
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { COUNTRY_FACTS, type CountryCode } from '@/config/countries';
+import { MOBILE_PATTERNS } from './phonePatterns';
+
+const withoutPlus = (text: string): string => text.replace(/^\+/, '');
+const prefixOf = (country: CountryCode): string => `+${COUNTRY_FACTS[country].isdCode}`;
+
+/** Kuwaiti, Omani and Indian mobile numbers may begin with the digits of their own dialling code. */
+function isWholeNationalNumber(number: string, code: string): boolean {
+  const countries = Object.keys(MOBILE_PATTERNS) as CountryCode[];
+  const country = countries.find((name) => COUNTRY_FACTS[name].isdCode === code);
+  return country !== undefined && MOBILE_PATTERNS[country].test(number);
+}
+
+function hasIsdCode(number: string, isdCode: string): boolean {
+  const code = withoutPlus(isdCode);
+  const digits = withoutPlus(number);
+  return code !== '' && digits.startsWith(code) && !isWholeNationalNumber(digits, code);
+}
+
+function removeIsdCodeFrom(number: string, isdCode: string): string {
+  if (hasIsdCode(number, isdCode)) return withoutPlus(number).slice(withoutPlus(isdCode).length);
+  return number.replace(/^0/, '');
+}
+
+const getPhoneNumberRegex = (): RegExp => MOBILE_PATTERNS[ConfigHelper.getCountryCode()];
+const isMobileNumberOfCurrentTerritory = (number: string): boolean => getPhoneNumberRegex().test(number);
+
+function addIsdCodeTo(number: string, isdCode: string): string {
+  if (hasIsdCode(number, isdCode)) return number;
+  if (!isHybris && !isMobileNumberOfCurrentTerritory(number)) return number;
+  return (isHybris ? isdCode : withoutPlus(isdCode)) + number.replace(/^0/, '');
+}
+
+const WITH_CODE_OF_THEIR_OWN: CountryCode[] = ['om', 'eg', 'kw', 'bh', 'qa', 'sa'];
+const RECOGNISED: CountryCode[] = ['bh', 'eg', 'om', 'qa', 'kw', 'sa', 'ae', 'in'];
+
+export const PhoneNumberUtils = {
+  removeIsdCodeFrom,
+  addIsdCodeTo,
+  getFirstDigitOfPhoneNumber: (): string => ConfigHelper.getFirstDigitOfPhoneNumber(),
+  getFirstDigitNonZero: (): boolean => ConfigHelper.getFirstDigitNonZero(),
+  getPhoneNumberRegex,
+  getOvantiActivationPhoneRegex: getPhoneNumberRegex,
+  isMobileNumberOfCurrentTerritory,
+  getInvalidPhoneNumberKey: (): string =>
+    ['qa', 'eg'].includes(ConfigHelper.getCountryCode())
+      ? 'myAccount:invalidQatarNumber'
+      : 'myAccount:validate8DigitPhoneNumber',
+  /** The dialling code of an address's country. */
+  isdCodeCheck(address?: { country?: string }): string {
+    return prefixOf(WITH_CODE_OF_THEIR_OWN.find((country) => country === address?.country) ?? 'ae');
+  },
+  /** By the number's own form: with its dialling code, else the first country whose numbers look so. */
+  getIsdFromPhoneNumber(number: string): string {
+    const country = RECOGNISED.find((name) =>
+      MOBILE_PATTERNS[name].test(removeIsdCodeFrom(number, prefixOf(name))),
+    );
+    return country ? prefixOf(country) : '';
+  },
+  /** The dialling code of a number that begins with it. */
+  getIsdFromPhoneNumberField(number?: string): string {
+    if (!number) return '';
+    return number.startsWith('20') ? '+20' : `+${number.slice(0, 3)}`;
+  },
+};

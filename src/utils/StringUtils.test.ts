@@ -1,0 +1,71 @@
+import { expect, it } from 'vitest';
+import { isHybris } from '@/app/root';
+import { StringUtils as Text } from './StringUtils';
+
+it.each([
+  ['Night', 'Nacht', 0.25],
+  ['A B', 'ab', 1],
+  ['a', 'ab', 0],
+  ['aaaa', 'aa', 0.5],
+  ['', '', isHybris ? 0 : 1],
+  [undefined, undefined, isHybris ? 0 : 1],
+  [undefined, 'ab', 0],
+])('finds %j and %j alike by %d', (first, second, likeness) => {
+  expect(Text.compareTwoStrings(first, second)).toBe(likeness);
+});
+
+it('finds the most similar place name', () => {
+  const { bestMatch } = Text.findBestMatch('Al Barsha 1', ['Al Quoz', 'Al Barsha First', 'Deira']);
+  expect(bestMatch.target).toBe('Al Barsha First');
+  expect(Text.getbestMatch('Al Barsha 1', 'Al Barsha First')).toBe(Math.ceil(bestMatch.rating * 100));
+  expect(Text.findBestMatch('Deira', []).bestMatch.rating).toBe(0);
+});
+
+it.each([
+  [Text.toTitleCase('MACHINE wash  only'), 'Machine Wash  Only'],
+  [Text.toTitleCase("men's t-shirts"), "Men's T-shirts"],
+  [Text.convertToReadableFormat('home_decor-new'), 'Home Decor New'],
+  [Text.getLastNCharacters('0501234567', 2), '67'],
+  [Text.getLastNCharacters('0501234567', 0), ''],
+  [Text.toReplaceCharacters('21 Jan 2024 3:05 PM', '$& يناير'), '21 $& يناير 2024 3:05 PM'],
+  [Text.removeHtmlTags('<p class="a">2 < 3 <br/>and <b>5 > 4</b></p>'), '2 < 3 and 5 > 4'],
+  [Text.removeHTMLWhiteSpace('Red&nbsp;&#160;shirt&NBSP;'), 'Red shirt'],
+  [Text.getTextBetweenParaTags('<pre>no</pre><P dir="rtl">first\nline</P><p>b</p>')?.[1], 'first\nline'],
+  [Text.safeDecodeURIComponent('100%25 wool'), '100% wool'],
+  [Text.safeDecodeURIComponent('100% wool'), '100% wool'],
+  [
+    Text.stripUATCredentialsFromURLIfPresent('https://mona:p@ss@uat.zento.test/a@b'),
+    'https://uat.zento.test/a@b',
+  ],
+  [Text.stripUATCredentialsFromURLIfPresent('https://www.zento.test/a@b'), 'https://www.zento.test/a@b'],
+  [Text.serialize({ a: [1] }), '{"a":[1]}'],
+  [Text.serialize(undefined), ''],
+  [Text.removeBrandNameFromId('ZQ-12-34'), '12-34'],
+  [Text.removeBrandNameFromId('123456'), '123456'],
+  [Text.maskEmailAddress('mona@example.com'), 'm***@example.com'],
+  [Text.maskEmailAddress('m@example.com'), '***@example.com'],
+  [Text.formatLoyaltyCardNumber('9784123456789'), '9784 1234 5678 9'],
+  [Text.formatUnSavedCardNumber({ card_number: '400555******0001' }), '400555******0001'],
+  [Text.formatUnSavedCardNumber({ card_number: '4111 1111 1111 1111' }), '411111******1111'],
+  [Text.formatUnSavedCardNumber({}), ''],
+])('writes %j', (written, expected) => {
+  expect(written).toBe(expected);
+});
+
+it.each([
+  ['https://media.zento.test/a.png?w=2', true],
+  ['http://localhost:5173/svc/page', true],
+  ['https://', false],
+  ['www.zento.test', false],
+  ['https://zento.test/a b', false],
+  ['javascript:alert(1)//https://zento.test', false],
+])('takes %j for a web address: %j', (text, isUrl) => {
+  expect(Text.isValidUrl(text)).toBe(isUrl);
+});
+
+it('makes a new UUID each time', () => {
+  const made = Array.from({ length: 100 }, Text.generateUUID);
+  expect(new Set(made).size).toBe(100);
+  for (const id of made)
+    expect(id).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+});

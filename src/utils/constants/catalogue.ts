@@ -1,0 +1,94 @@
+export const ProductType = { BUNDLE: 'BUNDLE', STANDARD: 'STANDARD', VARIANT: 'VARIANT' } as const;
+
+export const InventoryType = {
+  CONCEPT_DELIVERY: 'CONCEPT_DELIVERY',
+  PHYSICAL: 'PHYSICAL',
+  VIRTUAL: 'VIRTUAL',
+} as const;
+
+/** Attribute names as the catalogue writes them; it is not of one mind about capitals. */
+export const IVariants = {
+  Color: 'Color',
+  color: 'color',
+  ShadeColor: 'ShadeColor',
+  SIZE: 'SIZE',
+  Size: 'Size',
+  size: 'size',
+  Theme: 'Theme',
+} as const;
+
+/** Prefix of the stock-map key that holds a colour's total stock. */
+export const ParentQuantity = { ParentQ: 'PARENT_' } as const;
+
+/** Attributes behind the selling points on product details. */
+export const IProductUSPKeys = { WARRANTYYRS: 'warrantyYrs', ASSEMBLY_PROVIDED: 'assemblyProvided' } as const;
+
+/** Product attributes in the order of the analytics item categories. */
+export const ProductCategories = {
+  item_category: 'conceptGroup',
+  item_category1: 'conceptDepartment',
+  item_category2: 'conceptClass',
+  item_category3: 'season',
+  item_category4: 'type',
+} as const;
+
+export const ReviewRating = { lowest: 1, highest: 5 } as const;
+
+/** Which call produced the data of a product page. */
+export const IPDPDataSource = { DYNAMIC: 'DYNAMIC', PLP: 'PLP', STATIC: 'STATIC' } as const;
+
+export const IPDPDataType = { PRODUCT: 'PRODUCT', SELECTED_VARIANT: 'SELECTED_VARIANT' } as const;
+
+/** The search service that produced a listing. */
+export const IDiscoverySource = { bloomreach: 'bloomreach', algolia: 'algolia' } as const;
+
+export const AlgoliaConstants = {
+  /** A category address reads "/Women/Clothing/Dresses/c/women-clothing-dresses". */
+  CATEGORY_NAME_SEPARATOR: '-',
+  CATEGORY_PATH: '/c/',
+  CATEGORY_SEPARATOR: '/',
+  /** A brand search reads "/search?q=manufacturerName.en:Brand". */
+  QUERY_ASSIGNMENT: ':',
+  SEARCH_MANUFACTURER: '/search?q=manufacturerName.',
+} as const;
+
+/** Complete the look, and the shopper's default list. */
+export const CTLConstants = {
+  /** Translation keys: the words stand in a sentence that the shopper reads. */
+  item: 'checkOut:item',
+  items: 'checkOut:items',
+  myFavourite: 'My Favourites',
+  myFavourites: 'My Favourites',
+  /** Turns a product code into a filter of the search index. */
+  objectId: 'objectID:',
+} as const;
+
+/** Icons of the add-to-list button. */
+export const MyListActions = { ADD_TO_LIST: 'add-to-list', ADDED_TO_LIST: 'added-to-list' } as const;
+
+/** Parameters of the image service. */
+export const ImageParams = {
+  imageQualitySuffixPortraitZoom: 'fmt=auto&qlt=90&w=1200&h=1800&sm=c',
+  imageQualitySuffixSquareZoom: 'fmt=auto&qlt=90&w=1500&h=1500&sm=c',
+  /** The configured dimension follows, such as "&w=300&h=450". */
+  imageSizeSuffixVoltari: 'fmt=auto&sm=c',
+  version: 'version=',
+} as const;
+
+/** Marks the address of a video, wherever in the address it stands. */
+export const Extension = { mp4: 'mp4' } as const;
+
+/** Kinds of banner template, compared with the lower-cased template id. */
+export const BannerTemplateType = {
+  BANNER_RAIL_TEMPLATE: 'bannerrailtemplate',
+  BANNER_TEMPLATE: 'bannertemplate',
+} as const;
+
+/** A department address is this text and the department's id. */
+export const UrlSplitKey = { departmentSplitKey: '/department/' } as const;
+
+/** Page key of the list of departments. */
+export const departmentPageId = 'DepartmentListing';
+
+/** Stands in for a promotion id when a product was reached from a rail outside the listings. */
+export const ExternalLink = 'external_link';

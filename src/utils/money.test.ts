@@ -1,0 +1,82 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { LocaleService } from '@/i18n/LocaleService';
+import * as money from './money';
+import { StringUtils } from './StringUtils';
+
+beforeEach(() => LocaleService.setLocale({ country: 'ae', language: 'en' }));
+
+it.each([
+  ['AED 1,250.00', 1250],
+  ['1,250.5 AED', 1250.5],
+  ['د.إ 1,250.50', 1250.5],
+  ['١٬٢٥٠٫٥٠٠ د.ك', 1250.5],
+  ['\u202a\u200eKWD\u00a01.005\u202c', 1.005],
+  ['₹ 1,25,000', 125000],
+  ['Rs.500', 500],
+  ['-AED 20.00', -20],
+  ['- 20.00 د.إ', -20],
+  ['Pre-paid AED 20', 20],
+  ['0.00', 0],
+  ['Free', undefined],
+  ['', undefined],
+  [undefined, undefined],
+  [Number.NaN, undefined],
+])('reads %j as %j', (text, amount) => {
+  expect(money.readAmount(text)).toBe(amount);
+});
+
+it('rounds halves up as they are written, not as they are stored', () => {
+  // 0.005, 0.015, 0.025 …
+  const halves = Array.from({ length: 200_000 }, (_, index) => (index * 10 + 5) / 1000);
+  const wrong = halves.filter((half, index) => money.roundAmount(half, 2) !== (index + 1) / 100);
+  expect(wrong).toEqual([]);
+  expect(money.roundAmount(-1.005, 2)).toBe(-1.01);
+  expect(money.plainAmount(-0.001)).toBe('0.00');
+  expect(money.plainAmount(0.1 + 0.2)).toBe('0.30');
+});
+
+describe.each([
+  ['ae', 'AED', { whole: '1,250', half: '1,250.50', plain: '1250.50', coin: 0.01 }],
+  ['kw', 'KWD', { whole: '1,250', half: '1,250.500', plain: '1250.500', coin: 0.001 }],
+] as const)('in %s', (country, currency, written) => {
+  beforeEach(() => LocaleService.setLocale({ country }));
+
+  it('shows amounts with the decimals of the currency, and without when they are all zeros', () => {
+    const shown = (value: number) => StringUtils.priceValidator(StringUtils.numberWithCommas(value, 2));
+    expect([shown(1250), shown(1250.5)]).toEqual([written.whole, written.half]);
+    expect(StringUtils.formatTwoDecimal(1250.5)).toBe(written.plain);
+  });
+
+  it.each(['en', 'ar'] as const)('reads back what it wrote (%s)', async (language) => {
+    await LocaleService.setLocale({ language });
+    const symbol = LocaleService.current().getCurrencySymbol();
+    for (const amount of [written.coin, 1, 10, 999.99, 1000, 1234567.89]) {
+      expect(money.readAmount(StringUtils.getIsoFormattedPrice(amount, currency))).toBe(amount);
+      expect(money.readAmount(`- ${symbol} ${money.formatAmount(amount)}`)).toBe(-amount);
+    }
+  });
+});
+
+it("follows a price's own currency abroad", () => {
+  expect(StringUtils.getIsoFormattedPrice(1234.5, 'BHD')).toBe('BHD 1,234.500');
+  expect(StringUtils.getIsoFormattedPrice(5, '')).toBe('5');
+});
+
+it.each([
+  ['KWD 1.000', 'KWD 1'],
+  ['KWD 1.005', 'KWD 1.005'],
+  ['KWD 10.500', 'KWD 10.500'],
+  ['AED 1,250.00', 'AED 1,250'],
+  ['15.00 AED', '15 AED'],
+  ['١٫٠٠٠ د.ك', '١ د.ك'],
+  ['', ''],
+])('cuts only a fraction that says nothing: %j', (price, shown) => {
+  expect(StringUtils.priceValidator(price)).toBe(shown);
+});
+
+it('leaves a text without a number, and a number without a wish for decimals, as they are', () => {
+  expect(money.displayAmount('Free')).toBe('Free');
+  expect(money.displayAmount(undefined)).toBe('');
+  expect(StringUtils.numberWithCommas(1000)).toBe('1,000');
+  expect(StringUtils.numberWithCommas(1234.5678)).toBe('1,234.5678');
+});

@@ -1,0 +1,111 @@
+import { westernDigits } from './digits';
+
+const HIDDEN = '…';
+
+/** Looked for in names that were split into lower-case words. */
+const SECRET_NAME = new RegExp(
+  [
+    'token|passw|passcode|secret|credential|authori[sz]ation|cookie|signature|csrf',
+    String.raw`\b(?:api|auth|private) ?key|\bsecurity ?code|\bsession ?id|\bcard ?(?:number|no)\b`,
+    // A PIN code is an address's postal code.
+    String.raw`\b(?:pin(?! ?code)|otp|pwd|cvv|cvc|pan|params|query)\d?\b`,
+  ].join('|'),
+);
+
+const isSecretName = (name: string): boolean =>
+  SECRET_NAME.test(
+    name
+      .replace(/([a-z\d])([A-Z])/g, '$1 $2')
+      .replace(/[_-]+/g, ' ')
+      .toLowerCase(),
+  );
+
+/** `password: `, `"accessToken":"`, `token%3D` … */
+const NAME_BEFORE_VALUE =
+  /(?<![\w-])((?:(?:api|auth|private|card|security) )?[\w-]+)\\*["']?\s*(?:[=:]|%3[AD])\s*/gi;
+/** An unquoted value may hold blanks: it ends with its line or where another value begins. */
+const VALUE = /\\+"[\s\S]*?\\+"|"(?:[^"\\]|\\.)*"?|'(?:[^'\\]|\\.)*'?|\[[^\]]*\]?|\{[^}]*\}?|[^&,}\n"']+/y;
+
+function hideNamedValues(text: string): string {
+  let clean = '';
+  let done = 0;
+  for (const found of text.matchAll(NAME_BEFORE_VALUE)) {
+    if (found.index < done || !isSecretName(found[1])) continue;
+    const start = found.index + found[0].length;
+    VALUE.lastIndex = start;
+    const value = VALUE.exec(text)?.[0] ?? '';
+    if (!value) continue;
+    clean += text.slice(done, start) + HIDDEN;
+    done = start + value.length;
+  }
+  return clean + text.slice(done);
+}
+
+/** By length and check digit, so that order numbers and times stay readable. */
+function isCardNumber(digits: string): boolean {
+  if (!/^[2-9]\d{12,18}$/.test(digits)) return false;
+  const sum = [...digits].reverse().reduce((total, digit, index) => {
+    const value = Number(digit) * (index % 2 === 0 ? 1 : 2);
+    return total + (value > 9 ? value - 9 : value);
+  }, 0);
+  return sum % 10 === 0;
+}
+
+/** A card number may stand in groups, and beside other numbers. */
+function hideCardNumber(run: string): string {
+  const groups = westernDigits(run).match(/\d+/g) ?? [];
+  const holdsCard = groups.some((_, first) =>
+    groups.slice(first, first + 19).some((_, more) => {
+      return isCardNumber(groups.slice(first, first + more + 1).join(''));
+    }),
+  );
+  return holdsCard ? HIDDEN : run;
+}
+
+const scrubPlainText = (text: string): string =>
+  hideNamedValues(
+    text
+      // Of an address only host and path stay; a form's body reads like a query.
+      .replace(/:\/\/[^\s"/@]+@/g, '://')
+      .replace(/(:\/\/[^\s"?#]*)[?#][^\s"]*/g, '$1')
+      .replace(/(?:[?#]|%3F)[\w.%[\]-]{1,64}(?:=|%3D)[^\s"]*/gi, '')
+      .replace(/(?<![\w.%-])[\w.%[\]-]{1,64}=[^\s"&]{0,999}&[^\s"]*/g, HIDDEN)
+      .replace(/\b(otp|pin(?! code)|cvv|cvc)\b([^\d\n]{1,12})\d{3,8}\b/gi, `$1$2${HIDDEN}`)
+      .replace(/\b(bearer)\s+[\w.~+/-]+=*/gi, `$1 ${HIDDEN}`)
+      .replace(/\b([Bb]asic|BASIC)\s+(?=\S+[\dA-Z=])[\w+/-]{8,}=*/g, `$1 ${HIDDEN}`)
+      .replace(/\beyJ[\w-]{8,}(?:\.[\w-]*)*/g, HIDDEN)
+      // Long runs of mixed letters and digits are keys, not words.
+      .replace(/(?<![\w-])(?=[\w-]*\d)(?=[\w-]*[a-z])(?=[\w-]*[A-Z])[\w-]{40,}/g, HIDDEN),
+  ).replace(/[\d٠-٩](?:[ \u00a0-]*[\d٠-٩]){12,}/g, hideCardNumber);
+
+function scrubText(text: string, depth: number): string {
+  if (/^\s*[[{]/.test(text)) {
+    try {
+      return JSON.stringify(scrub(JSON.parse(text), depth + 1));
+    } catch {
+      // Only looks like JSON.
+    }
+  }
+  return scrubPlainText(text);
+}
+
+/** A copy without tokens, passwords, card numbers and query texts, fit for logs, reports and events. */
+export function scrub(value: unknown, depth = 0): unknown {
+  if (typeof value === 'string') return scrubText(value, depth);
+  if (typeof value === 'number') return isCardNumber(String(value)) ? HIDDEN : value;
+  if (typeof value !== 'object' || value === null || value instanceof Date) return value;
+  if (value instanceof Error) return scrubText(`${value.name}: ${value.message}`, depth);
+  if (depth > 4) return HIDDEN;
+  if (Array.isArray(value)) {
+    const isSecretPair = value.length === 2 && typeof value[0] === 'string' && isSecretName(value[0]);
+    if (isSecretPair) return [value[0], HIDDEN];
+    return value.slice(0, 50).map((item) => scrub(item, depth + 1));
+  }
+  return Object.fromEntries(
+    Object.entries(value).map(([name, item]) => {
+      // A switch such as `isTokenized` tells nothing.
+      const isSecret = Boolean(item) && typeof item !== 'boolean' && isSecretName(name);
+      return [scrubPlainText(name), isSecret ? HIDDEN : scrub(item, depth + 1)];
+    }),
+  );
+}

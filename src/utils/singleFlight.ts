@@ -1,0 +1,18 @@
+/** While a run of the same key is under way, further calls get its promise. */
+export function singleFlight<Arguments extends unknown[], Result>(
+  run: (...values: Arguments) => Promise<Result>,
+  keyOf: (...values: Arguments) => unknown = () => undefined,
+): (...values: Arguments) => Promise<Result> {
+  const running = new Map<unknown, Promise<Result>>();
+  return (...values) => {
+    const key = keyOf(...values);
+    const underWay = running.get(key);
+    if (underWay) return underWay;
+    // The constructor turns an error thrown at once into a rejection, so that it too ends the run.
+    const started = new Promise<Result>((resolve) => resolve(run(...values))).finally(() =>
+      running.delete(key),
+    );
+    running.set(key, started);
+    return started;
+  };
+}

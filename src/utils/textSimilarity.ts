@@ -1,0 +1,42 @@
+import { isHybris } from '@/app/root';
+
+const bare = (text: string): string => text.replace(/\s+/g, '').toLowerCase();
+
+/** How alike two texts are, from 0 to 1: the share of neighbouring letter pairs that both have. */
+export function compareTwoStrings(first?: string | null, second?: string | null): number {
+  if (isHybris && (!first || !second)) return 0;
+  if ((first ?? undefined) === (second ?? undefined)) return 1;
+  if (typeof first !== 'string' || typeof second !== 'string') return 0;
+  const [one, other] = [bare(first), bare(second)];
+  if (one === other) return 1;
+  if (one.length < 2 || other.length < 2) return 0;
+
+  const pairs = new Map<string, number>();
+  for (let at = 0; at < one.length - 1; at++) {
+    const pair = one.slice(at, at + 2);
+    pairs.set(pair, (pairs.get(pair) ?? 0) + 1);
+  }
+  let matches = 0;
+  for (let at = 0; at < other.length - 1; at++) {
+    const pair = other.slice(at, at + 2);
+    const left = pairs.get(pair) ?? 0;
+    if (left === 0) continue;
+    pairs.set(pair, left - 1);
+    matches++;
+  }
+  return (2 * matches) / (one.length + other.length - 2);
+}
+
+/** The candidate that is most like the text; a rating of 0 without candidates. */
+export function findBestMatch(text: string, candidates: string[]) {
+  const ratings = candidates.map((target) => ({ target, rating: compareTwoStrings(text, target) }));
+  const bestMatch = ratings.reduce((best, next) => (next.rating > best.rating ? next : best), {
+    target: '',
+    rating: 0,
+  });
+  return { ratings, bestMatch };
+}
+
+/** The same likeness as a whole number up to 100; from 70 on, two place names count as one. */
+export const getbestMatch = (first?: string, second?: string): number =>
+  Math.ceil(compareTwoStrings(first, second) * 100);

@@ -1,0 +1,64 @@
+import { browserStore } from '@/platform/browser/browserStore';
+import { rootFor } from '@/platform/browser/territories';
+
+/**
+ * What a phone's host does for the app: it starts the root that serves the chosen country, and starts it anew
+ * when asked.
+ */
+const CONCEPTS = [
+  'zento',
+  'pellan',
+  'dovrin',
+  'tillo',
+  'razzel',
+  'korvi',
+  'nuvella',
+  'voltari',
+  'ombrin',
+  'fennick',
+];
+
+const frame = document.querySelector('iframe')!;
+const address = new URL(window.location.href);
+const concept = (address.searchParams.get('concept') ?? 'zento').toLowerCase();
+const os = address.searchParams.get('os') === 'ios' ? 'ios' : 'android';
+
+/** The app leaves its country in the preferences that it shares with its host. */
+const chosenCountry = (): string => {
+  const key = os === 'ios' ? 'user_selected_country_code' : 'country_opted';
+  const first = concept === 'nuvella' ? 'bh' : 'ae';
+  return (browserStore('group.varnelgroupreactapps', concept).get(key) ?? first).replaceAll('"', '');
+};
+
+function start(firstChoices: Record<string, string> = {}): void {
+  const root = rootFor(concept, firstChoices.country ?? chosenCountry());
+  const query = new URLSearchParams({ concept, os, ...firstChoices });
+  frame.contentWindow!.location.replace(`/${root}/?${query}`);
+}
+
+/** Country and language of the address count once: what the shopper chooses later stays. */
+function takeFirstChoices(): Record<string, string> {
+  const country = address.searchParams.get('country')?.toLowerCase();
+  if (!country) return {};
+  const lang = address.searchParams.get('lang') ?? 'en';
+  address.searchParams.delete('country');
+  address.searchParams.delete('lang');
+  window.history.replaceState(null, '', address);
+  return { country, lang };
+}
+
+window.addEventListener('message', ({ data, origin }) => {
+  if (origin !== window.location.origin) return;
+  if (data?.phone === 'restart') start();
+  if (data?.phone === 'exit') frame.contentWindow!.location.replace('about:blank');
+});
+
+document.querySelector('nav')!.append(
+  ...CONCEPTS.map((name) => {
+    const link = Object.assign(document.createElement('a'), { href: `?concept=${name}`, textContent: name });
+    if (name === concept) link.setAttribute('aria-current', 'page');
+    return link;
+  }),
+);
+
+fetch('/svc/visit').finally(() => start(takeFirstChoices()));
