@@ -5,9 +5,10 @@ import { authRoutes } from './broadleaf/auth';
 import { ratingRoutes } from './broadleaf/ratings';
 import { traceAnswers, WEB_SERVICE } from './commerce';
 import { hybris } from './hybris/hybris';
+import { locationRoutes } from './locations';
 
 /** Each adds the routes of one Broadleaf service. Fixed path parts go before parameters in their place. */
-const SUBJECTS = [applicationRoutes, ratingRoutes];
+const SUBJECTS = [applicationRoutes, ratingRoutes, locationRoutes('/api/locations')];
 
 /** The Broadleaf services, with the Hybris ones behind the same host. */
 export const broadleaf = service('broadleaf', 'Broadleaf', [], (app) => {

@@ -60,6 +60,18 @@ export const HybrisErrorTypes = {
   InvalidTerritoryError: 'InvalidTerritoryError',
 } as const;
 
+/** Messages of refused calls that are no fault. */
+export const HybrisErrorCodes = { VoucherNotFound: 'voucher.not.found' } as const;
+
+/** Codes of refused changes to a shopper's lists. */
+export const MyListErrorCodes = {
+  WishListExist: 'WishListExist',
+  WishListNoExists: 'WishListNoExists',
+  WishListEntryCountexceeds: 'WishListEntryCountexceeds',
+  WishListCountexceeds: 'WishListCountexceeds',
+  WishListProductNotFound: 'WishListProductNotFound',
+} as const;
+
 /** Types whose back-end message says nothing to a shopper. */
 export const HybrisIgnoreErrorTypes: readonly string[] = [
   HybrisErrorTypes.IllegalStateError,

@@ -13,7 +13,7 @@ import {
 } from './HttpConstants';
 import { isOffline } from './isOffline';
 import { markAppStateChanged } from './markAppStateChanged';
-import { reportApiFailure } from './reportApiFailure';
+import { apiReports, reportApiFailure } from './reportApiFailure';
 import { responseHeader } from './responseHeader';
 
 const contentType = (response: AxiosResponse): string => responseHeader(response, 'content-type');
@@ -56,8 +56,12 @@ export const ApiResponseHandler = {
     if (!apiError.status && isOffline()) {
       return new ApiClientError(netInfoErrorMessage(), { message: NO_INTERNET_ERROR_MESSAGE });
     }
+    const { response } = failure as { response?: AxiosResponse };
+    if (response && !isJsonResponse(response)) {
+      apiReports.send({ kind: 'apiError', apiError, message: 'Response is not a JSON. Response content' });
+    }
     const message = defaultErrorMessage();
-    const body = (failure as { response?: AxiosResponse }).response?.data;
+    const body = response?.data;
     const error = new ApiClientError(message, {
       statusCode: apiError.status,
       message,

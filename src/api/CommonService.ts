@@ -24,12 +24,13 @@ const getBasePathParams = (): BasePathParams => ({
   language: ConfigHelper.getLanguage(),
 });
 
-const locations = (): string => {
+function fetchPlaces(list: 'regions' | 'areas', params: object): Promise<PlaceRecord[]> {
   const { siteId, language } = getBasePathParams();
-  return isHybris ? `v2/${siteId}/${language}` : 'api/locations';
-};
-
-const { getRegions, getAreas } = HybrisApiNames.areaSelection;
+  const base = isHybris ? `v2/${siteId}/${language}` : 'api/locations';
+  const { getRegions, getAreas } = HybrisApiNames.areaSelection;
+  const apiName = list === 'regions' ? getRegions : getAreas;
+  return HybrisClient.instance.get(`${base}/${list}`, { ...params, lang: language }, { apiName });
+}
 
 /** Requests that many features make, and what most paths of the Hybris back end begin with. */
 export const CommonService = {
@@ -39,9 +40,8 @@ export const CommonService = {
     const userId = (await HybrisClient.instance.getAuthHelper()?.getUserId()) ?? '';
     return { ...getBasePathParams(), userId };
   },
-  fetchRegions: (params: { country: string }): Promise<PlaceRecord[]> =>
-    HybrisClient.instance.get(`${locations()}/regions`, params, { apiName: getRegions }),
+  fetchRegions: (params: { country: string }): Promise<PlaceRecord[]> => fetchPlaces('regions', params),
   fetchRegionAreas: (params: { region: string; country?: string }): Promise<PlaceRecord[]> =>
-    HybrisClient.instance.get(`${locations()}/areas`, params, { apiName: getAreas }),
+    fetchPlaces('areas', params),
   getGeocodeGoogleMapsResults,
 };

@@ -43,7 +43,8 @@ test.each([
 });
 
 test('every code of the error table has its text in the shopper’s language', async () => {
-  const shown = () => Object.fromEntries(Object.keys(en).map((code) => [code, HybrisUtils.apiErrorMessage(code)]));
+  const shown = () =>
+    Object.fromEntries(Object.keys(en).map((code) => [code, HybrisUtils.apiErrorMessage(code)]));
   expect(shown()).toEqual(en);
   await I18nService.changeLanguage();
   expect(shown()).toEqual(ar);
@@ -83,7 +84,10 @@ test('plain fields go in the form that the call wants', async () => {
     return [request.headers.get('content-type'), await request.text()];
   };
   await HybrisClient.instance.post('v2/zentoae/en/users/current/carts/7/entries', fields);
-  expect(await sentBody()).toEqual(['application/x-www-form-urlencoded', 'code=A%26B&qty=2&note=two%20words']);
+  expect(await sentBody()).toEqual([
+    'application/x-www-form-urlencoded',
+    'code=A%26B&qty=2&note=two%20words',
+  ]);
   await HybrisClient.instance.post('v2/zentoae/en/users/current/carts/7/removeentries', fields);
   expect(await sentBody()).toEqual(['application/json', JSON.stringify(fields)]);
 });
@@ -92,5 +96,7 @@ test('without another host the client has the configuration’s own', () => {
   HybrisClient.updateClient('https://other.example');
   expect(HybrisClient.instance.baseUrl).toBe('https://other.example');
   HybrisClient.updateClient('');
-  expect(HybrisClient.instance.baseUrl).toMatch(isHybris ? /\/svc\/commerce\/varnelshopscommercews$/ : /\/svc\/broadleaf$/);
+  expect(HybrisClient.instance.baseUrl).toMatch(
+    isHybris ? /\/svc\/commerce\/varnelshopscommercews$/ : /\/svc\/broadleaf$/,
+  );
 });

@@ -17,7 +17,8 @@ beforeEach(() => {
   HybrisClient.initialize();
 });
 
-const refusal = (type: string, status: number) => Response.json({ errors: [{ type, message: '' }] }, { status });
+const refusal = (type: string, status: number) =>
+  Response.json({ errors: [{ type, message: '' }] }, { status });
 
 test('another host learns nothing of the shopper and has no say in the session', async () => {
   await HybrisClient.instance.get('v2/zentoae/en/concepts');
@@ -69,7 +70,7 @@ test('no token, password or card number reaches a log, a report or an error text
       { status: 400 },
     ),
   );
-  const failure: ApiClientError = await HybrisClient.instance
+  const failure = (await HybrisClient.instance
     .request(
       {
         url: `v2/zentoae/en/users/${email}/guest-token/${token}?card_number=${card}`,
@@ -80,7 +81,7 @@ test('no token, password or card number reaches a log, a report or an error text
       },
       { apiName: HybrisApiNames.carts.getCart },
     )
-    .catch((error) => error);
+    .catch((error) => error)) as ApiClientError;
   for (const end of ends) end();
 
   told.push(failure.message, String(failure), failure.apiError);

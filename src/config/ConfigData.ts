@@ -3,7 +3,6 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { JSONUtils } from '@/utils/JSONUtils';
 import { type AppLaunchOption, AppLaunchOptions } from './AppLaunchOptions';
-import { join } from './accessor';
 import { getConceptName } from './build';
 import { ConfigHelper } from './ConfigHelper';
 import { type Configuration, configuration } from './configuration';
@@ -73,8 +72,7 @@ function inspectRemoteConfigWithDevOption(response: unknown, isUat: boolean): Ap
   return option;
 }
 
-/** All accessors, and what the start of the app does with the version file and the configuration. */
-export const ConfigData = join(ConfigHelper, {
+const launch = {
   get mergedConfiguration(): Configuration | undefined {
     return configuration.isMerged() ? configuration.current() : undefined;
   },
@@ -119,4 +117,7 @@ export const ConfigData = join(ConfigHelper, {
   mergeDeveloperSettingEnv,
   updateAppConfiguration,
   getDevOptionBaseBLUrl: toChosenHost,
-});
+};
+
+/** All accessors, and what the start of the app does with the version file and the configuration. */
+export const ConfigData: typeof launch & typeof ConfigHelper = Object.setPrototypeOf(launch, ConfigHelper);

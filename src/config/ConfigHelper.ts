@@ -23,7 +23,10 @@ import type { VersionFile } from './versionRules';
 
 export { COUNTRIES, GlobalMessageKeys };
 
-/** What features ask for concept, country, language, switches and service settings. */
+/**
+ * What features ask for concept, country, language, switches and service settings. Locale, storage, platform and
+ * theme ids stand below it and cannot import it.
+ */
 export const ConfigHelper = join(
   buildAccessors,
   launchAccessors,

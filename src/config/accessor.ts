@@ -1,4 +1,5 @@
 import { configuration } from './configuration';
+import { frozen } from './frozen';
 import {
   getLanguage,
   getValueBasedOnLanguage,
@@ -104,13 +105,13 @@ export function optional<Settings extends object>(path: string): () => Settings 
 }
 
 /** Made once for each configuration and language: screens read accessors in every drawing. */
-export function made<Value>(paths: string | string[], make: () => Value): () => Value {
+export function made<Value extends object>(paths: string | string[], make: () => Value): () => Value {
   let source: unknown;
   let language: string | undefined;
   let value: Value;
   return reads(paths, () => {
     if (configuration.current() !== source || getLanguage() !== language) {
-      value = make();
+      value = frozen(make());
       source = configuration.current();
       language = getLanguage();
     }

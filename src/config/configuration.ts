@@ -1,4 +1,5 @@
 import { JSONUtils } from '@/utils/JSONUtils';
+import { frozen } from './frozen';
 import { getConfigFromLocalFiles } from './presets/localFiles';
 
 export type Configuration = Record<string, unknown>;
@@ -12,12 +13,12 @@ export const configuration = {
   current: (): Configuration => merged ?? getConfigFromLocalFiles(),
   builtIn: (): Configuration => getConfigFromLocalFiles(),
   isMerged: (): boolean => merged !== undefined,
-  /** Nothing brings the built-in documents back. */
-  use(document: Configuration | undefined): void {
-    merged = document;
+  /** Without a document the built-in ones hold again. */
+  use(document?: Configuration): void {
+    merged = document && frozen(document);
   },
   /** Lays single settings over what holds, until the next launch. */
   change(settings: Configuration): void {
-    merged = JSONUtils.mergeDeep(configuration.current(), settings);
+    configuration.use(JSONUtils.mergeDeep(configuration.current(), settings));
   },
 };

@@ -4,6 +4,7 @@ import { isDebugBuild } from './build';
 import { ConfigData } from './ConfigData';
 import { ConfigRepository } from './ConfigRepository';
 import { AppScheme, DeveloperConfig, isDeveloperOptionEnabled } from './DeveloperConfig';
+import { isRecord } from './reading';
 import { versionFileAddress } from './versionFile';
 
 /** Whether the test environment's documents are the ones to use. */
@@ -28,13 +29,18 @@ async function loadRemote(): Promise<AppLaunchOption> {
   return ConfigData.inspectRemoteConfigurationForLaunchOptions(await loadDocument(address, isUat), isUat);
 }
 
+/** Reads the version file alone. What is none leaves the one that is held in force. */
+export async function checkVersionFile(): Promise<AppLaunchOption> {
+  const file = await ConfigRepository.getVersionData(versionFileAddress());
+  return isRecord(file) ? ConfigData.inspectRemoteVersionForLaunchOptions(file) : AppLaunchOptions.Unknown;
+}
+
 /**
  * Reads the version file and the configuration that it names, and tells how the app may start. Rejects when the
  * gateway does not answer.
  */
 export async function loadConfiguration(): Promise<AppLaunchOption> {
-  const file = await ConfigRepository.getVersionData(versionFileAddress());
-  const option = ConfigData.inspectRemoteVersionForLaunchOptions(file);
+  const option = await checkVersionFile();
   if (option === AppLaunchOptions.Unknown) return option;
   if (option === AppLaunchOptions.Onboard) return loadRemote();
   // A closed app still shows the configured texts and links, where they can be had.

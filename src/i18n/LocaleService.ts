@@ -1,4 +1,4 @@
-import { COUNTRIES, COUNTRY_FACTS, sellsIn, supportedCountriesBasedOnConcept } from '@/config/countries';
+import { COUNTRIES, COUNTRY_FACTS, homeCountryOf } from '@/config/countries';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
 import { LaunchChoices } from '@/platform/LaunchChoices';
@@ -13,12 +13,10 @@ let known: LocaleRecord | undefined;
 let loading: Promise<void> | undefined;
 
 /** Until the shopper has chosen: the phone's language, and the first country where the concept sells. */
-function defaultLocale(): Locale {
-  const concept = BuildConfig.CONCEPT.toLowerCase();
-  const offered = supportedCountriesBasedOnConcept(concept);
-  const { code } = offered.find((country) => sellsIn(concept, country.code)) ?? offered[0];
-  return { language: Device.languages()[0]?.startsWith('ar') ? 'ar' : 'en', country: code };
-}
+const defaultLocale = (): Locale => ({
+  language: Device.languages()[0]?.startsWith('ar') ? 'ar' : 'en',
+  country: homeCountryOf(BuildConfig.CONCEPT.toLowerCase()),
+});
 
 function isLocale(value: unknown): value is Locale {
   const { language, country } = (value ?? {}) as Partial<Locale>;

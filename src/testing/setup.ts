@@ -1,5 +1,6 @@
 import { afterEach, beforeEach } from 'vitest';
 import { useFetch } from '@/api/ApiClient';
+import { configuration } from '@/config/configuration';
 import { createSandbox, type Sandbox } from '../../sandbox/program';
 
 /** The sandbox of the running test: every HTTP call of the app ends here, without a port. */
@@ -15,5 +16,6 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  configuration.use();
   localStorage.clear();
 });

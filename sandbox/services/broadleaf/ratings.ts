@@ -1,7 +1,9 @@
 import type { Context, Hono } from 'hono';
+import { findProduct } from '../../catalogue/catalogue';
 import type { SandboxEnv } from '../../service';
 import { needsContext } from './access';
-import { reviewsOf } from './reviews';
+
+const DAY = 24 * 60 * 60 * 1000;
 
 /** One page, counted from the first entry. */
 function page<Item>(c: Context<SandboxEnv>, items: Item[]) {
@@ -15,19 +17,33 @@ function page<Item>(c: Context<SandboxEnv>, items: Item[]) {
 }
 
 export function ratingRoutes(app: Hono<SandboxEnv>): void {
-  const product = '/api/ratings/products/:id';
+  const path = '/api/ratings/products/:id';
 
-  app.get(`${product}/ratings`, needsContext, (c) => c.json(page(c, reviewsOf(c.req.param('id')))));
-
-  app.get(`${product}/summary`, needsContext, (c) => {
-    const ratings = reviewsOf(c.req.param('id')).map(({ rating }) => rating);
-    const sum = ratings.reduce((total, rating) => total + rating, 0);
-    return c.json({
-      averageRating: ratings.length ? Math.round((sum / ratings.length) * 10) / 10 : 0,
-      totalRatings: ratings.length,
-      ratingCounts: Object.fromEntries(
-        [1, 2, 3, 4, 5].map((stars) => [stars, ratings.filter((rating) => rating === stars).length]),
+  app.get(`${path}/ratings`, needsContext, (c) => {
+    const productId = c.req.param('id');
+    const reviews = findProduct(productId)?.reviews ?? [];
+    return c.json(
+      page(
+        c,
+        reviews.map(({ id, stars, title, text, author, daysAgo }) => ({
+          id,
+          productId,
+          rating: stars,
+          title,
+          reviewText: text,
+          nickName: author,
+          createdOn: new Date(Date.now() - daysAgo * DAY).toISOString(),
+        })),
       ),
+    );
+  });
+
+  app.get(`${path}/summary`, needsContext, (c) => {
+    const rating = findProduct(c.req.param('id'))?.rating;
+    return c.json({
+      averageRating: rating?.average ?? 0,
+      totalRatings: rating?.count ?? 0,
+      ratingCounts: Object.fromEntries((rating?.stars ?? []).map((count, at) => [at + 1, count])),
     });
   });
 }

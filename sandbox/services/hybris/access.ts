@@ -1,8 +1,9 @@
 import type { Context, MiddlewareHandler } from 'hono';
+import type { Shopper } from '../../catalogue/shoppers';
 import { off, type SandboxEnv } from '../../service';
 import { type World, worldState } from '../../world';
+import { findAccount } from './accounts';
 import { refuse } from './refuse';
-import { findShopper, type Shopper } from './shoppers';
 import { type AccessToken, tokensOf } from './tokens';
 
 export const sessionSwitches = [
@@ -32,7 +33,8 @@ const tokenOf = (c: Context<SandboxEnv>): AccessToken | undefined =>
   tokensOf(c.var.world).find(tokenText(c) ?? '');
 
 /** The signed-in shopper of a call; nobody for a guest. */
-export const shopperOf = (c: Context<SandboxEnv>): Shopper | undefined => findShopper(tokenOf(c)?.uid);
+export const shopperOf = (c: Context<SandboxEnv>): Shopper | undefined =>
+  findAccount(c.var.world, tokenOf(c)?.uid);
 
 export function hasRefusedToken(c: Context<SandboxEnv>): boolean {
   expireOnce(c.var.world);
@@ -52,5 +54,5 @@ export const needsShopper: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   const shopper = shopperOf(c);
   if (!shopper) return refuse(c, 401, 'UnauthorizedError', 'Full authentication is required');
   const userId = c.req.param('userId') ?? 'current';
-  return userId === 'current' || userId === shopper.uid ? next() : refuse(c, 403, 'ForbiddenError');
+  return userId === 'current' || userId === shopper.email ? next() : refuse(c, 403, 'ForbiddenError');
 };

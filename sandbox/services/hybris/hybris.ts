@@ -1,12 +1,13 @@
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../../service';
+import { locationRoutes } from '../locations';
 import { checkToken, isSessionSwitchOn } from './access';
 import { conceptRoutes } from './concepts';
 import { oauthRoutes } from './oauth';
 import { refuse } from './refuse';
 
 /** Each adds the routes of one subject. Fixed path parts go before parameters in their place. */
-const SUBJECTS = [conceptRoutes];
+const SUBJECTS = [conceptRoutes, locationRoutes('/v2/:site/:language')];
 
 const APP_IDS = ['ANDROID', 'IPHONE'];
 

@@ -1,8 +1,8 @@
 import type { Context, Hono } from 'hono';
 import type { SandboxEnv } from '../../service';
 import { isSessionSwitchOn } from './access';
+import { findAccount } from './accounts';
 import { refuse } from './refuse';
-import { findShopper } from './shoppers';
 import { tokensOf } from './tokens';
 
 const FORM = 'application/x-www-form-urlencoded';
@@ -14,8 +14,8 @@ function grantee(c: Context<SandboxEnv>, { grant_type, username, password, refre
   const { world } = c.var;
   if (grant_type === 'client_credentials') return '';
   if (grant_type === 'password') {
-    const shopper = findShopper(username);
-    return shopper && shopper.password === password ? shopper.uid : undefined;
+    const shopper = findAccount(world, username);
+    return shopper && shopper.password === password ? shopper.email : undefined;
   }
   return isSessionSwitchOn(world, 'refuseRefresh') ? undefined : tokensOf(world).redeem(refresh_token);
 }

@@ -39,13 +39,17 @@ async function orNothing<Answer>(find: () => Promise<Answer | undefined>): Promi
   }
 }
 
+/** A guest finds the cart of the last run again. */
+async function restoreGuestCart(): Promise<void> {
+  try {
+    TokenAccessorService.guestCartToken ??= (await StorageService.getBLCartGuestUserToken()) ?? undefined;
+  } catch (error) {
+    Logger.warn('The guest cart token could not be read', error);
+  }
+}
+
 const operations = {
   ...passedOn,
-
-  /** Reads the guest's cart token of the last run. */
-  async init(): Promise<void> {
-    TokenAccessorService.guestCartToken ??= (await StorageService.getBLCartGuestUserToken()) ?? undefined;
-  },
 
   placeOrderForNonCrdc: (order: Fields, payment?: unknown) =>
     placeOrder(orderBodies.withoutCard(order), payment),
@@ -109,18 +113,18 @@ const operations = {
     }),
 };
 
-let instance: typeof operations | undefined;
+let isStarted = false;
 
 /** The Broadleaf root's way to its back end: one object with every operation. */
 export const BLService = {
   getInstance(): typeof operations {
-    if (!instance) {
-      instance = operations;
-      operations.init().catch((error) => Logger.warn('The guest cart token could not be read', error));
+    if (!isStarted) {
+      isStarted = true;
+      restoreGuestCart();
     }
-    return instance;
+    return operations;
   },
-  get instance(): typeof operations | undefined {
-    return instance;
+  get instance(): typeof operations {
+    return BLService.getInstance();
   },
 };

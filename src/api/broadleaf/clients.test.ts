@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
+import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/setup';
 import { useFetch } from '../ApiClient';
@@ -27,7 +28,7 @@ afterEach(() => {
 });
 
 /** After how many milliseconds a call that nobody answers fails. */
-async function patienceOf({ instance }: { instance: { get(url: string): Promise<unknown> } }): Promise<number> {
+const patienceOf = async ({ instance }: { instance: { get(url: string): Promise<unknown> } }) => {
   vi.useFakeTimers();
   useFetch(
     (input, init) =>
@@ -39,8 +40,8 @@ async function patienceOf({ instance }: { instance: { get(url: string): Promise<
   const start = Date.now();
   const failed = instance.get('api/anything').catch(() => Date.now() - start);
   await vi.advanceTimersByTimeAsync(60_000);
-  return (await failed) as number;
-}
+  return failed;
+};
 
 test.each([
   [true, 15_000, 25_000],
@@ -92,13 +93,12 @@ test('applications and ratings come from their services', async () => {
   });
 
   const { listRatingsByProductId, getRatingSummaryByProductId } = BLRatingsClient.instance;
+  const product = Object.values(special).find(({ reviews }) => reviews.length > 2)!;
   const headers = blHeaders.context();
-  const { content } = await listRatingsByProductId('1001', { headers, params: { offset: 0, size: 50 } });
-  expect(content.length).toBeGreaterThan(0);
-  const sum = content.reduce((total, { rating }) => total + rating, 0);
-  const summary = await getRatingSummaryByProductId('1001', { headers });
-  expect(summary.totalRatings).toBe(content.length);
-  expect(summary.averageRating).toBeCloseTo(sum / content.length, 1);
+  const { content } = await listRatingsByProductId(product.id, { headers, params: { offset: 1, size: 1 } });
+  expect(content).toMatchObject([{ productId: product.id, reviewText: product.reviews[1].text }]);
+  const summary = await getRatingSummaryByProductId(product.id, { headers });
+  expect(summary.averageRating).toBe(product.rating.average);
 });
 
 test('the language model answers with its text, or says that it has none', async () => {

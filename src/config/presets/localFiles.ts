@@ -3,6 +3,7 @@ import { JSONUtils } from '@/utils/JSONUtils';
 import { getConceptName, isDebugBuild } from '../build';
 import type { Configuration } from '../configuration';
 import { type CountryCode, homeCountryOf, sellsIn } from '../countries';
+import { frozen } from '../frozen';
 import { commonConfig } from './commonConfig';
 import { prodConfig, uatConfig } from './presetTables';
 
@@ -20,6 +21,8 @@ let known: { place: string; document: Configuration } | undefined;
 export function getConfigFromLocalFiles(): Configuration {
   const { country } = LocaleService.current();
   const place = getConceptName() + country;
-  if (known?.place !== place) known = { place, document: getFallbackData(country, isDebugBuild()) };
+  if (known?.place !== place) {
+    known = { place, document: frozen(getFallbackData(country, isDebugBuild())) };
+  }
   return known.document;
 }

@@ -43,6 +43,15 @@ test('every setting that an accessor reads is built in, wherever a concept sells
   expect(missing).toEqual([]);
 });
 
+test('every page of the web shop that the configuration names is there', async () => {
+  const addresses = new Set(
+    JSON.stringify(getFallbackData('ae', false)).match(/http:[^"]+commerce\/ae\/[^"]+/g),
+  );
+  expect(addresses.size).toBeGreaterThan(30);
+  const answers = await Promise.all([...addresses].map(async (address) => (await fetch(address)).status));
+  expect(new Set(answers)).toEqual(new Set([200]));
+});
+
 test('merging changes no preset', () => {
   const before = JSON.stringify([commonConfig, uatConfig]);
   const first = getFallbackData('ae', true);

@@ -150,7 +150,8 @@ export const checkout = {
     desc: { en: 'Pay securely with your card', ar: 'ادفع بأمان ببطاقتك' },
   },
   paymentErrorMessages,
-  paymentLogos: { visa: picture('payments/visa.png') },
+  // A scheme without an address shows the app's own logo.
+  paymentLogos: {},
   weAcceptCardsLogo: '',
   disabledPaymentModes: [],
   isDynamicCODEligibilityEnabled: true,

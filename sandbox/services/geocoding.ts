@@ -1,0 +1,87 @@
+import type { Context } from 'hono';
+import type { CountryCode } from '../catalogue/concepts';
+import { countries } from '../catalogue/countries';
+import { type Area, findArea } from '../catalogue/places';
+import type { Language, Text } from '../catalogue/types';
+import { choice, type SandboxEnv, service } from '../service';
+import { nearestArea, regionName, searchAreas } from './geocoding/places';
+
+const POINT = /^\s*(-?\d+(?:\.\d+)?)\s*,\s*(-?\d+(?:\.\d+)?)\s*$/;
+
+const governorate = ({ en, ar }: Text): Text => ({ en: `${en} Governorate`, ar: `محافظة ${ar}` });
+
+/** The map's names of regions are longer than the shop's. */
+const OFFICIAL: Partial<Record<CountryCode, (region: Text) => Text>> = {
+  sa: ({ en, ar }) => ({ en: `${en} Province`, ar: `منطقة ${ar}` }),
+  kw: governorate,
+  bh: governorate,
+  om: governorate,
+  eg: governorate,
+};
+
+const component = (long_name: string, short_name: string, ...types: string[]) => ({
+  long_name,
+  short_name,
+  types,
+});
+
+function resultOf(place: Area, language: Language) {
+  const { code, country, latitude, longitude } = place;
+  const name = place.name[language];
+  const region = (OFFICIAL[country]?.(regionName(place)) ?? regionName(place))[language];
+  const land = countries[country].name[language];
+  return {
+    address_components: [
+      component(name, name, 'neighborhood', 'political'),
+      component(region, region, 'administrative_area_level_1', 'political'),
+      component(land, country.toUpperCase(), 'country', 'political'),
+    ],
+    formatted_address: [name, region, land].join(language === 'ar' ? '، ' : ', '),
+    geometry: { location: { lat: latitude, lng: longitude }, location_type: 'APPROXIMATE' },
+    place_id: code,
+    types: ['neighborhood', 'political'],
+  };
+}
+
+const languageOf = (c: Context<SandboxEnv>): Language => (c.req.query('language') === 'ar' ? 'ar' : 'en');
+
+/** The places that a text names, or the one at a point: that one twice, as wider results would follow. */
+function find(c: Context<SandboxEnv>) {
+  const language = languageOf(c);
+  const query = c.req.query('address') ?? c.req.query('latlng') ?? '';
+  const point = POINT.exec(query);
+  if (!point) return searchAreas(query).map((area) => resultOf(area, language));
+  const area = nearestArea(Number(point[1]), Number(point[2]));
+  const isSwapped = c.var.setting('results') === 'first in the other script';
+  const other = language === 'en' ? 'ar' : 'en';
+  return [resultOf(area, isSwapped ? other : language), resultOf(area, language)];
+}
+
+/** Addresses and points of the map. */
+export const geocoding = service(
+  'geocoding',
+  'Geocoding',
+  [choice('results', 'Results', 'as asked', 'first in the other script', 'only one', 'none')],
+  (app) => {
+    app.use(async (c, next) =>
+      c.req.query('key') ? next() : c.json({ status: 'REQUEST_DENIED', results: [], predictions: [] }),
+    );
+    app.get('/maps/api/geocode/json', (c) => {
+      const most = { 'only one': 1, none: 0 }[c.var.setting('results')];
+      const results = find(c).slice(0, most);
+      return c.json({ status: results.length ? 'OK' : 'ZERO_RESULTS', results });
+    });
+    app.get('/maps/api/place/autocomplete/json', (c) => {
+      const language = languageOf(c);
+      const predictions = searchAreas(c.req.query('input') ?? '').map((area) => ({
+        description: resultOf(area, language).formatted_address,
+        place_id: area.code,
+      }));
+      return c.json({ status: predictions.length ? 'OK' : 'ZERO_RESULTS', predictions });
+    });
+    app.get('/maps/api/place/details/json', (c) => {
+      const area = findArea(c.req.query('place_id') ?? '');
+      return c.json(area ? { status: 'OK', result: resultOf(area, languageOf(c)) } : { status: 'NOT_FOUND' });
+    });
+  },
+);

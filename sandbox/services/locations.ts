@@ -1,0 +1,44 @@
+import type { Context, Hono } from 'hono';
+import { regions } from '../catalogue/places';
+import type { Language } from '../catalogue/types';
+import type { SandboxEnv } from '../service';
+
+const languageOf = (c: Context<SandboxEnv>): Language =>
+  (c.req.param('language') ?? c.req.query('lang')) === 'ar' ? 'ar' : 'en';
+
+/** Regions and their areas, as the address forms offer them: the same lists at both back ends. */
+export const locationRoutes =
+  (base: string) =>
+  (app: Hono<SandboxEnv>): void => {
+    app.get(`${base}/regions`, (c) => {
+      const country = c.req.query('country')?.toLowerCase();
+      const found = regions.filter((region) => region.country === country);
+      return c.json(
+        found.map(({ code, name, warehouse }) => ({
+          isocode: code,
+          isocodeShort: code,
+          isoShortCode: code,
+          name: name[languageOf(c)],
+          countryIso: country?.toUpperCase(),
+          warehouseCode: warehouse,
+        })),
+      );
+    });
+
+    app.get(`${base}/areas`, (c) => {
+      const region = regions.find(({ code }) => code === c.req.query('region'));
+      return c.json(
+        region?.areas.map(({ code, name, latitude, longitude, storeCode, zone }) => ({
+          code,
+          isocode: code,
+          isoShortCode: code,
+          name: name[languageOf(c)],
+          latitude: String(latitude),
+          longitude: String(longitude),
+          rmsStoreCode: storeCode,
+          warehouseCode: region.warehouse,
+          deliveryZone: zone,
+        })) ?? [],
+      );
+    });
+  };

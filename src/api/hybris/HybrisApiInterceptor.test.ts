@@ -1,0 +1,85 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { AppProcess } from '@/platform/AppProcess';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { StorageService } from '@/storage/StorageService';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { useFetch } from '../ApiClient';
+import { type AuthHelper, signInSession } from '../AuthHelper';
+import { HybrisClient } from '../HybrisClient';
+import { restartAsGuest } from './refusedSession';
+import { voucherSegment } from './voucherSegment';
+
+beforeEach(() => {
+  startStore();
+  HybrisClient.initialize();
+});
+
+afterEach(() => {
+  configuration.use(undefined);
+  signInSession.provide(undefined);
+  voucherSegment.provide(undefined);
+  vi.restoreAllMocks();
+});
+
+const PRODUCT = 'v2/zentoae/en/products/1001';
+const VOUCHERS = 'v2/zentoae/en/users/current/carts/7/vouchers';
+
+test('calls say who asks, and the special ones what they need besides', async () => {
+  configuration.use({ isPdpBlockEnabled: true, voucherOfferStripPDP: true, apiIdentifierKey: 'app-key' });
+  signInSession.provide({ getAccessToken: async () => 'token' } as AuthHelper);
+  voucherSegment.provide(async () => 'gold');
+  await LocalStorage.set(LocalStorageKeys.INSTALLED_STORE, 'com.store');
+
+  let sent = new Headers();
+  useFetch(async (input, init) => {
+    sent = new Request(input, init).headers;
+    return Response.json({});
+  });
+  const headersOf = async (call: Promise<unknown>) => {
+    await call;
+    return Object.fromEntries([...sent].map(([name, value]) => [name.toLowerCase(), value]));
+  };
+  const client = HybrisClient.instance;
+
+  const plain = await headersOf(client.get(PRODUCT, { options: 'BASIC' }));
+  expect(plain).toMatchObject({
+    access_token: 'token',
+    'x-request-id': expect.stringMatching(/^[\da-f-]{36}$/),
+    'x-device-id': expect.stringMatching(/./),
+    'x-installed-store': 'com.store',
+    'x-qrt-api': 'app-key',
+    x_qrt_oattr_type: 'android',
+  });
+  expect(plain).not.toHaveProperty('x-base-image-rendering');
+  expect(await headersOf(client.get(PRODUCT, { options: 'PRICE,STATIC_FULL' }))).toMatchObject({
+    'x-base-image-rendering': 'true',
+  });
+  expect(await headersOf(client.post(VOUCHERS, { voucherId: 'TEN' }))).toMatchObject({
+    'x-user-segment': 'gold',
+  });
+  expect(await headersOf(client.post(VOUCHERS, { code: 'TEN' }))).not.toHaveProperty('x-user-segment');
+  expect(await headersOf(client.post('/oauth/token', {}))).not.toHaveProperty('access_token');
+});
+
+test('a refused session ends with one restart, also when it cannot be marked', async () => {
+  const restart = vi.spyOn(AppProcess, 'restart').mockImplementation(() => {});
+  const token = { access_token: 'refused', user_type: 'registered' };
+  await StorageService.saveUserToken(token);
+  await restartAsGuest();
+  expect(restart).toHaveBeenCalledOnce();
+
+  // The next start.
+  HybrisClient.initialize();
+  await HybrisClient.instance.get('v2/zentoae/en/concepts');
+  const tokenCalls = sandbox.shared.requests.filter(({ path }) => path.endsWith('/oauth/token'));
+  expect(tokenCalls).toHaveLength(1);
+  expect(await StorageService.getUserToken()).toMatchObject({ user_type: 'guest' });
+  expect(await LocalStorage.get(LocalStorageKeys.BUNDLE_RELOAD)).toBeNull();
+
+  vi.spyOn(LocalStorage, 'set').mockRejectedValue(new Error('full'));
+  await restartAsGuest();
+  expect(restart).toHaveBeenCalledTimes(2);
+});
