@@ -101,7 +101,7 @@ export class ApiClient {
     }
   }
 
-  /** Resolves to the body. */
+  /** Resolves to the body. A web page counts as a failure: ask for one with `call`. */
   async request<Body = unknown>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const { responseHandler, useDefaultHandler } = this.settings;
     const response = await this.call({ ...config, options: { ...config.options, ...options } });

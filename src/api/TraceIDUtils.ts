@@ -6,8 +6,9 @@ let xTraceId = '';
 
 /** The id under which the back end's own logs know this shopper's calls. */
 export const TraceIDUtils = {
+  /** Every call asks: an unreadable store must not stop them. */
   getTraceId: async (): Promise<string> =>
-    xTraceId || ((await LocalStorage.get<string>(LocalStorageKeys.TRACE_ID)) ?? ''),
+    xTraceId || ((await LocalStorage.get<string>(LocalStorageKeys.TRACE_ID).catch(() => null)) ?? ''),
   async saveTraceId(id?: string): Promise<void> {
     if (!id || id === xTraceId) return;
     xTraceId = id;

@@ -1,21 +1,21 @@
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import type { ApiClient } from './ApiClient';
-import { UserTypes } from './ApiConstants';
 import type { AuthHelper } from './AuthHelper';
 import { requestGuestToken, storedGuestToken } from './guestToken';
 
 /** Everybody is a guest as long as the sign-in feature has not provided its session. */
 export function guestSession(client: ApiClient): AuthHelper {
   let token: string | undefined;
+  let isRestored = false;
 
   const restore = singleFlight(async () => {
     token = await storedGuestToken();
+    isRestored = true;
   });
-  let isRestored = false;
 
   const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
-    const record = { ...(await requestGuestToken(client)), user_type: UserTypes.guest };
+    const record = await requestGuestToken(client);
     token = record.access_token;
     return record;
   });
@@ -23,7 +23,6 @@ export function guestSession(client: ApiClient): AuthHelper {
   return {
     async getAccessToken() {
       if (!isRestored) await restore();
-      isRestored = true;
       // Without a token the shop's open pages still load.
       return token ?? (await loginGuest().catch(() => undefined))?.access_token;
     },

@@ -38,7 +38,7 @@ export class HybrisApiInterceptor extends SessionInterceptor {
     headers.set(Header.CODEPUSH_HEADER, DeviceUtils.codeBundleId);
     headers.set(Header.PLATFORM_HEADER, DeviceUtils.getPlatformIdentity());
     if (PlatformUtils.isAndroid()) {
-      const store = await LocalStorage.get<string>(LocalStorageKeys.INSTALLED_STORE);
+      const store = await LocalStorage.get<string>(LocalStorageKeys.INSTALLED_STORE).catch(() => null);
       if (store) headers.set(Header.INSTALLER_HEADER, store);
     }
     headers.set(Header.QRT_API_HEADER, ConfigHelper.apiIdentifierKey);

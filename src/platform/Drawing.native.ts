@@ -1,0 +1,27 @@
+import type { Insets, TextStyle, ViewStyle } from 'react-native';
+import { LayoutDirection } from './LayoutDirection';
+
+const none: ViewStyle = {};
+
+/** What a phone and a browser draw differently. */
+export const Drawing = {
+  /** Animations of opacity and place run beside the scripts. */
+  nativeDriver: true,
+  /** A phone turns "left" and "right" of texts around in right-to-left layouts. */
+  textAlign: (side: TextStyle['textAlign']): TextStyle['textAlign'] => side,
+  /** A CSS gradient as the ground of a view. */
+  gradient: (image: string): ViewStyle => ({ experimental_backgroundImage: image }),
+  /** A phone widens the touched area itself. */
+  widenedTouch: (_insets: Insets): ViewStyle | undefined => undefined,
+  /** Soft changes of pressed and selected looks. */
+  softly: none,
+  /** Rows that come to rest at the start of an item: the row and its items. */
+  restingRow: none,
+  restingItem: none,
+  /** Keeps a dragged surface from scrolling the page. */
+  draggable: none,
+  /** Where a row stands that was moved so far from its start, and back. */
+  scrollTo: (fromStart: number, furthest: number): number =>
+    LayoutDirection.isRTL ? furthest - fromStart : fromStart,
+  scrolledBy: (x: number, furthest: number): number => (LayoutDirection.isRTL ? furthest - x : x),
+};

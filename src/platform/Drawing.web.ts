@@ -1,0 +1,39 @@
+import type { Insets, TextStyle, ViewStyle } from 'react-native';
+import { LayoutDirection } from './LayoutDirection';
+
+const { isRTL } = LayoutDirection;
+const turned: Partial<Record<string, TextStyle['textAlign']>> = { left: 'right', right: 'left' };
+
+/** Styles that only a browser knows. */
+const css = (style: Record<string, string>): ViewStyle => style as ViewStyle;
+
+/** What a phone and a browser draw differently. */
+export const Drawing = {
+  nativeDriver: false,
+  /** Texts mean "left" and "right" as on a phone, which turns them around in right-to-left layouts. */
+  textAlign: (side: TextStyle['textAlign']): TextStyle['textAlign'] =>
+    (isRTL && side && turned[side]) || side,
+  /** A CSS gradient as the ground of a view. */
+  gradient: (image: string): ViewStyle => css({ backgroundImage: image }),
+  /** The area around a control that counts as the control. */
+  widenedTouch: ({ top = 0, bottom = 0, left = 0, right = 0 }: Insets): ViewStyle | undefined => ({
+    position: 'absolute',
+    top: -top,
+    bottom: -bottom,
+    left: -left,
+    right: -right,
+  }),
+  /** Soft changes of pressed and selected looks. */
+  softly: css({
+    transitionProperty: 'opacity, transform, background-color, border-color',
+    transitionDuration: '120ms',
+  }),
+  /** Rows that come to rest at the start of an item: the row and its items. */
+  restingRow: css({ scrollSnapType: 'x mandatory' }),
+  restingItem: css({ scrollSnapAlign: 'start', scrollSnapStop: 'always' }),
+  /** Keeps a dragged surface from scrolling the page. */
+  draggable: css({ touchAction: 'none', cursor: 'grab', userSelect: 'none' }),
+  /** Where a row stands that was moved so far from its start, and back. */
+  scrollTo: (fromStart: number, _furthest: number): number => (isRTL ? -fromStart : fromStart),
+  scrolledBy: (x: number, _furthest: number): number => (isRTL ? -x : x),
+};

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { ImageURISource, ViewStyle } from 'react-native';
+import { unstable_createElement as createElement } from 'react-native-web';
+import type { PictureProps, PictureSource } from './PictureProps';
+
+const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' };
+
+function addressOf(source: PictureSource | undefined): string | undefined {
+  if (typeof source === 'string') return source || undefined;
+  return (source as ImageURISource | undefined)?.uri || undefined;
+}
+
+interface LoadEvent {
+  currentTarget: { naturalWidth: number; naturalHeight: number };
+}
+
+/** A picture. The browser fetches those that come into view and keeps what it has seen. */
+export function Picture({
+  source,
+  resizeMode = 'cover',
+  style,
+  tintColor,
+  priority = 'normal',
+  cache: _cache,
+  onLoadStart,
+  onLoad,
+  onError,
+  onLoadEnd,
+  'aria-label': label,
+  testID,
+}: PictureProps) {
+  const address = addressOf(source);
+  const begin = useEffectEvent(() => onLoadStart?.());
+  useEffect(() => {
+    if (address) begin();
+  }, [address]);
+  if (!address) return null;
+
+  const image = {
+    key: address,
+    src: address,
+    alt: label ?? '',
+    testID,
+    draggable: false,
+    decoding: 'async',
+    loading: priority === 'high' ? 'eager' : 'lazy',
+    fetchPriority: priority === 'normal' ? 'auto' : priority,
+    onLoad: ({ currentTarget: { naturalWidth, naturalHeight } }: LoadEvent) => {
+      onLoad?.({ width: naturalWidth, height: naturalHeight });
+      onLoadEnd?.();
+    },
+    onError: () => {
+      onError?.();
+      onLoadEnd?.();
+    },
+    style: [{ objectFit: FITS[resizeMode] }, style, tintColor ? shapeOf(address, tintColor) : null],
+  };
+  return createElement('img', image);
+}
+
+/** The picture moves out of its own frame, and its shadow of one colour falls into it. */
+const shapeOf = (address: string, colour: string): ViewStyle =>
+  ({
+    objectPosition: '-9999px',
+    backgroundColor: colour,
+    maskImage: `url("${address}")`,
+    maskSize: 'contain',
+    maskPosition: 'center',
+    maskRepeat: 'no-repeat',
+  }) as ViewStyle;

@@ -1,0 +1,25 @@
+import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
+
+/** An address, or a picture that comes with the app. */
+export type PictureSource = ImageSourcePropType | string;
+
+export interface PictureProps {
+  source: PictureSource | undefined;
+  resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
+  style?: StyleProp<ImageStyle>;
+  /** Draws its shape in one colour. */
+  tintColor?: string;
+  /** Pictures in view come before those that are merely on the page. */
+  priority?: 'low' | 'normal' | 'high';
+  /** "immutable" never asks whether the picture has changed; "web" follows the server's words. */
+  cache?: 'immutable' | 'web' | 'cacheOnly';
+  onLoadStart?: () => void;
+  /** With the picture's own size. */
+  onLoad?: (size: { width: number; height: number }) => void;
+  onError?: () => void;
+  /** After a picture has arrived, and after one that has not. */
+  onLoadEnd?: () => void;
+  testID?: string;
+  /** What it shows; a picture without it is decoration. */
+  'aria-label'?: string;
+}
