@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { flag, list, model, number, one, text, values } from './model';
+import { any, flag, list, model, number, one, text, values } from './model';
 import { ObjectMapper } from './ObjectMapper';
 
 class Price extends model(
@@ -76,6 +76,28 @@ test('an argument left out of the constructor leaves its field without a value',
   const price = new Price('AED', undefined, 5);
   expect([price.currencyIso, price.value, price.wasPrice]).toEqual(['AED', 5, 0]);
   expect(ObjectMapper.serialize(price)).not.toHaveProperty('formattedValue');
+  expect(ObjectMapper.serialize(new Price())).toEqual({ was_price: 0 });
+});
+
+test('a model that takes the place of plain JSON is written as JSON', () => {
+  class Holder extends model('Holder', { one: any().withSetter(), many: values<unknown>().withSetter() }) {}
+  const holder = new Holder();
+  holder.one = new Tag();
+  holder.many = [new Tag(), 'text'];
+  expect(ObjectMapper.serialize(holder)).toStrictEqual({ one: { name: '' }, many: [{ name: '' }, 'text'] });
+});
+
+test('a list loses its null items only', () => {
+  const { tags } = ObjectMapper.deserialize(Product, { badges: [null, { name: 'New' }] });
+  expect(tags.map(({ name }) => name)).toEqual(['New']);
+});
+
+test('an answer without a required key is refused, wherever it is missing', () => {
+  class Amounts extends model('Amounts', { amounts: values<number>().required() }) {}
+  class Card extends model('Card', { sold: one(() => Amounts) }) {}
+  expect(ObjectMapper.deserialize(Card, { sold: { amounts: [] } }).sold.amounts).toEqual([]);
+  expect(ObjectMapper.deserialize(Card, {}).sold.amounts).toEqual([]);
+  expect(() => ObjectMapper.deserialize(Card, { sold: {} })).toThrow('Amounts.amounts is missing');
 });
 
 test('a value of the wrong type names its place', () => {

@@ -13,6 +13,7 @@ export interface Field<T, Settable extends boolean = false> {
   readonly read: (json: never) => T;
   readonly write?: (value: never) => unknown;
   readonly jsonKey?: string;
+  readonly needed?: boolean;
   readonly settable: Settable;
   /** Another JSON key than the getter's name. */
   key(name: string): Field<T, Settable>;
@@ -20,9 +21,12 @@ export interface Field<T, Settable extends boolean = false> {
   withSetter(): Field<T, true>;
   /** Holds no value until one arrives. */
   orNothing(): Field<T | undefined, Settable>;
+  /** An answer without this key is no answer: reading it fails, in a released app too. */
+  required(): Field<T, Settable>;
 }
 
 class WrongType extends Error {}
+class MissingKey extends Error {}
 
 const field = <T>(
   fresh: () => T,
@@ -41,6 +45,9 @@ const field = <T>(
     orNothing() {
       return { ...this, fresh: () => undefined } as never;
     },
+    required() {
+      return { ...this, needed: true };
+    },
   };
 };
 
@@ -54,8 +61,16 @@ const ofType =
 const listOf = <T>(read: (json: never) => T) => {
   return (json: unknown): T[] => {
     if (!Array.isArray(json)) throw new WrongType(`list expected, got ${JSON.stringify(json)}`);
-    return json.map((item) => read(item as never));
+    const list: T[] = [];
+    for (const item of json) if (item !== null && item !== undefined) list.push(read(item as never));
+    return list;
   };
+};
+
+/** What is kept as it came may have been set to a model since; the store takes plain JSON only. */
+const toJson = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(toJson);
+  return isModel(value) ? writeModel(value) : value;
 };
 
 export const text = (fresh = '') => field<string>(() => fresh, ofType('string'));
@@ -63,25 +78,26 @@ export const number = (fresh = 0) => field<number>(() => fresh, ofType('number')
 export const flag = (fresh = false) => field<boolean>(() => fresh, ofType('boolean'));
 /** A JSON value kept as it came; its default is made anew for each model. */
 export const any = <T = unknown>(fresh: () => T = () => undefined as T) =>
-  field<T>(fresh, (json: unknown) => json as T);
+  field<T>(fresh, (json: unknown) => json as T, toJson);
 /** A list of plain values, kept as they came. */
 export const values = <T = string>() =>
   field<T[]>(
     () => [],
     listOf((item: unknown) => item as T),
+    toJson,
   );
 /** The class is given as a function, so that models may name each other in any order. */
 export const one = <M extends object>(type: () => ModelClass<M>) =>
   field<M>(
-    () => new (type())(),
+    () => blank(type()),
     (json: unknown) => readModel(type(), json),
-    (value: M) => writeModel(value),
+    toJson,
   );
 export const list = <M extends object>(type: () => ModelClass<M>) =>
   field<M[]>(
     () => [],
     listOf((item: unknown) => readModel(type(), item)),
-    (value: M[]) => value?.map(writeModel),
+    toJson,
   );
 
 // biome-ignore lint/suspicious/noExplicitAny: any field fits a table
@@ -115,35 +131,45 @@ interface ModelStatics {
     ModelStatics;
 }
 
-interface Row {
+export interface Row {
   stored: string;
   jsonKey: string;
   field: AnyField;
 }
 const ROWS = Symbol('rows');
-type Described = { prototype: { [ROWS]: Row[] } };
-type Stored = Record<string, unknown> & { [ROWS]: Row[] };
+const POSITIONAL = Symbol('positional');
+type Stored = Record<string, unknown> & { [ROWS]: Row[]; [POSITIONAL]: readonly string[] };
+type Described = { jsonType: string; prototype: Stored };
 
-function fill(target: Stored): void {
-  for (const { stored, field } of target[ROWS]) target[stored] = field.fresh();
+/** Every mapped field of a model, those of its base included. */
+export const rowsOf = (type: ModelClass<object>): readonly Row[] => (type.prototype as Stored)[ROWS];
+
+function fill(made: Stored): void {
+  for (const { stored, field } of made[ROWS]) {
+    const value = field.fresh();
+    if (value !== undefined) made[stored] = value;
+  }
 }
 
-function define(base: ModelClass<object>, jsonType: string, table: Table, positional: readonly string[]) {
-  const Model = class extends base {
+class Model {
+  static with(jsonType: string, table: Table, positional: readonly string[] = []) {
+    return define(this, jsonType, table, positional);
+  }
+  constructor(...values: unknown[]) {
+    const made = this as never as Stored;
+    fill(made);
+    // A value left out leaves its field without one, not with the default.
+    made[POSITIONAL].forEach((name, index) => {
+      made[`_${name}`] = values[index];
+    });
+  }
+}
+
+function define(base: typeof Model, jsonType: string, table: Table, positional: readonly string[]) {
+  const type = class extends base {
     static readonly jsonType = jsonType;
-    static with(type: string, more: Table, names: readonly string[] = []) {
-      return define(this as ModelClass<object>, type, more, names);
-    }
-    constructor(...values: unknown[]) {
-      super();
-      fill(this as never);
-      // A value left out leaves its field without one, not with the default.
-      positional.forEach((name, index) => {
-        if (values.length > 0) (this as never as Stored)[`_${name}`] = values[index];
-      });
-    }
   };
-  const prototype = Model.prototype as never as Stored;
+  const prototype = type.prototype as never as Stored;
   const rows = new Map((prototype[ROWS] ?? []).map((row) => [row.stored, row]));
   for (const [name, field] of Object.entries(table)) {
     const stored = `_${name}`;
@@ -161,7 +187,8 @@ function define(base: ModelClass<object>, jsonType: string, table: Table, positi
     });
   }
   prototype[ROWS] = [...rows.values()];
-  return Model;
+  prototype[POSITIONAL] = positional;
+  return type;
 }
 
 export function model<T extends Table, const P extends readonly string[] = []>(
@@ -169,7 +196,21 @@ export function model<T extends Table, const P extends readonly string[] = []>(
   table: T,
   positional?: P,
 ): (new (...values: Arguments<Fields<T>, P>) => Fields<T>) & ModelStatics {
-  return define(Object, jsonType, table, positional ?? []) as never;
+  return define(Model, jsonType, table, positional ?? []) as never;
+}
+
+const isModel = (value: unknown): value is object => Boolean((value as Stored | null | undefined)?.[ROWS]);
+
+/** A model with all its defaults. The constructor would put missing arguments in their place. */
+function blank<M extends object>(type: ModelClass<M>): M {
+  const made = Object.create(type.prototype);
+  fill(made);
+  return made;
+}
+
+/** For a model's own constructor: stores values by their getters' names, also where there is no setter. */
+export function setFields<M extends object>(made: M, values: { [Name in keyof M]?: M[Name] }): void {
+  for (const [name, value] of Object.entries(values)) (made as Stored)[`_${name}`] = value;
 }
 
 /**
@@ -177,21 +218,24 @@ export function model<T extends Table, const P extends readonly string[] = []>(
  * developing; a released app keeps the default and goes on.
  */
 export function readModel<M extends object>(type: ModelClass<M>, json: unknown): M {
-  if (typeof json !== 'object' || json === null) throw new WrongType(`${type.name} expected, got ${json}`);
-  // Not through the constructor: its positional values would wipe the defaults.
-  const made = Object.create(type.prototype) as Stored;
+  const { jsonType, prototype } = type as never as Described;
+  if (typeof json !== 'object' || json === null) throw new WrongType(`${jsonType} expected, got ${json}`);
+  const made = Object.create(prototype) as Stored;
   const source = json as Record<string, unknown>;
-  for (const { stored, jsonKey, field } of (type as never as Described).prototype[ROWS]) {
+  for (const { stored, jsonKey, field } of rowsOf(type)) {
     const value = source[jsonKey];
     if (value === undefined || value === null) {
-      made[stored] = field.fresh();
+      if (field.needed) throw new MissingKey(`${jsonType}.${jsonKey} is missing`);
+      const fresh = field.fresh();
+      if (fresh !== undefined) made[stored] = fresh;
       continue;
     }
     try {
       made[stored] = field.read(value as never);
     } catch (error) {
+      if (error instanceof MissingKey) throw error;
       if (__DEV__ || !(error instanceof WrongType)) {
-        throw new WrongType(`${type.name}.${jsonKey}: ${(error as Error).message}`);
+        throw new WrongType(`${jsonType}.${jsonKey}: ${(error as Error).message}`);
       }
       made[stored] = field.fresh();
     }
@@ -199,13 +243,12 @@ export function readModel<M extends object>(type: ModelClass<M>, json: unknown):
   return made as M;
 }
 
-export function writeModel(instance: object): Record<string, unknown> {
+export function writeModel(made: object): Record<string, unknown> {
+  const source = made as Stored;
   const json: Record<string, unknown> = {};
-  const source = instance as Stored;
   for (const { stored, jsonKey, field } of source[ROWS]) {
     const value = source[stored];
-    if (value === undefined) continue;
-    json[jsonKey] = field.write && value !== null ? field.write(value as never) : value;
+    if (value !== undefined) json[jsonKey] = field.write ? field.write(value as never) : value;
   }
   return json;
 }

@@ -1,0 +1,20 @@
+import type { SearchBadge } from './Badge';
+
+/** A badge of a search hit. Its fields are its own, so that it can lie in the store as it is. */
+export class AlgoliaProductBadge implements SearchBadge {
+  readonly code?: string;
+  readonly cssStyle?: string;
+  readonly title: string;
+  readonly position?: string | number;
+  readonly visibility?: boolean;
+  readonly invisible: string | boolean;
+
+  constructor(badge: SearchBadge & { invisible?: string | boolean }) {
+    this.code = badge.code;
+    this.cssStyle = badge.cssStyle;
+    this.title = badge.title ?? '';
+    this.position = badge.position;
+    this.visibility = badge.visibility;
+    this.invisible = badge.invisible ?? '';
+  }
+}

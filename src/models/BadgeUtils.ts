@@ -1,0 +1,64 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { theme } from '@/theme/theme';
+import type { SearchBadge } from './Badge';
+
+export interface TileBadge {
+  position: 'topLeft' | 'topRight' | 'bottomLeft' | 'bottomRight' | '';
+  color: string;
+  item: SearchBadge;
+  title?: string;
+  textColor: string;
+}
+
+const MOST_BADGES = 4;
+
+/** The upper corners go by number only: a badge that names one of them is not drawn. */
+const LEFT_OUT = ['lefttop', 'righttop'];
+const CORNERS = new Map<string, TileBadge['position']>([
+  ['1', 'topLeft'],
+  ['2', 'topRight'],
+  ['3', 'bottomLeft'],
+  ['leftbottom', 'bottomLeft'],
+  ['4', 'bottomRight'],
+  ['rightbottom', 'bottomRight'],
+]);
+
+type Badges = (SearchBadge | null | undefined)[];
+
+function isDrawn(badge: Badges[number]): badge is SearchBadge {
+  const position = String(badge?.position ?? '');
+  return badge?.visibility === true && position !== '' && !LEFT_OUT.includes(position);
+}
+
+function coloursOf({ cssStyle }: SearchBadge): Pick<TileBadge, 'color' | 'textColor'> {
+  const { badgeDefault, white, black } = theme.colors;
+  const [color, textColor] = ConfigHelper.isConceptZento() ? [white, black] : [badgeDefault, white];
+  const configured = ConfigHelper.getReStructuredBadgeColorMap(cssStyle?.toLowerCase() || 'default');
+  return { color: configured.backgroundColor || color, textColor: configured.textColor || textColor };
+}
+
+const tileBadge = (item: SearchBadge): TileBadge => ({
+  position: CORNERS.get(String(item.position)) ?? '',
+  ...coloursOf(item),
+  item,
+  title: item.title,
+});
+
+export const BadgeUtils = {
+  /** Ascending by position, in place. */
+  sortBadges<List extends Badges>(badges: List): List {
+    return badges.sort((one, other) => {
+      const [a, b] = [one?.position ?? '', other?.position ?? ''];
+      return a > b ? 1 : a < b ? -1 : 0;
+    }) as List;
+  },
+
+  /** Places the badges of a hit in the corners of its tile. One that is not drawn still takes a place. */
+  getTransformedBadge: (badges: Badges = []): TileBadge[] =>
+    // The list may lie frozen in the store, so a copy is sorted.
+    BadgeUtils.sortBadges([...badges])
+      .slice(-MOST_BADGES)
+      .filter(isDrawn)
+      .map(tileBadge)
+      .reverse(),
+};

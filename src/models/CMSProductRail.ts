@@ -1,0 +1,111 @@
+import { Extension } from '@/utils/AppConstants';
+import { currencyDecimals, dropZeroFraction, plainAmount } from '@/utils/money';
+import type { TileBadge } from './BadgeUtils';
+import { Brand } from './Brand';
+import { Category } from './Category';
+import { Concept } from './Concept';
+import { findImage, ImageModel } from './ImageModel';
+import { any, flag, list, model, number, one, text, values } from './model';
+import { Price } from './Price';
+import { StockModel } from './StockModel';
+import { Variant } from './Variant';
+import { Vendor } from './Vendor';
+
+/** The JSON of a `Badge`, as the back ends send it. */
+export interface BackEndBadge {
+  position: string;
+  visible: boolean;
+  badges: { code: string; cssStyle: string; title: string; badgeMessage?: string };
+}
+
+/** As many decimals as the currency has, none when they are all zeros; empty without a price. */
+const priceText = (price: Price | undefined): string =>
+  dropZeroFraction(plainAmount(price?.value, currencyDecimals(price?.currencyIso)));
+
+/** A product as tiles and rails show it, and the base of the product page's own. */
+export class CMSProductRail extends model('CMSProductRail', {
+  baseProductPK: text(),
+  color: text(),
+  displayBrand: flag(),
+  wishListProduct: flag(),
+  name: text().withSetter(),
+  code: text().withSetter(),
+  id: text(),
+  url: text().withSetter(),
+  colorVariantCode: text(),
+  recSetId: any(),
+  brand: one(() => Brand),
+  images: list(() => ImageModel).withSetter(),
+  concept: one(() => Concept),
+  price: one(() => Price).withSetter(),
+  basePrice: one(() => Price)
+    .orNothing()
+    .withSetter(),
+  wasPrice: one(() => Price).orNothing(),
+  employeePrice: one(() => Price)
+    .orNothing()
+    .withSetter(),
+  categories: list(() => Category),
+  badges: values<TileBadge | BackEndBadge>().withSetter(),
+  variants: list(() => Variant).withSetter(),
+  variantType: text().withSetter(),
+  departmentId: text(),
+  purchasable: flag(),
+  itemType: text(),
+  objectID: text(),
+  productOption: any<Record<string, unknown> | undefined>().withSetter(),
+  blProduct: any().withSetter(),
+  sku: text(),
+  vendor: one(() => Vendor),
+  type: text().withSetter(),
+  flashSaleData: any<{ initialQty?: number; remainingQty?: number } | undefined>(),
+  typeEn: text(),
+  typeAr: text(),
+  breadcrumb: list(() => Category),
+  stock: one(() => StockModel)
+    .orNothing()
+    .withSetter(),
+  baseProduct: text(),
+  sibling: values<Record<string, unknown>>(),
+  childDetail: values<Record<string, unknown>>(),
+  thumbnailImg: text(),
+  variantProductId: text(),
+  quantity: number(),
+}) {
+  /** The colour's code, under which lists, favourites and stores know a product. */
+  get productCode(): string {
+    return this.colorVariantCode || this.code || '';
+  }
+
+  get priceValue(): number {
+    return this.price?.value ?? 0;
+  }
+
+  get imageUrl(): string {
+    return this.images[0]?.url ?? '';
+  }
+  get productImageUrl(): string {
+    return this.imageUrl;
+  }
+
+  get basketProductImageUrl(): string {
+    const { images, imageUrl } = this;
+    if (images.length <= 1) return imageUrl;
+    const retina = findImage(images, 'qrtRetinaProduct', 'qrtRetinaProductRect');
+    if (retina) return retina.url;
+    if (!imageUrl.includes(Extension.mp4)) return imageUrl;
+    // Behind a video stand its picture's renditions, joined by commas.
+    const [first, second = first] = images[1].url.split(',');
+    return second;
+  }
+
+  /** Without a base price that is "0". */
+  get priceWithBasePrice(): { price: string; basePrice: string } {
+    return { price: priceText(this.price), basePrice: priceText(this.basePrice) || '0' };
+  }
+
+  get employeePriceWithBasePrice(): { price: string; basePrice: string } {
+    const price = this.employeePrice?.value ? priceText(this.employeePrice) : '';
+    return { price, basePrice: priceText(this.basePrice) || price };
+  }
+}

@@ -1,0 +1,3 @@
+import { model, text } from './model';
+
+export class Category extends model('Category', { code: text(), name: text(), url: text() }) {}

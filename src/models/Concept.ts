@@ -1,0 +1,14 @@
+import { model, text } from './model';
+
+/** The store brand that sells an item. */
+export class Concept extends model(
+  'Concept',
+  {
+    code: text(),
+    imageUrl: text(),
+    name: text().withSetter(),
+    subscriptionColumnName: text(),
+    url: text(),
+  },
+  ['code', 'imageUrl', 'name', 'subscriptionColumnName', 'url'],
+) {}

@@ -1,0 +1,13 @@
+import { any, model, text } from './model';
+
+/** The same article in other sizes, with all that its own product answer would hold. */
+export interface ExtendedProductTarget {
+  code: string;
+  name: string;
+  [field: string]: unknown;
+}
+
+export class ExtendedProductsReferences extends model('ExtendedProductsReferences', {
+  referenceType: text(),
+  target: any<ExtendedProductTarget>(() => ({ code: '', name: '' })),
+}) {}

@@ -1,0 +1,7 @@
+import { model, number } from './model';
+
+export class GeoPoint extends model(
+  'GeoPoint',
+  { latitude: number().withSetter(), longitude: number().withSetter() },
+  ['latitude', 'longitude'],
+) {}

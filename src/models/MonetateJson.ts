@@ -1,0 +1,27 @@
+import { any, flag, list, model, text, values } from './model';
+
+/** What an experience of the personalisation engine says about one slot of a page. */
+export class MonetateAppAction extends model('MonetateAppAction', {
+  slotNodeId: text(),
+  pageType: text(),
+  visible: flag(),
+  metadata: values<Record<string, unknown>>(),
+  customPayload: any<Record<string, unknown> | undefined>(),
+  modifiedIsVariant: flag().orNothing().withSetter(),
+}) {}
+
+/** The payload of a JSON action of the engine. */
+export class MonetateJson extends model('MonetateJson', {
+  appActions: list(() => MonetateAppAction).key('app_actions'),
+  showNewFilter: text(),
+}) {
+  get shouldShowNewFilter(): boolean {
+    return this.showNewFilter === '1';
+  }
+}
+
+/** Listing settings that an experience sends for the search service. */
+export class MonetateAlgoliaPLPInfo extends model('MonetateAlgoliaPLPInfo', {
+  city: text(),
+  relevanceSuffix: text(),
+}) {}

@@ -1,0 +1,34 @@
+import { dropZeroFraction } from '@/utils/money';
+import { StringUtils } from '@/utils/StringUtils';
+import { model, number, text } from './model';
+
+export class Price extends model(
+  'Price',
+  {
+    currencyIso: text(),
+    formattedValue: text('0'),
+    priceType: text(),
+    value: number(),
+    wasPrice: number().withSetter(),
+    employeePrice: number().withSetter(),
+    // Set where a Broadleaf cart is turned into the app's own.
+    amount: number().orNothing().withSetter(),
+    currency: text().orNothing().withSetter(),
+    subTotal: number().orNothing().withSetter(),
+  },
+  ['currencyIso', 'formattedValue', 'priceType', 'value', 'wasPrice'],
+) {
+  /** "AED 1,250.00" reads "AED 1,250"; "KWD 1.005" stays. */
+  get formattedValue(): string {
+    return dropZeroFraction(super.formattedValue ?? '');
+  }
+
+  get formattedNumberValue(): string {
+    return StringUtils.getIsoFormattedPrice(this.value, this.currencyIso);
+  }
+
+  /** What stands before the amount. */
+  get currencySymbol(): string {
+    return this.formattedValue.split(/\s/, 1)[0];
+  }
+}

@@ -1,0 +1,253 @@
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { IPDPDataSource } from '@/utils/AppConstants';
+import { CMSProductRail } from './CMSProductRail';
+import { ExtendedProductsReferences } from './ExtendedProductsReferences';
+import { ExtraProductDetails } from './ExtraProductDetails';
+import { FeatureModule, FeatureModuleImage } from './FeatureModule';
+import { GalleryImage } from './GalleryImage';
+import { findImage, type ImageModel } from './ImageModel';
+import { EmiData, TabbyEmiDetails, TamaraEmiDetails } from './InstalmentOffers';
+import { any, flag, list, type ModelClass, number, one, setFields, text, values } from './model';
+import { PDPCategories } from './PDPCategories';
+import { PotentialPromotion } from './PotentialPromotion';
+import { ProductReference } from './ProductReference';
+import { ProductUSPMessage } from './ProductUSPMessage';
+import { PromotionTimer } from './PromotionTimer';
+import { ReviewSummary } from './ReviewSummary';
+import type { StockModel } from './StockModel';
+import { StockWarehouseDetail } from './StockWarehouseDetail';
+import { SviAccessToken } from './SviAccessToken';
+import type { Variant } from './Variant';
+
+export interface ProductReview {
+  id: string;
+  headline: string;
+  rating: number;
+  principalName: string;
+  displayDate: string;
+  comment?: string;
+  reviewUsefulCount?: number;
+  reviewTotalCount?: number;
+  didFindUseful?: boolean;
+  didNotFindUseful?: boolean;
+  didRespond?: boolean;
+}
+
+/** What a listing already knows, so that the page can draw before the product call answers. */
+type ListingSnapshot = Partial<
+  Pick<
+    ProductDetail,
+    | 'name'
+    | 'code'
+    | 'galleryImages'
+    | 'price'
+    | 'stock'
+    | 'basePrice'
+    | 'averageRating'
+    | 'numberOfReviews'
+    | 'purchasable'
+    | 'badges'
+    | 'pdpCategories'
+    | 'pdpDataSource'
+  >
+> & { variantsData?: Variant[] };
+
+/** A product as the product page, the basket and the lists read it. */
+export class ProductDetail extends CMSProductRail.with('ProductDetail', {
+  selectedVariant: one((): ModelClass<ProductDetail> => ProductDetail).orNothing(),
+  cbccBonusPoints: number().withSetter(),
+  pdpDataSource: text().withSetter(),
+  approved: any(),
+  conceptDelivery: flag(),
+  deliveryEstimateMessage: text(),
+  giftCardFlag: any(),
+  isClickCollectEligible: flag(),
+  makeToItem: any(),
+  returnable: flag(),
+  description: text(),
+  keyBenefits: values(),
+  groupedKeyBenefits: values<Record<string, unknown>>(),
+  shippingChargeInfo: any(),
+  summary: text(),
+  sizeGuideCode: text(),
+  completeCollectionMessageKey: any(),
+  freeShippingInfo: any(),
+  manufacturer: text(),
+  /** The most pieces that one shopper may take. */
+  threshold: number().orNothing(),
+  loyaltyPoints: number().withSetter(),
+  numberOfReviews: number(),
+  averageRating: number(),
+  galleryImages: list(() => GalleryImage),
+  classifications: values<unknown>(),
+  emiData: one(() => EmiData),
+  tabbyEmiData: one(() => TabbyEmiDetails),
+  tamaraEMIData: one(() => TamaraEmiDetails),
+  reviewSummary: one(() => ReviewSummary),
+  stockWarehouseDetails: list(() => StockWarehouseDetail),
+  reviews: values<ProductReview>().withSetter(),
+  extraProductDetails: one(() => ExtraProductDetails),
+  featureModule: list(
+    (): ModelClass<FeatureModule | FeatureModuleImage> => (isHybris ? FeatureModuleImage : FeatureModule),
+  ),
+  rendererFeatureModule: any(),
+  potentialPromotions: list(() => PotentialPromotion).withSetter(),
+  productReferences: list(() => ProductReference),
+  atpEnable: flag(),
+  sviAccessToken: one(() => SviAccessToken),
+  distributionGroup: text(),
+  atpEndPointURL: text(),
+  productURL: text(),
+  rating: any(),
+  classType: any(),
+  productUSPMessage: one(() => ProductUSPMessage),
+  extendedProductsReferences: list(() => ExtendedProductsReferences),
+  promotionTimer: one(() => PromotionTimer).withSetter(),
+  deliveryEstimateData: any<Record<string, unknown> | undefined>(),
+  pdpCategories: list(() => PDPCategories),
+  bundleCalculation: flag(),
+  isPreCheckOutViewRequired: flag(),
+  // As the product of a cart or order line.
+  isInternationalShippable: flag(),
+  isProductNonReturnable: flag(),
+  productVariantColor: text(),
+  productVariantSize: text(),
+  dependentCartItems: values<unknown>(),
+}) {
+  constructor(snapshot?: ListingSnapshot) {
+    super();
+    if (!snapshot || !isHybris) return;
+    const { name, code, galleryImages, price, variantsData, stock, basePrice } = snapshot;
+    const { averageRating, numberOfReviews, purchasable, badges, pdpCategories, pdpDataSource } = snapshot;
+    setFields<ProductDetail>(this, {
+      name,
+      code,
+      galleryImages,
+      price,
+      variants: variantsData,
+      stock,
+      basePrice,
+      averageRating,
+      numberOfReviews,
+      purchasable,
+      badges,
+      pdpCategories,
+      pdpDataSource,
+      cbccBonusPoints: 0,
+    });
+  }
+
+  // The choice of colour and size
+
+  private get selectedEntry(): Variant | undefined {
+    return this.variants?.find(({ isSelected }) => isSelected);
+  }
+
+  /** A colour holds its sizes itself; a product holds those of its selected colour. */
+  private get sizes(): Variant[] {
+    const own = this.variants ?? [];
+    const entries = own.some(({ size }) => size) ? own : (this.selectedEntry?.variants ?? []);
+    return entries.filter(({ size }) => size);
+  }
+
+  private get selectedSizeEntry(): Variant | undefined {
+    return this.sizes.find(({ isSelected }) => isSelected);
+  }
+
+  get hasSizeVariants(): boolean {
+    return this.sizes.length > 0;
+  }
+  get selectedSize(): string {
+    return this.selectedSizeEntry?.size ?? '';
+  }
+  get sizeCode(): string {
+    return this.selectedSizeEntry?.code ?? '';
+  }
+  get selectedColor(): string {
+    return this.selectedEntry?.color || this.color;
+  }
+  get hasMoreColorVariants(): boolean {
+    return (this.variants ?? []).filter(({ color }) => color).length > 1;
+  }
+
+  /** The stock of what is chosen, else the product's own. */
+  get currentStock(): StockModel | undefined {
+    return this.selectedSizeEntry?.stock ?? this.selectedEntry?.stock ?? this.stock;
+  }
+  get hasStock(): boolean {
+    return (this.currentStock?.stockLevel ?? 0) > 0;
+  }
+  /** False while the stock is not known. */
+  get isOutOfStock(): boolean {
+    return this.stock !== undefined && (this.stock.isOutOfStock || this.stock.stockLevel <= 0);
+  }
+
+  // Pictures
+
+  get imageUrl(): string {
+    return super.imageUrl || this.galleryImages?.[0]?.getPDPImage?.url || '';
+  }
+  get hasImages(): boolean {
+    return this.imageUrl !== '';
+  }
+  get thumbnail(): string {
+    return this.images[0]?.thumbnail || this.imageUrl;
+  }
+
+  get zoomImageList(): ImageModel[] {
+    if (!ConfigHelper.isPdpBlockEnabled()) return [];
+    return this.galleryImages
+      .map(({ images }) => findImage(images, 'baseImage', 'VIDEO', 'qrtZoom', 'qrtZoomRect'))
+      .filter((image) => image !== undefined);
+  }
+
+  /** Addresses for the zoom view, in the size that fits the phone. */
+  get zoomImageListNative(): string[] {
+    let format = 'qrtZoom';
+    if (isHybris && ConfigHelper.isPdpBlockEnabled()) format = 'baseImage';
+    else if (PlatformUtils.isIOS()) {
+      format = PlatformUtils.isiPhoneOlderThanEqual8() ? 'qrtRetinaZoomLower' : 'qrtRetinaZoomHigher';
+    }
+    return this.galleryImages
+      .map(({ images }) => findImage(images, format, 'qrtZoomRect')?.url)
+      .filter((url) => url !== undefined);
+  }
+
+  get getPDPImageForZoom(): ImageModel | undefined {
+    return findImage(this.images, 'qrtProduct', 'qrtProductRect', /qrtZoom/, /baseImage/);
+  }
+
+  // Seller, links and state
+
+  get isDropShip(): boolean {
+    return this.vendor.isDropShip;
+  }
+  get isConLoc(): boolean {
+    return this.vendor.isConLoc;
+  }
+  get conceptCode(): string {
+    return this.concept.code;
+  }
+  get isReturnable(): boolean {
+    return this.returnable;
+  }
+  get shareProductUrl(): string {
+    return this.productURL;
+  }
+  /** The same article in other sizes. */
+  get extendedProductReference(): ExtendedProductsReferences[] {
+    return this.extendedProductsReferences;
+  }
+  get extendedProductCode(): string {
+    return this.extendedProductsReferences[0]?.target.code ?? '';
+  }
+  get extendedProductName(): string {
+    return this.extendedProductsReferences[0]?.target.name ?? '';
+  }
+  /** Price and stock come with the last of the product calls. */
+  get isPDPDataFetchComplete(): boolean {
+    return this.pdpDataSource === IPDPDataSource.DYNAMIC;
+  }
+}

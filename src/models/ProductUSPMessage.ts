@@ -1,0 +1,9 @@
+import { isHybris } from '@/app/root';
+import { flag, model, text } from './model';
+
+/** Assembly and warranty. Hybris tells "not known" from "no". */
+export class ProductUSPMessage extends model('ProductUSPMessage', {
+  assemblyProvided: isHybris ? flag().orNothing() : flag(),
+  assemblyRequired: flag().orNothing(),
+  warranty: text(),
+}) {}

@@ -1,0 +1,3 @@
+import { model, text } from './model';
+
+export class PromotionData extends model('PromotionData', { promotionType: text() }) {}

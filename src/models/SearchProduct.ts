@@ -1,0 +1,126 @@
+import { isHybris } from '@/app/root';
+import type { SearchBadge } from './Badge';
+import { BadgeUtils } from './BadgeUtils';
+import { any, flag, model, number, setFields, text, values } from './model';
+
+export interface ColourSibling {
+  code: string;
+  color: string;
+  thumbnail: string;
+  shadeImage?: string;
+}
+
+export interface SizeEntry {
+  code: string;
+  size: string;
+  isInstock: boolean;
+}
+
+const fields = {
+  /** The search index's own id. */
+  id: text(),
+  name: text(),
+  concept: text(),
+  manufacturer: text(),
+  price: number(),
+  wasPrice: number(),
+  employeePrice: number(),
+  currencyCode: text(),
+  showMoreColor: flag(),
+  imageSquare: text(),
+  imageLandscape: text(),
+  imagePortrait: text(),
+  imagePortraitAlternative: text(),
+  badges: values<SearchBadge>(),
+  color: text(),
+  variants: values<unknown>(),
+  siblings: values<ColourSibling>(),
+  bundlePrice: number().orNothing(),
+  bundleQuantity: number().orNothing(),
+  size: values<SizeEntry>(),
+  approvalStatus: any(),
+  inStock: any<boolean | number | undefined>(),
+  stockWarehouseDetails: values<{ key: string; value: number | boolean }>(),
+  isConceptDelivery: flag(),
+  reviewAvgRating: any<{ numberOfReview: number; avgProductRating: number } | undefined>(),
+  referencesAvailable: flag(),
+  allCategories: values(),
+  itemType: text(),
+  thumbnailImg: text(),
+  baseProductId: text(),
+  gallaryImages: values<string | { type: string; url: string }>(),
+  flashSaleData: any<{ initialQty?: number; remainingQty?: number }>(() => ({})),
+  imageFormat: text(),
+  shadeImageUrl: text(),
+  url: any<string | Record<string, string>>(() => ({})),
+  isSponsoredProduct: flag(),
+  fccTrackingInfo: any<Record<string, unknown>>(() => ({})),
+  sku: text(),
+  productId: text(),
+  skuList: values(),
+  productType: text(),
+  productOption: any<Record<string, unknown>>(() => ({})),
+  percentageDiscount: number(),
+  /** Set on a product whose tile takes the whole row. */
+  itemWidth: number().orNothing().withSetter(),
+};
+
+/** A product as the search index knows it. */
+export class SearchProduct extends model('SearchProduct', fields) {
+  constructor(hit: { [Name in keyof typeof fields]?: SearchProduct[Name] | null } = {}) {
+    super();
+    setFields<SearchProduct>(this, hit as Partial<SearchProduct>);
+  }
+
+  get thumbnailImage(): string {
+    return this.thumbnailImg;
+  }
+  get productCode(): string {
+    return this.productId || this.id;
+  }
+  get colorVariantCode(): string {
+    return this.id;
+  }
+  get priceValue(): number {
+    return this.price;
+  }
+  get isGiftCardProduct(): boolean {
+    return this.itemType === 'egiftcard';
+  }
+
+  /** The JSON of a rail product, made anew each time. */
+  get cmsProductRail(): Record<string, unknown> {
+    const { id, name, manufacturer, concept, wasPrice, employeePrice } = this;
+    const priceOf = (value: number) => ({
+      currencyIso: '',
+      formattedValue: '',
+      priceType: '',
+      value,
+      wasPrice,
+      employeePrice,
+    });
+    const url =
+      this.imageSquare || this.imageLandscape || this.imagePortrait || this.imagePortraitAlternative;
+    return {
+      baseProductPK: '',
+      ...(isHybris && { baseProduct: this.baseProductId, id }),
+      displayBrand: false,
+      wishListProduct: false,
+      name,
+      code: id,
+      url: '',
+      colorVariantCode: id,
+      brand: { name: manufacturer, code: manufacturer, logo: '' },
+      images: [{ url, format: '', altText: '', imageType: '', mime: '' }],
+      concept: { name: concept, code: concept, imageUrl: '', subscriptionColumnName: '', url: '' },
+      price: priceOf(this.price),
+      basePrice: priceOf(wasPrice),
+      employeePrice: priceOf(employeePrice),
+      categories: [],
+      badges: BadgeUtils.getTransformedBadge(this.badges),
+      departmentId: '',
+      ...(!isHybris && { sku: '' }),
+      flashSaleData: this.flashSaleData,
+    };
+  }
+}

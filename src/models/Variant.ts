@@ -1,0 +1,20 @@
+import { flag, list, type ModelClass, model, one, text } from './model';
+import { StockModel } from './StockModel';
+
+/** A colour with its sizes in `variants`, or one size. */
+export class Variant extends model(
+  'Variant',
+  {
+    code: text(),
+    stock: one(() => StockModel)
+      .orNothing()
+      .withSetter(),
+    color: text(),
+    colorImageUrl: text(),
+    isSelected: flag().withSetter(),
+    size: text(),
+    variants: list((): ModelClass<Variant> => Variant).withSetter(),
+    hasSwatches: flag(),
+  },
+  ['code', 'stock', 'color', 'colorImageUrl', 'isSelected', 'size', 'variants'],
+) {}

@@ -1,0 +1,91 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { configuration } from '@/config/configuration';
+import { theme } from '@/theme/theme';
+import { Badge, type SearchBadge } from './Badge';
+import { BadgeUtils } from './BadgeUtils';
+import { ObjectMapper } from './ObjectMapper';
+
+afterEach(() => vi.restoreAllMocks());
+
+const at = (position: string | number, more: SearchBadge = {}): SearchBadge => ({
+  position,
+  visibility: true,
+  title: `${position}`,
+  ...more,
+});
+const placed = (badges: (SearchBadge | undefined)[]) =>
+  BadgeUtils.getTransformedBadge(badges).map(({ title, position }) => [title, position]);
+
+test.each([
+  [
+    'by name',
+    [at('rightbottom'), at('leftbottom')],
+    [
+      ['rightbottom', 'bottomRight'],
+      ['leftbottom', 'bottomLeft'],
+    ],
+  ],
+  [
+    'by number',
+    [at(1), at(2), at(3)],
+    [
+      ['3', 'bottomLeft'],
+      ['2', 'topRight'],
+      ['1', 'topLeft'],
+    ],
+  ],
+  [
+    'without the upper corners by name',
+    [at('lefttop'), at('righttop'), at('rightbottom')],
+    [['rightbottom', 'bottomRight']],
+  ],
+  [
+    'the last four only',
+    ['6', '2', '4', '1', '5', '3'].map((position) => at(position)),
+    [
+      ['6', ''],
+      ['5', ''],
+      ['4', 'bottomRight'],
+      ['3', 'bottomLeft'],
+    ],
+  ],
+  [
+    'an invisible one takes a place',
+    [at('1'), at('2'), at('3'), at('4'), at('5', { visibility: false })],
+    [
+      ['4', 'bottomRight'],
+      ['3', 'bottomLeft'],
+      ['2', 'topRight'],
+    ],
+  ],
+  ['none that is missing or has no place', [undefined, at(''), { visibility: true }], []],
+])('badges are placed: %s', (_, badges, expected) => {
+  expect(placed(badges)).toEqual(expected);
+  expect(placed(Object.freeze(badges) as SearchBadge[])).toEqual(expected);
+});
+
+test.each([
+  { isZento: false, cssStyle: 'SALE', expected: ['#f00', '#ff0'] },
+  { isZento: false, cssStyle: undefined, expected: ['badgeDefault', '#0f0'] },
+  { isZento: false, cssStyle: 'other', expected: ['badgeDefault', 'white'] },
+  { isZento: true, cssStyle: 'other', expected: ['white', 'black'] },
+])('the colours of style $cssStyle, Zento $isZento', ({ isZento, cssStyle, expected }) => {
+  const sale = { backgroundColor: '#f00', textColor: '#ff0' };
+  configuration.use({ reStructuredBadgeColorMap: { sale, default: { textColor: '#0f0' } } });
+  vi.spyOn(ConfigHelper, 'isConceptZento').mockReturnValue(isZento);
+  const [{ color, textColor }] = BadgeUtils.getTransformedBadge([at('1', { cssStyle })]);
+  const named = theme.colors as unknown as Record<string, string>;
+  expect([color, textColor]).toEqual(expected.map((colour) => named[colour] ?? colour));
+});
+
+test('a badge is made from a search badge and turned back into one', () => {
+  const source = { code: 'new', cssStyle: 'NEW', title: 'New', visibility: true };
+  expect(new Badge({ ...source, position: ' lefttop ' }).asProductBadge).toMatchObject({
+    ...source,
+    position: isHybris ? ' lefttop ' : 'lefttop',
+  });
+  expect(new Badge({ ...source, position: 1 }).position).toBe(isHybris ? '1' : '');
+  expect(ObjectMapper.deserialize(Badge, { position: '1' }).title).toBe('');
+});

@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { type ModelClass, type Row, rowsOf } from './model';
+import { ObjectMapper } from './ObjectMapper';
+
+type AnyModel = ModelClass<object> & { jsonType: string };
+type Json = Record<string, unknown>;
+
+const files = import.meta.glob<Json>(['./*.ts', '!./*.test.ts'], { eager: true });
+const models = Object.values(files)
+  .flatMap((file) => Object.values(file))
+  .filter((value): value is AnyModel => typeof value === 'function' && 'jsonType' in value);
+
+const takes = ({ field }: Row, json: unknown): unknown => {
+  try {
+    return field.read(json as never);
+  } catch {
+    return undefined;
+  }
+};
+const isModel = (value: unknown): value is object => 'jsonType' in Object(value).constructor;
+
+/** A value that differs from the field's default, found by what the field accepts. */
+function sample(row: Row, depth: number): unknown {
+  const name = `some ${row.jsonKey}`;
+  if (takes(row, name) !== undefined) return name;
+  if (takes(row, 7) !== undefined) return 7;
+  if (takes(row, true) !== undefined) return !row.field.fresh();
+  const nested = (made: object) => (depth > 0 ? jsonOf(made.constructor as AnyModel, depth - 1) : {});
+  const one = takes(row, {});
+  if (isModel(one)) return nested(one);
+  const [item] = takes(row, [{}]) as unknown[];
+  return [isModel(item) ? nested(item) : name];
+}
+
+function jsonOf(type: AnyModel, depth = 1): Json {
+  return Object.fromEntries(rowsOf(type).map((row) => [row.jsonKey, sample(row, depth)]));
+}
+
+test.each(models.map((type) => [type.jsonType, type] as const))(
+  '%s reads and writes back what it was given, with any key missing',
+  (_, type) => {
+    const full = jsonOf(type);
+    expect(Object.keys(full)).toHaveLength(rowsOf(type).length);
+    for (const missing of [undefined, ...Object.keys(full)]) {
+      const { [missing ?? '']: _left, ...given } = full;
+      const read = ObjectMapper.deserialize(type, given);
+      const written = ObjectMapper.serialize(read);
+      expect(written).toMatchObject(given);
+      expect(JSON.parse(JSON.stringify(written))).toStrictEqual(written);
+      expect(ObjectMapper.deserialize(type, written)).toEqual(read);
+    }
+  },
+);

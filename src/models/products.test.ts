@@ -1,0 +1,184 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { configuration } from '@/config/configuration';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { ObjectUtils } from '@/utils/ObjectUtils';
+import { CMSProductRail } from './CMSProductRail';
+import { GalleryImage } from './GalleryImage';
+import { ObjectMapper } from './ObjectMapper';
+import { ProductDetail } from './ProductDetail';
+import { SearchProduct } from './SearchProduct';
+
+const product = (json: object) => ObjectMapper.deserialize(ProductDetail, json);
+const images = (...formats: string[]) => formats.map((format) => ({ format, url: format }));
+const gallery = (...entries: string[][]) =>
+  product({ galleryImages: entries.map((formats, index) => ({ index, images: images(...formats) })) });
+
+afterEach(() => vi.restoreAllMocks());
+
+// Pictures
+
+const ALL = ['baseImage', 'qrtZoomRect', 'qrtZoom', 'qrtRetinaZoomLower', 'qrtRetinaZoomHigher'];
+
+test.each([
+  { phone: 'android', block: false, own: 'qrtZoom' },
+  { phone: 'small iPhone', block: false, own: 'qrtRetinaZoomLower' },
+  { phone: 'iPhone', block: false, own: 'qrtRetinaZoomHigher' },
+  { phone: 'android', block: true, own: isHybris ? 'baseImage' : 'qrtZoom' },
+  { phone: 'iPhone', block: true, own: isHybris ? 'baseImage' : 'qrtRetinaZoomHigher' },
+])('the zoom view on $phone, block images $block', ({ phone, block, own }) => {
+  configuration.use({ isPdpBlockEnabled: block });
+  vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(phone !== 'android');
+  vi.spyOn(PlatformUtils, 'isiPhoneOlderThanEqual8').mockReturnValue(phone === 'small iPhone');
+  const others = ALL.filter((format) => format !== own);
+  const shown = gallery(ALL, others, ['qrtProduct'], ['qrtZoomRect']);
+  expect(shown.zoomImageListNative).toEqual([own, 'qrtZoomRect', 'qrtZoomRect']);
+});
+
+test('the large gallery prefers the base image, and is empty without block images', () => {
+  const shown = gallery(['qrtZoom', 'baseImage'], ['qrtZoomRect', 'VIDEO'], ['qrtProduct'], ['qrtZoomRect']);
+  configuration.use({ isPdpBlockEnabled: true });
+  expect(shown.zoomImageList.map(({ url }) => url)).toEqual(['baseImage', 'VIDEO', 'qrtZoomRect']);
+  configuration.use({ isPdpBlockEnabled: false });
+  expect(shown.zoomImageList).toEqual([]);
+});
+
+test.each([
+  [['qrtZoomRect', 'qrtProductRect'], 'qrtProductRect'],
+  [['qrtZoom', 'qrtProduct'], 'qrtProduct'],
+  [['thumbnail', 'myqrtZoom2'], 'myqrtZoom2'],
+  [['baseImage'], isHybris ? 'baseImage' : undefined],
+  [['thumbnail'], undefined],
+])('of %s the page shows %s', (formats, shown) => {
+  const entry = ObjectMapper.deserialize(GalleryImage, { images: images(...formats) });
+  expect(entry.getPDPImage?.url).toBe(shown);
+});
+
+test.each([
+  [['a.jpg'], 'a.jpg'],
+  [['a.jpg', 'b.jpg'], 'a.jpg'],
+  [['a.mp4', 'b.jpg,c.jpg'], 'c.jpg'],
+  [['a.mp4', 'b.jpg'], 'b.jpg'],
+  [[], ''],
+])('the basket shows one picture of %s', (urls, shown) => {
+  const withFormat = [...urls.map((url) => ({ url })), { url: 'retina.jpg', format: 'qrtRetinaProductRect' }];
+  const rail = (pictures: object[]) => ObjectMapper.deserialize(CMSProductRail, { images: pictures });
+  expect(rail(urls.map((url) => ({ url }))).basketProductImageUrl).toBe(shown);
+  if (urls.length > 0) expect(rail(withFormat).basketProductImageUrl).toBe('retina.jpg');
+});
+
+// Prices
+
+test.each([
+  [{ price: { value: 99.5 } }, { price: '99.50', basePrice: '0' }, { price: '', basePrice: '' }],
+  [
+    { price: { value: 1.005, currencyIso: 'KWD' }, basePrice: { value: 1250, currencyIso: 'KWD' } },
+    { price: '1.005', basePrice: '1250' },
+    { price: '', basePrice: '1250' },
+  ],
+  [
+    { price: { value: 80 }, basePrice: { value: 100 }, employeePrice: { value: 0 } },
+    { price: '80', basePrice: '100' },
+    { price: '', basePrice: '100' },
+  ],
+  [
+    { price: { value: 80 }, employeePrice: { value: 60.25 } },
+    { price: '80', basePrice: '0' },
+    { price: '60.25', basePrice: '60.25' },
+  ],
+])('price texts of %j', (json, texts, employeeTexts) => {
+  const rail = ObjectMapper.deserialize(CMSProductRail, json);
+  expect(rail.priceWithBasePrice).toEqual(texts);
+  expect(rail.employeePriceWithBasePrice).toEqual(employeeTexts);
+});
+
+// The choice
+
+const sizes = (selected?: string) =>
+  ['S', 'M'].map((size) => ({
+    code: `code ${size}`,
+    size,
+    isSelected: size === selected,
+    stock: { stockLevel: size === 'S' ? 0 : 3 },
+  }));
+
+test.each([
+  ['a size', { variants: sizes('M') }, ['M', 'code M', true, 3]],
+  ['a sold-out size', { variants: sizes('S') }, ['S', 'code S', true, 0]],
+  ['no size yet', { variants: sizes() }, ['', '', true, 9]],
+  [
+    'a colour and one of its sizes',
+    {
+      variants: [
+        { code: 'red', color: 'Red' },
+        { code: 'blue', color: 'Blue', isSelected: true, variants: sizes('M') },
+      ],
+    },
+    ['M', 'code M', true, 3],
+  ],
+  [
+    'a colour without sizes',
+    { variants: [{ color: 'Red', isSelected: true, stock: { stockLevel: 5 } }] },
+    ['', '', false, 5],
+  ],
+  ['nothing to choose', {}, ['', '', false, 9]],
+])('with %s chosen', (_, json, expected) => {
+  const chosen = product({ stock: { stockLevel: 9 }, ...json });
+  expect([
+    chosen.selectedSize,
+    chosen.sizeCode,
+    chosen.hasSizeVariants,
+    chosen.currentStock?.stockLevel,
+  ]).toEqual(expected);
+});
+
+// Ways to make one
+
+test('a listing snapshot makes a provisional product', () => {
+  const { price, galleryImages } = gallery(['baseImage']);
+  const snapshot = { name: 'Shirt', price, galleryImages, pdpDataSource: 'PLP' };
+  const made = new ProductDetail(snapshot);
+  expect(made.name).toBe(isHybris ? 'Shirt' : '');
+  expect(made.variants).toEqual(isHybris ? undefined : []);
+  expect([made.hasSizeVariants, made.selectedColor, made.productCode, made.currentStock]).toEqual([
+    false,
+    '',
+    '',
+    undefined,
+  ]);
+  expect(ObjectMapper.serialize(new ProductDetail())).toEqual(ObjectMapper.serialize(product({})));
+});
+
+test('a search hit becomes a rail product', () => {
+  const hit = new SearchProduct({
+    id: 'ZQ-1',
+    baseProductId: 'Z-1',
+    name: 'Shirt',
+    concept: 'Zento',
+    manufacturer: 'Fair Cotton',
+    price: 80,
+    wasPrice: 100,
+    imagePortrait: 'portrait.jpg',
+    imagePortraitAlternative: 'other.jpg',
+    badges: [{ position: '1', visibility: true, title: 'New' }],
+  });
+  const rail = ObjectMapper.deserialize(CMSProductRail, hit.cmsProductRail);
+  expect(rail).toMatchObject({
+    name: 'Shirt',
+    code: 'ZQ-1',
+    productCode: 'ZQ-1',
+    imageUrl: 'portrait.jpg',
+    priceValue: 80,
+  });
+  expect([rail.brand.name, rail.concept.name, rail.baseProduct]).toEqual([
+    'Fair Cotton',
+    'Zento',
+    isHybris ? 'Z-1' : '',
+  ]);
+  expect(rail.priceWithBasePrice).toEqual({ price: '80', basePrice: '100' });
+  expect(rail.badges).toMatchObject([{ position: 'topLeft', title: 'New' }]);
+  expect(['SearchProduct', 'CMSProductRail'].map((type) => ObjectUtils.isOfType(type, hit))).toEqual([
+    true,
+    false,
+  ]);
+});
