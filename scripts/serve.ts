@@ -19,10 +19,10 @@ export function serveBuild(port: number): Promise<Server> {
   app.all('/sandbox/*', (c) => sandbox.fetch(c.req.raw));
   app.all('/sandbox', (c) => sandbox.fetch(c.req.raw));
 
-  // Built files carry their content's hash in their names.
-  app.use('*/assets/*', async (c, next) => {
+  // Built files carry their content's hash in their names, pictures in their addresses.
+  app.use(async (c, next) => {
     await next();
-    if (c.res.ok) c.header('cache-control', A_YEAR);
+    if (c.res.ok && (c.req.path.includes('/assets/') || c.req.query('v'))) c.header('cache-control', A_YEAR);
   });
   for (const root of ROOTS) app.use(`/${root}/*`, serveStatic({ root: BUILD }));
   app.use('/*', serveStatic({ root: `${BUILD}/host` }));

@@ -15,10 +15,30 @@ export interface Country {
   capital: [latitude: number, longitude: number];
 }
 
-type Row = [en: string, ar: string, currency: string, symbol: string, decimals: 2 | 3, dialling: string, mobile: string, lat: number, lng: number];
+type Row = [
+  en: string,
+  ar: string,
+  currency: string,
+  symbol: string,
+  decimals: 2 | 3,
+  dialling: string,
+  mobile: string,
+  lat: number,
+  lng: number,
+];
 
 const rows: Record<CountryCode, Row> = {
-  ae: ['United Arab Emirates', 'الإمارات العربية المتحدة', 'AED', 'د.إ', 2, '971', '501234567', 25.2048, 55.2708],
+  ae: [
+    'United Arab Emirates',
+    'الإمارات العربية المتحدة',
+    'AED',
+    'د.إ',
+    2,
+    '971',
+    '501234567',
+    25.2048,
+    55.2708,
+  ],
   sa: ['Saudi Arabia', 'المملكة العربية السعودية', 'SAR', 'ر.س', 2, '966', '512345678', 24.7136, 46.6753],
   kw: ['Kuwait', 'الكويت', 'KWD', 'د.ك', 3, '965', '50012345', 29.3759, 47.9774],
   bh: ['Bahrain', 'البحرين', 'BHD', 'د.ب', 3, '973', '36001234', 26.2285, 50.586],
@@ -31,6 +51,15 @@ const rows: Record<CountryCode, Row> = {
 export const countries = Object.fromEntries(
   Object.entries(rows).map(([code, [en, ar, currency, symbol, decimals, dialling, mobile, lat, lng]]) => [
     code,
-    { code, name: { en, ar }, currency, currencyName: { en: currency, ar: symbol }, decimals, dialling, mobile, capital: [lat, lng] },
+    {
+      code,
+      name: { en, ar },
+      currency,
+      currencyName: { en: currency, ar: symbol },
+      decimals,
+      dialling,
+      mobile,
+      capital: [lat, lng],
+    },
   ]),
 ) as Record<CountryCode, Country>;

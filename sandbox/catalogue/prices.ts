@@ -3,7 +3,8 @@ import { type CountryCode, countryCodes } from './concepts';
 import { countries } from './countries';
 import type { Price, Prices } from './types';
 
-const nearest = (value: number, step: number, less = 0) => Math.max(step, Math.round((value + less) / step) * step) - less;
+const nearest = (value: number, step: number, less = 0) =>
+  Math.max(step, Math.round((value + less) / step) * step) - less;
 
 /** How labels are rounded in each currency: 4.900 dinars, 649 pounds, 1,299 rupees. */
 const labels: Record<CountryCode, (dirhams: number) => number> = {
@@ -28,7 +29,9 @@ const clean = (value: number) => Math.round(value * 1000) / 1000;
 function reduced(was: number, percent: number, decimals: number): number {
   const target = was * (1 - percent / 100);
   const steps = decimals === 3 ? [0.5, 0.25, 0.1, 0.05, 0.01] : [5, 1, 0.5, 0.25, 0.05, 0.01];
-  const fits = steps.map((step) => clean(Math.floor(clean(target / step)) * step)).find((now) => (1 - now / was) * 100 < percent + 0.5);
+  const fits = steps
+    .map((step) => clean(Math.floor(clean(target / step)) * step))
+    .find((now) => (1 - now / was) * 100 < percent + 0.5);
   return fits ?? clean(target);
 }
 
@@ -40,5 +43,8 @@ export function priceIn(country: CountryCode, dirhams: number, percent = 0, forE
 
 export const pricesFor = (dirhams: number, percent = 0, forEmployees = false): Prices =>
   Object.fromEntries(
-    countryCodes.map((country) => [country, dirhams ? priceIn(country, dirhams, percent, forEmployees) : { now: 0, was: 0, employee: 0 }]),
+    countryCodes.map((country) => [
+      country,
+      dirhams ? priceIn(country, dirhams, percent, forEmployees) : { now: 0, was: 0, employee: 0 },
+    ]),
   ) as Prices;

@@ -7,7 +7,10 @@ type Line = [title: string, text: string];
 
 const good: Record<Language, Line[]> = {
   en: [
-    ['Even better than the photos', 'The colour is exactly as shown and the finish is lovely. Very happy with it.'],
+    [
+      'Even better than the photos',
+      'The colour is exactly as shown and the finish is lovely. Very happy with it.',
+    ],
     ['Worth every dirham', 'Good quality for the price. Delivery came a day early.'],
     ['My new favourite', 'I bought one and came back for a second.'],
     ['Great gift', 'Ordered it for my sister and she loves it. The packaging was beautiful.'],
@@ -73,7 +76,10 @@ export function averageOf(stars: number[]): number {
 /** The newest reviews in full; never more of a star than the rating counts. */
 export function reviewsOf(dice: Dice, id: string, group: Group, { stars }: Rating, most = 6): Review[] {
   const left = [...stars];
-  const total = Math.min(most, left.reduce((sum, many) => sum + many, 0));
+  const total = Math.min(
+    most,
+    left.reduce((sum, many) => sum + many, 0),
+  );
   const worn = group === 'clothing' || group === 'shoes';
   let daysAgo = dice.whole(1, 6);
   return Array.from({ length: total }, (_, i) => {

@@ -7,13 +7,24 @@ const same = (text: string): Text => ({ en: text, ar: text });
 const range = (from: number, to: number, step = 1) =>
   Array.from({ length: (to - from) / step + 1 }, (_, i) => String(from + i * step));
 
+/** Arabic counts up to ten in the plural and from eleven on in the singular. */
+const beyondTen = (ages: string) => Number(ages.split('-').pop()) > 10;
+export const years = (ages: string): Text => ({
+  en: `${ages} Years`,
+  ar: `${ages} ${beyondTen(ages) ? 'سنة' : 'سنوات'}`,
+});
+export const months = (ages: string): Text => ({
+  en: `${ages} Months`,
+  ar: `${ages} ${beyondTen(ages) ? 'شهرًا' : 'أشهر'}`,
+});
+
 const labels: Record<SizeSystem, Text[]> = {
   alpha: ['XS', 'S', 'M', 'L', 'XL', 'XXL'].map(same),
   european: range(34, 46, 2).map(same),
   waist: range(28, 38, 2).map(same),
   shoe: range(20, 46).map(same),
-  years: ['2-3', '3-4', '4-5', '5-6', '7-8', '9-10', '11-12'].map((ages) => ({ en: `${ages} Years`, ar: `${ages} سنوات` })),
-  months: ['0-3', '3-6', '6-9', '9-12', '12-18', '18-24'].map((ages) => ({ en: `${ages} Months`, ar: `${ages} أشهر` })),
+  years: ['2-3', '3-4', '4-5', '5-6', '7-8', '9-10', '11-12'].map(years),
+  months: ['0-3', '3-6', '6-9', '9-12', '12-18', '18-24'].map(months),
   bed: [
     { en: 'Single', ar: 'مفرد' },
     { en: 'Queen', ar: 'كوين' },
@@ -34,7 +45,8 @@ const systems = Object.fromEntries(
 
 export const sizesOf = (system: SizeSystem): Size[] => systems[system];
 
-const between = (from: number, to: number) => systems.shoe.filter(({ code }) => Number(code) >= from && Number(code) <= to);
+const between = (from: number, to: number) =>
+  systems.shoe.filter(({ code }) => Number(code) >= from && Number(code) <= to);
 
 const unsized = new Set<ShapeName>(['socks', 'bib']);
 const byHip = new Set<ShapeName>(['jeans', 'trousers', 'shorts']);

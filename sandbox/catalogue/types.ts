@@ -1,5 +1,5 @@
-import type { ShapeName } from '../pictures/shapes/shapes';
 import type { Look } from '../pictures/pictureName';
+import type { ShapeName } from '../pictures/shapes/shapes';
 import type { ConceptCode, CountryCode } from './concepts';
 
 export interface Text {

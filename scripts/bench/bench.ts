@@ -12,17 +12,27 @@ export interface Figure {
   limit: number;
 }
 
+declare global {
+  interface Window {
+    figures: { name: string; milliseconds: number; limit: number }[];
+  }
+}
+
 const PORT = 8197;
 const RUNS = 5;
 
-async function buildBare(): Promise<void> {
+/** Pages beside the app, built with its settings. */
+async function buildPage(name: string): Promise<void> {
   const config = appConfig('hybris');
   await build({
     ...config,
     logLevel: 'warn',
-    base: '/bare/',
-    root: fileURLToPath(new URL('./bare', import.meta.url)),
-    build: { ...config.build, outDir: fileURLToPath(new URL('../../build/web/host/bare', import.meta.url)) },
+    base: `/${name}/`,
+    root: fileURLToPath(new URL(`./${name}`, import.meta.url)),
+    build: {
+      ...config.build,
+      outDir: fileURLToPath(new URL(`../../build/web/host/${name}`, import.meta.url)),
+    },
   });
 }
 
@@ -42,7 +52,8 @@ async function firstScreen(page: Page, address: string): Promise<number> {
 /** Prints the figures that the app promises, beside their limits. */
 export async function bench(browserPath: string): Promise<boolean> {
   const figures: Figure[] = [];
-  await buildBare();
+  await buildPage('bare');
+  await buildPage('models');
   const server = await serveBuild(PORT);
   const browser = await chromium.launch({ executablePath: browserPath });
   try {
@@ -56,6 +67,10 @@ export async function bench(browserPath: string): Promise<boolean> {
         limit: 2 * bare,
       });
       figures.push({ name: `entry script, ${root}`, value: entrySize(root), unit: 'kB gzip', limit: 600 });
+    }
+    await page.goto(`http://localhost:${PORT}/models/`);
+    for (const { name, milliseconds, limit } of await page.evaluate(() => window.figures)) {
+      figures.push({ name, value: milliseconds, unit: 'ms', limit });
     }
   } finally {
     await browser.close();

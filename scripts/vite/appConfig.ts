@@ -24,7 +24,8 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
     configFile: false,
     root: file('web/app'),
     base: `/${root}/`,
-    publicDir: false,
+    // Pictures are asked for by name and need no place in the scripts.
+    publicDir: file('src/assets'),
     cacheDir: file(`node_modules/.vite/${root}`),
     plugins: [react()],
     define: { __DEV__: String(isDevelopment), global: 'globalThis' },

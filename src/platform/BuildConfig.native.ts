@@ -13,6 +13,8 @@ export const BuildConfig: BuildValues = {
   LLM_BASE_URL: '',
   LLM_API_KEY: '',
   MAPS_BASE_URL: '',
+  MONETATE_BASE_URL: '',
+  PERFORMANCE_BASE_URL: '',
   RICH_CONTENT_BASE_URL: '',
   ANONYMOUS_CLIENT_ID: '',
   ANONYMOUS_CLIENT_SECRET: '',

@@ -14,6 +14,8 @@ export const BuildConfig: BuildValues = {
   APP_GROUPS: 'group.varnelgroupreactapps',
   LLM_BASE_URL: `${services}/textGeneration`,
   MAPS_BASE_URL: `${services}/geocoding`,
+  MONETATE_BASE_URL: `${services}/monetate`,
+  PERFORMANCE_BASE_URL: `${services}/events/performance`,
   RICH_CONTENT_BASE_URL: `${services}/richContent`,
   ANONYMOUS_CLIENT_ID: 'anonymous',
   // The sandbox adds what is secret: a key that travels in a page is everybody's.

@@ -14,6 +14,10 @@ export interface BuildValues {
   LLM_API_KEY: string;
   /** The geocoding service. */
   MAPS_BASE_URL: string;
+  /** The personalisation engine. */
+  MONETATE_BASE_URL: string;
+  /** Takes response times and failure reports. */
+  PERFORMANCE_BASE_URL: string;
   /** The makers' own pages about their products. */
   RICH_CONTENT_BASE_URL: string;
   /** The client that visitors without an account are to the Broadleaf services. */

@@ -1,7 +1,8 @@
 import type { Insets, TextStyle, ViewStyle } from 'react-native';
 import { LayoutDirection } from './LayoutDirection';
 
-const none: ViewStyle = {};
+/** Fits views, texts and pictures. */
+const none: Pick<ViewStyle, 'opacity'> = {};
 
 /** What a phone and a browser draw differently. */
 export const Drawing = {
@@ -9,6 +10,8 @@ export const Drawing = {
   nativeDriver: true,
   /** A phone turns "left" and "right" of texts around in right-to-left layouts. */
   textAlign: (side: TextStyle['textAlign']): TextStyle['textAlign'] => side,
+  /** A place counted from the screen's left edge, also where a phone turns "left" around. */
+  left: (x: number): ViewStyle => (LayoutDirection.isRTL ? { right: x } : { left: x }),
   /** A CSS gradient as the ground of a view. */
   gradient: (image: string): ViewStyle => ({ experimental_backgroundImage: image }),
   /** A phone widens the touched area itself. */

@@ -4,8 +4,8 @@ import { LayoutDirection } from './LayoutDirection';
 const { isRTL } = LayoutDirection;
 const turned: Partial<Record<string, TextStyle['textAlign']>> = { left: 'right', right: 'left' };
 
-/** Styles that only a browser knows. */
-const css = (style: Record<string, string>): ViewStyle => style as ViewStyle;
+/** Styles that only a browser knows, for views, texts and pictures. */
+const css = (style: Record<string, string>) => style as Pick<ViewStyle, 'opacity'>;
 
 /** What a phone and a browser draw differently. */
 export const Drawing = {
@@ -13,6 +13,8 @@ export const Drawing = {
   /** Texts mean "left" and "right" as on a phone, which turns them around in right-to-left layouts. */
   textAlign: (side: TextStyle['textAlign']): TextStyle['textAlign'] =>
     (isRTL && side && turned[side]) || side,
+  /** A place counted from the screen's left edge. */
+  left: (x: number): ViewStyle => ({ left: x }),
   /** A CSS gradient as the ground of a view. */
   gradient: (image: string): ViewStyle => css({ backgroundImage: image }),
   /** The area around a control that counts as the control. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import type { ImageURISource, ViewStyle } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
 import type { PictureProps, PictureSource } from './PictureProps';
@@ -31,7 +31,8 @@ export function Picture({
 }: PictureProps) {
   const address = addressOf(source);
   const begin = useEffectEvent(() => onLoadStart?.());
-  useEffect(() => {
+  // At once: a picture that the browser keeps arrives right after it was drawn.
+  useLayoutEffect(() => {
     if (address) begin();
   }, [address]);
   if (!address) return null;

@@ -1,5 +1,7 @@
 import { AppRegistry } from 'react-native';
 import { appName } from '@/app/appName';
+import { loadFonts } from '@/theme/fonts/loadFonts';
 import '@/app/entry';
 
+loadFonts();
 AppRegistry.runApplication(appName, { rootTag: document.getElementById('app') });

@@ -53,7 +53,14 @@ export const razzel: Goods = {
 export const ombrin: Goods = {
   'fashion-dresses': [
     ['maxidress', 'Silk Touch Maxi Dress', 'فستان ماكسي بملمس الحرير', 349, 'satin', 'emerald plum'],
-    ['wrapdress', 'Garden Print Wrap Dress', 'فستان ملفوف بطبعة حديقة', 299, 'viscose', 'cream:floral navy:floral'],
+    [
+      'wrapdress',
+      'Garden Print Wrap Dress',
+      'فستان ملفوف بطبعة حديقة',
+      299,
+      'viscose',
+      'cream:floral navy:floral',
+    ],
     ['kaftan', 'Hand Embroidered Kaftan', 'قفطان مطرز يدويًا', 499, 'silk', 'fuchsia ivory'],
     ['dress', 'Structured Midi Dress', 'فستان ميدي متماسك', 319, 'crepe', 'black red'],
   ],

@@ -16,7 +16,14 @@ export const dovrin: Goods = {
     ['bookcase', 'Five Shelf Bookcase', 'مكتبة بخمسة رفوف', 799, 'board', 'white oak'],
   ],
   'furniture-dining': [
-    ['diningtable', 'Hadley 6-Seater Dining Table', 'طاولة طعام هادلي لستة أشخاص', 1999, 'walnut', 'walnut oak'],
+    [
+      'diningtable',
+      'Hadley 6-Seater Dining Table',
+      'طاولة طعام هادلي لستة أشخاص',
+      1999,
+      'walnut',
+      'walnut oak',
+    ],
     ['chair', 'Padded Dining Chair', 'كرسي طعام مبطّن', 399, 'velvet', 'blush olive charcoal'],
     ['stool', 'Velvet Bar Stool', 'كرسي بار مخملي', 449, 'velvet', 'emerald black'],
   ],

@@ -8,7 +8,14 @@ export const voltari: Goods = {
     ['phone', 'Kelvora Mini Smartphone', 'هاتف كيلفورا ميني الذكي', 1699, 'device', 'coral white'],
   ],
   'mobiles-accessories': [
-    ['powerbank', 'Slim Power Bank 10,000 mAh', 'شاحن متنقل رفيع 10,000 مللي أمبير', 99, 'device', 'mint black'],
+    [
+      'powerbank',
+      'Slim Power Bank 10,000 mAh',
+      'شاحن متنقل رفيع 10,000 مللي أمبير',
+      99,
+      'device',
+      'mint black',
+    ],
     ['smartwatch', 'Pulse Smartwatch', 'ساعة بلس الذكية', 699, 'device', 'black rose'],
     ['earbuds', 'Aurvio Buds', 'سماعات أورفيو الصغيرة', 349, 'device', 'white black'],
   ],

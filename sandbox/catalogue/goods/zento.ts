@@ -2,14 +2,35 @@ import type { Goods } from './Row';
 
 export const zento: Goods = {
   'women-clothing-dresses': [
-    ['dress', 'Floral Print Midi Dress', 'فستان ميدي بطبعة زهور', 149, 'viscose', 'rose:floral sage:floral navy:floral'],
+    [
+      'dress',
+      'Floral Print Midi Dress',
+      'فستان ميدي بطبعة زهور',
+      149,
+      'viscose',
+      'rose:floral sage:floral navy:floral',
+    ],
     ['wrapdress', 'Belted Wrap Dress', 'فستان ملفوف بحزام', 169, 'crepe', 'emerald rust black'],
-    ['maxidress', 'Long Sleeve Tiered Maxi Dress', 'فستان ماكسي بأكمام طويلة وطبقات', 199, 'viscose', 'lilac teal maroon:floral'],
+    [
+      'maxidress',
+      'Long Sleeve Tiered Maxi Dress',
+      'فستان ماكسي بأكمام طويلة وطبقات',
+      199,
+      'viscose',
+      'lilac teal maroon:floral',
+    ],
     ['sundress', 'Cotton Sundress', 'فستان صيفي قطني', 99, 'cotton', 'yellow white:dots coral'],
     ['dress', 'Gathered Linen Dress', 'فستان من الكتان بخصر مزموم', 179, 'linen', 'sand white olive'],
     ['maxidress', 'Satin Evening Maxi Dress', 'فستان سهرة طويل من الساتان', 249, 'satin', 'plum navy gold'],
     ['dress', 'Polka Dot Tea Dress', 'فستان منقّط بأكمام قصيرة', 139, 'crepe', 'red:dots black:dots'],
-    ['wrapdress', 'Tropical Print Wrap Dress', 'فستان ملفوف بطبعة استوائية', 159, 'viscose', 'turquoise:palm coral:palm'],
+    [
+      'wrapdress',
+      'Tropical Print Wrap Dress',
+      'فستان ملفوف بطبعة استوائية',
+      159,
+      'viscose',
+      'turquoise:palm coral:palm',
+    ],
   ],
   'women-clothing-tops': [
     ['blouse', 'Tie Neck Blouse', 'بلوزة بربطة عند الرقبة', 89, 'satin', 'blush ivory emerald'],
@@ -45,6 +66,7 @@ export const zento: Goods = {
     ['jeans', 'High Waist Straight Jeans', 'جينز مستقيم بخصر عالٍ', 129, 'denim', 'denim indigo black'],
     ['trousers', 'Tailored Cigarette Trousers', 'بنطلون سيجاريت مفصّل', 119, 'jersey', 'black navy camel'],
     ['leggings', 'Seamless Leggings', 'ليغنغز بلا خياطات', 59, 'sport', 'black plum teal'],
+    ['palazzo', 'Linen Drawstring Trousers', 'بنطلون كتان برباط', 119, 'linen', 'white sand'],
     ['palazzo', 'Pleated Satin Trousers', 'بنطلون ساتان بطيات', 139, 'satin', 'gold mint'],
   ],
   'women-clothing-skirts': [
@@ -85,9 +107,23 @@ export const zento: Goods = {
     ['sunglasses', 'Oversized Sunglasses', 'نظارة شمسية كبيرة', 79, 'plastic', 'black brown'],
   ],
   'men-clothing-tshirts': [
-    ['tshirt', 'Heavyweight Cotton T-Shirt', 'تيشيرت من القطن الثقيل', 49, 'cotton', 'black white olive navy'],
+    [
+      'tshirt',
+      'Heavyweight Cotton T-Shirt',
+      'تيشيرت من القطن الثقيل',
+      49,
+      'cotton',
+      'black white olive navy',
+    ],
     ['polo', 'Piqué Polo Shirt', 'قميص بولو بيكيه', 69, 'cotton', 'green navy white maroon'],
-    ['tshirt', 'Striped Crew Neck T-Shirt', 'تيشيرت مخطط بياقة دائرية', 45, 'cotton', 'blue:stripes charcoal:stripes'],
+    [
+      'tshirt',
+      'Striped Crew Neck T-Shirt',
+      'تيشيرت مخطط بياقة دائرية',
+      45,
+      'cotton',
+      'blue:stripes charcoal:stripes',
+    ],
     ['longtee', 'Waffle Long Sleeve Top', 'توب بنسيج وافل وأكمام طويلة', 65, 'jersey', 'sand charcoal'],
     ['tshirt', 'Dry Touch Training T-Shirt', 'تيشيرت تمرين سريع الجفاف', 59, 'sport', 'teal black red'],
     ['tank', 'Training Vest', 'قميص تدريب بلا أكمام', 39, 'sport', 'grey black'],
@@ -97,7 +133,14 @@ export const zento: Goods = {
     ['resort', 'Palm Print Resort Shirt', 'قميص صيفي بطبعة نخيل', 99, 'viscose', 'white:palm navy:palm'],
     ['shirt', 'Brushed Check Shirt', 'قميص كاروهات بملمس ناعم', 119, 'cotton', 'red:check green:check'],
     ['resort', 'Short Sleeve Linen Shirt', 'قميص كتان بأكمام قصيرة', 115, 'linen', 'sand mint white'],
-    ['shirt', 'Oxford Button Down Shirt', 'قميص أكسفورد بأزرار على الياقة', 125, 'cotton', 'lilac white navy'],
+    [
+      'shirt',
+      'Oxford Button Down Shirt',
+      'قميص أكسفورد بأزرار على الياقة',
+      125,
+      'cotton',
+      'lilac white navy',
+    ],
   ],
   'men-clothing-trousers': [
     ['jeans', 'Slim Fit Jeans', 'جينز بقصّة ضيقة', 139, 'denim', 'indigo denim black'],
@@ -105,6 +148,7 @@ export const zento: Goods = {
     ['joggers', 'Tapered Joggers', 'بنطلون رياضي ضيق من الأسفل', 89, 'fleece', 'grey black'],
     ['shorts', 'Cotton Twill Shorts', 'شورت قطني', 79, 'cotton', 'khaki sky charcoal'],
     ['swimshorts', 'Printed Swim Shorts', 'شورت سباحة مطبوع', 69, 'sport', 'turquoise:palm navy:dots'],
+    ['trousers', 'Linen Blend Trousers', 'بنطلون من مزيج الكتان', 129, 'linen', 'sand navy'],
     ['trousers', 'Wool Blend Suit Trousers', 'بنطلون بدلة من مزيج الصوف', 169, 'wool', 'charcoal navy'],
   ],
   'men-clothing-jackets': [
@@ -150,7 +194,14 @@ export const zento: Goods = {
     ['miniskirt', 'Girls Twirl Skirt', 'تنورة دوّارة للبنات', 45, 'cotton', 'lilac:dots coral'],
   ],
   'kids-boys-clothing': [
-    ['tshirt', 'Boys Graphic Stripe T-Shirt', 'تيشيرت مخطط للأولاد', 29, 'cotton', 'blue:stripes green:stripes'],
+    [
+      'tshirt',
+      'Boys Graphic Stripe T-Shirt',
+      'تيشيرت مخطط للأولاد',
+      29,
+      'cotton',
+      'blue:stripes green:stripes',
+    ],
     ['shorts', 'Boys Pull-On Shorts', 'شورت سهل الارتداء للأولاد', 35, 'cotton', 'khaki navy'],
     ['hoodie', 'Boys Zip Free Hoodie', 'هودي للأولاد', 75, 'fleece', 'turquoise grey'],
     ['shirt', 'Boys Check Shirt', 'قميص كاروهات للأولاد', 55, 'cotton', 'red:check sky:check'],

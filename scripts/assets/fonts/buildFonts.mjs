@@ -1,9 +1,10 @@
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import wawoff2 from 'wawoff2';
-import { ASSETS, packageFile, write } from '../paths.mjs';
+import { packageFile, THEME, write } from '../paths.mjs';
 import { arabic, fontAlias, latin, wholeLato } from './faces.mjs';
 import { renameFont } from './renameFont.mjs';
+import { widenSpace } from './widenSpace.mjs';
 
 const range = (from, to) =>
   Array.from({ length: to - from + 1 }, (_, index) => String.fromCodePoint(from + index)).join('');
@@ -24,15 +25,23 @@ const aliasesOf = (name) => Object.keys(fontAlias).filter((alias) => fontAlias[a
 
 /** Android finds a font by its file's name, iOS by the name inside, which is entry 6. */
 async function writeForPhones(name, subset) {
-  if (name in wholeLato) return write(join(ASSETS, `fonts/phone/${name}.ttf`), await readFont(wholeLato[name]));
+  if (name in wholeLato)
+    return write(join(THEME, `fonts/phone/${name}.ttf`), await readFont(wholeLato[name]));
   const names = name.startsWith('Tajawal') ? aliasesOf(name) : [name];
   for (const known of names) {
-    write(join(ASSETS, `fonts/phone/${known}.ttf`), renameFont(subset, { 6: known }));
+    write(join(THEME, `fonts/phone/${known}.ttf`), renameFont(subset, { 6: known }));
   }
 }
 
-const face = (family, file, rules) =>
-  `@font-face { font-family: '${family}'; src: url('./${file}.woff2') format('woff2'); font-display: swap; ${rules} }`;
+const face = (family, file, ...rules) =>
+  [
+    '@font-face {',
+    `  font-family: "${family}";`,
+    `  src: url("./${file}.woff2") format("woff2");`,
+    '  font-display: swap;',
+    ...rules.filter(Boolean).map((rule) => `  ${rule}`),
+    '}',
+  ].join('\n');
 
 /** A browser makes a bold out of a regular face, but must not make a bold one bolder still. */
 const weight = (name) => (/-(Regular|Light)$|^NotoKufiArabic$/.test(name) ? '' : 'font-weight: 1 1000;');
@@ -43,7 +52,7 @@ const styleSheet = () =>
   [
     ...Object.keys(latin).flatMap((name) => {
       const companion = /Regular|Medium/.test(name) ? 'NotoKufiArabic-Regular' : 'NotoKufiArabic-Bold';
-      return [face(name, name, weight(name)), face(name, companion, `${weight(name)} ${ARABIC_LETTERS}`)];
+      return [face(name, name, weight(name)), face(name, companion, weight(name), ARABIC_LETTERS)];
     }),
     ...Object.keys(arabic)
       .filter((name) => !name.startsWith('Tajawal'))
@@ -56,15 +65,16 @@ const styleSheet = () =>
 export async function buildFonts() {
   for (const [name, path] of Object.entries({ ...latin, ...arabic })) {
     const isLatin = name in latin;
-    const subset = Buffer.from(
+    const cut = Buffer.from(
       await subsetFont(await readFont(path), isLatin ? LATIN : ARABIC, {
         targetFormat: 'sfnt',
         noLayoutClosure: isLatin,
       }),
     );
+    const subset = name.startsWith('PlusJakarta') ? widenSpace(cut, 0.25) : cut;
     await writeForPhones(name, subset);
     const forBrowsers = await wawoff2.compress(renameFont(subset, insideName(name)));
-    write(join(ASSETS, `fonts/web/${name}.woff2`), Buffer.from(forBrowsers));
+    write(join(THEME, `fonts/web/${name}.woff2`), Buffer.from(forBrowsers));
   }
-  write(join(ASSETS, 'fonts/web/fonts.css'), `${styleSheet()}\n`);
+  write(join(THEME, 'fonts/web/fonts.css'), `${styleSheet()}\n`);
 }

@@ -53,7 +53,11 @@ const svgFont = (icons) => `<svg xmlns="http://www.w3.org/2000/svg"><defs>
 <missing-glyph horiz-adv-x="${EM}"/>
 ${icons
   .map(({ name, path, code }) => {
-    const upright = svgpath(path).scale(1, -1).translate(0, EM - DESCENT).round(1).toString();
+    const upright = svgpath(path)
+      .scale(1, -1)
+      .translate(0, EM - DESCENT)
+      .round(1)
+      .toString();
     return `<glyph glyph-name="${name}" unicode="&#x${code.toString(16)};" horiz-adv-x="${EM}" d="${upright}"/>`;
   })
   .join('\n')}
@@ -101,16 +105,16 @@ const table = (name, about, codes) =>
 export async function buildIcons() {
   const icons = withCodes();
   const font = Buffer.from(svg2ttf(svgFont(icons), { ts: 0, version: '1.0' }).buffer);
-  write(join(ASSETS, 'fonts/phone/varnel.ttf'), font);
-  write(join(ASSETS, 'fonts/web/varnel.woff2'), Buffer.from(await wawoff2.compress(font)));
-  write(join(ASSETS, 'fonts/selection.json'), `${JSON.stringify(selection(icons))}\n`);
+  write(join(THEME, 'fonts/phone/varnel.ttf'), font);
+  write(join(THEME, 'fonts/web/varnel.woff2'), Buffer.from(await wawoff2.compress(font)));
+  write(join(ASSETS, 'icons/selection.json'), `${JSON.stringify(selection(icons))}\n`);
 
   const letters = String.fromCodePoint(...Object.values(fontAwesomeCodes));
   const stars = await subsetFont(packageFile('font-awesome/fonts/fontawesome-webfont.ttf'), letters, {
     targetFormat: 'sfnt',
   });
-  write(join(ASSETS, 'fonts/phone/FontAwesome.ttf'), stars);
-  write(join(ASSETS, 'fonts/web/FontAwesome.woff2'), Buffer.from(await wawoff2.compress(Buffer.from(stars))));
+  write(join(THEME, 'fonts/phone/FontAwesome.ttf'), stars);
+  write(join(THEME, 'fonts/web/FontAwesome.woff2'), Buffer.from(await wawoff2.compress(Buffer.from(stars))));
 
   const codes = Object.fromEntries(icons.map(({ name, code }) => [name, code]));
   write(

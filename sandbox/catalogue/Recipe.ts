@@ -1,0 +1,62 @@
+/** What is written by hand about a product. Everything left out is generated. */
+import type { ShapeName } from '../pictures/shapes/shapes';
+import type { ConceptCode } from './concepts';
+import type { MaterialKey } from './materials';
+import type { Delivery, Prices, Product, Size, SizeSystem } from './types';
+
+/** Product facts that may simply be stated. */
+type Stated = Pick<
+  Product,
+  | 'type'
+  | 'item'
+  | 'choices'
+  | 'typeName'
+  | 'discount'
+  | 'badges'
+  | 'addedDaysAgo'
+  | 'age'
+  | 'flashSale'
+  | 'offers'
+  | 'sponsored'
+  | 'discontinued'
+  | 'instalments'
+  | 'liveStock'
+  | 'warrantyYears'
+>;
+
+export interface Recipe extends Partial<Stated> {
+  concept: ConceptCode;
+  /** Category path below the store brand: department, section, shelf. */
+  in: string;
+  shape: ShapeName;
+  name: [en: string, ar: string];
+  /** In dirhams, before any reduction; the other countries follow. */
+  price: number;
+  material: MaterialKey;
+  /** Colours of the shop, a print after a colon: "rose:floral sage". */
+  colours: string;
+  /** Own names for the colours, in the same order: shades, designs. */
+  colourNames?: [en: string, ar: string][];
+  brand?: string;
+  /** A whole system, some of its codes, or the sizes themselves. */
+  sizes?: SizeSystem | 'none' | string[] | Size[];
+  /** One number for all, or a row for each colour with a number for each size; null leaves that pair out. */
+  stock?: number | (number | null)[][];
+  /** Price in dirhams by size, where sizes differ. */
+  sizePrices?: number[];
+  /** Labels that differ from what the dirham price gives. */
+  prices?: Partial<Prices>;
+  employeePrice?: boolean;
+  /** Pieces in each warehouse, for every size. */
+  warehouses?: Record<string, number>;
+  reviewCount?: number;
+  delivery?: Partial<Delivery>;
+  media?: ('image' | 'video' | 'infographic')[];
+  /** Beauty shades: the colour itself is what is bought. */
+  shades?: boolean;
+  /** Marks colours of a plus-size article, whose sizes are offered under every colour of its twin. */
+  extended?: boolean;
+  /** References by the names of other special products, or by a code that no product has. */
+  references?: { kind: Product['references'][number]['kind']; to: string[] }[];
+  parts?: { sumsUp: boolean; of: { product: string; quantity: number }[] };
+}

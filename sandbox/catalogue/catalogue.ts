@@ -1,0 +1,121 @@
+/**
+ * Everything the group sells, built once when first asked for. Plain data that nobody changes: stock that falls and
+ * carts that fill belong to whoever serves them.
+ */
+import { baseNumber, buildProduct } from './buildProduct';
+import { buildCategories, type Category } from './categories';
+import { type ConceptCode, conceptCodes, concepts } from './concepts';
+import { nuvella, pellan, tillo } from './goods/family';
+import { fennick, ombrin, razzel } from './goods/fashion';
+import { dovrin, korvi } from './goods/home';
+import type { Goods } from './goods/Row';
+import { voltari } from './goods/voltari';
+import { zento } from './goods/zento';
+import type { Recipe } from './Recipe';
+import { type SpecialName, specialRecipes } from './special';
+import type { Colour, Product, Sku } from './types';
+
+const goods: Record<ConceptCode, Goods> = {
+  zento,
+  pellan,
+  dovrin,
+  tillo,
+  razzel,
+  korvi,
+  nuvella,
+  voltari,
+  ombrin,
+  fennick,
+};
+
+/** What a code stands for: a product, one of its colours, or one article. */
+export interface Found {
+  product: Product;
+  colour: Colour;
+  sku: Sku;
+}
+
+export interface Catalogue {
+  products: Product[];
+  special: Record<SpecialName, Product>;
+  categories: Map<string, Category>;
+  /** By every number there is: product, colour, sku, barcode. */
+  codes: Map<string, Found>;
+}
+
+const ordinary: Recipe[] = conceptCodes.flatMap((concept) =>
+  Object.entries(goods[concept]).flatMap(([path, rows]) =>
+    rows.map(
+      ([shape, en, ar, price, material, colours]) =>
+        ({ concept, in: path, shape, name: [en, ar], price, material, colours }) as Recipe,
+    ),
+  ),
+);
+
+function build(): Catalogue {
+  const taken = new Set<number>();
+  const make = (recipe: Recipe) => {
+    let base = baseNumber(recipe);
+    while (taken.has(base)) base++;
+    taken.add(base);
+    return buildProduct(recipe, base);
+  };
+  const special = Object.fromEntries(
+    Object.entries(specialRecipes).map(([name, recipe]) => [name, make(recipe)]),
+  ) as Record<SpecialName, Product>;
+  link(special);
+  const products = [...Object.values(special), ...ordinary.map(make)];
+  const codes = new Map<string, Found>();
+  for (const product of products)
+    for (const colour of [...product.colours].reverse())
+      for (const sku of [...colour.skus].reverse()) {
+        const found = { product, colour, sku };
+        for (const code of [product.id, colour.id, sku.sku, sku.barcode]) codes.set(code, found);
+      }
+  return { products, special, categories: buildCategories(products), codes };
+}
+
+/** Turns the names in references and packages into product ids. */
+function link(special: Record<string, Product>) {
+  const idOf = (name: string) => special[name]?.id ?? name;
+  for (const [name, recipe] of Object.entries<Recipe>(specialRecipes)) {
+    const product = special[name];
+    product.references = (recipe.references ?? []).map(({ kind, to }) => ({ kind, products: to.map(idOf) }));
+    if (recipe.parts)
+      product.package = {
+        sumsUp: recipe.parts.sumsUp,
+        parts: recipe.parts.of.map(({ product: part, quantity }) => ({ product: idOf(part), quantity })),
+      };
+  }
+}
+
+let built: Catalogue | undefined;
+
+export function catalogue(): Catalogue {
+  built ??= build();
+  return built;
+}
+
+/** Products with something particular about them: `special.soldOut`. */
+export const special = Object.defineProperties(
+  {},
+  Object.fromEntries(
+    Object.keys(specialRecipes).map((name) => [
+      name,
+      { enumerable: true, get: () => catalogue().special[name as SpecialName] },
+    ]),
+  ),
+) as Readonly<Record<SpecialName, Product>>;
+
+/** The code of the Hybris back end: the store's prefix and the same number. */
+export const hybrisCode = ({ concept }: Product, number: string) => concepts[concept].prefix + number;
+
+/** Finds by any code of either back end, or by the barcode on the label. */
+export const find = (code: string): Found | undefined =>
+  catalogue().codes.get(code.replace(/^[a-z]+_?/i, ''));
+
+export const findProduct = (code: string): Product | undefined => find(code)?.product;
+
+export const findCategory = (code: string): Category | undefined => catalogue().categories.get(code);
+
+export const productsIn = (category: string): Product[] => findCategory(category)?.products ?? [];

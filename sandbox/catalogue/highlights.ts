@@ -1,0 +1,68 @@
+/** Selling points that hold for a whole group of goods. */
+import type { Group } from './kinds';
+import type { Text } from './types';
+
+const rows: Record<Group, [en: string, ar: string][]> = {
+  clothing: [
+    ['Comfortable regular fit', 'قصّة عادية مريحة'],
+    ['Holds its colour wash after wash', 'يحافظ على لونه غسلة بعد غسلة'],
+    ['Easy to combine', 'سهل التنسيق'],
+    ['Soft on the skin', 'ناعم على البشرة'],
+  ],
+  shoes: [
+    ['Cushioned insole', 'بطانة داخلية مريحة'],
+    ['Non-slip sole', 'نعل مانع للانزلاق'],
+    ['True to size', 'المقاس مطابق'],
+  ],
+  bags: [
+    ['Inner zip pocket', 'جيب داخلي بسحّاب'],
+    ['Adjustable strap', 'حزام قابل للتعديل'],
+    ['Comes with a dust bag', 'مع كيس للحفظ'],
+  ],
+  accessories: [
+    ['Finished by hand', 'بلمسات يدوية'],
+    ['Comes in a gift box', 'في علبة هدايا'],
+    ['Light to wear', 'خفيف عند الارتداء'],
+  ],
+  beauty: [
+    ['Free of parabens', 'خالٍ من البارابين'],
+    ['Not tested on animals', 'غير مختبر على الحيوانات'],
+    ['Suits all skin types', 'مناسب لكل أنواع البشرة'],
+  ],
+  furniture: [
+    ['Delivery and assembly included', 'التوصيل والتركيب ضمن السعر'],
+    ['Frame guaranteed for five years', 'ضمان خمس سنوات على الهيكل'],
+    ['Felt pads protect the floor', 'قواعد من اللباد تحمي الأرضية'],
+  ],
+  decor: [
+    ['Designed in our own studio', 'من تصميم استوديو خاص بنا'],
+    ['Each piece is slightly different', 'كل قطعة تختلف قليلًا عن الأخرى'],
+    ['Packed to arrive safely', 'مغلّف ليصل بأمان'],
+  ],
+  kitchen: [
+    ['Safe for food', 'آمن للطعام'],
+    ['Easy to clean', 'سهل التنظيف'],
+    ['Made for every day', 'مصمم للاستعمال اليومي'],
+  ],
+  toys: [
+    ['Smooth edges, no small parts', 'حواف ناعمة ودون أجزاء صغيرة'],
+    ['Meets European safety standards', 'مطابق لمعايير السلامة الأوروبية'],
+    ['Helps hands and eyes work together', 'ينمّي التآزر بين اليد والعين'],
+  ],
+  nursery: [
+    ['Tested for safety', 'مختبر من أجل السلامة'],
+    ['Covers come off for washing', 'الأغطية قابلة للفك والغسل'],
+    ['Grows with your child', 'يكبر مع طفلك'],
+  ],
+  electronics: [
+    ['Official warranty', 'ضمان رسمي'],
+    ['Energy saving', 'موفّر للطاقة'],
+    ['Ready to use in minutes', 'جاهز للاستعمال خلال دقائق'],
+  ],
+  gifts: [
+    ['Add a personal message', 'أضف رسالة شخصية'],
+    ['Ready to give', 'جاهز للإهداء'],
+  ],
+};
+
+export const highlightsOf = (group: Group): Text[] => rows[group].map(([en, ar]) => ({ en, ar }));

@@ -1,0 +1,173 @@
+import type { CountryCode } from './concepts';
+import type { Loyalty, SavedCard, Shopper, ShopperAddress, Wallet } from './shoppers';
+import type { Language } from './types';
+
+export interface ShopperRow {
+  person: [firstName: string, lastName: string];
+  country?: CountryCode;
+  language?: Language;
+  signIn?: Shopper['signIn'];
+  mobile?: Partial<Shopper['mobile']>;
+  account?: Partial<Shopper['account']>;
+  groups?: Shopper['groups'];
+  loyalty?: Partial<Loyalty>;
+  wallet?: Partial<Wallet>;
+  cards?: Partial<SavedCard>[];
+  /** One entry an address, with what differs from the country's sample. */
+  addresses?: Partial<ShopperAddress>[];
+  favourites?: number;
+  lists?: Shopper['lists'];
+  consent?: boolean;
+}
+
+const list = (name: string, size: number, shared = false) => ({ name, size, shared });
+const state = (
+  value: Loyalty['state'],
+  lookup: Loyalty['lookup'] = 'UNLINKED_ACCOUNT',
+): Partial<Loyalty> => ({ state: value, lookup, points: 0 });
+
+export const shopperRows = {
+  guest: {
+    person: ['', ''],
+    signIn: 'guest',
+    addresses: [],
+    cards: [],
+    favourites: 0,
+    loyalty: state('UNLINKED', 'NO_ACCOUNT'),
+    wallet: { state: 'none' },
+  },
+  layla: {
+    person: ['Layla', 'Haddad'],
+    addresses: [{ isDefault: false }, { isDefault: true }, {}],
+    lists: [list('Summer', 4), list('Gifts', 2, true), list('Later', 0)],
+    favourites: 8,
+  },
+  newcomer: {
+    person: ['Omar', 'Nasser'],
+    addresses: [],
+    cards: [],
+    favourites: 0,
+    loyalty: state('UNLINKED', 'NO_ACCOUNT'),
+    wallet: { state: 'inactive', refunds: 0, promotional: 0 },
+    consent: false,
+  },
+  vip: {
+    person: ['Dana', 'Khoury'],
+    groups: ['VIP'],
+    loyalty: { tier: 'PLATINUM', points: 24_800, activity: 'Maintain' },
+    wallet: { refunds: 900, promotional: 350.5 },
+  },
+  employee: { person: ['Faisal', 'Rahman'], groups: ['EMPLOYEE'] },
+  crestle: { person: ['Mona', 'Aziz'], groups: ['CRESTLE'] },
+
+  // Sign-in and account
+  facebook: { person: ['Karim', 'Saleh'], signIn: 'facebook' },
+  apple: { person: ['Noor', 'Fahmy'], signIn: 'apple' },
+  unverifiedEmail: { person: ['Tariq', 'Mansour'], account: { emailVerified: false } },
+  profileFails: { person: ['Ines', 'Barakat'], account: { profileFails: true } },
+  deletionBlocked: { person: ['Hadi', 'Salem'], account: { deletion: 'blocked' } },
+  deletionRunning: { person: ['Rana', 'Zaki'], account: { deletion: 'running' } },
+  noMobile: { person: ['Sami', 'Darwish'], mobile: { number: '', verified: false } },
+  unverifiedMobile: { person: ['Huda', 'Jaber'], mobile: { verified: false } },
+  /** Holds its country's dialling code inside the number itself. */
+  trickyMobile: { person: ['Adel', 'Hamdan'], mobile: { number: '509712345', withDialling: false } },
+  sharedMobile: { person: ['Lina', 'Qasim'], mobile: { usedByAnother: true, verified: false } },
+
+  // Countries
+  saudi: {
+    person: ['نورة', 'العتيبي'],
+    country: 'sa',
+    language: 'ar',
+    addresses: [{}, {}],
+    cards: [{ network: 'mada', bin: '588845' }],
+  },
+  kuwaiti: {
+    person: ['فهد', 'المطيري'],
+    country: 'kw',
+    language: 'ar',
+    wallet: { refunds: 1.255, promotional: 0 },
+  },
+  bahraini: { person: ['Mariam', 'Al Khalifa'], country: 'bh' },
+  omani: { person: ['Salim', 'Al Balushi'], country: 'om', cards: [{ network: 'omannet', bin: '473811' }] },
+  qatari: { person: ['Jassim', 'Al Kuwari'], country: 'qa' },
+  egyptian: { person: ['ياسمين', 'فؤاد'], country: 'eg', language: 'ar' },
+  indian: { person: ['Ananya', 'Mehta'], country: 'in' },
+
+  // Addresses, favourites and lists
+  withoutAddress: { person: ['Ziad', 'Farah'], addresses: [] },
+  incompleteAddress: {
+    person: ['Maha', 'Sabri'],
+    addresses: [{ area: '', region: '', latitude: 0, longitude: 0, storeCode: '', postalCode: '' }],
+  },
+  /** Lives where no store delivers from. */
+  outOfReach: { person: ['Bilal', 'Odeh'], addresses: [{ area: 'DXB09' }] },
+  collector: {
+    person: ['Aisha', 'Rashid'],
+    favourites: 45,
+    lists: Array.from({ length: 25 }, (_, i) => list(`List ${i + 1}`, i === 0 ? 50 : i % 4)),
+  },
+  oneList: { person: ['Hassan', 'Idris'], favourites: 1, lists: [list('Home', 3)] },
+
+  // Loyalty: tiers, then every state of linking
+  member: {
+    person: ['Yara', 'Nabil'],
+    loyalty: { tier: 'MEMBER', points: 40, purchasesMade: 0, purchasesLeft: 2, activity: 'Upgrade' },
+  },
+  silver: {
+    person: ['Rami', 'Sweid'],
+    loyalty: { tier: 'SILVER', points: 3100, purchasesLeft: 1, activity: 'Upgrade' },
+  },
+  gold: {
+    person: ['Salma', 'Habib'],
+    loyalty: { tier: 'GOLD', points: 8600, purchasesLeft: 0, onboardingDue: true },
+  },
+  platinum: {
+    person: ['Walid', 'Nasr'],
+    loyalty: { tier: 'PLATINUM', points: 19_400, activity: 'Downgrade', purchasesLeft: 3 },
+  },
+  cardHolder: { person: ['Ghada', 'Murad'], loyalty: { tier: 'GOLD', coBrandCard: true, points: 5200 } },
+  withoutBenefits: { person: ['Nizar', 'Halabi'], loyalty: { tierBenefits: false } },
+  unlinked: { person: ['Joud', 'Amin'], loyalty: state('UNLINKED') },
+  linkedElsewhere: { person: ['Firas', 'Kanaan'], loyalty: state('UNLINKED', 'LINKED_ACCOUNT') },
+  withoutMembership: { person: ['Reem', 'Shaheen'], loyalty: state('UNLINKED', 'NO_ACCOUNT') },
+  justLinked: { person: ['Anas', 'Badr'], loyalty: { state: 'JUST_LINKED' } },
+  authorising: {
+    person: ['Dina', 'Lutfi'],
+    loyalty: { ...state('AUTHORIZATION_PENDING'), verifyBy: 'EMAIL' },
+  },
+  verifying: { person: ['Malek', 'Issa'], loyalty: state('VERIFICATION_PENDING') },
+  verified: { person: ['Hala', 'Mourad'], loyalty: state('VERIFICATION_COMPLETED') },
+  cardLocked: { person: ['Nader', 'Fares'], loyalty: state('LOCKED_CARD_ENTRY') },
+  verificationLocked: { person: ['Abeer', 'Tamim'], loyalty: state('LOCKED_CARD_VERIFICATION') },
+  inactive: { person: ['Sufyan', 'Raad'], loyalty: state('INACTIVE') },
+  blocked: { person: ['Manal', 'Ghanem'], loyalty: state('BLOCKED') },
+  beingCreated: { person: ['Khaled', 'Attar'], loyalty: state('ACCOUNT_CREATION_IN_PROGRESS', 'NO_ACCOUNT') },
+
+  // Money
+  withoutWallet: { person: ['Samar', 'Hilal'], wallet: { state: 'none', refunds: 0, promotional: 0 } },
+  emptyWallet: { person: ['Jad', 'Aoun'], wallet: { refunds: 0, promotional: 0 } },
+  fullWallet: {
+    person: ['Rania', 'Shami'],
+    wallet: {
+      refunds: 1000,
+      promotional: 250.5,
+      expiring: 12.5,
+      pendingCashback: 15,
+      brandCredits: { zento: 120, dovrin: 75, tillo: 30 },
+    },
+  },
+  withoutCard: { person: ['Basel', 'Omari'], cards: [] },
+  threeCards: {
+    person: ['Heba', 'Sorour'],
+    cards: [
+      { isDefault: false },
+      { network: 'amex', bin: '378282', isDefault: false },
+      { network: 'mastercard', bin: '555555', isDefault: true },
+    ],
+  },
+  firstCardExpired: {
+    person: ['Munir', 'Diab'],
+    cards: [{ expiresInMonths: -2 }, { network: 'mastercard', bin: '555555' }],
+  },
+  allCardsExpired: { person: ['Suha', 'Qadri'], cards: [{ expiresInMonths: -14 }, { expiresInMonths: -1 }] },
+} satisfies Record<string, ShopperRow>;

@@ -1,0 +1,210 @@
+/**
+ * People to sign in as. A row says only what is particular; everything else is an ordinary shopper. A service that
+ * needs more about them keeps its own table by shopper name.
+ */
+import { addressesIn } from './addresses';
+import type { ConceptCode, CountryCode } from './concepts';
+import { countries } from './countries';
+import { findArea } from './places';
+import { hash } from './random';
+import { type ShopperRow, shopperRows } from './shopperRows';
+import type { Language } from './types';
+
+export type LinkingState =
+  | 'LINKED'
+  | 'UNLINKED'
+  | 'JUST_LINKED'
+  | 'AUTHORIZATION_PENDING'
+  | 'VERIFICATION_PENDING'
+  | 'LOCKED_CARD_ENTRY'
+  | 'LOCKED_CARD_VERIFICATION'
+  | 'INACTIVE'
+  | 'BLOCKED'
+  | 'VERIFICATION_COMPLETED'
+  | 'ACCOUNT_CREATION_IN_PROGRESS';
+
+export interface Loyalty {
+  state: LinkingState;
+  /** What a look-up of the mobile number finds. */
+  lookup: 'UNLINKED_ACCOUNT' | 'LINKED_ACCOUNT' | 'NO_ACCOUNT';
+  tier: 'MEMBER' | 'CLASSIC' | 'SILVER' | 'GOLD' | 'PLATINUM';
+  activity: 'Upgrade' | 'Maintain' | 'Downgrade';
+  points: number;
+  purchasesMade: number;
+  purchasesLeft: number;
+  cardNumber: string;
+  coBrandCard: boolean;
+  tierBenefits: boolean;
+  onboardingDue: boolean;
+  verifyBy: 'SMS' | 'EMAIL';
+}
+
+/** Amounts in the shopper's currency. */
+export interface Wallet {
+  state: 'active' | 'inactive' | 'none';
+  refunds: number;
+  promotional: number;
+  expiring: number;
+  pendingCashback: number;
+  /** Credit that only one store brand accepts. */
+  brandCredits: Partial<Record<ConceptCode, number>>;
+}
+
+export interface SavedCard {
+  network: 'visa' | 'mastercard' | 'amex' | 'mada' | 'omannet';
+  bin: string;
+  lastDigits: string;
+  /** Below 0: expired. */
+  expiresInMonths: number;
+  isDefault: boolean;
+}
+
+export interface ShopperAddress {
+  id: string;
+  type: 'Home' | 'Office' | 'Other';
+  area: string;
+  region: string;
+  line1: string;
+  line2: string;
+  landmark: string;
+  postalCode: string;
+  shortCode: string;
+  latitude: number;
+  longitude: number;
+  storeCode: string;
+  isDefault: boolean;
+}
+
+export interface Shopper {
+  id: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  password: string;
+  signIn: 'guest' | 'password' | 'facebook' | 'apple';
+  country: CountryCode;
+  language: Language;
+  mobile: { number: string; withDialling: boolean; verified: boolean; usedByAnother: boolean };
+  account: { emailVerified: boolean; profileFails: boolean; deletion: 'allowed' | 'blocked' | 'running' };
+  /** Customer groups that content and prices look at. */
+  groups: ('VIP' | 'EMPLOYEE' | 'CRESTLE')[];
+  loyalty: Loyalty;
+  wallet: Wallet;
+  cards: SavedCard[];
+  addresses: ShopperAddress[];
+  /** How many favourites, and how many products in each named list. */
+  favourites: number;
+  lists: { name: string; size: number; shared: boolean }[];
+  consent: boolean;
+}
+
+/** Good for every shopper; a new one must have a capital letter, a small letter and a digit. */
+export const password = 'Sandbox2024';
+export const passwordRule = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d).{8,}$/;
+
+const loyalty: Loyalty = {
+  state: 'LINKED',
+  lookup: 'LINKED_ACCOUNT',
+  tier: 'CLASSIC',
+  activity: 'Maintain',
+  points: 1250,
+  purchasesMade: 2,
+  purchasesLeft: 3,
+  cardNumber: '',
+  coBrandCard: false,
+  tierBenefits: true,
+  onboardingDue: false,
+  verifyBy: 'SMS',
+};
+
+const wallet: Wallet = {
+  state: 'active',
+  refunds: 60,
+  promotional: 20,
+  expiring: 0,
+  pendingCashback: 0,
+  brandCredits: {},
+};
+
+function addressesOf(
+  id: string,
+  country: CountryCode,
+  language: Language,
+  rows: NonNullable<ShopperRow['addresses']>,
+): ShopperAddress[] {
+  const samples = addressesIn(country);
+  return rows.map((changes, i) => {
+    const sample = samples[i % samples.length];
+    const area = findArea(changes.area ?? sample.area);
+    return {
+      id: `${id}${i + 1}`,
+      type: (['Home', 'Office', 'Other'] as const)[i % 3],
+      area: sample.area,
+      region: area?.region ?? '',
+      line1: sample.line1[language],
+      line2: sample.line2[language],
+      landmark: sample.landmark[language],
+      postalCode: sample.postalCode,
+      shortCode: sample.shortCode,
+      latitude: area?.latitude ?? 0,
+      longitude: area?.longitude ?? 0,
+      storeCode: area?.storeCode ?? '',
+      isDefault: i === 0,
+      ...changes,
+    };
+  });
+}
+
+function shopper(name: string, row: ShopperRow): Shopper {
+  const id = String(700_000 + (hash(name) % 200_000));
+  const { country = 'ae', language = 'en', addresses = [{}] } = row;
+  const [firstName, lastName] = row.person;
+  return {
+    id,
+    firstName,
+    lastName,
+    email: row.signIn === 'guest' ? '' : `${name.toLowerCase()}@shopper.example`,
+    password,
+    signIn: row.signIn ?? 'password',
+    country,
+    language,
+    mobile: {
+      number: numberOf(country, id),
+      withDialling: true,
+      verified: true,
+      usedByAnother: false,
+      ...row.mobile,
+    },
+    account: { emailVerified: true, profileFails: false, deletion: 'allowed', ...row.account },
+    groups: row.groups ?? [],
+    loyalty: { ...loyalty, cardNumber: `9100${id}${id}`, ...row.loyalty },
+    wallet: { ...wallet, ...row.wallet },
+    cards: (row.cards ?? [{}]).map((card, i) => ({
+      network: 'visa',
+      bin: '411111',
+      lastDigits: String(1111 + i * 2222),
+      expiresInMonths: 26,
+      isDefault: i === 0,
+      ...card,
+    })),
+    addresses: addressesOf(id, country, language, addresses),
+    favourites: row.favourites ?? 3,
+    lists: row.lists ?? [],
+    consent: row.consent ?? true,
+  };
+}
+
+/** A number of the country with the shopper's own last digits. */
+function numberOf(country: CountryCode, id: string): string {
+  const { mobile } = countries[country];
+  return mobile.slice(0, -5) + id.slice(-5);
+}
+
+export type ShopperName = keyof typeof shopperRows;
+
+export const shoppers = Object.fromEntries(
+  Object.entries<ShopperRow>(shopperRows).map(([name, row]) => [name, shopper(name, row)]),
+) as Record<ShopperName, Shopper>;
+
+export const findShopper = (email: string): Shopper | undefined =>
+  Object.values(shoppers).find((known) => known.email !== '' && known.email === email.trim().toLowerCase());

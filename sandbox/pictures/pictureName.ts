@@ -1,0 +1,43 @@
+/**
+ * A picture is named by what it shows, so any service can put the name into its answer and one route can draw it.
+ * Safe as a file name: small letters and digits, "-" inside a part and "_" between parts.
+ */
+import type { ColourKey } from '../catalogue/colours';
+import type { ConceptCode } from '../catalogue/concepts';
+import type { Stage } from './scenes/stages';
+import type { ShapeName } from './shapes/shapes';
+import type { PatternName } from './studio/patterns';
+
+export const views = ['front', 'back', 'detail', 'styled'] as const;
+export type View = (typeof views)[number];
+
+/** A colour of the shop, or six hexadecimal digits for a shade that only one product has. */
+export type Ink = ColourKey | (string & {});
+
+export interface Look {
+  ink: Ink;
+  pattern: PatternName;
+}
+
+export type Picture =
+  | ({ type: 'product'; shape: ShapeName; view: View } & Look)
+  | { type: 'tile'; shape: ShapeName; ink: Ink }
+  | ({ type: 'swatch' } & Look)
+  /** The side where lines of the language begin stays free for text. */
+  | { type: 'banner'; stage: Stage; language: 'en' | 'ar' }
+  | { type: 'wordmark'; concept: ConceptCode };
+
+/** One view of a product in one of its colours. */
+export const pictureName = (product: { shape: ShapeName }, colour: Look, view: View = 'front') =>
+  `${product.shape}_${colour.ink}_${colour.pattern}_${view}`;
+
+/** A small picture for a category. */
+export const tileName = (shape: ShapeName, ink: Ink) => `tile_${shape}_${ink}`;
+
+/** The bare cloth or paint of a colour. */
+export const swatchName = ({ ink, pattern }: Look) => `swatch_${ink}_${pattern}`;
+
+/** A wide, square or tall scene for a content page; its proportions come with the request. */
+export const bannerName = (stage: Stage, language: 'en' | 'ar' = 'en') => `banner_${stage}_${language}`;
+
+export const wordmarkName = (concept: ConceptCode) => `wordmark_${concept}`;

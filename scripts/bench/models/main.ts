@@ -1,0 +1,3 @@
+import { measureModels } from '@/models/models.bench';
+
+Object.assign(window, { figures: measureModels() });

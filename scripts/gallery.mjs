@@ -1,0 +1,28 @@
+import { createServer } from 'node:http';
+import { fileURLToPath } from 'node:url';
+import { createServer as createVite, runnerImport } from 'vite';
+
+// Every control in every state: http://localhost:PORT/hybris/?concept=zento&os=ios&country=ae&lang=ar&page=buttons
+const file = (path) => fileURLToPath(new URL(`../${path}`, import.meta.url));
+const port = Number(process.env.PORT ?? 8400);
+const { module: configs } = await runnerImport('./scripts/vite/appConfig.ts');
+const server = createServer();
+
+const roots = {};
+for (const root of configs.ROOTS) {
+  const config = configs.appConfig(root, true);
+  roots[root] = await createVite({
+    ...config,
+    root: file('web/gallery'),
+    publicDir: file('src/assets'),
+    cacheDir: `${config.cacheDir}-gallery`,
+    server: { middlewareMode: { server }, ws: { server } },
+    appType: 'spa',
+  });
+}
+
+server.on('request', (request, response) => {
+  const [, first] = request.url.split(/[/?]/);
+  (roots[first] ?? roots.hybris).middlewares(request, response);
+});
+server.listen(port, () => console.log(`ready http://localhost:${port}/hybris/`));

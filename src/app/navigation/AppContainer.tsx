@@ -1,0 +1,47 @@
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
+import { BackButton } from '@/platform/BackButton';
+import { Logger } from '@/utils/Logger';
+import { NavigationService } from './NavigationService';
+import { navigationTheme } from './navigationTheme';
+
+function goBack(): boolean {
+  const { navigation } = NavigationService;
+  if (!navigation?.canGoBack()) return false;
+  navigation.goBack();
+  return true;
+}
+
+/** The first change is only remembered: there is nothing before it to compare with. */
+function useStateChange() {
+  const previous = useRef<NavigationState>(undefined);
+  return (next?: NavigationState) => {
+    if (next && previous.current) NavigationService.onNavigationStateChange(next, previous.current);
+    previous.current = next;
+  };
+}
+
+interface Props extends PropsWithChildren {
+  direction: 'ltr' | 'rtl';
+}
+
+/** The one navigation container of the running root. */
+export function AppContainer({ direction, children }: Props) {
+  const [colours] = useState(navigationTheme);
+  const onStateChange = useStateChange();
+  // Before the screens' own effects, whose listeners hear a press first.
+  useLayoutEffect(() => BackButton.subscribe(goBack), []);
+
+  return (
+    <NavigationContainer
+      ref={NavigationService.setTopLevelNavigator}
+      direction={direction}
+      theme={colours}
+      documentTitle={{ enabled: false }}
+      onStateChange={onStateChange}
+      onUnhandledAction={({ type }) => Logger.info(`No navigator took ${type}`)}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

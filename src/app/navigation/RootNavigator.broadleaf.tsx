@@ -1,0 +1,14 @@
+import { AppContainer } from './AppContainer';
+import { SwitchNavigationProvider } from './broadleaf/SwitchNavigation';
+import { SwitchView } from './broadleaf/SwitchView';
+
+/** All screens of the app. */
+export function RootNavigator({ direction }: { direction: 'ltr' | 'rtl' }) {
+  return (
+    <SwitchNavigationProvider>
+      <AppContainer direction={direction}>
+        <SwitchView />
+      </AppContainer>
+    </SwitchNavigationProvider>
+  );
+}

@@ -1,0 +1,14 @@
+import { AppContainer } from './AppContainer';
+import { rootRoutes } from './routes/rootRoutes';
+import { StackNavigator } from './StackNavigator';
+
+const root = { routes: rootRoutes };
+
+/** All screens of the app. */
+export function RootNavigator({ direction }: { direction: 'ltr' | 'rtl' }) {
+  return (
+    <AppContainer direction={direction}>
+      <StackNavigator stack={root} />
+    </AppContainer>
+  );
+}

@@ -1,0 +1,52 @@
+import { Image, type ImageSourcePropType, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AutomationUtils } from '@/components/AutomationUtils';
+import { FontIcon } from '@/components/text/FontIcon';
+import { createStyles } from '@/theme/createStyles';
+import type { RootState } from '../store/createStore';
+import { neighbours } from './neighbours';
+
+interface Props {
+  /** A glyph of the icon font. */
+  name: string;
+  color?: string;
+  /** Drawn instead of the glyph. */
+  imagePath?: ImageSourcePropType;
+  badge?: boolean;
+}
+
+/** The icon of a bottom tab, with the number of pieces in the basket where a badge is asked for. */
+export function TabBarIcon({ name, color, imagePath, badge }: Props) {
+  const count = useSelector(({ cart }: RootState) => (badge ? neighbours.basketCount(cart) : 0));
+  const label = `lbl${name}Icon`;
+  return (
+    <View>
+      {imagePath ? (
+        <Image {...AutomationUtils.testPropsCarousal(label)} source={imagePath} style={styles.image} />
+      ) : (
+        <FontIcon {...AutomationUtils.testProps(label)} name={name} size={24} color={color} />
+      )}
+      {count > 0 && (
+        <View {...AutomationUtils.testProps('basketBadge')} style={styles.badge}>
+          <Text style={styles.count}>{count}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  image: { width: 24, height: 24 },
+  badge: {
+    position: 'absolute',
+    top: -2,
+    end: -8,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.deepRed,
+  },
+  count: { fontSize: 11, fontWeight: '700', color: colors.white },
+}));

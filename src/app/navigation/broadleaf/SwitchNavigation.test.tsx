@@ -1,0 +1,77 @@
+import { act, render, screen } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { I18nextProvider } from 'react-i18next';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { startStore } from '@/testing/render';
+import { Logger } from '@/utils/Logger';
+import { NavigationService } from '../NavigationService';
+import { neighbours } from '../neighbours';
+import { RootNavigator } from '../RootNavigator';
+import { RouteNames } from '../RouteNames';
+import { type SwitchNavigation, withSwitchNavigation } from './SwitchNavigation';
+
+let switchStackTo: SwitchNavigation['switchStackTo'];
+const Screen = withSwitchNavigation<{ name: string }>(({ name, switchNavigation }) => {
+  switchStackTo = switchNavigation.switchStackTo;
+  return <Text>{name}</Text>;
+});
+vi.mock('../LazyScreen', () => ({
+  LazyScreen: (props: { screen: string }) => <Screen name={props.screen} />,
+}));
+
+const { getCurrentScreen } = NavigationService;
+const change = (...to: Parameters<typeof switchStackTo>) => act(async () => switchStackTo(...to));
+
+beforeEach(async () => {
+  await I18nService.init();
+  render(
+    <Provider store={startStore()}>
+      <I18nextProvider i18n={I18nService.instance}>
+        <RootNavigator direction="ltr" />
+      </I18nextProvider>
+    </Provider>,
+  );
+});
+
+test('a switch builds the tree anew, at the screen it is given', async () => {
+  expect(getCurrentScreen()).toBe(RouteNames.splash);
+  const { onBoarding, countryLanguage, notifyMe, addressList } = RouteNames;
+  await change(onBoarding);
+  expect(getCurrentScreen()).toBe(countryLanguage);
+  await change(onBoarding, notifyMe);
+  expect(getCurrentScreen()).toBe(notifyMe);
+  // Both trees have this screen: it must not survive the switch.
+  await act(async () => NavigationService.navigationToScreen(addressList));
+  await change(RouteNames.app);
+  expect(getCurrentScreen()).toBe(RouteNames.home);
+  await change(onBoarding);
+  expect(getCurrentScreen()).toBe(countryLanguage);
+});
+
+test('a text that names no route changes nothing', async () => {
+  const warn = vi.spyOn(Logger, 'warn');
+  await change(RouteNames.app);
+  await change('Nowhere');
+  expect(getCurrentScreen()).toBe(RouteNames.home);
+  expect(warn).toHaveBeenCalledWith('"Nowhere" stack does not exist');
+});
+
+const Recorder = ({ children }: PropsWithChildren) => (
+  <>
+    <Text>recording</Text>
+    {children}
+  </>
+);
+
+test('the app is drawn inside the recorder while that one runs, and nothing else is', async () => {
+  await change(RouteNames.app);
+  expect(screen.queryByText('recording')).toBeNull();
+  vi.spyOn(neighbours, 'captureWrapper').mockReturnValue(Recorder);
+  await change(RouteNames.onBoarding);
+  expect(screen.queryByText('recording')).toBeNull();
+  await change(RouteNames.app);
+  expect(screen.getByText('recording')).toBeTruthy();
+});

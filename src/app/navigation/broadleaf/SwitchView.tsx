@@ -1,0 +1,46 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ReactElement, useRef } from 'react';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { neighbours } from '../neighbours';
+import { RouteNames } from '../RouteNames';
+import { rootRoutes } from '../routes/rootRoutes';
+import { Shown } from '../StackNavigator';
+import { useSwitchNavigation } from './SwitchNavigation';
+
+const Kit = createNativeStackNavigator<Record<string, object | undefined>>();
+
+/** Product analytics sees the app's own screens only, and those while its service runs. */
+function Captured({ children }: { children: ReactElement }) {
+  const Capture = neighbours.captureWrapper();
+  if (!Capture) return children;
+  const { captureScreenEvents, captureTouchEvent } = ConfigHelper.getPostHogSessionTrackingConfig();
+  return (
+    <Capture captureScreens={captureScreenEvents} captureTouches={captureTouchEvent}>
+      {children}
+    </Capture>
+  );
+}
+
+/** Shows the one tree that the switch names; every switch builds it anew. */
+export function SwitchView() {
+  const { stackData } = useSwitchNavigation();
+  const switches = useRef({ stackData, count: 0 });
+  if (switches.current.stackData !== stackData) {
+    switches.current = { stackData, count: switches.current.count + 1 };
+  }
+  const { name, shows } = rootRoutes.find((route) => route.name === stackData.stack) ?? rootRoutes[0];
+
+  return (
+    <Kit.Navigator screenOptions={{ headerShown: false }}>
+      <Kit.Screen
+        key={name}
+        name={name}
+        navigationKey={String(switches.current.count)}
+        initialParams={stackData.initialRouteName ? { screen: stackData.initialRouteName } : undefined}
+        layout={name === RouteNames.app ? ({ children }) => <Captured>{children}</Captured> : undefined}
+      >
+        {() => <Shown shows={shows} />}
+      </Kit.Screen>
+    </Kit.Navigator>
+  );
+}

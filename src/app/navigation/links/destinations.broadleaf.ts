@@ -1,0 +1,42 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RouteNames } from '../RouteNames';
+import { getProductOptionsFromUrl } from './productLinks';
+import { getSearchParameters } from './searchCriteria';
+import { listingRoute } from './searchEngines';
+import { type Destination, type Destinations, sharedDestinations } from './sharedDestinations';
+
+function toListing(url: string): Destination {
+  const searchCriteria = getSearchParameters(url);
+  return {
+    route: listingRoute(),
+    params: { searchCriteria, pageTitle: searchCriteria.query ?? '' },
+  };
+}
+
+function toProduct(url: string): Destination | undefined {
+  const options = getProductOptionsFromUrl(url);
+  if (!options) return undefined;
+  return {
+    route: RouteNames.homeProductDetails,
+    isFixed: true,
+    params: ConfigHelper.isConceptVoltari()
+      ? { productId: options, urlProductOption: options }
+      : { skuId: options, objectId: options },
+    isProduct: true,
+  };
+}
+
+export const destinations: Destinations = {
+  ...sharedDestinations,
+  product: toProduct,
+  speakingProduct: toProduct,
+  search: toListing,
+  category: toListing,
+  brandListing: toListing,
+  categoryShop: toListing,
+  offers: () => ({ route: RouteNames.offers, params: {} }),
+  sharedList: () => ({ route: RouteNames.myLists, params: {} }),
+};
+
+/** A closed shop shows a tree of its own, from which no link finds a way. */
+export const isShopClosed = (): boolean => false;

@@ -1,0 +1,44 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ListNamesForScreens } from '@/utils/AppConstants';
+import { RouteNames } from '../RouteNames';
+import { getOrderIdFromRateProductUrl, getProductIdFromUrl } from './productLinks';
+import { getSearchParameters } from './searchCriteria';
+import { type Destination, type Destinations, sharedDestinations, toWebPage } from './sharedDestinations';
+
+const toListing = (url: string): Destination => ({
+  route: RouteNames.productSearch,
+  params: { searchCriteria: getSearchParameters(url) },
+});
+
+function toProduct(url: string): Destination {
+  const code = getProductIdFromUrl(url);
+  if (!code) return toWebPage(url);
+  const orderCode = getOrderIdFromRateProductUrl(url);
+  return {
+    route: RouteNames.productDetails,
+    params: {
+      code,
+      name: '',
+      fromScreen: ListNamesForScreens.links,
+      orderCode,
+      shouldNavigateToAddReview: orderCode !== '',
+    },
+    isProduct: true,
+  };
+}
+
+export const destinations: Destinations = {
+  ...sharedDestinations,
+  product: toProduct,
+  speakingProduct: toProduct,
+  search: toListing,
+  category: toListing,
+  brandListing: toListing,
+  categoryShop: toListing,
+  offers: (url) => ({ route: RouteNames.offers, params: { navigationUrl: url } }),
+  sharedList: (_, guid) => ({ route: RouteNames.sharedViewList, params: { guid } }),
+};
+
+/** While the shop as a whole is closed, no link opens anything. */
+export const isShopClosed = (): boolean =>
+  ConfigHelper.isMaintenance || ConfigHelper.isForceUpgrade || ConfigHelper.isConceptDisabled;

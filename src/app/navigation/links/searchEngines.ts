@@ -1,0 +1,18 @@
+import { RouteNames } from '../RouteNames';
+
+/** Which engine answers what. Experiments and the developer's page switch them; until then Algolia does. */
+export const searchEngines = {
+  /** Listings of the Broadleaf root. */
+  isBloomreachSearch: false,
+  /** Listings of the Hybris root, brought into Algolia's form. */
+  isBRMapperEnabled: false,
+  isBRSuggestionEnabled: false,
+  /** Products picked by id come from the product lookup. */
+  isProductLookupEnabled: false,
+  /** Listings carry sponsored products. */
+  isFCCFeatureEnabled: false,
+};
+
+/** The screen that lists products. */
+export const listingRoute = (): string =>
+  searchEngines.isBloomreachSearch ? RouteNames.productSearchBloomReach : RouteNames.productSearch;

@@ -1,0 +1,72 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { NavigationNode } from '../NavigationNode';
+import { neighbours } from '../neighbours';
+import { RouteNames } from '../RouteNames';
+import type { Kind } from './meaningOf';
+import { getGiftCardProductIdFromUrl } from './productLinks';
+
+export interface Destination {
+  route: string;
+  params: object;
+  /** The screen keeps this name in every stack. */
+  isFixed?: boolean;
+  isProduct?: boolean;
+}
+
+export type Destinations = { [Name in Kind]?: (url: string, id: string) => Destination | undefined };
+
+export const toWebPage = (url: string): Destination => ({
+  route: RouteNames.commonWebView,
+  params: { data: { navigationData: url } },
+});
+
+/** Pages of the shop whose address the configuration names. */
+const toKnownPage = (readUrl: () => string) => (url: string) => ({
+  route: RouteNames.commonWebView,
+  params: { navigationUrl: readUrl() || url, data: { navigationData: url } },
+});
+
+const toLandingPage = (pageType?: 's' | 'modular') => (url: string, id: string) => ({
+  route: RouteNames.inHouseLandingScreen,
+  params: { navigationLink: url, ...(pageType && { pageType, deptName: id }) },
+});
+
+const to =
+  (route: string, params: object = {}) =>
+  () => ({ route, params });
+
+/** What an address opens in both roots. */
+export const sharedDestinations: Destinations = {
+  giftCard: (url) => ({
+    route: RouteNames.giftCardDetails,
+    params: { code: getGiftCardProductIdFromUrl(url), name: '' },
+    isProduct: true,
+  }),
+  giftCards: to(RouteNames.giftCardListScreen),
+  department(url, id) {
+    const department = new NavigationNode(false, 'DEPARTMENT', url, '');
+    return id ? { route: RouteNames.department, params: { department, departmentKey: id } } : toWebPage(url);
+  },
+  brand: (url) => ({
+    route: RouteNames.conceptLandingScreen,
+    params: { title: '', navigationLink: url.split('?')[0] },
+  }),
+  brands: (url) => ({
+    route: RouteNames.shopMoreBrands,
+    params: { navigationNode: new NavigationNode(false, 'INAPP', url, '') },
+  }),
+  staticLanding: toLandingPage('s'),
+  modularLanding: toLandingPage('modular'),
+  inHouseLanding: toLandingPage(),
+  partnerOffers: () => ({
+    route: RouteNames.entertainerListScreen,
+    params: { tierStatus: neighbours.loyaltyTier() },
+  }),
+  coBrandCard: to(RouteNames.cbccLandingScreen),
+  writeToUs: to(RouteNames.writeToUs),
+  storeLocator: (url) => ({ route: RouteNames.storeLocation, params: { url } }),
+  contactUs: toKnownPage(() => ConfigHelper.getContactUsUrl()),
+  helpShipping: toKnownPage(() => ConfigHelper.getHelpShippingURL()),
+  blog: toKnownPage(() => ConfigHelper.getBlogURL()),
+  catalogue: toKnownPage(() => ConfigHelper.getCatalogURL()),
+};

@@ -1,0 +1,43 @@
+import { Linking } from 'react-native';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ConceptUtils } from '@/utils/ConceptUtils';
+import { Logger } from '@/utils/Logger';
+import { plainAddress } from './links/address';
+import { NavigationNode } from './NavigationNode';
+
+/** These would run or read something here instead of opening another app. */
+const UNSAFE = /^(?:javascript|vbscript|data|blob|file|about):/i;
+
+async function open(url: string): Promise<boolean> {
+  if (!url || UNSAFE.test(plainAddress(url))) return false;
+  try {
+    await Linking.openURL(url);
+    return true;
+  } catch (error) {
+    Logger.info('No app opens this address', error);
+    return false;
+  }
+}
+
+export async function openExternalUrl(url: string): Promise<void> {
+  await open(url);
+}
+
+/** Opens another app, or the page that stands in for it where the app is not installed. */
+export async function navigateToExternalApp(appUrl: string, fallbackUrl: string): Promise<void> {
+  if (!(await open(appUrl)) && fallbackUrl !== appUrl) await open(fallbackUrl);
+}
+
+/** Opens a concept's own app: on its first screen for a menu entry, on a path otherwise. */
+export async function navigateToBrand(
+  target: NavigationNode | string,
+  concept: string = ConfigHelper.getConceptName(),
+): Promise<void> {
+  const isNode = target instanceof NavigationNode;
+  const brand = isNode ? target.navigationData.replace('/', '') : concept;
+  const scheme = ConfigHelper.getUrlSchemeForConcept(brand);
+  await navigateToExternalApp(
+    isNode ? scheme : scheme + target,
+    ConceptUtils.getAppStoreUrlForConcept(brand),
+  );
+}

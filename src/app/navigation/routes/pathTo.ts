@@ -1,0 +1,28 @@
+import { RouteNames } from '../RouteNames';
+import { rootRoutes } from './rootRoutes';
+import type { Route } from './routeTable';
+
+const inside = ({ shows }: Route): Route[] => {
+  if (typeof shows === 'string') return [];
+  return 'tabs' in shows ? shows.tabs : shows.routes;
+};
+
+const paths = new Map<string, string[]>();
+
+/** The shortest way to each route, nearest to the top first. */
+function readPaths(): void {
+  const app = rootRoutes.find(({ name }) => name === RouteNames.app);
+  let level = inside(app!).map((route) => ({ route, path: [route.name] }));
+  while (level.length > 0) {
+    for (const { route, path } of level) if (!paths.has(route.name)) paths.set(route.name, path);
+    level = level.flatMap(({ route, path }) =>
+      inside(route).map((inner) => ({ route: inner, path: [...path, inner.name] })),
+    );
+  }
+}
+
+/** The routes that lead from the level above the tabs to a screen, itself included; none for an unknown name. */
+export function pathTo(name: string): string[] {
+  if (paths.size === 0) readPaths();
+  return paths.get(name) ?? [];
+}

@@ -1,0 +1,38 @@
+import { act } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { renderScreen } from '@/testing/render';
+import { type AppNavigation, useAppNavigation, useParams } from './useAppNavigation';
+
+let first: AppNavigation;
+let second: AppNavigation;
+
+function First() {
+  first = useAppNavigation();
+  return <Text>{useParams<{ code: string }>().code}</Text>;
+}
+
+function Second() {
+  second = useAppNavigation();
+  return <Text>second</Text>;
+}
+
+test('a screen reads its parameters, hears of its focus and moves on', async () => {
+  const view = await renderScreen(First, { params: { code: 'a' }, others: { second: Second } });
+  const handle = first;
+  const onFocus = vi.fn();
+  first.addListener('focus', onFocus);
+
+  act(() => first.setParams({ code: 'b' }));
+  expect(first).toBe(handle);
+  expect(view.getByText('b')).toBeTruthy();
+  expect([first.getParam('code'), first.getParam('other', 'none')]).toEqual(['b', 'none']);
+
+  const onDone = vi.fn();
+  act(() => first.navigate('second', { onDone }));
+  expect([first.isFocused(), second.isFocused(), second.routeName]).toEqual([false, true, 'second']);
+  act(() => second.pop());
+  expect(onFocus).toHaveBeenCalledTimes(1);
+  // What a screen does last often needs a callback that it was opened with.
+  expect(second.getParam('onDone')).toBe(onDone);
+});

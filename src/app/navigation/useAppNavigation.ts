@@ -1,0 +1,83 @@
+import {
+  type NavigationAction,
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useMemo, useRef } from 'react';
+import type { Surroundings } from './getRouteForStack';
+import { NavigationService } from './NavigationService';
+import { openRoute, type Params } from './openRoute';
+
+/** How a screen moves on, and how routing knows from where. */
+export interface AppNavigation {
+  /** The name under which the screen was opened. */
+  routeName: string;
+  surroundings: () => Surroundings;
+  /** Opens a route or brings it forward, wherever it is. */
+  navigate: (name: string, params?: Params) => void;
+  push: (name: string, params?: Params) => void;
+  replace: (name: string, params?: Params) => void;
+  goBack: () => void;
+  pop: (count?: number) => void;
+  popToTop: () => void;
+  /** A parameter as it stands now, also in a callback that runs after the screen has closed. */
+  getParam: <Value = unknown>(name: string, missing?: Value) => Value;
+  setParams: (params: Params) => void;
+  isFocused: () => boolean;
+  /** Gives the way to end it. */
+  addListener: (event: 'focus' | 'blur' | 'beforeRemove', listener: () => void) => () => void;
+  getParent: () => NavigationProp<ParamListBase> | undefined;
+  dispatch: (action: NavigationAction) => void;
+}
+
+type KitNavigation = NavigationProp<ParamListBase>;
+
+function surroundingsOf(navigation: KitNavigation): Surroundings {
+  const parent = navigation.getParent<KitNavigation | undefined>();
+  return [navigation.getState().routeNames, ...(parent ? surroundingsOf(parent) : [])];
+}
+
+/** The screen's navigation, the same object for as long as the screen is open. */
+export function useAppNavigation(): AppNavigation {
+  const navigation = useNavigation<KitNavigation>();
+  const route = useRoute();
+  const latest = useRef(route);
+  latest.current = route;
+
+  return useMemo(() => {
+    const { dispatch } = navigation;
+    const surroundings = () => surroundingsOf(navigation);
+    return {
+      routeName: latest.current.name,
+      surroundings,
+      navigate(name, params = {}) {
+        const action = NavigationService.isRootRoute(name)
+          ? undefined
+          : openRoute(name, params, surroundings());
+        if (action) dispatch(action);
+        else NavigationService.navigationToScreen(name, params);
+      },
+      push: (name, params) => dispatch(StackActions.push(name, params)),
+      replace: (name, params) => dispatch(StackActions.replace(name, params)),
+      goBack: navigation.goBack,
+      pop: (count) => dispatch(StackActions.pop(count)),
+      popToTop: () => dispatch(StackActions.popToTop()),
+      getParam<Value>(name: string, missing?: Value): Value {
+        const { [name]: value = missing } = (latest.current.params ?? {}) as Record<string, unknown>;
+        return value as Value;
+      },
+      setParams: navigation.setParams,
+      isFocused: navigation.isFocused,
+      addListener: (event, listener) => navigation.addListener(event as 'focus', listener),
+      getParent: () => navigation.getParent(),
+      dispatch,
+    };
+  }, [navigation]);
+}
+
+/** The screen's parameters; the screen is drawn anew when they change. */
+export const useParams = <Expected extends object>(): Partial<Expected> =>
+  (useRoute().params ?? {}) as Partial<Expected>;

@@ -1,0 +1,25 @@
+import { useMemo } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { Drawing } from '@/platform/Drawing';
+
+type Towards = 'bottom' | 'top' | 'end' | 'start' | 'bottomEnd' | number;
+
+const degrees = { bottom: 180, top: 0, end: 90, start: 270, bottomEnd: 135 };
+
+interface Props extends ViewProps {
+  colors: readonly string[];
+  /** Where each colour stands, from 0 to 1; evenly spread without it. */
+  locations?: readonly number[];
+  /** Where it runs to; degrees turn clockwise from the top and are mirrored in right-to-left layouts. */
+  towards?: Towards;
+}
+
+export function LinearGradient({ colors, locations, towards = 'bottom', style, ...others }: Props) {
+  const ground = useMemo(() => {
+    const angle = typeof towards === 'number' ? towards : degrees[towards];
+    const stops = colors.map((colour, at) => (locations ? `${colour} ${locations[at] * 100}%` : colour));
+    return Drawing.gradient(`linear-gradient(${I18nService.isRTL ? -angle : angle}deg, ${stops.join(', ')})`);
+  }, [colors, locations, towards]);
+  return <View {...others} style={[ground, style]} />;
+}

@@ -1,0 +1,43 @@
+import { type ReactNode, useMemo } from 'react';
+import { type Insets, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Drawing } from '@/platform/Drawing';
+
+export interface TouchableProps extends Omit<PressableProps, 'children' | 'style'> {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** How much of it stays visible while it is pressed. */
+  activeOpacity?: number;
+}
+
+const around = (by: number): Insets => ({ top: by, bottom: by, left: by, right: by });
+
+/** Whatever is pressed: dims softly, tells that it is a button, and may reach beyond what is drawn. */
+export function Touchable({
+  activeOpacity = 0.6,
+  hitSlop,
+  style,
+  children,
+  disabled,
+  ...others
+}: TouchableProps) {
+  const touch = useMemo(() => {
+    const insets = typeof hitSlop === 'number' ? around(hitSlop) : hitSlop;
+    return insets && Drawing.widenedTouch(insets);
+  }, [hitSlop]);
+  const isButton = others.accessible !== false && (others.onPress || others.onLongPress);
+
+  return (
+    <Pressable
+      role={isButton ? 'button' : undefined}
+      {...others}
+      disabled={disabled}
+      aria-disabled={disabled || undefined}
+      hitSlop={hitSlop}
+      tabIndex={isButton && !disabled ? 0 : -1}
+      style={({ pressed }) => [Drawing.softly, style, pressed && { opacity: activeOpacity }]}
+    >
+      {touch && <View style={touch} />}
+      {children}
+    </Pressable>
+  );
+}

@@ -1,0 +1,54 @@
+import { type ComponentType, isValidElement, memo, useLayoutEffect, useRef, useState } from 'react';
+
+type Handler = (...values: unknown[]) => unknown;
+type Props = Record<string, unknown>;
+
+const isHandler = (name: string, value: unknown): value is Handler =>
+  typeof value === 'function' && /^on[A-Z]/.test(name);
+
+/** Moving values and elements are what they are, whatever they hold. */
+function isPlain(value: unknown): value is Props {
+  if (typeof value !== 'object' || value === null || isValidElement(value)) return false;
+  return Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;
+}
+
+/** Styles and descriptions are often written in place, so that only their content tells whether they changed. */
+function isSame(one: unknown, other: unknown, depth: number): boolean {
+  if (Object.is(one, other)) return true;
+  if (depth === 0 || !isPlain(one) || !isPlain(other)) return false;
+  if (Array.isArray(one) !== Array.isArray(other)) return false;
+  const names = Object.keys(one);
+  return (
+    names.length === Object.keys(other).length &&
+    names.every((name) => name in other && isSame(one[name], other[name], depth - 1))
+  );
+}
+
+export const looksSame = (one: object, other: object): boolean => isSame(one, other, 4);
+
+/**
+ * A control that is drawn again only when its look changes. New handlers alone do not redraw it, and a press
+ * always runs the handler of the latest drawing.
+ */
+export function withLatestHandlers<Own extends object>(Control: ComponentType<Own>): ComponentType<Own> {
+  const Kept = memo(Control as ComponentType<Props>, looksSame);
+
+  function WithLatestHandlers(own: Own) {
+    const props = own as Props;
+    const latest = useRef(props);
+    const [lasting] = useState<Record<string, Handler>>({});
+    useLayoutEffect(() => {
+      latest.current = props;
+    });
+
+    const given = { ...props };
+    for (const [name, value] of Object.entries(props)) {
+      if (!isHandler(name, value)) continue;
+      lasting[name] ??= (...values) => (latest.current[name] as Handler | undefined)?.(...values);
+      given[name] = lasting[name];
+    }
+    return <Kept {...given} />;
+  }
+  WithLatestHandlers.displayName = Control.displayName ?? Control.name;
+  return WithLatestHandlers;
+}

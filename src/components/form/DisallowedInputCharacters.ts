@@ -1,0 +1,8 @@
+/** Characters that cannot be typed into a field, by kind of field. Pasted text loses them too. */
+export const DisallowedInputCharacters = {
+  fullName: /[^\p{L}\p{M} .'’-]/gu,
+  addressRegex: /[^\p{L}\p{M}\p{N} .,،'’"#&()/:+-]/gu,
+  /** Gulf keyboards offer Arabic letters and digits, which the sign-in of other devices could not repeat. */
+  password: /[^\x21-\x7e]/g,
+  passwordIN: /\s/g,
+};

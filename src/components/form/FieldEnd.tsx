@@ -1,0 +1,63 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { theme } from '@/theme/theme';
+import { Touchable } from '../base/Touchable';
+import { Button } from '../button/Button';
+import { FontIcon } from '../text/FontIcon';
+import { EyeIcon } from './EyeIcon';
+
+const { t } = I18nService;
+
+export interface FieldEndProps {
+  isReadable: boolean;
+  onRevealPress?: () => void;
+  rightButtonTitle?: string;
+  rightButtonStyle?: StyleProp<TextStyle>;
+  onRightButtonPress?: () => void;
+  onTooltipPress?: () => void;
+}
+
+/** What stands at the end of a text field. */
+export function FieldEnd({
+  isReadable,
+  onRevealPress,
+  rightButtonTitle,
+  rightButtonStyle,
+  onRightButtonPress,
+  onTooltipPress,
+}: FieldEndProps) {
+  return (
+    <View style={styles.row}>
+      {onRevealPress && (
+        <Touchable
+          onPress={onRevealPress}
+          aria-label={t(isReadable ? 'common:hidePassword' : 'common:showPassword')}
+          style={styles.icon}
+        >
+          <EyeIcon isOpen={isReadable} color={theme.colors.gray} />
+        </Touchable>
+      )}
+      {rightButtonTitle && (
+        <Button
+          type="link"
+          size="small"
+          title={rightButtonTitle}
+          titleStyle={rightButtonStyle}
+          onPress={onRightButtonPress}
+          containerStyle={styles.button}
+        />
+      )}
+      {onTooltipPress && (
+        <Touchable onPress={onTooltipPress} aria-label={t('common:moreInformation')} style={styles.icon}>
+          <FontIcon name="Info-circle" size={18} color={theme.colors.gray} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { marginEnd: 8, minHeight: 44 },
+});

@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+import { Animated } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { createStyles } from '@/theme/createStyles';
+import { glide } from '../base/motion';
+
+interface Props {
+  text: string;
+  /** Above the field's text rather than in its place. */
+  isUp: boolean;
+  color?: string;
+}
+
+/** The label rests inside an empty field and makes room for what is typed. */
+export function FloatingLabel({ text, isUp, color }: Props) {
+  const place = useRef(new Animated.Value(isUp ? 1 : 0)).current;
+  useEffect(() => {
+    const move = glide(place, { toValue: isUp ? 1 : 0 });
+    move.start();
+    return () => move.stop();
+  }, [place, isUp]);
+
+  const between = (rest: number, up: number) =>
+    place.interpolate({ inputRange: [0, 1], outputRange: [rest, up] });
+  return (
+    <Animated.Text
+      aria-hidden
+      numberOfLines={1}
+      style={[
+        styles.label,
+        color ? { color } : null,
+        { transform: [{ translateY: between(14, 4) }, { scale: between(1, 0.8) }] },
+      ]}
+    >
+      {text}
+    </Animated.Text>
+  );
+}
+
+const styles = createStyles(({ font, form }) => ({
+  label: {
+    ...font.fontStyle.regular,
+    position: 'absolute',
+    top: 0,
+    start: form.input.paddingHorizontal as number,
+    maxWidth: '90%',
+    fontSize: form.input.fontSize,
+    lineHeight: 20,
+    color: form.placeholderColor,
+    transformOrigin: I18nService.isRTL ? 'right top' : 'left top',
+    pointerEvents: 'none',
+  },
+}));

@@ -1,0 +1,69 @@
+import { type FieldValues, useFormState } from 'react-hook-form';
+import { isHybris } from '@/app/root';
+import { theme } from '@/theme/theme';
+import { Button, type ButtonProps } from '../button/Button';
+import type { FormProps } from './FormProps';
+import { WithFieldError } from './WithFieldError';
+
+interface SubmitButtonProps extends ButtonProps {
+  isSubmitting?: boolean;
+}
+
+interface Props<Values extends FieldValues> extends SubmitButtonProps {
+  /** The form that a press sends, unless there is a handler of its own. */
+  formProps?: FormProps<Values>;
+}
+
+function SubmitButton({
+  isSubmitting = false,
+  containerStyle,
+  titleStyle,
+  viewClassName = '',
+  isTokenizedUIRevampEnabled = false,
+  ...button
+}: SubmitButtonProps) {
+  const { buttonText, button: shape } = theme.form;
+  const classes: ButtonProps = isHybris
+    ? { viewClassName, textType: 'bold' }
+    : {
+        textClassName: viewClassName,
+        viewClassName: isTokenizedUIRevampEnabled ? undefined : viewClassName,
+        tokenTextStyle: isTokenizedUIRevampEnabled ? titleStyle : undefined,
+      };
+  return (
+    <Button
+      {...classes}
+      testIdButton="btnIsSubmitButton"
+      testIdTitle="txtIsSubmitButton"
+      {...button}
+      isBusy={isSubmitting}
+      isTokenizedUIRevampEnabled={isTokenizedUIRevampEnabled}
+      containerStyle={[{ borderRadius: shape.borderRadius }, containerStyle]}
+      titleStyle={titleStyle ?? (isHybris ? buttonText : undefined)}
+    />
+  );
+}
+
+function BoundSubmitButton<Values extends FieldValues>({
+  formProps,
+  isSubmitting,
+  onPress = () => formProps.handleSubmit(),
+  ...button
+}: Props<Values> & { formProps: FormProps<Values> }) {
+  const { errors, isSubmitting: isSending } = useFormState({
+    control: formProps.control,
+    name: 'root' as never,
+    exact: true,
+  });
+  return (
+    <>
+      <WithFieldError error={errors.root?.message} labelStyle={theme.form.formError} testId="errForm" />
+      <SubmitButton {...button} onPress={onPress} isSubmitting={isSubmitting || isSending} />
+    </>
+  );
+}
+
+/** Sends a form. While that lasts it shows so and takes no presses; above it stands why it failed. */
+export function FormButton<Values extends FieldValues>({ formProps, ...button }: Props<Values>) {
+  return formProps ? <BoundSubmitButton formProps={formProps} {...button} /> : <SubmitButton {...button} />;
+}

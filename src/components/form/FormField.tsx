@@ -1,0 +1,113 @@
+import { type ReactNode, useMemo, useRef } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
+import { FontIcon } from '../text/FontIcon';
+import { Text } from '../text/Text';
+import type { TextWeight } from '../text/textLook';
+import { FieldFrameContext } from './FieldFrame';
+
+interface Props {
+  children?: ReactNode;
+  label?: string;
+  hideLabel?: boolean;
+  labelTextType?: TextWeight;
+  labelStyle?: StyleProp<TextStyle>;
+  isOptional?: boolean;
+  /** Explains the field, beside its label or below the control. */
+  helpText?: string;
+  helpTextPosition?: 'label' | 'bottom';
+  helpTextStyle?: StyleProp<TextStyle>;
+  /** Stands at the end of the label's row. */
+  rightText?: string;
+  showToolTip?: boolean;
+  onTooltipPress?: () => void;
+  /** On Android the label floats inside the field unless this is set. */
+  showLabelForAndroid?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  isTokenizedUIRevampEnabled?: boolean;
+  /** Marks the label for tests. */
+  testID?: string;
+}
+
+/** A control of a form with its label and what explains it. */
+export function FormField({
+  children,
+  label,
+  hideLabel = false,
+  labelTextType = 'regular',
+  labelStyle,
+  isOptional = false,
+  helpText,
+  helpTextPosition = 'label',
+  helpTextStyle,
+  rightText,
+  showToolTip = false,
+  onTooltipPress,
+  showLabelForAndroid = false,
+  containerStyle,
+  isTokenizedUIRevampEnabled,
+  testID,
+}: Props) {
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+  const focus = useRef<(() => void) | null>(null);
+  const helpBesideLabel = helpTextPosition === 'label' ? helpText : undefined;
+  // Whatever stands beside the label needs it too.
+  const isNeeded = showLabelForAndroid || showToolTip || Boolean(helpBesideLabel || rightText);
+  const isLabelled = Boolean(label) && !hideLabel && (PlatformUtils.isIOS() || isNeeded);
+  const frame = useMemo(
+    () => ({ label: hideLabel ? undefined : label, isLabelled, focus }),
+    [hideLabel, label, isLabelled],
+  );
+
+  return (
+    <View style={[styles.field, containerStyle]}>
+      {isLabelled && (
+        <View style={styles.labelRow}>
+          <Text
+            textType={labelTextType}
+            style={[styles.label, isTokenLook && styles.tokenLabel, labelStyle]}
+            onPress={() => focus.current?.()}
+            testID={testID}
+          >
+            {label}
+            {isOptional && <Text style={styles.quiet}>{` (${I18nService.t('common:optional')})`}</Text>}
+            {helpBesideLabel && <Text style={[styles.quiet, helpTextStyle]}>{helpBesideLabel}</Text>}
+          </Text>
+          {showToolTip && (
+            <FontIcon
+              name="Info-circle"
+              size={16}
+              onPress={onTooltipPress}
+              aria-label={I18nService.t('common:moreInformation')}
+              style={styles.quiet}
+            />
+          )}
+          {rightText && <Text style={[styles.quiet, styles.atEnd]}>{rightText}</Text>}
+        </View>
+      )}
+      <FieldFrameContext value={frame}>{children}</FieldFrameContext>
+      {helpText && helpTextPosition === 'bottom' && (
+        <Text type="small" style={[styles.quiet, styles.help, helpTextStyle]}>
+          {helpText}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, form }) => ({
+  field: { marginBottom: 16 },
+  labelRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { ...form.formLabel, flexShrink: 1 },
+  tokenLabel: {
+    fontFamily: designTokenUtils.getFontFamily('semibold'),
+    color: designTokenUtils.getTextColor('default'),
+  },
+  quiet: { color: colors.gray },
+  atEnd: { marginStart: 'auto' },
+  help: { marginTop: 4 },
+}));

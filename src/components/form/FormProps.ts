@@ -1,0 +1,29 @@
+import type { Control, FieldPath, FieldValues } from 'react-hook-form';
+
+/** Texts by field name; "root" stands for the form as a whole. */
+export type FieldMessages = Record<string, string>;
+
+/**
+ * A form's state and handlers, as `useFormProps` makes them and every form control takes them.
+ *
+ * The object stays the same while the form lives, so that typing draws one field and not the form. A screen
+ * that shows a live value takes it from `useWatch` or `Watch` of react-hook-form, given `control`.
+ */
+export interface FormProps<Values extends FieldValues = FieldValues> {
+  readonly control: Control<Values>;
+  readonly values: Values;
+  /** What is wrong now, with fields that the shopper has not touched too. Hidden fields are never wrong. */
+  readonly errors: FieldMessages;
+  readonly touched: Partial<Record<string, boolean>>;
+  readonly isValid: boolean;
+  setFieldValue(name: FieldPath<Values>, value: unknown): void;
+  setFieldTouched(name: FieldPath<Values>): void;
+  /** A message from elsewhere, such as the back end's. It stays until the field changes or the form is sent. */
+  setFieldError(name: FieldPath<Values> | 'root', message: string): void;
+  /** Checks again when the rules have changed without any value. */
+  validateForm(): void;
+  /** Sends the form once, or shows what is wrong and goes to the first such field. */
+  handleSubmit(): Promise<void>;
+  /** Starts over with these values, else with the ones that the form began with. */
+  resetForm(values?: Values): void;
+}

@@ -1,0 +1,108 @@
+import { type ReactNode, type Ref, useCallback, useEffect, useId, useImperativeHandle, useRef } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { StringUtils } from '@/utils/StringUtils';
+import { TextField, type TextFieldProps } from './TextField';
+import { type FieldBinding, useFormField } from './useFormField';
+import { WithFieldError } from './WithFieldError';
+
+export interface FormTextInputHandle {
+  focus(): void;
+  isEditing(): boolean;
+}
+
+type Own = 'input' | 'isWrong' | 'describedBy' | 'onRightButtonPress';
+
+export interface FormTextInputProps<Values extends FieldValues>
+  extends FieldBinding<Values>,
+    Omit<TextFieldProps, Own> {
+  ref?: Ref<FormTextInputHandle>;
+  /** A text from outside: each new one is written into the form. */
+  value?: string;
+  hideError?: boolean;
+  /** Shows what is wrong before the shopper has left the field. */
+  isTouched?: boolean;
+  showPhoneRightButton?: boolean;
+  phoneRightButtonClicked?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Drawn beside the field. */
+  children?: ReactNode;
+}
+
+/** A text field of a form, with its label, its keyboard and what is wrong with it. */
+export function FormTextInput<Values extends FieldValues>({
+  formProps,
+  name,
+  ref,
+  value: given,
+  hideError,
+  isTouched = false,
+  showPhoneRightButton = true,
+  rightButtonTitle,
+  phoneRightButtonClicked,
+  containerStyle,
+  children,
+  onValueChange,
+  onBlur,
+  ...look
+}: FormTextInputProps<Values>) {
+  const { value, message, setValue, ...field } = useFormField({ formProps, name });
+  const error = isTouched || field.isTouched ? message : '';
+  const errorId = useId();
+  const input = useRef<TextInput>(null);
+  const { ref: bind } = field;
+  const attach = useCallback(
+    (node: TextInput | null) => {
+      input.current = node;
+      bind(node);
+    },
+    [bind],
+  );
+
+  useImperativeHandle(ref, () => ({
+    focus: () => input.current?.focus(),
+    isEditing: () => input.current?.isFocused() ?? false,
+  }));
+  useEffect(() => {
+    if (given !== undefined) formProps.setFieldValue(name, given);
+  }, [formProps, name, given]);
+
+  return (
+    <View style={containerStyle}>
+      <WithFieldError
+        id={errorId}
+        error={error}
+        hideError={hideError}
+        testId={`err${StringUtils.toTitleCase(name)}`}
+      >
+        <View style={styles.row}>
+          <View style={styles.field}>
+            <TextField
+              {...look}
+              input={attach}
+              value={value === undefined || value === null ? '' : String(value)}
+              isWrong={error !== ''}
+              describedBy={error ? errorId : undefined}
+              rightButtonTitle={showPhoneRightButton ? rightButtonTitle : undefined}
+              onRightButtonPress={phoneRightButtonClicked}
+              onValueChange={(text) => {
+                setValue(text);
+                onValueChange?.(text);
+              }}
+              onBlur={(event) => {
+                field.onBlur();
+                onBlur?.(event);
+              }}
+            />
+          </View>
+          {children}
+        </View>
+      </WithFieldError>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  field: { flex: 1 },
+});

@@ -1,0 +1,93 @@
+import type { FieldValues } from 'react-hook-form';
+import type { ZodType } from 'zod';
+import { ApiClientError } from '@/api/ApiClientError';
+import { errorEntries } from '@/api/callFacts';
+import { I18nService } from '@/i18n/I18nService';
+import { DateUtil } from '@/utils/DateUtil';
+import { Logger } from '@/utils/Logger';
+import { MOBILE_PATTERNS } from '@/utils/phonePatterns';
+import type { FieldMessages, FormProps } from './FormProps';
+
+const { t } = I18nService;
+
+/** What the back end says of single fields, by the names that it gives them. */
+function formatHybrisErrorsToFormErrors({ details, message }: ApiClientError): FieldMessages {
+  const entries = details.errors ?? errorEntries(details.original);
+  return Object.fromEntries(
+    entries.flatMap((entry) => (entry.subject ? [[entry.subject, entry.message || message]] : [])),
+  );
+}
+
+/** Answers come with a text for the shopper; a fault of the program has none. */
+function textFor(error: unknown): string {
+  const isOwnFault = [TypeError, ReferenceError, RangeError].some((kind) => error instanceof kind);
+  if (isOwnFault) Logger.error('A form could not be sent', error);
+  return (!isOwnFault && error instanceof Error && error.message) || t('common:genericError');
+}
+
+export const FormUtils = {
+  /**
+   * Makes a form's `validate` of a schema. The schema is built anew each time and sees the values, so that a
+   * rule may depend on another field: zod runs rules over several fields only when all else is right.
+   */
+  validate:
+    <Values extends FieldValues>(
+      getSchema: (values: Values) => ZodType,
+      onErrors?: (errors: FieldMessages) => void,
+    ) =>
+    (values: Values): FieldMessages => {
+      const errors: FieldMessages = {};
+      for (const { path, message } of getSchema(values).safeParse(values).error?.issues ?? []) {
+        errors[path.join('.') || 'root'] ??= message;
+      }
+      onErrors?.(errors);
+      return errors;
+    },
+
+  /** What was sent counts as the form's beginning: nothing is touched, changed or wrong any more. */
+  handleFormSuccess<Values extends FieldValues>(formProps: FormProps<Values>): void {
+    formProps.resetForm(formProps.values);
+  },
+
+  /** Shows a failure at the fields that it names, else above the form's button. */
+  handleFormError<Values extends FieldValues>(error: unknown, formProps: FormProps<Values>): void {
+    const named = error instanceof ApiClientError ? formatHybrisErrorsToFormErrors(error) : {};
+    const known = Object.entries(named).filter(([name]) => name in formProps.values);
+    const message = textFor(error);
+    for (const [name, text] of known.length > 0 ? known : [['root', message]]) {
+      formProps.setFieldError(name as 'root', text);
+    }
+  },
+
+  formatHybrisErrorsToFormErrors,
+
+  /** Whether the chosen day exists in that month. */
+  validateDateForMonth<Values extends FieldValues>(
+    month: string,
+    { values }: Pick<FormProps<Values>, 'values'>,
+  ) {
+    const { dateOfBirthDay: day } = values;
+    return !day || DateUtil.getDatesInMonthOptions(month).some(({ value }) => value === day);
+  },
+
+  /** What a country calls its larger division (`city`) and the one within it (`state`). */
+  formLabel(countryCode = ''): { city: string; state: string } {
+    const country = countryCode.toLowerCase();
+    if (country === 'in') return { city: t('common:state'), state: t('myAccount:city') };
+    return { city: t(country === 'ae' ? 'myAccount:emirate' : 'myAccount:city'), state: t('common:area') };
+  },
+
+  fullnameRegex: /^(?=.*\p{L})[\p{L}\p{M} .'’-]+$/u,
+  /** As it stands on the card: Latin letters only. */
+  cardNameRegex: /^(?=.*[a-z])[a-z .'-]+$/i,
+  addressRegex: /^(?=.*[\p{L}\p{N}])[\p{L}\p{M}\p{N} .,،'’"#&()/:+-]+$/u,
+  /** Digits without a zero in front. */
+  numberRegex: /^[1-9]\d*$/,
+  phoneNumberRegex: MOBILE_PATTERNS.ae,
+  phoneNumberRegexBah: MOBILE_PATTERNS.bh,
+  phoneNumberRegexQa: MOBILE_PATTERNS.qa,
+  passwordSymbolRegex: /[^A-Za-z\d\s]/,
+  passwordNumberRegex: /\d/,
+  passwordLowercaseRegex: /[a-z]/,
+  passwordUppercaseRegex: /[A-Z]/,
+};

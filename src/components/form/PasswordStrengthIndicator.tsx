@@ -1,0 +1,41 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { theme } from '@/theme/theme';
+import { Text } from '../text/Text';
+import { getColor, getLabelText, getPasswordStrength } from './passwordStrength';
+
+interface Props {
+  /** The password. */
+  text: string;
+  t?: (key: TextKey) => string;
+}
+
+const BARS = [1, 2, 3, 4, 5];
+
+export const PasswordStrengthIndicator = memo(({ text, t = I18nService.t }: Props) => {
+  // A line that is always there keeps the form below from jumping.
+  if (!text) return <Text type="regular"> </Text>;
+
+  const strength = getPasswordStrength(text);
+  const color = getColor(text, strength);
+  return (
+    <View style={styles.row}>
+      {BARS.map((bar) => (
+        <View
+          key={bar}
+          style={[styles.bar, { backgroundColor: bar <= strength ? color : theme.colors.paleGray }]}
+        />
+      ))}
+      <Text type="regular" aria-live="polite" style={{ color }}>
+        {t(getLabelText(text, strength))}
+      </Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  bar: { width: 40, height: 3, borderRadius: 1.5 },
+});

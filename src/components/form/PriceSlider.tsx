@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { ColorUtils } from '@/theme/ColorUtils';
+import { createStyles } from '@/theme/createStyles';
+import { displayAmount } from '@/utils/money';
+import { withLatestHandlers } from '../base/withLatestHandlers';
+import { Text } from '../text/Text';
+import { moveThumb, type Range, stepWithin, wholeBounds } from './range';
+import { SliderThumb, THUMB } from './SliderThumb';
+
+interface Props {
+  /** Amounts of the price facet: "min", "max" and what is chosen, "selectedMin" and "selectedMax". */
+  options: Record<string, number>;
+  title?: string;
+  /** Hears every move. */
+  updatePriceRange?: (range: [low: number, high: number]) => void;
+}
+
+const { t } = I18nService;
+
+const asPrice = (amount: number): string =>
+  t('common:displayPrice', {
+    currency: LocaleService.current().getCurrencySymbol(),
+    value: displayAmount(amount, 0),
+  });
+
+function PriceSliderView({
+  options,
+  title,
+  onRange,
+}: Omit<Props, 'updatePriceRange'> & { onRange: (range: Range) => void }) {
+  const { min = 0, max = 0, selectedMin, selectedMax } = options;
+  const bounds = wholeBounds(min, max);
+  const [range, setRange] = useState<Range>(bounds);
+  const [lastThumb, setLastThumb] = useState(1);
+  const [width, setWidth] = useState(0);
+
+  useEffect(() => {
+    const [least, most] = wholeBounds(min, max);
+    setRange([Math.max(selectedMin || least, least), Math.min(selectedMax || most, most)]);
+  }, [min, max, selectedMin, selectedMax]);
+
+  const move = (thumb: 0 | 1, to: number) => {
+    const next = moveThumb(range, thumb, to, bounds);
+    if (next[thumb] === range[thumb]) return;
+    setRange(next);
+    onRange(next);
+  };
+
+  const length = bounds[1] - bounds[0];
+  const placeOf = (amount: number) => (length > 0 ? (amount - bounds[0]) / length : 0);
+  const trackWidth = Math.max(width - THUMB, 0);
+  const fill = {
+    start: THUMB / 2 + placeOf(range[0]) * trackWidth,
+    width: (placeOf(range[1]) - placeOf(range[0])) * trackWidth,
+  };
+  const thumb = (at: 0 | 1) => (
+    <SliderThumb
+      label={t(at === 0 ? 'discovery:lowestPrice' : 'discovery:highestPrice')}
+      value={range[at]}
+      text={asPrice(range[at])}
+      min={bounds[0]}
+      max={bounds[1]}
+      step={stepWithin(bounds)}
+      place={placeOf(range[at])}
+      trackWidth={trackWidth}
+      isOnTop={lastThumb === at}
+      onTouch={() => setLastThumb(at)}
+      onMove={(to) => move(at, to)}
+      testID={at === 0 ? 'sldMinPrice' : 'sldMaxPrice'}
+    />
+  );
+
+  return (
+    <View style={styles.whole}>
+      {title && <Text textType="bold">{title}</Text>}
+      <View style={styles.amounts}>
+        <Text testID="txtMinPrice">{asPrice(range[0])}</Text>
+        <Text testID="txtMaxPrice">{asPrice(range[1])}</Text>
+      </View>
+      <View style={styles.slider} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <View style={styles.track} />
+        <View style={[styles.track, styles.chosen, fill]} />
+        {length > 0 && thumb(0)}
+        {length > 0 && thumb(1)}
+      </View>
+    </View>
+  );
+}
+
+const Slider = withLatestHandlers(PriceSliderView);
+
+/** A price range between two thumbs. */
+export const PriceSlider = ({ updatePriceRange, ...look }: Props) => (
+  <Slider {...look} onRange={([low, high]) => updatePriceRange?.([low, high])} />
+);
+
+const styles = createStyles(({ colors }) => ({
+  whole: { gap: 12, paddingVertical: 8 },
+  amounts: { flexDirection: 'row', justifyContent: 'space-between' },
+  slider: { height: THUMB, justifyContent: 'center' },
+  track: {
+    position: 'absolute',
+    start: THUMB / 2,
+    end: THUMB / 2,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: colors.lightGray,
+  },
+  chosen: { end: undefined, backgroundColor: ColorUtils.getPrimaryColor() },
+}));

@@ -1,0 +1,181 @@
+import { type Ref, useContext, useEffect, useRef, useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { useTokenLook } from '../base/useTokenLook';
+import { withLatestHandlers } from '../base/withLatestHandlers';
+import { Text } from '../text/Text';
+import { FieldEnd, type FieldEndProps } from './FieldEnd';
+import { FieldFrameContext } from './FieldFrame';
+import { FloatingLabel } from './FloatingLabel';
+import { boxLook, inkLook, noRing } from './fieldStyles';
+import { inputKinds, type WritingRules, writeInput } from './inputKinds';
+import { keepCaret } from './keepCaret';
+import { splitStyle } from './splitStyle';
+
+export interface TextFieldProps
+  extends Omit<TextInputProps, 'value' | 'editable' | 'style' | 'ref'>,
+    Omit<FieldEndProps, 'isReadable' | 'onRevealPress'>,
+    WritingRules {
+  value?: string;
+  /** Gets what the field then holds; `onChangeText` gets what was typed or pasted, before any limit. */
+  onValueChange?: (value: string) => void;
+  input?: Ref<TextInput>;
+  label?: string;
+  hideFloatingLabel?: boolean;
+  hidePasswordRevealer?: boolean;
+  isDisabled?: boolean;
+  isWrong?: boolean;
+  /** Names the text that tells what is wrong. */
+  describedBy?: string;
+  /** Drawn as if the shopper were in it. */
+  highlight?: boolean;
+  isOvantiRevamp?: boolean;
+  isTokenizedUIRevampEnabled?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+function TextFieldView({
+  value = '',
+  onValueChange,
+  onChangeText,
+  onFocus,
+  onBlur,
+  onSubmitEditing,
+  input,
+  inputType = 'default',
+  inputPrefixText,
+  disallowedCharacters,
+  format,
+  maxLength,
+  label,
+  placeholder,
+  placeholderTextColor = theme.form.placeholderColor,
+  hideFloatingLabel = false,
+  hidePasswordRevealer = false,
+  isDisabled = false,
+  isWrong = false,
+  describedBy,
+  highlight = false,
+  isOvantiRevamp = false,
+  isTokenizedUIRevampEnabled,
+  multiline,
+  textAlign,
+  style,
+  rightButtonTitle,
+  rightButtonStyle,
+  onRightButtonPress,
+  onTooltipPress,
+  ...settings
+}: TextFieldProps) {
+  const frame = useContext(FieldFrameContext);
+  const node = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(false);
+  const [isReadable, setReadable] = useState(false);
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+
+  useEffect(() => {
+    if (frame) frame.focus.current = () => node.current?.focus();
+  }, [frame]);
+
+  const kind = inputKinds[inputType];
+  const isPassword = inputType === 'password';
+  const isLtr = Boolean(kind.isLtr && value);
+  const floating = hideFloatingLabel || frame?.isLabelled ? undefined : label;
+  const isUp = isFocused || value !== '' || Boolean(inputPrefixText);
+  const state = { isTokenLook, isDisabled, isWrong, isActive: isFocused || highlight };
+  const own = splitStyle(style);
+
+  const onType = (typed: string) => {
+    const rules = { inputType, inputPrefixText, disallowedCharacters, format, maxLength };
+    const written = writeInput(typed, rules);
+    keepCaret(node.current, typed, written);
+    onChangeText?.(typed);
+    onValueChange?.(written);
+  };
+
+  return (
+    <View style={[boxLook(state), isOvantiRevamp && styles.rounded, own.place, own.frame]}>
+      {floating && <FloatingLabel text={floating} isUp={isUp} />}
+      <View style={styles.content}>
+        {inputPrefixText && (
+          <View style={[styles.prefix, floating && styles.prefixUnderLabel]}>
+            <Text style={[inkLook(state), styles.prefixText]}>{inputPrefixText}</Text>
+          </View>
+        )}
+        <TextInput
+          aria-label={label ?? frame?.label ?? placeholder}
+          {...{ 'aria-invalid': isWrong, 'aria-describedby': describedBy }}
+          underlineColorAndroid="transparent"
+          returnKeyType={onSubmitEditing ? 'next' : 'done'}
+          submitBehavior={onSubmitEditing && !multiline ? 'submit' : undefined}
+          {...kind.settings}
+          {...settings}
+          ref={(current) => {
+            node.current = current;
+            if (typeof input === 'function') input(current);
+            else if (input) input.current = current;
+          }}
+          value={value}
+          onChangeText={onType}
+          onSubmitEditing={onSubmitEditing}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          editable={!isDisabled}
+          multiline={multiline}
+          secureTextEntry={isPassword && !isReadable}
+          placeholder={floating && !isUp ? undefined : placeholder}
+          placeholderTextColor={placeholderTextColor}
+          style={[
+            inkLook(state),
+            styles.input,
+            noRing,
+            floating && styles.underLabel,
+            multiline && styles.multiline,
+            isLtr && styles.leftToRightText,
+            inputPrefixText ? styles.afterPrefix : null,
+            own.text,
+            textAlign && { textAlign },
+          ]}
+        />
+      </View>
+      <FieldEnd
+        isReadable={isReadable}
+        onRevealPress={isPassword && !hidePasswordRevealer ? () => setReadable(!isReadable) : undefined}
+        rightButtonTitle={rightButtonTitle}
+        rightButtonStyle={rightButtonStyle}
+        onRightButtonPress={onRightButtonPress}
+        onTooltipPress={onTooltipPress}
+      />
+    </View>
+  );
+}
+
+/** A text field with its label, outside forms too. */
+export const TextField = withLatestHandlers(TextFieldView);
+
+const styles = createStyles(({ colors, form }) => ({
+  rounded: { borderRadius: 8 },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
+  // A part of its own: code and number keep their order in both directions.
+  prefix: { height: 24, justifyContent: 'center', borderEndWidth: 1, borderColor: colors.lightGray },
+  prefixUnderLabel: { marginTop: 16, height: 20 },
+  prefixText: { paddingEnd: 10, writingDirection: 'ltr' },
+  input: {
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    paddingVertical: 0,
+    textAlign: form.input.textAlign,
+  },
+  underLabel: { paddingTop: 16 },
+  multiline: { minHeight: 96, paddingTop: 12, paddingBottom: 12, textAlignVertical: 'top' },
+  leftToRightText: { writingDirection: 'ltr' },
+  afterPrefix: { paddingStart: 10 },
+}));

@@ -1,0 +1,90 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { glide } from '../base/motion';
+import { Touchable, type TouchableProps } from '../base/Touchable';
+
+interface Props extends Pick<TouchableProps, 'aria-label' | 'testID'> {
+  value?: boolean;
+  onToggle?: (isOn: boolean) => void;
+  disabled?: boolean;
+}
+
+/**
+ * A switch. It stands where `value` says; while its owner does not take a press over, each further press
+ * reports the opposite of the last.
+ */
+export function ToggleSwitch({ value = false, onToggle, disabled = false, ...others }: Props) {
+  const [isOn, setOn] = useState(value);
+  const place = useRef(new Animated.Value(value ? 1 : 0)).current;
+
+  useEffect(() => {
+    setOn(value);
+    if (value) glide(place, { toValue: 1, isTransform: false }).start();
+    else place.setValue(0);
+  }, [value, place]);
+
+  const toggle = () => {
+    setOn(!isOn);
+    onToggle?.(!isOn);
+  };
+
+  const { getBackgroundColor, getIconColor, getOpacityValue } = designTokenUtils;
+  const isLit = value && !(disabled && !isOn);
+  const towardsEnd = I18nService.isRTL ? -1 : 1;
+  return (
+    <Touchable
+      role="switch"
+      aria-checked={value}
+      {...others}
+      activeOpacity={0.8}
+      hitSlop={10}
+      disabled={disabled}
+      onPress={toggle}
+      style={styles.whole}
+    >
+      <View
+        style={[
+          styles.track,
+          {
+            backgroundColor: isLit ? getBackgroundColor('selected') : getIconColor('subtlest'),
+            opacity: getOpacityValue(disabled ? 200 : 500),
+          },
+        ]}
+      />
+      <Animated.View
+        style={[
+          styles.thumb,
+          {
+            transform: [
+              {
+                translateX: place.interpolate({
+                  inputRange: [0, 1],
+                  outputRange: [3 * towardsEnd, 21 * towardsEnd],
+                }),
+              },
+            ],
+          },
+        ]}
+      />
+    </Touchable>
+  );
+}
+
+const styles = createStyles(() => ({
+  whole: { width: 40, height: 24, justifyContent: 'center' },
+  track: { ...StyleSheet.absoluteFill, borderRadius: designTokenUtils.getCoreToken('radius', '3x') },
+  thumb: {
+    width: 16,
+    height: 16,
+    borderRadius: designTokenUtils.getCoreToken('radius', '4x'),
+    backgroundColor: designTokenUtils.getIconColor('inverse'),
+    shadowColor: '#000000',
+    shadowOpacity: 0.2,
+    shadowRadius: 6,
+    shadowOffset: { width: 0, height: 1 },
+    elevation: 3,
+  },
+}));

@@ -1,0 +1,46 @@
+import { type ReactNode, useEffect } from 'react';
+import { AccessibilityInfo, type StyleProp, type TextStyle } from 'react-native';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+import { testProps } from '../AutomationUtils';
+import { Text } from '../text/Text';
+
+interface Props {
+  children?: ReactNode;
+  error?: string;
+  testId?: string;
+  hideError?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+  /** By which the control names this text as its description. */
+  id?: string;
+}
+
+/** Any control with the text below that tells what is wrong with it. */
+export function WithFieldError({ children, error, testId, hideError = false, labelStyle, id }: Props) {
+  const shown = hideError ? undefined : error;
+  useEffect(() => {
+    // Android and browsers read a live region out by themselves.
+    if (shown && PlatformUtils.isIOS()) AccessibilityInfo.announceForAccessibility(shown);
+  }, [shown]);
+
+  return (
+    <>
+      {children}
+      {shown ? (
+        <Text
+          id={id}
+          type="regular"
+          aria-live="polite"
+          style={[styles.error, labelStyle]}
+          {...(testId && testProps(testId))}
+        >
+          {shown}
+        </Text>
+      ) : null}
+    </>
+  );
+}
+
+const styles = createStyles(({ form }) => ({
+  error: { color: form.formErrorColor, ...(PlatformUtils.isIOS() ? { marginTop: 3 } : { marginStart: 0 }) },
+}));

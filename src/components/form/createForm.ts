@@ -1,0 +1,145 @@
+import {
+  createFormControl,
+  type DefaultValues,
+  type Field,
+  type FieldErrors,
+  type FieldPath,
+  type FieldValues,
+  get,
+  type Resolver,
+  set,
+} from 'react-hook-form';
+import { singleFlight } from '@/utils/singleFlight';
+import type { FieldMessages, FormProps } from './FormProps';
+import { FormUtils } from './FormUtils';
+
+export interface FormOptions<Values extends FieldValues> {
+  /** When their content changes later, it fills the fields that the shopper has not changed. */
+  initialValues: Values;
+  /** `FormUtils.validate` of the form's schema. */
+  validate?: (values: Values) => FieldMessages;
+  onSubmit: (values: Values, form: FormProps<Values>) => unknown;
+  /** Hears every change of values and messages. */
+  onUpdate?: (form: FormProps<Values>) => void;
+}
+
+const toFieldErrors = <Values extends FieldValues>(messages: FieldMessages): FieldErrors<Values> => {
+  const errors: FieldErrors<Values> = {};
+  for (const [name, message] of Object.entries(messages)) set(errors, name, { type: 'schema', message });
+  return errors;
+};
+
+/**
+ * The form-state library holds values, touched fields and the focus. Messages are worked out here, since a
+ * change of one field may put another right, and only the fields concerned are to be drawn again.
+ */
+export function createForm<Values extends FieldValues>(latest: { current: FormOptions<Values> }) {
+  type Name = FieldPath<Values>;
+  let shown: FieldMessages = {};
+  let fromElsewhere: FieldMessages = {};
+  let isCheckDue = false;
+
+  const resolver: Resolver<Values> = (values) => {
+    const errors = toFieldErrors<Values>(messagesNow());
+    return Object.keys(errors).length > 0 ? { values: {}, errors } : { values, errors: {} };
+  };
+  const core = createFormControl<Values, unknown, Values>({
+    mode: 'onSubmit',
+    reValidateMode: 'onSubmit',
+    defaultValues: latest.current.initialValues as DefaultValues<Values>,
+    resolver,
+  });
+
+  /** A field that is not on the screen cannot be mended there, so it holds up nothing. */
+  const isDrawn = (name: string): boolean =>
+    name === 'root' || Boolean((get(core.control._fields, name) as Field | undefined)?._f.mount);
+
+  function messagesNow(): FieldMessages {
+    const messages = { ...latest.current.validate?.(core.getValues()), ...fromElsewhere };
+    return Object.fromEntries(Object.entries(messages).filter(([name]) => isDrawn(name)));
+  }
+
+  function check(): void {
+    const before = shown;
+    shown = messagesNow();
+    for (const name of Object.keys({ ...before, ...shown }) as Name[]) {
+      if (before[name] === shown[name]) continue;
+      if (shown[name]) core.setError(name, { type: 'schema', message: shown[name] });
+      else core.clearErrors(name);
+    }
+    latest.current.onUpdate?.(formProps);
+  }
+
+  const submit = core.handleSubmit(
+    (values) => latest.current.onSubmit(values, formProps),
+    () => core.trigger(undefined, { shouldTouch: true }),
+  );
+
+  const formProps: FormProps<Values> = {
+    control: core.control,
+    get values() {
+      return core.getValues();
+    },
+    get errors() {
+      return shown;
+    },
+    get touched() {
+      return core.control._formState.touchedFields as FormProps['touched'];
+    },
+    get isValid() {
+      return Object.keys(shown).length === 0;
+    },
+    setFieldValue(name, value) {
+      core.setValue(name, value as never, { shouldDirty: true });
+    },
+    setFieldTouched(name) {
+      core.setValue(name, core.getValues(name), { shouldTouch: true });
+    },
+    setFieldError(name, message) {
+      if (name !== 'root') formProps.setFieldTouched(name as Name);
+      fromElsewhere = { ...fromElsewhere, [name]: message };
+      check();
+    },
+    validateForm() {
+      if (isCheckDue) return;
+      isCheckDue = true;
+      // Fields come and go together: one check serves them all.
+      queueMicrotask(() => {
+        isCheckDue = false;
+        check();
+      });
+    },
+    handleSubmit: singleFlight(async () => {
+      fromElsewhere = {};
+      check();
+      await submit().catch((error) => FormUtils.handleFormError(error, formProps));
+    }),
+    resetForm(values) {
+      fromElsewhere = {};
+      core.reset(values, { keepFieldsRef: true });
+      shown = {};
+      check();
+    },
+  };
+
+  return {
+    formProps,
+    /** Begins to listen; gives the way to end it. */
+    start() {
+      check();
+      return core.subscribe({
+        formState: { values: true },
+        callback: ({ name = '' }) => {
+          delete fromElsewhere[name];
+          delete fromElsewhere.root;
+          check();
+        },
+      });
+    },
+    fillIn(values: Values) {
+      core.reset(values, { keepFieldsRef: true, keepDirtyValues: true, keepTouched: true });
+      shown = {};
+      check();
+    },
+  };
+}

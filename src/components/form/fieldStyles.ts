@@ -1,0 +1,66 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { ColorUtils } from '@/theme/ColorUtils';
+import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+
+/** The frame that text fields and dropdowns share. */
+export const fieldStyles = createStyles(({ colors, form, font }) => {
+  const { height, borderWidth, borderColor, borderRadius, paddingHorizontal, fontSize, color } = form.input;
+  const { getBorderColor, getBorderVariant, getCoreToken, getFontFamily, getFontSize, getTextColor } =
+    designTokenUtils;
+  const edge = (shade: string): ViewStyle => ({ borderColor: shade, boxShadow: `0 0 0 1px ${shade}` });
+
+  return {
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: height,
+      borderWidth,
+      borderColor,
+      borderRadius,
+      backgroundColor: colors.white,
+    } as ViewStyle,
+    active: edge(ColorUtils.getPrimaryColor()),
+    wrong: form.fieldError,
+    wrongActive: edge(form.formErrorColor),
+    disabled: form.inputDisabled as ViewStyle,
+    text: { ...font.fontStyle.regular, fontSize, color, paddingHorizontal } as TextStyle,
+    disabledText: { color: form.inputDisabled.color } as TextStyle,
+
+    tokenBox: { borderColor: getBorderColor('default'), borderRadius: getCoreToken('radius', '3x') },
+    tokenActive: edge(getBorderVariant('brand')),
+    tokenWrong: { borderColor: getBorderVariant('error') },
+    tokenDisabled: form.inputDisabledBrand as ViewStyle,
+    tokenText: {
+      fontFamily: getFontFamily('regular'),
+      fontSize: getFontSize('s'),
+      color: getTextColor('default'),
+    },
+    tokenDisabledText: { color: form.inputDisabledBrand.color } as TextStyle,
+  };
+});
+
+/** For what shows its focus itself. Written in place, it wins over a browser page's own rule. */
+export const noRing = { outlineWidth: 0 };
+
+interface FieldState {
+  isTokenLook?: boolean;
+  isActive?: boolean;
+  isWrong?: boolean;
+  isDisabled?: boolean;
+}
+
+export const boxLook = ({ isTokenLook, isActive, isWrong, isDisabled }: FieldState) => [
+  fieldStyles.box,
+  isTokenLook && fieldStyles.tokenBox,
+  isDisabled && (isTokenLook ? fieldStyles.tokenDisabled : fieldStyles.disabled),
+  isActive && (isTokenLook ? fieldStyles.tokenActive : fieldStyles.active),
+  isWrong && (isTokenLook ? fieldStyles.tokenWrong : fieldStyles.wrong),
+  isWrong && isActive && fieldStyles.wrongActive,
+];
+
+export const inkLook = ({ isTokenLook, isDisabled }: FieldState) => [
+  fieldStyles.text,
+  isTokenLook && fieldStyles.tokenText,
+  isDisabled && (isTokenLook ? fieldStyles.tokenDisabledText : fieldStyles.disabledText),
+];

@@ -1,0 +1,31 @@
+import type { TextKey } from '@/i18n/TextKey';
+import { theme } from '@/theme/theme';
+import { StringUtils } from '@/utils/StringUtils';
+
+const LABELS: TextKey[] = [
+  'common:notEligible',
+  'common:veryWeak',
+  'common:weak',
+  'common:medium',
+  'common:good',
+  'common:strong',
+];
+
+/** From 0 (too short) to 5. */
+export function getPasswordStrength(password: string): number {
+  const { length } = password;
+  const hasDigit = StringUtils.hasNumber(password);
+  const hasBothCases = StringUtils.hasLowercaseLetter(password) && StringUtils.hasUppercaseLetter(password);
+
+  if (length < 6) return 0;
+  if (length >= 8 && hasDigit && hasBothCases) return length >= 10 ? 5 : 4;
+  const isMixed = hasDigit || hasBothCases;
+  if (length >= 8) return isMixed ? 3 : 2;
+  return isMixed ? 2 : 1;
+}
+
+export const getLabelText = (password: string, strength = getPasswordStrength(password)): TextKey =>
+  LABELS[strength];
+
+export const getColor = (password: string, strength = getPasswordStrength(password)): string =>
+  strength > 2 ? theme.colors.emerald : theme.colors.casablanca;

@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import { testProps } from '@/components/AutomationUtils';
+import { Backdrop } from '@/components/modal/Backdrop';
+import { PopUp } from '@/components/modal/PopUp';
+import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import { Drawing } from '@/platform/Drawing';
+import { Picture } from '@/platform/Picture';
+import { ColorUtils } from '@/theme/ColorUtils';
+import { createStyles } from '@/theme/createStyles';
+import { noRing } from '../fieldStyles';
+import type { Option } from '../Option';
+import { useOptionKeys } from './useOptionKeys';
+
+const ROW = 48;
+const EDGE = 8;
+
+/** Where the face stands in the window. */
+export interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+interface Props {
+  /** The menu is open while there is a place for it. */
+  anchor: Place | undefined;
+  data: Option[];
+  value?: Option['value'];
+  imageOf?: (option: Option) => string;
+  onChoose: (value: Option['value']) => void;
+  onClose: () => void;
+}
+
+/** The menu of Android: it opens at the face, chooses with one press and closes at a press beside it. */
+export function OptionMenu({ anchor, ...menu }: Props) {
+  return (
+    <PopUp visible={anchor !== undefined} onClose={menu.onClose}>
+      {anchor && <OpenMenu anchor={anchor} {...menu} />}
+    </PopUp>
+  );
+}
+
+function OpenMenu({ anchor, data, value, imageOf, onChoose, onClose }: Props & { anchor: Place }) {
+  const window = useWindowDimensions();
+  const chosen = data.findIndex((option) => option.value === value);
+  const [at, setAt] = useState(Math.max(0, chosen));
+  const rows = useRef<ScrollView>(null);
+  const list = useRef<View>(null);
+  const { listProps, optionProps } = useOptionKeys({
+    data,
+    at,
+    onMove: (place) => {
+      setAt(place);
+      bringIntoView(place);
+    },
+    onChoose: () => data[at] && onChoose(data[at].value),
+  });
+
+  const height = Math.min(data.length * ROW + 2 * EDGE, window.height / 2);
+  const below = window.height - anchor.y - anchor.height - EDGE;
+  const top = below >= height ? anchor.y + anchor.height : Math.max(EDGE, anchor.y - height);
+  const width = Math.min(Math.max(anchor.width, 160), window.width - 2 * EDGE);
+  const x = Math.max(
+    EDGE,
+    Math.min(I18nService.isRTL ? anchor.x + anchor.width - width : anchor.x, window.width - width - EDGE),
+  );
+
+  function bringIntoView(place: number): void {
+    rows.current?.scrollTo({ y: place * ROW - (height - ROW) / 2, animated: false });
+  }
+  useEffect(() => list.current?.focus(), []);
+
+  return (
+    <>
+      <Backdrop onPress={onClose} style={undefined} />
+      <View ref={list} {...listProps} style={[noRing, styles.menu, { top, width, height }, Drawing.left(x)]}>
+        <ScrollView ref={rows} onLayout={() => bringIntoView(at)} contentContainerStyle={styles.rows}>
+          {data.map((option, index) => (
+            <Pressable
+              key={option.value}
+              {...optionProps(index)}
+              android_ripple={{ color: 'rgba(0,0,0,0.08)' }}
+              onPress={() => onChoose(option.value)}
+              onHoverIn={() => setAt(index)}
+              style={[styles.row, index === at && styles.current]}
+              {...testProps(`lbl+${option.value}`)}
+            >
+              {imageOf && <Picture source={imageOf(option)} style={styles.picture} />}
+              <Text
+                type="medium"
+                textType={index === chosen ? 'bold' : 'normal'}
+                style={[styles.label, index === chosen && { color: ColorUtils.getPrimaryColor() }]}
+              >
+                {option.label}
+              </Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      </View>
+    </>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  menu: {
+    position: 'absolute',
+    overflow: 'hidden',
+    borderRadius: 4,
+    backgroundColor: colors.white,
+    boxShadow: '0 4px 16px rgba(0,0,0,0.2)',
+  },
+  rows: { paddingVertical: EDGE },
+  row: { minHeight: ROW, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  current: { backgroundColor: colors.whiteSmoke },
+  picture: { width: 24, height: 24, borderRadius: 12 },
+  label: { flexShrink: 1 },
+}));

@@ -1,0 +1,82 @@
+import { useWindowDimensions, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { PopUp } from '@/components/modal/PopUp';
+import { I18nService } from '@/i18n/I18nService';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import type { Option } from '../Option';
+import { WheelPicker } from './WheelPicker';
+
+interface Props {
+  isVisible: boolean;
+  data: Option[];
+  value: Option['value'];
+  onValueSelect: (value: Option['value']) => void;
+  onDone: () => void;
+  onCancel: () => void;
+  /** Replaces the word on the button at the start. */
+  leftAlignedButtonTitle?: string;
+  isPadded?: boolean;
+}
+
+const HEAD = 44;
+
+/** The chooser of iOS: it comes up from below and waits for "done" or "cancel". */
+export function WheelPanel({
+  isVisible,
+  data,
+  value,
+  onValueSelect,
+  onDone,
+  onCancel,
+  leftAlignedButtonTitle,
+  isPadded = false,
+}: Props) {
+  const height = useWindowDimensions().height / 3;
+  const at = Math.max(
+    0,
+    data.findIndex((option) => option.value === value),
+  );
+  return (
+    <PopUp visible={isVisible} animationType="slide" onClose={onCancel} testID="modDropDownModal">
+      <View style={styles.whole}>
+        <View style={[styles.panel, { height }, isPadded && styles.padded]}>
+          <View style={styles.head}>
+            <Button
+              type="link"
+              size="small"
+              title={leftAlignedButtonTitle ?? I18nService.t('cancel')}
+              onPress={onCancel}
+              testIdTitle="txtCancelButton"
+              testIdButton="btnCancelButton"
+            />
+            <Button
+              type="link"
+              size="small"
+              textType="bold"
+              title={I18nService.t('done')}
+              onPress={onDone}
+              testIdTitle="txtDoneButton"
+              testIdButton="btnDoneButton"
+            />
+          </View>
+          <WheelPicker
+            data={data}
+            at={at}
+            height={height - HEAD - 10}
+            ground={theme.colors.lightBlue}
+            onTurn={(place) => onValueSelect(data[place].value)}
+            onChoose={onDone}
+          />
+        </View>
+      </View>
+    </PopUp>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  whole: { flex: 1, justifyContent: 'flex-end' },
+  panel: { padding: 5, backgroundColor: colors.lightBlue },
+  padded: { paddingHorizontal: 16 },
+  head: { height: HEAD, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+}));

@@ -1,0 +1,62 @@
+import { useId, useRef } from 'react';
+import type { ViewProps } from 'react-native';
+import type { Option } from '../Option';
+
+interface KeyPress {
+  nativeEvent: { key: string };
+  preventDefault(): void;
+}
+
+interface Options {
+  data: Option[];
+  /** Place of the option that the keys are at. */
+  at: number;
+  onMove: (at: number) => void;
+  onChoose: () => void;
+}
+
+/** Typed letters belong to one word while they follow each other this fast, in milliseconds. */
+const PAUSE = 700;
+
+/** Arrows, first and last, and the beginning of a word, as in a browser's own lists. */
+export function useOptionKeys({ data, at, onMove, onChoose }: Options) {
+  const listId = useId();
+  const typed = useRef({ word: '', time: 0 });
+
+  const find = (letter: string): number => {
+    const now = Date.now();
+    const word = (now - typed.current.time < PAUSE ? typed.current.word : '') + letter.toLowerCase();
+    typed.current = { word, time: now };
+    return data.findIndex(({ label }) => label.toLowerCase().startsWith(word));
+  };
+
+  const onKeyDown = (event: KeyPress) => {
+    const { key } = event.nativeEvent;
+    const last = data.length - 1;
+    const places: Partial<Record<string, number>> = {
+      ArrowDown: Math.min(at + 1, last),
+      ArrowUp: Math.max(at - 1, 0),
+      PageDown: Math.min(at + 5, last),
+      PageUp: Math.max(at - 5, 0),
+      Home: 0,
+      End: last,
+    };
+    const isChosen = key === 'Enter' || (key === ' ' && Date.now() - typed.current.time > PAUSE);
+    const next = places[key] ?? (key.length === 1 && !isChosen ? find(key) : -1);
+    if (!isChosen && next < 0) return;
+    event.preventDefault();
+    if (isChosen) onChoose();
+    else onMove(next);
+  };
+
+  return {
+    listProps: {
+      role: 'listbox',
+      tabIndex: 0,
+      'aria-activedescendant': `${listId}${at}`,
+      onKeyDown,
+    } as object as ViewProps,
+    optionProps: (index: number) =>
+      ({ id: `${listId}${index}`, role: 'option', 'aria-selected': index === at, tabIndex: -1 }) as const,
+  };
+}

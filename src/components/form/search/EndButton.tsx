@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import { isHybris } from '@/app/root';
+import { testProps } from '@/components/AutomationUtils';
+import { Touchable } from '@/components/base/Touchable';
+import { Button } from '@/components/button/Button';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { Picture } from '@/platform/Picture';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+
+interface Props {
+  isEmpty: boolean;
+  isShippingScreen: boolean;
+  isTokenLook: boolean;
+  onPress: () => void;
+}
+
+/** The microphone, or what clears the text once there is one. */
+export function EndButton({ isEmpty, isShippingScreen, isTokenLook, onPress }: Props) {
+  const hasMicrophone = isHybris || ConfigHelper.getMicFeatureStatus();
+  const clearing = isHybris && PlatformUtils.isAndroid() && !isShippingScreen ? 'clear' : 'cancel';
+  const glyph = isEmpty ? (hasMicrophone ? 'mic' : '') : clearing;
+  const press = {
+    onPress,
+    disabled: !glyph,
+    'aria-label': I18nService.t(isEmpty ? 'common:voiceSearch' : 'common:clear'),
+  };
+
+  if (isTokenLook) {
+    const image = isEmpty ? hasMicrophone && Images.primarySearchMicIcon : Images.primarySearchCloseIcon;
+    return (
+      <Touchable {...press} hitSlop={8} style={styles.button} {...testProps(`ico${glyph}`)}>
+        {image && <Picture source={image} style={styles.picture} />}
+      </Touchable>
+    );
+  }
+  const { black, black2, gray } = theme.colors;
+  return (
+    <Button
+      type="ghost"
+      icon={glyph}
+      iconSize={16}
+      iconColor={isHybris ? (isEmpty ? black : gray) : black2}
+      {...press}
+      containerStyle={styles.button}
+      testIdButton={`ico${glyph}`}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: 16,
+    minHeight: 24,
+    paddingHorizontal: 0,
+    marginHorizontal: 12,
+    justifyContent: 'center',
+  },
+  picture: { width: 20, height: 20 },
+});

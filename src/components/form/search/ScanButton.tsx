@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { Touchable } from '@/components/base/Touchable';
+import { Popover } from '@/components/modal/Popover';
+import { Label } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import { Picture } from '@/platform/Picture';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+
+const WAS_EXPLAINED = 'SCANNER_TOOL_TIP_SHOWN';
+const SHOWN_FOR = 3000;
+
+/** Opens the barcode scanner, and says so once in the life of the app. */
+export function ScanButton() {
+  const [showPopover, setShowPopover] = useState(false);
+
+  useEffect(() => {
+    let isMounted = true;
+    LocalStorage.get(WAS_EXPLAINED).then((wasExplained) => {
+      if (wasExplained || !isMounted) return;
+      setShowPopover(true);
+      LocalStorage.set(WAS_EXPLAINED, true);
+    });
+    return () => {
+      isMounted = false;
+    };
+  }, []);
+
+  useEffect(() => {
+    if (!showPopover) return;
+    const timer = setTimeout(() => setShowPopover(false), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [showPopover]);
+
+  return (
+    <Popover
+      isVisible={showPopover}
+      placement="bottom"
+      onRequestClose={() => setShowPopover(false)}
+      popoverStyle={styles.bubble}
+      from={
+        <Touchable
+          onPress={() => NavigationService.navigationToScreen(RouteNames.scanScreen)}
+          hitSlop={8}
+          aria-label={I18nService.t('common:scanBarcode')}
+          style={styles.button}
+        >
+          <Picture source={Images.scannerIcon} style={styles.picture} />
+        </Touchable>
+      }
+    >
+      <Label type="regular" style={[styles.text, { color: theme.colors.mediumGrey }]}>
+        {I18nService.t('common:scannerToolTip')}
+      </Label>
+    </Popover>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginHorizontal: 8 },
+  picture: { width: 24, height: 24 },
+  bubble: { alignItems: 'center', padding: 0, borderRadius: 8 },
+  text: { paddingTop: 12, paddingBottom: 14, paddingHorizontal: 10, borderRadius: 12 },
+});

@@ -1,0 +1,53 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { PictureSource } from '@/platform/PictureProps';
+
+export interface SearchBarProps {
+  /** The text as its owner holds it; typing shows at once. */
+  searchString?: string;
+  onChangeText?: (text: string) => void;
+  onSubmit?: (search: { text: string }) => void;
+  /** Where the search for this text leads instead of to a list, and what goes there. */
+  redirectUrlString?: string;
+  redirectUrl?: (url: string, text: string) => void;
+
+  /** A bar that cannot be typed into is the face of a screen that a press opens. */
+  editable?: boolean;
+  onViewPress?: () => void;
+  onTouchStart?: () => void;
+  pointerEvents?: 'none' | 'box-none' | 'box-only' | 'auto';
+  autofocus?: boolean;
+  autoFocus?: boolean;
+  /** Raises the keyboard once, when the screen is ready. */
+  shouldFocusKeyboard?: boolean;
+
+  searchHint?: string;
+  /** Suggestions that take turns while nothing has been typed. */
+  searchPlaceholderTexts?: readonly { value: string | null }[];
+  placeholderTextColor?: string;
+
+  showBackArrow?: boolean;
+  onLeftButtonPress?: () => void;
+  /** The end of the bar also while it is empty: the microphone. */
+  showIconRight?: boolean;
+  /** Opens the voice search. */
+  triggerModal?: (isVisible: boolean) => void;
+  /** After the text was cleared. */
+  onRightButtonPress?: () => void;
+  showScanIcon?: boolean;
+
+  /** One root shows the button for cancelling by itself while the shopper searches … */
+  disableCancel?: boolean;
+  /** … the other when its owner says so. Both report to the owner when it is due. */
+  showCancel?: boolean;
+  bubbleShowCancel?: (isShown: boolean) => void;
+
+  isSearchHeaderEnabled?: boolean;
+  isShippingScreen?: boolean;
+  searchIconColor?: string;
+  searchIconSize?: number;
+  iconImage?: PictureSource;
+  isTokenizedUIRevampEnabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  searchBarStyle?: StyleProp<ViewStyle>;
+  textInputStyle?: StyleProp<TextStyle>;
+}

@@ -1,0 +1,68 @@
+import { useEffect, useRef } from 'react';
+import { Animated } from 'react-native';
+import { glide } from '@/components/base/motion';
+import { Touchable } from '@/components/base/Touchable';
+import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  suggestion: string;
+  onPress?: () => void;
+}
+
+const MOST_LETTERS = 16;
+const LINE = 20;
+
+const shortened = (text: string): string =>
+  text.length > MOST_LETTERS ? `${text.slice(0, MOST_LETTERS)}…` : text;
+
+/** "Search for" stands still, and each new suggestion rises into the line behind it. */
+export function SuggestionView({ suggestion, onPress }: Props) {
+  const place = useRef(new Animated.Value(0)).current;
+  const isFirst = useRef(true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new suggestion starts the move
+  useEffect(() => {
+    if (isFirst.current) {
+      isFirst.current = false;
+      return;
+    }
+    place.setValue(LINE);
+    const move = glide(place, { toValue: 0, duration: 400 });
+    move.start();
+    return () => move.stop();
+  }, [suggestion, place]);
+
+  return (
+    <Touchable accessible={false} aria-hidden onPress={onPress} activeOpacity={1} style={styles.overlay}>
+      <Text type="small" style={styles.lead}>
+        {`${I18nService.t('common:searchFor')} `}
+      </Text>
+      <Animated.Text
+        numberOfLines={1}
+        allowFontScaling={false}
+        style={[styles.suggestion, { transform: [{ translateY: place }] }]}
+      >
+        {`"${shortened(suggestion)}"`}
+      </Animated.Text>
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ colors, font }) => {
+  const line = { ...font.fontStyle.regular, fontSize: 14, lineHeight: LINE };
+  return {
+    overlay: {
+      position: 'absolute',
+      start: PlatformUtils.isIOS() ? 42 : 45,
+      end: 44,
+      height: LINE,
+      flexDirection: 'row',
+      alignItems: 'center',
+      overflow: 'hidden',
+    },
+    lead: { ...line, color: colors.darkgray },
+    suggestion: { ...line, flexShrink: 1, color: colors.mediumGrey2, includeFontPadding: false },
+  };
+});

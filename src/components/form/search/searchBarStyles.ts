@@ -1,0 +1,87 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+
+/** Zento and Razzel draw the bar lower. */
+export const isCompactConcept = (): boolean =>
+  isHybris && (ConfigHelper.isConceptZento() || ConfigHelper.isConceptRazzel());
+
+export const isCustomSearchBar = (): boolean =>
+  Boolean(theme.layout.getComponentLayout({ name: 'isShowCustomSearchBar' }));
+
+export const searchBarStyles = createStyles(({ colors, form, layout }) => {
+  const { getBackgroundColor, getBorderColor, getCoreToken, getFontFamily, getTextColor } = designTokenUtils;
+  const input: TextStyle = {
+    ...form.textInput,
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    padding: 0,
+    color: colors.jaguar,
+    fontSize: 14,
+  };
+  return {
+    whole: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      borderBottomWidth: 1,
+      borderColor: colors.lightGray,
+      backgroundColor: colors.white,
+    } as ViewStyle,
+    wholeBordered: { borderColor: colors.saltPan },
+    back: { marginStart: 16 },
+
+    bar: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: 48,
+      borderWidth: 1,
+      borderRadius: isHybris ? 8 : 4,
+      borderColor: isHybris ? colors.lightGrayTwo : colors.darkGray,
+      marginHorizontal: isHybris ? layout.navToolbarPadding : 12,
+      backgroundColor: colors.whiteSmoke,
+    } as ViewStyle,
+    low: { minHeight: 36 },
+    white: { backgroundColor: colors.white },
+    bordered: { minHeight: 48, borderColor: colors.saltPan, backgroundColor: colors.white },
+    raised: { boxShadow: '0 2px 2.62px rgba(0,0,0,0.08)' },
+    beforeCancel: { marginHorizontal: 0, marginStart: 16 },
+    tokenBar: {
+      borderColor: getBorderColor('default'),
+      borderRadius: getCoreToken('radius', '2x'),
+      backgroundColor: getBackgroundColor('default'),
+    },
+
+    input,
+    tokenInput: { color: getTextColor('default'), fontFamily: getFontFamily('regular') },
+    cancel: { paddingHorizontal: 12 },
+    cancelTitle: isHybris ? { color: colors.primaryColor } : { color: colors.white, marginEnd: 4 },
+  };
+});
+
+interface Switches {
+  isTokenLook: boolean;
+  isSearchHeaderEnabled: boolean;
+  isShippingScreen: boolean;
+  isCancelShown: boolean;
+}
+
+export function barLook({ isTokenLook, isSearchHeaderEnabled, isShippingScreen, isCancelShown }: Switches) {
+  const isIOS = PlatformUtils.isIOS();
+  const isLow = isSearchHeaderEnabled || (isHybris && isIOS) || isCompactConcept();
+  const isWhite = isSearchHeaderEnabled || (!isHybris && isIOS);
+  return [
+    searchBarStyles.bar,
+    isLow && searchBarStyles.low,
+    isWhite && searchBarStyles.white,
+    isShippingScreen && searchBarStyles.bordered,
+    isIOS && !isShippingScreen && searchBarStyles.raised,
+    isTokenLook && searchBarStyles.tokenBar,
+    isCancelShown && searchBarStyles.beforeCancel,
+  ];
+}

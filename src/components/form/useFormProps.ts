@@ -1,0 +1,31 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { looksSame } from '../base/withLatestHandlers';
+import { createForm, type FormOptions } from './createForm';
+import type { FormProps } from './FormProps';
+
+/**
+ * A form for the controls of this folder:
+ *
+ *     const form = useFormProps({ initialValues, validate: FormUtils.validate(schema), onSubmit });
+ *     <FormTextInput formProps={form} name="email" inputType="email" label={t('myAccount:email')} />
+ *     <FormButton formProps={form} title={t('common:update')} />
+ */
+export function useFormProps<Values extends FieldValues>(options: FormOptions<Values>): FormProps<Values> {
+  const latest = useRef(options);
+  useLayoutEffect(() => {
+    latest.current = options;
+  });
+  const [form] = useState(() => createForm(latest));
+  useEffect(() => form.start(), [form]);
+
+  const { initialValues } = options;
+  const begunWith = useRef(initialValues);
+  useEffect(() => {
+    if (looksSame(begunWith.current, initialValues)) return;
+    begunWith.current = initialValues;
+    form.fillIn(initialValues);
+  }, [form, initialValues]);
+
+  return form.formProps;
+}

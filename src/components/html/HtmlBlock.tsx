@@ -1,0 +1,158 @@
+import { Fragment, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { theme } from '@/theme/theme';
+import { LinkText } from '../text/LinkText';
+import { Text } from '../text/Text';
+import type { RenderNode, TagStyles } from './HtmlText';
+import type { HtmlNode } from './parseHtml';
+import { safeAddress } from './safeAddress';
+
+interface Kit {
+  stylesheet: TagStyles;
+  renderNode?: RenderNode;
+  onLinkPress: (address: string) => void;
+}
+
+interface Props {
+  node: HtmlNode;
+  /** What the texts inside go on with. */
+  text?: StyleProp<TextStyle>;
+  kit: Kit;
+}
+
+const BLOCKS = new Set(
+  'address article aside blockquote body center dd div dl dt figure footer form h1 h2 h3 h4 h5 h6 header hr html li main ol p pre section table tbody td tfoot th thead tr ul'.split(
+    ' ',
+  ),
+);
+const isBlock = ({ name, children }: HtmlNode): boolean => BLOCKS.has(name) || children.some(isBlock);
+
+const usual: Partial<Record<string, TextStyle & ViewStyle>> = {
+  p: { marginBottom: 8 },
+  ul: { marginBottom: 8 },
+  ol: { marginBottom: 8 },
+  li: { marginBottom: 4 },
+  h1: { fontSize: 22, marginBottom: 8 },
+  h2: { fontSize: 20, marginBottom: 8 },
+  h3: { fontSize: 18, marginBottom: 6 },
+  h4: { fontSize: 16, marginBottom: 4 },
+  i: { fontStyle: 'italic' },
+  em: { fontStyle: 'italic' },
+  u: { textDecorationLine: 'underline' },
+  s: { textDecorationLine: 'line-through' },
+  del: { textDecorationLine: 'line-through' },
+  a: { textDecorationLine: 'underline' },
+  small: { fontSize: 12 },
+  tr: { flexDirection: 'row' },
+  td: { flex: 1, padding: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: '#B5B5B5' },
+  th: { flex: 1, padding: 8, borderWidth: StyleSheet.hairlineWidth, borderColor: '#B5B5B5' },
+  blockquote: { paddingStart: 12 },
+};
+const BOLD = new Set(['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'th']);
+
+const TEXT_STYLES = /^(color|font|line|letter|text|writing)/;
+
+/** A tag's style speaks of its box and of the letters inside. */
+function stylesOf({ name }: HtmlNode, { stylesheet }: Kit): { box: ViewStyle; letters: TextStyle } {
+  const style = StyleSheet.flatten([
+    BOLD.has(name) && theme.font.fontStyle.bold,
+    usual[name],
+    stylesheet[name],
+  ]);
+  const entries = Object.entries(style);
+  return {
+    box: Object.fromEntries(entries.filter(([key]) => !TEXT_STYLES.test(key))),
+    letters: Object.fromEntries(entries.filter(([key]) => TEXT_STYLES.test(key))),
+  };
+}
+
+/** Blanks and line ends of the source count as one blank. */
+const squeezed = (text: string): string => text.replace(/[ \t\r\n\f]+/g, ' ');
+
+const isVisible = (node: HtmlNode): boolean =>
+  node.type === 'text' ? /[^ \t\r\n\f]/.test(node.data) : node.name === 'br' || node.children.some(isVisible);
+
+function Inline({ node, kit }: { node: HtmlNode; kit: Kit }): ReactNode {
+  if (node.type === 'text') return squeezed(node.data);
+  if (node.name === 'br') return '\n';
+  const inner = <InlineRow nodes={node.children} parent={node} kit={kit} />;
+  const { letters } = stylesOf(node, kit);
+  const address = node.name === 'a' ? safeAddress(node.attribs.href) : undefined;
+  if (!address) return <Text style={letters}>{inner}</Text>;
+  return (
+    <LinkText style={letters} onPress={() => kit.onLinkPress(address)}>
+      {inner}
+    </LinkText>
+  );
+}
+
+function InlineRow({ nodes, parent, kit }: { nodes: HtmlNode[]; parent?: HtmlNode; kit: Kit }): ReactNode {
+  const renderChildren = (inner: HtmlNode[], of?: HtmlNode) => <InlineRow nodes={inner} parent={of} kit={kit} />;
+  return nodes.map((node, at) => (
+    <Fragment key={at}>
+      {kit.renderNode?.(node, at, nodes, parent, renderChildren) ?? <Inline node={node} kit={kit} />}
+    </Fragment>
+  ));
+}
+
+/** Neighbouring inline nodes flow in one text; every block stands alone. */
+function runsOf(nodes: HtmlNode[]): HtmlNode[][] {
+  const runs: HtmlNode[][] = [];
+  for (const node of nodes) {
+    const last = runs.at(-1);
+    if (last && !isBlock(node) && !isBlock(last[0])) last.push(node);
+    else runs.push([node]);
+  }
+  return runs.filter((run) => run.some((node) => isVisible(node) || node.name === 'hr')).map(trimmed);
+}
+
+/** Blanks at the edges of a block are not drawn. */
+function trimmed(run: HtmlNode[]): HtmlNode[] {
+  return run.map((node, at) => {
+    if (node.type !== 'text') return node;
+    const isAfterBreak = at === 0 || run[at - 1].name === 'br';
+    const data = isAfterBreak ? node.data.trimStart() : node.data;
+    return { ...node, data: at === run.length - 1 ? data.trimEnd() : data };
+  });
+}
+
+function markerOf(node: HtmlNode): string | undefined {
+  if (node.name !== 'li') return undefined;
+  if (node.parent?.name !== 'ol') return '•';
+  return `${node.parent.children.filter(({ name }) => name === 'li').indexOf(node) + 1}.`;
+}
+
+export function HtmlBlock({ node, text, kit }: Props): ReactNode {
+  const { box, letters } = stylesOf(node, kit);
+  const inherited = [text, letters];
+  const marker = markerOf(node);
+  if (node.name === 'hr') return <View style={[styles.rule, box]} />;
+
+  const content = runsOf(node.children).map((run, at) => {
+    const [first] = run;
+    if (!isBlock(first)) {
+      return (
+        <Text key={at} style={inherited}>
+          <InlineRow nodes={run} parent={node} kit={kit} />
+        </Text>
+      );
+    }
+    const own = kit.renderNode?.(first, node.children.indexOf(first), node.children, node, (nodes) =>
+      nodes.map((inner, index) => <HtmlBlock key={index} node={inner} text={inherited} kit={kit} />),
+    );
+    return <Fragment key={at}>{own ?? <HtmlBlock node={first} text={inherited} kit={kit} />}</Fragment>;
+  });
+  if (!marker) return <View style={box}>{content}</View>;
+  return (
+    <View style={[styles.item, box]}>
+      <Text style={inherited}>{marker}</Text>
+      <View style={styles.itemContent}>{content}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rule: { height: StyleSheet.hairlineWidth, backgroundColor: '#B5B5B5', marginVertical: 8 },
+  item: { flexDirection: 'row', gap: 8 },
+  itemContent: { flex: 1 },
+});

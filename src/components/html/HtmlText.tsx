@@ -1,0 +1,53 @@
+import { type ReactNode, useMemo } from 'react';
+import { Linking, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Logger } from '@/utils/Logger';
+import { HtmlBlock } from './HtmlBlock';
+import { type HtmlNode, parseHtml } from './parseHtml';
+
+/** One style per tag, as "b" or "li"; fonts and colours reach what stands inside. */
+export type TagStyles = Partial<Record<string, StyleProp<TextStyle>>>;
+
+/** Draws a node in another way; nothing means the usual one. */
+export type RenderNode = (
+  node: HtmlNode,
+  index: number,
+  siblings: HtmlNode[],
+  parent: HtmlNode | undefined,
+  renderChildren: (nodes: HtmlNode[], parent?: HtmlNode) => ReactNode,
+) => ReactNode | undefined;
+
+interface Props {
+  /** A piece of HTML from a product, a page or a back end. */
+  value: string;
+  stylesheet?: TagStyles;
+  /** Style of all texts. */
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  renderNode?: RenderNode;
+  /** Gets the address of a pressed link; without it the phone opens it. */
+  onLinkPress?: (address: string) => void;
+  testID?: string;
+}
+
+function openOutside(address: string): void {
+  if (!/^[a-z]+:/i.test(address)) return;
+  Linking.openURL(address).catch((error) => Logger.info('A link could not be opened', error));
+}
+
+/** Markup as the phone's own texts. Scripts, styles and frames in it are left out. */
+export function HtmlText({
+  value,
+  stylesheet = {},
+  textStyle,
+  style,
+  renderNode,
+  onLinkPress = openOutside,
+  testID,
+}: Props) {
+  const root = useMemo(() => parseHtml(value ?? ''), [value]);
+  return (
+    <View style={style} testID={testID}>
+      <HtmlBlock node={root} text={textStyle} kit={{ stylesheet, renderNode, onLinkPress }} />
+    </View>
+  );
+}

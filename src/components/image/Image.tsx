@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Drawing } from '@/platform/Drawing';
+import { Picture } from '@/platform/Picture';
+import type { PictureProps, PictureSource } from '@/platform/PictureProps';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { FontIcon } from '../text/FontIcon';
+
+export interface ImageProps extends Pick<PictureProps, 'resizeMode' | 'priority' | 'tintColor' | 'aria-label'> {
+  source?: PictureSource;
+  /** The address alone. */
+  uri?: string;
+  width?: DimensionValue;
+  height?: number;
+  /** "height": the frame takes the width that a contained picture has at this height. */
+  fixedAxis?: 'height';
+  /** Ending of the frame's test id. */
+  prefix?: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  onLoadStart?: () => void;
+  onLoadEnd?: () => void;
+}
+
+/** The concept's sign, until the picture is there. */
+function Placeholder({ width, height }: Pick<ImageProps, 'width' | 'height'>) {
+  const hasPicture = ConfigHelper.isConceptZento() || ConfigHelper.isConceptDovrin();
+  return (
+    <View style={[styles.placeholder, { backgroundColor: theme.colors.snow }]}>
+      {hasPicture ? (
+        <Picture
+          source={Images.placeHolderImage}
+          resizeMode="contain"
+          priority="high"
+          style={{ width: width as number, height: height ?? 200 }}
+        />
+      ) : (
+        <FontIcon
+          name={`ph-${ConfigHelper.getEnvironment()}`}
+          size={typeof width === 'number' ? width : theme.viewport.width}
+          color={theme.colors.lightGrayTwo}
+        />
+      )}
+    </View>
+  );
+}
+
+/** A remote picture in a frame of its own size, with a placeholder until it has arrived. */
+export function Image({
+  source,
+  uri,
+  width,
+  height,
+  resizeMode = 'stretch',
+  fixedAxis,
+  prefix = '',
+  testID,
+  style,
+  onLoadStart,
+  onLoadEnd,
+  ...picture
+}: ImageProps) {
+  const [isLoaded, setLoaded] = useState(false);
+  const [shownWidth, setShownWidth] = useState(width);
+  useEffect(() => {
+    if (ConfigHelper.isFlexiblePLPLayout()) setShownWidth(width);
+  }, [width]);
+
+  const size = { width: shownWidth, height };
+  return (
+    <View testID={`img${prefix}`} style={[styles.frame, size, style]}>
+      {!isLoaded && <Placeholder {...size} />}
+      <Picture
+        {...picture}
+        source={source ?? uri}
+        resizeMode={resizeMode}
+        testID={testID}
+        style={[styles.picture, Drawing.softly, { opacity: isLoaded ? 1 : 0 }]}
+        onLoadStart={() => {
+          setLoaded(false);
+          onLoadStart?.();
+        }}
+        onLoad={(natural) => {
+          if (resizeMode === 'contain' && fixedAxis === 'height') setShownWidth(natural.width);
+        }}
+        onLoadEnd={() => {
+          setLoaded(true);
+          onLoadEnd?.();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  placeholder: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

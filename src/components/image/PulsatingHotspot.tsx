@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AnimationPlayer } from '@/platform/AnimationPlayer';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { getImageHotspotLottie } from '@/theme/images/themeImages';
+import { prefersLessMotion } from '../base/motion';
+import { Touchable } from '../base/Touchable';
+
+interface Props {
+  onPress?: () => void;
+  shouldPulsate?: boolean;
+  isSelected?: boolean;
+  'aria-label'?: string;
+}
+
+/** Marks a product on a picture. */
+export function PulsatingHotspot({ onPress, shouldPulsate = false, isSelected = false, ...others }: Props) {
+  const [animation] = useState(getImageHotspotLottie);
+  return (
+    <View style={styles.frame}>
+      <Touchable {...others} onPress={onPress} hitSlop={12} aria-selected={isSelected}>
+        {isSelected ? (
+          <View style={styles.selected}>
+            <Picture source={Images.circularCrossWithWhteBG} style={styles.cross} />
+          </View>
+        ) : shouldPulsate ? (
+          <AnimationPlayer
+            source={animation}
+            speed={1.1}
+            isPlaying={!prefersLessMotion()}
+            style={styles.pulse}
+          />
+        ) : (
+          <View style={styles.dot} />
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  frame: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
+  pulse: { width: 32, height: 32 },
+  selected: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    borderWidth: 0.5,
+    borderColor: colors.whiteShadeWithOpacity,
+    backgroundColor: colors.blackShadeWithOpacity,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cross: { width: 12, height: 12 },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.white },
+}));

@@ -1,0 +1,110 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { NavigationService } from '@/app/navigation/NavigationService';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Drawing } from '@/platform/Drawing';
+import { Picture } from '@/platform/Picture';
+import type { PictureProps } from '@/platform/PictureProps';
+import { type HotspotLayerProps, hotspotLayer } from './hotspotLayer';
+import { ScaledImagePlaceholder } from './ScaledImagePlaceholder';
+import {
+  addressOf,
+  isFastImageEnabled,
+  resizeModeOf,
+  type ScaledImageRequest,
+  sizeOf,
+} from './scaledImageRules';
+
+export const BACKGROUND = 'background';
+
+interface Props
+  extends ScaledImageRequest,
+    Partial<Pick<HotspotLayerProps, 'imageHotspotsData' | 'onPressHotspotPopup' | 'isTokenizedRedesignEnabled'>> {
+  /** The background kind draws its children over the picture. */
+  type?: string;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  mirrorImage?: boolean;
+  makeFullWidthHeight?: boolean;
+  /** Tells a carousel that it can start. */
+  startRenderCarousel?: (isLoaded: boolean) => void;
+  isFastImageEnabledInComponent?: boolean;
+  isVisualNavigationEnabled?: boolean;
+  isVisualPrelandingPage?: boolean;
+  /** Lies over the picture of the pre-landing page. */
+  showPrelandingPageNewView?: ReactNode;
+  prefix?: string | number;
+}
+
+const isOnShopScreen = (): boolean => NavigationService.getCurrentScreen() === RouteNames.shop;
+
+function cacheSettings({ uri, isFastImageEnabledInComponent }: Props): Partial<PictureProps> {
+  if (!isFastImageEnabled(uri, isFastImageEnabledInComponent)) return {};
+  const { priority, cache } = ConfigHelper.fastImageConfigInfo();
+  return {
+    priority: (priority || 'high') as PictureProps['priority'],
+    cache: (cache || 'web') as PictureProps['cache'],
+  };
+}
+
+/** A picture of a content page or a product, as large as its proportions ask, with the products on it. */
+export function ScaledImage(props: Props) {
+  const { uri, type, children, style, prefix = '', makeFullWidthHeight = false, imageHotspotsData = [] } = props;
+  const [natural, setNatural] = useState<{ width: number; height: number }>();
+  const isLoaded = natural !== undefined;
+  const size = makeFullWidthHeight ? styles.full : sizeOf(props, natural);
+  const isBackground = type === BACKGROUND;
+
+  const HotspotLayer = hotspotLayer.current();
+  const hasHotspots =
+    isLoaded && imageHotspotsData.length > 0 && ConfigHelper.isBannerHotspotEnabled() && !isOnShopScreen();
+
+  return (
+    <View style={[styles.frame, style, size]}>
+      {!isLoaded && (
+        <ScaledImagePlaceholder
+          initialPLPImage={props.initialPLPImage}
+          isSquare={props.isPdpSquareImage}
+          isVisualNavigationEnabled={props.isVisualNavigationEnabled}
+          isTokenLook={props.isTokenizedRedesignEnabled}
+        />
+      )}
+      <Picture
+        {...cacheSettings(props)}
+        source={addressOf(uri)}
+        resizeMode={resizeModeOf(props)}
+        testID={`${isBackground ? 'iScaledBgImage' : 'iScaledImage'}${prefix}`}
+        style={[
+          styles.picture,
+          Drawing.softly,
+          props.mirrorImage && styles.mirrored,
+          { opacity: isLoaded ? 1 : 0 },
+        ]}
+        onLoadStart={() => setNatural(undefined)}
+        onLoad={(loaded) => {
+          setNatural(loaded);
+          props.startRenderCarousel?.(true);
+        }}
+      />
+      {isBackground && children}
+      {isLoaded && props.isVisualPrelandingPage && props.showPrelandingPageNewView}
+      {hasHotspots && HotspotLayer && (
+        <HotspotLayer
+          width={Number(sizeOf(props, natural).width)}
+          height={Number(sizeOf(props, natural).height)}
+          imageHotspotsData={imageHotspotsData}
+          onPressHotspotPopup={props.onPressHotspotPopup}
+          isTokenizedRedesignEnabled={props.isTokenizedRedesignEnabled}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  full: { width: '100%', height: '100%' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});

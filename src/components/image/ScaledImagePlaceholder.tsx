@@ -1,0 +1,56 @@
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { Picture } from '@/platform/Picture';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { FILLED, WHOLE } from './scaledImageRules';
+
+interface Props {
+  /** What the shopper saw of the product before. */
+  initialPLPImage?: string;
+  isSquare?: boolean;
+  isVisualNavigationEnabled?: boolean;
+  isTokenLook?: boolean;
+  width?: DimensionValue;
+  height?: DimensionValue;
+}
+
+function visualPlaceholder(isTokenLook: boolean) {
+  if (isTokenLook) return Images.placeHolderImageVisualRevampEN;
+  return I18nService.select({ ltr: Images.placeHolderImageVisualEN, rtl: Images.placeHolderImageVisualAR });
+}
+
+/** In place of a picture that is on its way. */
+export function ScaledImagePlaceholder({
+  initialPLPImage,
+  isSquare = false,
+  isVisualNavigationEnabled = false,
+  isTokenLook = false,
+  ...size
+}: Props) {
+  if (initialPLPImage) {
+    const isFilled = isSquare || ConfigHelper.isFlexiblePLPLayout();
+    return (
+      <Picture
+        source={initialPLPImage}
+        priority="high"
+        resizeMode={isFilled ? FILLED : WHOLE}
+        style={styles.whole}
+      />
+    );
+  }
+  const source =
+    isVisualNavigationEnabled || isTokenLook ? visualPlaceholder(isTokenLook) : Images.placeHolderImage;
+  return (
+    <View style={[styles.whole, styles.middle, { backgroundColor: theme.colors.snow }, size]}>
+      <Picture source={source} priority="high" resizeMode={WHOLE} style={styles.sign} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  sign: { width: '60%', height: '60%' },
+});

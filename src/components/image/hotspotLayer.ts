@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import { providedLater } from '@/api/providedLater';
+
+export interface HotspotLayerProps {
+  /** Of the drawn picture. */
+  width: number;
+  height: number;
+  imageHotspotsData: unknown[];
+  onPressHotspotPopup?: (payload: never) => void;
+  isTokenizedRedesignEnabled?: boolean;
+}
+
+/** What the content pages lay over pictures with products to press. */
+export const hotspotLayer = providedLater<ComponentType<HotspotLayerProps>>();

@@ -1,0 +1,26 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { areEqual } from '../base/MemoUtils';
+
+export interface DividerProps {
+  isTokenizedRedesignEnabled?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** A line between what belongs apart. */
+export const Divider = ({ isTokenizedRedesignEnabled = false, containerStyles }: DividerProps) => (
+  <View role="separator" style={[isTokenizedRedesignEnabled ? styles.token : styles.line, containerStyles]} />
+);
+
+/** For long screens: never drawn again, whatever it is given later. */
+export default memo(Divider, areEqual);
+
+const styles = createStyles(({ colors }) => ({
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.lightGray },
+  token: {
+    borderTopWidth: designTokenUtils.getCoreToken('border', 100),
+    borderColor: designTokenUtils.getBorderColor('default'),
+  },
+}));

@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { testProps } from '../AutomationUtils';
+import { Touchable } from '../base/Touchable';
+import { withLatestHandlers } from '../base/withLatestHandlers';
+import { Text } from '../text/Text';
+import type { TextSize, TextWeight } from '../text/textLook';
+import { RowPart, type RowPartProps } from './RowPart';
+
+export interface RowTitle {
+  text?: string;
+  style?: StyleProp<TextStyle>;
+  textType?: TextWeight;
+  fontSizeType?: TextSize;
+  subTitle?: string;
+  subTitleStyle?: StyleProp<TextStyle>;
+  subTitleTextType?: TextWeight;
+  shouldTruncateSubtitle?: boolean;
+  /** A dot beside a title whose choices are in force. */
+  showDot?: boolean;
+  dotStyles?: StyleProp<ViewStyle>;
+  /** Title and choices in one line. */
+  isRefineRevamp?: boolean;
+  titleWithLabelStyles?: StyleProp<ViewStyle>;
+  /** Draws the title instead. */
+  renderCustomTitle?: () => ReactNode;
+}
+
+export interface ListItemProps {
+  title: RowTitle;
+  leftContainer?: RowPartProps;
+  imageContainer?: RowPartProps;
+  rightContainer?: RowPartProps;
+  isNewFlag?: boolean;
+  isSelected?: boolean;
+  onPress?: () => void;
+  /** Makes the end of the row a button of its own. */
+  onRightContainerPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  rightContainerStyle?: StyleProp<ViewStyle>;
+  testPropString?: string;
+  testPropIndex?: number | string;
+}
+
+function TitleOf({ title }: { title: RowTitle }) {
+  const { text, subTitle, showDot, isRefineRevamp } = title;
+  if (title.renderCustomTitle) return title.renderCustomTitle();
+  return (
+    <View style={[isRefineRevamp && styles.oneLine, title.titleWithLabelStyles]}>
+      <View style={styles.titleLine}>
+        <Text type={title.fontSizeType} textType={title.textType} style={title.style}>
+          {text}
+        </Text>
+        {showDot && <View style={[styles.dot, title.dotStyles]} />}
+      </View>
+      {Boolean(subTitle) && (
+        <Text
+          type="small"
+          textType={title.subTitleTextType}
+          numberOfLines={title.shouldTruncateSubtitle ? 1 : undefined}
+          style={[styles.subTitle, title.subTitleStyle]}
+        >
+          {subTitle}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function Row({
+  title,
+  leftContainer,
+  imageContainer,
+  rightContainer,
+  isNewFlag = false,
+  isSelected,
+  onPress,
+  onRightContainerPress,
+  containerStyle,
+  rightContainerStyle,
+  testPropString,
+  testPropIndex = '',
+}: ListItemProps) {
+  const { t } = useTranslation();
+  const marks = testPropString ? testProps(`${testPropString}${testPropIndex}`) : undefined;
+  return (
+    <Touchable
+      {...marks}
+      disabled={!onPress}
+      onPress={onPress}
+      aria-selected={isSelected}
+      aria-disabled={undefined}
+      style={[styles.row, containerStyle]}
+    >
+      {leftContainer && <RowPart {...leftContainer} />}
+      {imageContainer && <RowPart {...imageContainer} />}
+      <View style={styles.title}>
+        <TitleOf title={title} />
+      </View>
+      {isNewFlag && (
+        <View style={styles.flag}>
+          <Text type="smaller" textType="bold" style={styles.flagText}>
+            {t('common:new')}
+          </Text>
+        </View>
+      )}
+      {rightContainer && (
+        <Touchable
+          accessible={Boolean(onRightContainerPress)}
+          disabled={!onRightContainerPress}
+          onPress={onRightContainerPress}
+          hitSlop={8}
+          style={[styles.end, rightContainerStyle]}
+        >
+          <RowPart {...rightContainer} />
+        </Touchable>
+      )}
+    </Touchable>
+  );
+}
+
+/** A row of a list: a title with what stands before and behind it. */
+export const ListItem = withLatestHandlers(Row);
+
+const styles = createStyles(({ colors, layout }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingVertical: 10,
+    paddingHorizontal: layout.screenPadding,
+  },
+  title: { flex: 1 },
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  oneLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  subTitle: { color: colors.gray },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.primaryColor },
+  end: { flexShrink: 1, alignItems: 'flex-end', maxWidth: '50%' },
+  flag: { borderRadius: 4, paddingHorizontal: 6, paddingVertical: 1, backgroundColor: colors.errorRed },
+  flagText: { color: colors.white },
+}));

@@ -1,0 +1,105 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { Picture } from '@/platform/Picture';
+import type { PictureSource } from '@/platform/PictureProps';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { Touchable } from '../base/Touchable';
+import { useTokenLook } from '../base/useTokenLook';
+import { withLatestHandlers } from '../base/withLatestHandlers';
+import { FontIcon } from '../text/FontIcon';
+import { Text } from '../text/Text';
+import TokenText from '../text/TokenText';
+import type { TextWeight } from '../text/textLook';
+import { Divider } from './Divider';
+
+interface Props {
+  title: string;
+  onPress?: () => void;
+  iconLeftName?: string;
+  iconLeftSize?: number;
+  iconLeftColor?: string;
+  /** The chevron that points to the end, unless it is said. */
+  iconRightName?: string;
+  iconRightColor?: string;
+  /** A picture after the title. */
+  imageSource?: PictureSource;
+  isShowDivider?: boolean;
+  textType?: TextWeight;
+  titleTextStyle?: StyleProp<TextStyle>;
+  textContainerStyle?: StyleProp<ViewStyle>;
+  containerButtonStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  prefixTestId?: string | number;
+  isTokenizedUIRevampEnabled?: boolean;
+}
+
+function Row({
+  title,
+  onPress,
+  iconLeftName,
+  iconLeftSize = 25,
+  iconLeftColor = theme.colors.gray,
+  iconRightName = I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
+  iconRightColor = theme.colors.silverDark,
+  imageSource,
+  isShowDivider = false,
+  textType = 'regular',
+  titleTextStyle,
+  textContainerStyle,
+  containerButtonStyle,
+  style,
+  prefixTestId = '',
+  isTokenizedUIRevampEnabled,
+}: Props) {
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+  return (
+    <View style={style}>
+      <Touchable
+        testID={`${prefixTestId}btnNavigationRow`}
+        onPress={onPress}
+        style={[styles.row, containerButtonStyle]}
+      >
+        {iconLeftName && <FontIcon name={iconLeftName} size={iconLeftSize} color={iconLeftColor} />}
+        <View style={[styles.title, textContainerStyle]}>
+          {isTokenLook ? (
+            <TokenText style={[styles.token, titleTextStyle]}>{title}</TokenText>
+          ) : (
+            <Text textType={textType} style={titleTextStyle}>
+              {title}
+            </Text>
+          )}
+          {imageSource && <Picture source={imageSource} resizeMode="contain" style={styles.picture} />}
+        </View>
+        <FontIcon name={iconRightName} size={18} color={iconRightColor} />
+      </Touchable>
+      {isShowDivider && <Divider isTokenizedRedesignEnabled={isTokenLook} />}
+    </View>
+  );
+}
+
+/** A row that leads to another screen. */
+export const NavigationRow = withLatestHandlers(Row);
+
+const styles = createStyles(({ layout }) => {
+  const { getFontFamily, getFontSize, getLineHeight, getTextColor } = designTokenUtils;
+  return {
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      minHeight: 54,
+      paddingVertical: 8,
+      paddingHorizontal: layout.screenPadding,
+    },
+    title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+    picture: { width: 56, height: 20 },
+    token: {
+      color: getTextColor('default'),
+      fontFamily: getFontFamily('regular'),
+      fontSize: getFontSize('s'),
+      lineHeight: getLineHeight('s'),
+    },
+  };
+});

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { useInsets } from '../base/useInsets';
+import { Backdrop } from './Backdrop';
+import { PopUp } from './PopUp';
+import { Rising } from './Rising';
+
+interface Props {
+  isModalVisible: boolean;
+  onCloseModal?: () => void;
+  content: ReactNode;
+  testID?: string;
+}
+
+/** A sheet that slides in from below. */
+export function BottomSheetModal({ isModalVisible, onCloseModal, content, testID }: Props) {
+  const { bottom } = useInsets();
+  return (
+    <PopUp visible={isModalVisible} onClose={onCloseModal} testID={testID}>
+      <Backdrop onPress={onCloseModal} style={sheetStyles.dimmed} />
+      <Rising isRisen={isModalVisible} style={[sheetStyles.sheet, { paddingBottom: 10 + bottom }]}>
+        <SheetHandle />
+        {content}
+      </Rising>
+    </PopUp>
+  );
+}
+
+export const SheetHandle = () => (
+  <View style={sheetStyles.handle}>
+    <Picture source={Images.minus} resizeMode="contain" style={sheetStyles.bar} />
+  </View>
+);
+
+export const sheetStyles = createStyles(({ colors }) => ({
+  dimmed: { backgroundColor: colors.overlayGray },
+  sheet: {
+    marginTop: 'auto',
+    maxHeight: '92%',
+    backgroundColor: colors.white,
+    borderTopStartRadius: 20,
+    borderTopEndRadius: 20,
+    paddingTop: 10,
+  },
+  handle: { height: 12, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  bar: { width: 48, height: 12 },
+}));

@@ -1,0 +1,100 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { Drawing } from '@/platform/Drawing';
+import { createStyles } from '@/theme/createStyles';
+import { glide } from '../base/motion';
+import { useLatest } from '../base/useLatest';
+import { Touchable } from '../base/Touchable';
+import { nearestPoint } from './nearestPoint';
+
+interface Props {
+  renderContent: () => ReactNode;
+  /** Heights at which it comes to rest, lowest first. */
+  snapPoints: readonly number[];
+  /** Which of them it starts with. */
+  initialSnap?: number;
+  onSnap?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** A sheet over the lower part of a screen that is pulled up and down by its handle, or pressed from stop to stop. */
+export function GestureHandler({
+  renderContent,
+  snapPoints,
+  initialSnap = 0,
+  onSnap,
+  style,
+  testID = 'viwSheet',
+}: Props) {
+  const highest = snapPoints[snapPoints.length - 1] ?? 0;
+  const [stop, setStop] = useState(initialSnap);
+  const height = snapPoints[Math.min(stop, snapPoints.length - 1)] ?? 0;
+  const [hidden] = useState(() => new Animated.Value(highest - height));
+
+  useEffect(() => {
+    glide(hidden, { toValue: highest - height, duration: 260 }).start();
+  }, [hidden, highest, height]);
+
+  const settle = (next: number) => {
+    setStop(next);
+    if (next !== stop) onSnap?.(next);
+    else glide(hidden, { toValue: highest - height }).start();
+  };
+
+  const pull = useLatest({
+    by: (dy: number) => hidden.setValue(Math.max(0, Math.min(highest - height + dy, highest - snapPoints[0]))),
+    end: (dy: number, speed: number) => settle(nearestPoint(snapPoints, height - dy, -speed)),
+  });
+  // A pull goes on while the sheet is drawn anew.
+  const [responder] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 4 && Math.abs(dy) > Math.abs(dx),
+      onPanResponderMove: (_, { dy }) => pull.current.by(dy),
+      onPanResponderRelease: (_, { dy, vy }) => pull.current.end(dy, vy),
+      onPanResponderTerminate: () => pull.current.end(0, 0),
+    }),
+  );
+
+  const isHighest = stop >= snapPoints.length - 1;
+  return (
+    <Animated.View
+      testID={testID}
+      style={[styles.sheet, { height: highest }, style, { transform: [{ translateY: hidden }] }]}
+    >
+      <View {...responder.panHandlers} style={Drawing.draggable}>
+        <Touchable
+          testID="viwSheetHandle"
+          aria-label={I18nService.t(isHighest ? 'common:showLess' : 'common:showMore')}
+          aria-expanded={isHighest}
+          onPress={() => settle(isHighest ? 0 : stop + 1)}
+          style={styles.handle}
+        >
+          <View style={styles.bar} />
+        </Touchable>
+      </View>
+      <View style={[styles.content, { marginBottom: highest - height }]}>{renderContent()}</View>
+    </Animated.View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  sheet: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 0,
+    backgroundColor: colors.white,
+    borderTopStartRadius: 20,
+    borderTopEndRadius: 20,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: -2 },
+    shadowOpacity: 0.12,
+    shadowRadius: 12,
+    elevation: 12,
+  },
+  handle: { height: 28, alignItems: 'center', justifyContent: 'center' },
+  bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: colors.silver },
+  content: { flex: 1 },
+}));

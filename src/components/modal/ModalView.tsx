@@ -1,0 +1,27 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { Backdrop } from './Backdrop';
+import { PopUp, type PopUpProps } from './PopUp';
+
+interface Props extends PopUpProps {
+  modalStyle?: StyleProp<ViewStyle>;
+  modalContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Content in the middle of a dimmed screen, closed by a press beside it. */
+export function ModalView({ modalStyle, modalContainerStyle, children, ...popUp }: Props) {
+  return (
+    <PopUp {...popUp}>
+      <View style={[styles.middle, modalStyle]}>
+        <Backdrop onPress={popUp.onClose} style={styles.dimmed} />
+        <View style={modalContainerStyle}>{children}</View>
+      </View>
+    </PopUp>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  dimmed: { backgroundColor: colors.transparentGray },
+}));

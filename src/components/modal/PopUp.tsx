@@ -1,0 +1,41 @@
+import { type ReactNode, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { prefersLessMotion } from '../base/motion';
+import { ToastHost } from '../notice/ToastHost';
+
+export interface PopUpProps {
+  visible: boolean;
+  animationType?: 'none' | 'slide' | 'fade';
+  /** The phone's back button and the Escape key. */
+  onClose?: () => void;
+  children: ReactNode;
+  testID?: string;
+}
+
+/**
+ * What every modal stands on: the layout's direction, which a modal does not take over from its screen, and
+ * the toasts that would else lie behind it.
+ */
+export function PopUp({ visible, animationType = 'fade', onClose, children, testID }: PopUpProps) {
+  const [wasOpened, setOpened] = useState(visible);
+  if (visible && !wasOpened) setOpened(true);
+  if (!visible && !wasOpened) return null;
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={visible}
+      animationType={prefersLessMotion() ? 'none' : animationType}
+      onRequestClose={() => onClose?.()}
+    >
+      <View style={styles.whole} testID={testID} {...{ dir: I18nService.isRTL ? 'rtl' : 'ltr' }}>
+        {children}
+        {visible && <ToastHost />}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -1,0 +1,138 @@
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Drawing } from '@/platform/Drawing';
+import { createStyles } from '@/theme/createStyles';
+import { Backdrop } from './Backdrop';
+import { PopUp } from './PopUp';
+import { type AreaInsets, ARROW, placePopover, type Rect } from './placePopover';
+
+interface Props {
+  isVisible: boolean;
+  /** What it points at: a place on the screen, a view, or an element that is drawn here. */
+  from: Rect | RefObject<View | null> | ReactNode;
+  placement?: 'top' | 'bottom' | 'auto';
+  /** A tooltip leaves the screen behind it usable. */
+  mode?: 'popover' | 'tooltip';
+  onRequestClose?: () => void;
+  arrowShift?: number;
+  displayAreaInsets?: AreaInsets;
+  popoverStyle?: StyleProp<ViewStyle>;
+  backgroundColor?: string;
+  children: ReactNode;
+  testID?: string;
+}
+
+const isRect = (from: Props['from']): from is Rect =>
+  typeof from === 'object' && from !== null && 'width' in from && 'x' in from;
+const isRef = (from: Props['from']): from is RefObject<View | null> =>
+  typeof from === 'object' && from !== null && 'current' in from;
+
+/** A bubble beside what it explains. */
+export function Popover({
+  isVisible,
+  from,
+  placement = 'bottom',
+  mode = 'popover',
+  onRequestClose,
+  arrowShift,
+  displayAreaInsets,
+  popoverStyle,
+  backgroundColor = '#FFFFFF',
+  children,
+  testID,
+}: Props) {
+  const area = useWindowDimensions();
+  const held = useRef<View>(null);
+  const layer = useRef<View>(null);
+  const [origin, setOrigin] = useState({ x: 0, y: 0 });
+  const [anchor, setAnchor] = useState<Rect>();
+  const [size, setSize] = useState<{ width: number; height: number }>();
+
+  useEffect(() => {
+    if (!isVisible) {
+      setAnchor(undefined);
+      return;
+    }
+    if (isRect(from)) return;
+    const view = isRef(from) ? from.current : held.current;
+    view?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  }, [isVisible, from]);
+
+  const pointed = isRect(from) ? from : anchor;
+  const place =
+    pointed && size && placePopover({ anchor: pointed, size, area, insets: displayAreaInsets, placement, arrowShift });
+
+  const bubble = pointed && (
+    <View
+      testID={testID}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      style={[
+        styles.bubble,
+        { backgroundColor, maxWidth: area.width - 16 },
+        popoverStyle,
+        place ? [Drawing.left(place.x - origin.x), { top: place.y - origin.y }] : styles.unplaced,
+      ]}
+    >
+      {place && (
+        <View
+          style={[
+            styles.arrow,
+            { backgroundColor },
+            Drawing.left(place.arrowX - ARROW),
+            place.isAbove ? { bottom: -ARROW / 2 } : { top: -ARROW / 2 },
+          ]}
+        />
+      )}
+      {children}
+    </View>
+  );
+
+  return (
+    <>
+      {!isRect(from) && !isRef(from) && (
+        <View ref={held} collapsable={false}>
+          {from}
+        </View>
+      )}
+      {mode === 'popover' ? (
+        <PopUp visible={isVisible} onClose={onRequestClose}>
+          <Backdrop onPress={onRequestClose} style={styles.clear} />
+          {bubble}
+        </PopUp>
+      ) : (
+        isVisible && (
+          <View
+            ref={layer}
+            style={styles.layer}
+            onLayout={() => layer.current?.measureInWindow((x, y) => setOrigin({ x, y }))}
+          >
+            {bubble}
+          </View>
+        )
+      )}
+    </>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  clear: { backgroundColor: colors.black6 },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100, pointerEvents: 'box-none' },
+  bubble: {
+    position: 'absolute',
+    borderRadius: 8,
+    padding: 12,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.18,
+    shadowRadius: 12,
+    elevation: 6,
+  },
+  unplaced: { opacity: 0 },
+  arrow: {
+    position: 'absolute',
+    width: ARROW * 2,
+    height: ARROW * 2,
+    borderRadius: 2,
+    transform: [{ rotate: '45deg' }],
+  },
+}));

@@ -1,0 +1,45 @@
+export interface Rect {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+export interface AreaInsets {
+  top?: number;
+  bottom?: number;
+  left?: number;
+  right?: number;
+}
+
+interface Places {
+  anchor: Rect;
+  size: { width: number; height: number };
+  /** The window. */
+  area: { width: number; height: number };
+  insets?: AreaInsets;
+  placement: 'top' | 'bottom' | 'auto';
+  /** Points by which the arrow leaves the middle of its anchor. */
+  arrowShift?: number;
+}
+
+export const ARROW = 8;
+const MARGIN = 8;
+
+const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(value, most));
+
+/** Beside its anchor and inside the screen; the arrow stays under the anchor as long as the corners allow. */
+export function placePopover({ anchor, size, area, insets = {}, placement, arrowShift = 0 }: Places) {
+  const { top = MARGIN, bottom = MARGIN, left = MARGIN, right = MARGIN } = insets;
+  const middle = anchor.x + anchor.width / 2;
+  const roomBelow = area.height - bottom - (anchor.y + anchor.height);
+  const isAbove = placement === 'top' || (placement === 'auto' && roomBelow < size.height + ARROW);
+  const x = within(middle - size.width / 2, left, Math.max(left, area.width - right - size.width));
+  const y = isAbove ? anchor.y - ARROW - size.height : anchor.y + anchor.height + ARROW;
+  return {
+    isAbove,
+    x,
+    y: within(y, top, Math.max(top, area.height - bottom - size.height)),
+    arrowX: within(middle - x + arrowShift, ARROW * 2, size.width - ARROW * 2),
+  };
+}

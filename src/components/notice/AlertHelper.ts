@@ -1,0 +1,58 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { SystemAlert } from '@/platform/SystemAlert';
+import type { AlertButton } from '@/platform/SystemAlertTypes';
+import { Logger } from '@/utils/Logger';
+import { Toast, type ToastOptions } from './Toast';
+
+interface Notice {
+  title?: string;
+  message?: string;
+  /** Milliseconds; without it as long as reading takes. */
+  duration?: number;
+}
+
+const readingTime = (text: string): number => Math.min(8000, Math.max(Toast.durations.LONG, text.length * 70));
+
+const showNotice =
+  (kind: ToastOptions['kind']) =>
+  ({ title = '', message = '', duration }: Notice): void => {
+    const text = title + message;
+    if (!text) return;
+    try {
+      Toast.show(message, { title, kind, position: 'top', duration: duration || readingTime(text) });
+    } catch (error) {
+      Logger.info('A notice came before the first screen', error);
+    }
+  };
+
+/** The configured text of a back end's error, else what it says itself. */
+const wordsOf = ({ message }: Error): string =>
+  ConfigHelper.getApiErrorMessagesByError(message) || message || I18nService.t('common:genericError');
+
+const closing = (): AlertButton => ({ text: I18nService.t('common:close') });
+
+/** Notices that pass by themselves, and alerts that wait for an answer. */
+export const AlertHelper = {
+  success: showNotice('success'),
+  error: showNotice('error'),
+
+  /** A title or a thrown error; without buttons it can be closed. */
+  showAlert(
+    title: string | Error,
+    message = '',
+    positive: AlertButton = closing(),
+    negative?: AlertButton,
+  ): void {
+    const texts = title instanceof Error ? { title: '', message: wordsOf(title) } : { title, message };
+    SystemAlert.show({
+      ...texts,
+      buttons: [...(negative ? [{ ...negative, kind: 'cancel' as const }] : []), positive],
+    });
+  },
+
+  /** For what ends a step: one button, and no way past it. */
+  showDestructiveAlert(title: string, message: string, button: AlertButton = closing()): void {
+    SystemAlert.show({ title, message, buttons: [{ ...button, kind: 'destructive' }] });
+  },
+};

@@ -1,0 +1,94 @@
+import { useSyncExternalStore } from 'react';
+
+export interface ToastOptions {
+  /** A second, bold line above the message. */
+  title?: string;
+  kind?: 'plain' | 'success' | 'error';
+  /** Milliseconds; 0 leaves hiding it to the caller or to a press. */
+  duration?: number;
+  position?: 'top' | 'center' | 'bottom';
+  /** Whether it slides in. */
+  animation?: boolean;
+  hideOnPress?: boolean;
+  onHidden?: () => void;
+}
+
+export interface ShownToast extends Required<Omit<ToastOptions, 'onHidden'>> {
+  id: number;
+  message: string;
+  isLeaving: boolean;
+  onHidden?: () => void;
+}
+
+export type ToastHandle = number;
+
+const durations = { SHORT: 2000, LONG: 3500 };
+
+/** How long a toast takes to fade away. */
+export const LEAVING = 180;
+
+let toasts: ShownToast[] = [];
+let hosts: symbol[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function change(next: ShownToast[]): void {
+  toasts = next;
+  for (const listener of listeners) listener();
+}
+
+function hide(id: ToastHandle): void {
+  const toast = toasts.find((shown) => shown.id === id && !shown.isLeaving);
+  if (!toast) return;
+  change(toasts.map((shown) => (shown === toast ? { ...shown, isLeaving: true } : shown)));
+  setTimeout(() => change(toasts.filter((shown) => shown.id !== id)), LEAVING);
+  toast.onHidden?.();
+}
+
+/** Short texts over the screen. */
+export const Toast = {
+  durations,
+  positions: { TOP: 'top', CENTER: 'center', BOTTOM: 'bottom' } as const,
+  /** Throws while there is no screen that could show it. */
+  show(message: string, { duration = durations.LONG, ...options }: ToastOptions = {}): ToastHandle {
+    if (hosts.length === 0) throw new Error('No screen can show a toast yet');
+    lastId += 1;
+    const id = lastId;
+    const toast: ShownToast = {
+      title: '',
+      kind: 'plain',
+      position: 'bottom',
+      animation: true,
+      hideOnPress: true,
+      ...options,
+      duration,
+      id,
+      message,
+      isLeaving: false,
+    };
+    change([...toasts, toast]);
+    if (duration > 0) setTimeout(() => hide(id), duration);
+    return id;
+  },
+  hide,
+};
+
+export const toastHosts = {
+  /** The latest host lies above the others and is the one that draws. */
+  add(host: symbol): () => void {
+    hosts = [...hosts, host];
+    change([...toasts]);
+    return () => {
+      hosts = hosts.filter((other) => other !== host);
+      change([...toasts]);
+    };
+  },
+  isTop: (host: symbol): boolean => hosts.at(-1) === host,
+};
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export const useToasts = (): ShownToast[] => useSyncExternalStore(subscribe, () => toasts);

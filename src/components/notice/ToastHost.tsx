@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useInsets } from '../base/useInsets';
+import { ToastCard } from './ToastCard';
+import { toastHosts, useToasts } from './Toast';
+
+const POSITIONS = ['top', 'center', 'bottom'] as const;
+
+/** Draws the toasts over its parent. One lies over all screens, and each modal brings its own. */
+export function ToastHost() {
+  const [host] = useState(() => Symbol('host'));
+  const toasts = useToasts();
+  const { top, bottom } = useInsets();
+  useEffect(() => toastHosts.add(host), [host]);
+  if (toasts.length === 0 || !toastHosts.isTop(host)) return null;
+
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.host]}>
+      {POSITIONS.map((position) => (
+        <View
+          key={position}
+          style={[styles.place, styles[position], { paddingTop: top + 12, paddingBottom: bottom + 72 }]}
+        >
+          {toasts
+            .filter((toast) => toast.position === position)
+            .map((toast) => (
+              <ToastCard key={toast.id} {...toast} />
+            ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { zIndex: 1000, pointerEvents: 'box-none' },
+  place: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    pointerEvents: 'box-none',
+  },
+  top: { top: 0 },
+  center: { top: 0, bottom: 0, justifyContent: 'center' },
+  bottom: { bottom: 0 },
+});

@@ -1,0 +1,51 @@
+import { Logger } from '@/utils/Logger';
+import { Toast, type ToastOptions } from './Toast';
+
+interface Request {
+  message: string;
+  duration: number;
+  position: NonNullable<ToastOptions['position']>;
+  animation: boolean;
+}
+
+const requests: Request[] = [];
+
+function advance(): void {
+  requests.shift();
+  if (requests.length > 0) display(requests[0]);
+}
+
+function display({ message, duration, position, animation }: Request): void {
+  const staysUntilPressed = duration === 0;
+  try {
+    const toast = Toast.show(message, {
+      position,
+      animation,
+      duration: 0,
+      hideOnPress: staysUntilPressed,
+      onHidden: staysUntilPressed ? advance : undefined,
+    });
+    if (staysUntilPressed) return;
+    setTimeout(() => {
+      Toast.hide(toast);
+      advance();
+    }, duration);
+  } catch (error) {
+    // Those behind it still get their turn.
+    Logger.info('A toast could not be shown', error);
+    advance();
+  }
+}
+
+/** Toasts one after another, each for its own time; one of duration 0 stays until it is pressed. */
+export class ToastQueue {
+  static show(
+    message: string,
+    duration: number = Toast.durations.LONG,
+    position: Request['position'] = Toast.positions.BOTTOM,
+    animation = false,
+  ): void {
+    requests.push({ message, duration, position, animation });
+    if (requests.length === 1) display(requests[0]);
+  }
+}

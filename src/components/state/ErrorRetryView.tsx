@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { Button } from '../button/Button';
+import { FontIcon } from '../text/FontIcon';
+import { Text } from '../text/Text';
+
+interface Props {
+  text?: string;
+  retryText?: string;
+  isShowButton?: boolean;
+  isShowIcon?: boolean;
+  onPress?: () => void;
+  isTokenizedUIRevampEnabled?: boolean;
+}
+
+export function ErrorRetryView({
+  text,
+  retryText,
+  isShowButton = true,
+  isShowIcon = true,
+  onPress,
+  isTokenizedUIRevampEnabled,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.middle}>
+      {isShowIcon && <FontIcon name="warning" size={56} color={theme.colors.silverDark} />}
+      <Text role="alert" style={styles.text}>
+        {text ?? t('common:noData')}
+      </Text>
+      {isShowButton && (
+        <Button
+          title={retryText ?? t('common:retry')}
+          type="ghost"
+          size="small"
+          textType="bold"
+          viewClassName="checkout:ctaGhost"
+          textClassName="checkout:ctaText"
+          isTokenizedUIRevampEnabled={isTokenizedUIRevampEnabled}
+          containerStyle={!isTokenizedUIRevampEnabled && styles.button}
+          titleStyle={!isTokenizedUIRevampEnabled && styles.title}
+          onPress={onPress}
+          testIdButton="btnRetry"
+          testIdTitle="txtRetry"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center', color: colors.gray, marginHorizontal: 36, marginVertical: 20 },
+  button: { borderRadius: 2, borderWidth: 1, borderColor: colors.aquaTwo, paddingHorizontal: 72 },
+  title: { color: colors.aquaTwo },
+}));

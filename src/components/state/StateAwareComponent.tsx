@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { EmptyStateView } from './EmptyStateView';
+import { ErrorRetryView } from './ErrorRetryView';
+import { LoadingSpinner } from './LoadingSpinner';
+
+interface Props {
+  /** A failure as soon as it holds anything; it hides all else, so clear it when trying again. */
+  error?: string | readonly string[] | null;
+  loading?: boolean;
+  empty?: boolean;
+  renderComponent?: ReactNode;
+  renderError?: ReactNode;
+  renderLoading?: ReactNode;
+  renderEmpty?: ReactNode;
+  loadingText?: string;
+  emptyText?: string;
+  onErrorPress?: () => void;
+  isShowButton?: boolean;
+  isShowIcon?: boolean;
+  isTokenizedUIRevampEnabled?: boolean;
+}
+
+/** The configured words for a back end's error, else its own. */
+const wordsOf = (error: string): string => ConfigHelper.getApiErrorMessagesByError(error) || error;
+
+/** The content of a screen, or why there is none. */
+export function StateAwareComponent({
+  error,
+  loading = false,
+  empty = false,
+  renderComponent,
+  renderError,
+  renderLoading,
+  renderEmpty,
+  loadingText,
+  emptyText,
+  onErrorPress,
+  isShowButton = true,
+  isShowIcon = true,
+  isTokenizedUIRevampEnabled,
+}: Props): ReactNode {
+  const { t } = useTranslation();
+  if (error?.length) {
+    const words = [error].flat().map(wordsOf).join('\n');
+    return (
+      renderError ?? (
+        <ErrorRetryView
+          text={words}
+          onPress={onErrorPress}
+          isShowButton={isShowButton}
+          isShowIcon={isShowIcon}
+          isTokenizedUIRevampEnabled={isTokenizedUIRevampEnabled}
+        />
+      )
+    );
+  }
+  if (loading) return renderLoading ?? <LoadingSpinner visible text={loadingText ?? t('common:pleaseWait')} />;
+  if (empty) return renderEmpty ?? <EmptyStateView text={emptyText} />;
+  return renderComponent;
+}

@@ -1,0 +1,55 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { fontAwesomeGlyphs, glyphs } from '@/theme/glyphs';
+import { Touchable, type TouchableProps } from '../base/Touchable';
+
+export type GlyphName = keyof typeof glyphs;
+export type FontAwesomeName = keyof typeof fontAwesomeGlyphs;
+
+interface Props extends Pick<TouchableProps, 'onPress' | 'hitSlop' | 'disabled' | 'testID' | 'aria-label'> {
+  /** A glyph of the app's own font; one that does not exist draws nothing. */
+  name: GlyphName | FontAwesomeName | (string & {});
+  /** FontAwesome draws the stars of ratings and the arrows of accordions. */
+  font?: 'varnel' | 'FontAwesome';
+  size?: number;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** An icon of the icon fonts. With a handler it is a button, which wants a label. */
+export function FontIcon({
+  name,
+  font = 'varnel',
+  size = 24,
+  color,
+  style,
+  onPress,
+  testID,
+  'aria-label': label,
+  ...press
+}: Props) {
+  const places: Partial<Record<string, number>> = font === 'varnel' ? glyphs : fontAwesomeGlyphs;
+  const place = places[name];
+  if (place === undefined) return null;
+
+  const icon = (
+    <Text
+      testID={onPress ? undefined : testID}
+      aria-hidden={onPress || !label ? true : undefined}
+      role={!onPress && label ? 'img' : undefined}
+      aria-label={onPress ? undefined : label}
+      allowFontScaling={false}
+      selectable={false}
+      style={[styles.icon, { fontFamily: font, fontSize: size, lineHeight: size }, color ? { color } : null, style]}
+    >
+      {String.fromCharCode(place)}
+    </Text>
+  );
+  if (!onPress) return icon;
+  return (
+    <Touchable hitSlop={10} {...press} onPress={onPress} testID={testID} aria-label={label}>
+      {icon}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { textAlign: 'center', includeFontPadding: false } });

@@ -1,0 +1,71 @@
+import { StyleSheet, type TextStyle } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { Drawing } from '@/platform/Drawing';
+import { perSetting } from '@/theme/perSetting';
+import { theme } from '@/theme/theme';
+
+/** Letters and line, in points. */
+const SIZES = {
+  smaller: [11, 16],
+  small: [12, 18],
+  regular: [14, 20],
+  increasedRegular: [15, 22],
+  labelIncreasedRegular: [15, 22],
+  medium: [16, 24],
+  large: [18, 26],
+  extraLarge: [22, 30],
+  xXLarge: [28, 36],
+  carouselLarge: [18, 26],
+  revampSmall: [12, 16],
+  revampRegular: [14, 20],
+  revampLarge: [16, 22],
+} as const;
+
+const WEIGHTS = {
+  normal: 'regular',
+  regular: 'regular',
+  labelRevampRegular: 'regular',
+  medium: 'medium',
+  semibold: 'bold',
+  semiBold: 'bold',
+  bold: 'bold',
+  black: 'bold',
+} as const;
+
+/** "custom" leaves size and line to the caller's style. */
+export type TextSize = keyof typeof SIZES | 'custom' | '';
+export type TextWeight = keyof typeof WEIGHTS | '';
+
+/** Arabic letters reach higher and lower than Latin ones of the same size. */
+const lineFor = (line: number): number => (I18nService.isRTL ? Math.round(line * 1.2) : line);
+
+function buildLook(size: TextSize | undefined, weight: TextWeight | undefined): TextStyle {
+  const [fontSize, lineHeight] = SIZES[size as keyof typeof SIZES] ?? SIZES.regular;
+  return {
+    ...theme.font.fontStyle[WEIGHTS[weight as keyof typeof WEIGHTS] ?? 'regular'],
+    ...(size !== 'custom' && { fontSize, lineHeight: lineFor(lineHeight) }),
+  };
+}
+
+const built = perSetting(() => new Map<string, { look: TextStyle }>());
+
+/** Letters of a size and a weight in the concept's own face. Names that do not exist give the regular ones. */
+export function textLook(size?: TextSize, weight?: TextWeight): TextStyle {
+  const key = `${size}/${weight}`;
+  const known = built().get(key) ?? StyleSheet.create({ look: buildLook(size, weight) });
+  built().set(key, known);
+  return known.look;
+}
+
+/** What a caller's own style asks of the rest: a line that fits larger letters, and the side of the layout. */
+export function corrections(style: TextStyle | undefined, hasOwnLine = false): TextStyle | undefined {
+  if (!style) return undefined;
+  const { fontSize, lineHeight, textAlign } = style;
+  const side = Drawing.textAlign(textAlign);
+  const needsLine = !hasOwnLine && fontSize !== undefined && lineHeight === undefined;
+  if (!needsLine && side === textAlign) return undefined;
+  return {
+    ...(needsLine && { lineHeight: lineFor(Math.round(fontSize * 1.4)) }),
+    ...(side !== textAlign && { textAlign: side }),
+  };
+}

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { I18nService } from '@/i18n/I18nService';
+import { Picture } from '@/platform/Picture';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { ColorUtils } from '@/theme/ColorUtils';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { Touchable } from '../base/Touchable';
+import { Button } from '../button/Button';
+import { FontIcon } from '../text/FontIcon';
+
+export interface BackArrowProps {
+  onBackPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** A way out in place of a way back: a cross on Android, the word on iOS. */
+  displayCross?: boolean;
+  /** The cross on both. */
+  displayCrossForAll?: boolean;
+  displayCrossColor?: string;
+  isPLPMonetateVariant?: boolean;
+  isEnhancedSimplifiedPdp?: boolean;
+  customBackIcon?: ReactNode;
+}
+
+function Arrow({ isPLPMonetateVariant }: Pick<BackArrowProps, 'isPLPMonetateVariant'>) {
+  const testID = `iBackArrow_${PlatformUtils.getPlatform()}`;
+  if (PlatformUtils.isIOS()) {
+    const name = I18nService.select({ ltr: 'chevron-left', rtl: 'chevron-right' });
+    return <FontIcon name={name} color={theme.colors.jaguar} testID={testID} />;
+  }
+  const source = isPLPMonetateVariant
+    ? I18nService.select({ ltr: Images.leftArrow, rtl: Images.rightArrow })
+    : I18nService.select({ ltr: Images.arrowLeft, rtl: Images.arrowRight });
+  return <Picture source={source} style={styles.image} testID={testID} />;
+}
+
+/** The way back of a screen, or the way out of it. */
+export function BackArrow({
+  onBackPress,
+  style,
+  displayCross = false,
+  displayCrossForAll = false,
+  displayCrossColor = theme.colors.white,
+  isPLPMonetateVariant = false,
+  isEnhancedSimplifiedPdp = false,
+  customBackIcon,
+}: BackArrowProps) {
+  const { t } = useTranslation();
+  if (displayCross && !displayCrossForAll && PlatformUtils.isIOS()) {
+    return (
+      <Button
+        type="link"
+        title={t('common:close')}
+        textClassName="checkout:ctaText"
+        titleStyle={{ color: ColorUtils.getPrimaryColor() }}
+        containerStyle={styles.word}
+        onPress={onBackPress}
+        testIdButton="btnClose"
+        testIdTitle="txtClose"
+      />
+    );
+  }
+
+  const isCross = displayCross || displayCrossForAll;
+  return (
+    <Touchable
+      testID={isCross ? 'toCross' : 'toBackArrow'}
+      aria-label={t(isCross ? 'common:close' : 'common:back')}
+      hitSlop={5}
+      onPress={onBackPress}
+      style={[styles.area, !isEnhancedSimplifiedPdp && styles.width, style]}
+    >
+      {isCross ? (
+        <FontIcon name="clear" color={displayCrossColor} testID={`iCross_${PlatformUtils.getPlatform()}`} />
+      ) : (
+        (customBackIcon ?? <Arrow isPLPMonetateVariant={isPLPMonetateVariant} />)
+      )}
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ viewport }) => ({
+  area: { alignItems: 'center', justifyContent: 'center' },
+  width: { width: viewport.width * 0.064 },
+  image: { width: 24, height: 24 },
+  word: { paddingVertical: 0, paddingHorizontal: 0 },
+}));

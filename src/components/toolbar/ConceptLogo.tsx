@@ -1,0 +1,32 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { Picture } from '@/platform/Picture';
+import { Images } from '@/theme/images/Images';
+import { ThemeService } from '@/theme/ThemeService';
+
+interface Props {
+  isTokenLook?: boolean;
+  style?: StyleProp<ImageStyle>;
+}
+
+function logoOf(isTokenLook: boolean) {
+  if (!isHybris && isTokenLook) {
+    if (ConfigHelper.getConcept().toLowerCase() === 'voltari') return Images.logoHeader;
+    return I18nService.select({ ltr: Images.logoRevamp, rtl: Images.logoRevampAr });
+  }
+  return I18nService.select({ ltr: Images.logo, rtl: Images.logoAr });
+}
+
+/** The shop's sign at the head of a screen. */
+export const ConceptLogo = ({ isTokenLook = false, style }: Props) => (
+  <Picture
+    source={logoOf(isTokenLook)}
+    resizeMode="contain"
+    priority="high"
+    aria-label={ConfigHelper.getConcept()}
+    testID="iConceptLogo"
+    style={[ThemeService.getStyles().navToolbarLogo, { marginVertical: 0 }, style]}
+  />
+);

@@ -1,0 +1,57 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Logger } from '@/utils/Logger';
+import type { AnimationPlayerProps } from './AnimationPlayerProps';
+
+/** The player is fetched with the first animation that is shown. */
+const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default;
+
+/** Plays the short animations that come with the app. */
+export function AnimationPlayer({
+  source,
+  style,
+  isPlaying = true,
+  loop = true,
+  speed = 1,
+  onFinish,
+  testID,
+}: AnimationPlayerProps) {
+  const frame = useRef<View>(null);
+  const [player, setPlayer] = useState<AnimationItem>();
+  const finish = useEffectEvent(() => onFinish?.());
+  const address = 'uri' in source ? source.uri : undefined;
+  const document = 'uri' in source ? undefined : source;
+
+  useEffect(() => {
+    let made: AnimationItem | undefined;
+    let isGone = false;
+    loadPlayer()
+      .then((lottie) => {
+        if (isGone) return;
+        made = lottie.loadAnimation({
+          container: frame.current as unknown as Element,
+          renderer: 'svg',
+          loop,
+          autoplay: false,
+          // The player writes into the document that it is given.
+          ...(address ? { path: address } : { animationData: structuredClone(document) }),
+        });
+        made.addEventListener('complete', () => finish());
+        setPlayer(made);
+      })
+      .catch((error) => Logger.info('An animation could not be played', error));
+    return () => {
+      isGone = true;
+      made?.destroy();
+    };
+  }, [address, document, loop]);
+
+  useEffect(() => {
+    player?.setSpeed(speed);
+    if (isPlaying) player?.play();
+    else player?.goToAndStop(0, true);
+  }, [player, isPlaying, speed]);
+
+  return <View ref={frame} aria-hidden testID={testID} style={style} />;
+}

@@ -1,0 +1,1 @@
+export { SvgUri as RemoteSvg } from 'react-native-svg';

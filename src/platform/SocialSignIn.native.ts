@@ -1,0 +1,39 @@
+import { hostModule } from './hostModule';
+import {
+  type AppleIdentity,
+  appleAuthState,
+  appleErrorCodes,
+  type FacebookIdentity,
+  type SocialSignInCode,
+  SocialSignInError,
+} from './SocialSignInTypes';
+
+interface FacebookHost {
+  logIn(): Promise<FacebookIdentity>;
+}
+
+interface AppleHost {
+  signIn(): Promise<AppleIdentity & { state: string }>;
+}
+
+const codes: readonly string[] = Object.values(appleErrorCodes);
+
+async function ask<Identity>(request: Promise<Identity> | undefined): Promise<Identity> {
+  if (!request) throw new SocialSignInError('NOT_HANDLED');
+  try {
+    return await request;
+  } catch (error) {
+    const { code = '' } = error as { code?: string };
+    throw new SocialSignInError(codes.includes(code) ? (code as SocialSignInCode) : 'FAILED');
+  }
+}
+
+/** The sign-in sheets of the host's Facebook and Apple kits. */
+export const SocialSignIn = {
+  facebook: (): Promise<FacebookIdentity> => ask(hostModule<FacebookHost>('FBLoginManager')?.logIn()),
+  async apple(): Promise<AppleIdentity> {
+    const { state, ...identity } = await ask(hostModule<AppleHost>('AppleSignIn')?.signIn());
+    if (state !== appleAuthState.authorized) throw new SocialSignInError('FAILED');
+    return identity;
+  },
+};

@@ -1,0 +1,32 @@
+import { type AppleIdentity, type FacebookIdentity, SocialSignInError } from './SocialSignInTypes';
+
+const PATIENCE = 500;
+
+/** Resolves with what the provider's page hands over before it closes. */
+function ask<Identity>(provider: 'facebook' | 'apple'): Promise<Identity> {
+  const dialog = window.open(`/svc/social/${provider}`, provider, 'popup,width=420,height=640');
+  if (!dialog) return Promise.reject(new SocialSignInError('NOT_HANDLED'));
+  return new Promise((resolve, reject) => {
+    const finish = (settle: () => void) => {
+      clearInterval(watch);
+      window.removeEventListener('message', hear);
+      settle();
+    };
+    const hear = ({ source, origin, data }: MessageEvent) => {
+      if (source !== dialog || origin !== window.location.origin || !data?.social) return;
+      if (data.social.cancelled) finish(() => reject(new SocialSignInError('CANCELED')));
+      else if (data.social.token) finish(() => resolve(data.social));
+      else finish(() => reject(new SocialSignInError('FAILED')));
+    };
+    // A closed window says nothing.
+    const watch = setInterval(() => {
+      if (dialog.closed) finish(() => reject(new SocialSignInError('CANCELED')));
+    }, PATIENCE);
+    window.addEventListener('message', hear);
+  });
+}
+
+export const SocialSignIn = {
+  facebook: (): Promise<FacebookIdentity> => ask('facebook'),
+  apple: (): Promise<AppleIdentity> => ask('apple'),
+};

@@ -1,0 +1,22 @@
+import type { ColourSection, ColourStyle } from './fallbacks/ColourSet';
+import { ThemeService } from './ThemeService';
+import { theme } from './theme';
+
+const entry = (section: ColourSection, name: string) => ThemeService.getColors().components[section]?.[name];
+
+const colour = (section: ColourSection, name: string, otherwise: string): string =>
+  (entry(section, name) as string | undefined) || otherwise;
+
+/** The concept's own colours, with one to fall back on where it names none. */
+export const ColorUtils = {
+  getColorForKey: ThemeService.componentColor,
+  getPrimaryColor: (): string => colour('common', 'primaryColor', theme.colors.primaryColor),
+  getPrimaryThemeLightColor: (): string =>
+    (entry('common', 'filterRevamp') as ColourStyle | undefined)?.lightPrimaryColor ||
+    theme.colors.primaryLightColor,
+  getBasketColor: (): string => colour('discovery', 'basketColor', 'blue'),
+  getBasketFreeShippingColor: (): string =>
+    colour('checkout', 'freeShippingProgressColor', theme.colors.primaryLightColor),
+  getBasketFreeShippingCartValueColor: (): string =>
+    colour('checkout', 'freeShippingCartValueColor', theme.colors.primaryColor),
+};

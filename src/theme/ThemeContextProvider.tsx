@@ -1,0 +1,17 @@
+import { createContext, type PropsWithChildren, useEffect, useMemo, useState } from 'react';
+import { ThemeService } from './ThemeService';
+
+export interface ThemeContextValue {
+  themeName: string;
+  setThemeName: (name: string) => void;
+}
+
+export const ThemeContext = createContext<ThemeContextValue | undefined>(undefined);
+
+/** Around every screen. Nothing below is drawn before there is a theme. */
+export function ThemeContextProvider({ children }: PropsWithChildren) {
+  const [themeName, setThemeName] = useState(ThemeService.DEFAULT_THEME);
+  useEffect(() => setThemeName(ThemeService.getThemeId()), []);
+  const value = useMemo(() => ({ themeName, setThemeName }), [themeName]);
+  return themeName ? <ThemeContext.Provider value={value}>{children}</ThemeContext.Provider> : null;
+}

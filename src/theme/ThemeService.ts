@@ -1,0 +1,130 @@
+import { conceptThemes, currentThemeId } from './conceptThemes';
+import type { ColourEntry, ColourSection, ColourSet, ColourStyle } from './fallbacks/ColourSet';
+import {
+  type ComponentStyles,
+  getFallBackColor,
+  getFallBackImage,
+  getFallBackStyle,
+  getFallBackTheme,
+} from './fallbacks/fallbacks';
+import type { ImageKey, ImageNames } from './fallbacks/ImageNames';
+import type { ThemeSet } from './fallbacks/themeSets';
+import { defaultFontFamily, type FontSet, getFont } from './font';
+import { perSetting } from './perSetting';
+
+type Layouts = ThemeSet['component'];
+
+/** The entries that hold several colours; all others are one. */
+type StyleEntry =
+  | `cta${string}`
+  | `radioButton${string}`
+  | 'CTAOutline'
+  | 'commonPrimaryColor'
+  | 'offerClaimedTextColor'
+  | 'areaSelection'
+  | 'filterRevamp'
+  | 'selfAssembly';
+
+type ColourOf<Key extends string> = string extends Key
+  ? ColourEntry | undefined
+  : Key extends 'common:ctcTintColor'
+    ? string | undefined
+    : Key extends `${string}:${StyleEntry}`
+      ? ColourStyle | undefined
+      : string | undefined;
+
+export interface LayoutRequest<Name extends string = string> {
+  name: Name;
+  /** Another theme's id; the current one when it is missing. */
+  themeName?: string;
+}
+
+const styles = perSetting(() => getFallBackStyle(currentThemeId()));
+const colours = perSetting(() => getFallBackColor(currentThemeId()));
+const images = perSetting(() => getFallBackImage(currentThemeId()));
+
+const themes = new Map<string, ThemeSet>();
+
+function themeSet(themeId: string): ThemeSet {
+  const set = themes.get(themeId) ?? getFallBackTheme(themeId);
+  themes.set(themeId, set);
+  return set;
+}
+
+/** "section:entry"; a name that does not exist has no value. */
+function entryOf(sections: object, key: string): unknown {
+  const [section, entry] = key.split(':');
+  return (sections as Record<string, Record<string, unknown> | undefined>)[section]?.[entry];
+}
+
+const componentColor = <const Key extends string>(key: Key): ColourOf<Key> =>
+  entryOf(colours().components, key) as ColourOf<Key>;
+
+function componentStyle<Key extends keyof ComponentStyles>(key: Key): ComponentStyles[Key];
+function componentStyle(key: string): unknown;
+function componentStyle(key: string): unknown {
+  return (styles() as Record<string, unknown>)[key];
+}
+
+const componentImage = (key: ImageKey): string | undefined => images().components[key];
+
+/** The current concept's colours, styles, picture names and layouts. An unknown name has no value. */
+export const ThemeService = {
+  get DEFAULT_THEME(): string {
+    return currentThemeId();
+  },
+  getThemeId: (): string => currentThemeId(),
+  get getCurrentThemeName(): string {
+    return currentThemeId();
+  },
+  themes: conceptThemes,
+  get styles(): ComponentStyles {
+    return styles();
+  },
+
+  getTheme: (): ThemeSet => themeSet(currentThemeId()),
+  getStyles: (): ComponentStyles => styles(),
+  getColors: (): ColourSet => colours(),
+  getImages: (): ImageNames => images(),
+
+  getComponentLayout: <const Name extends string>({
+    name,
+    themeName,
+  }: LayoutRequest<Name>): Name extends keyof Layouts ? Layouts[Name] : LayoutEntry | undefined =>
+    (themeSet(themeName || currentThemeId()).component as Record<string, unknown>)[name] as never,
+  getThemeValueForKey: (key: string): unknown => entryOf(themeSet(currentThemeId()), key),
+
+  componentColor,
+  getAllColor: { componentColor },
+  getAllStyle: { componentStyle },
+  getAllImage: { componentImage },
+  /** A style with the colours of a "section:entry" laid over it. */
+  getAllStyleColor: {
+    componentStyleColor: (style: string, colour: string): object => {
+      const entry = entryOf(colours().components, colour) as ColourEntry | undefined;
+      return {
+        ...(componentStyle(style) as object),
+        ...(typeof entry === 'string' ? { color: entry } : entry),
+      };
+    },
+  },
+
+  /** The theme's own family for a weight, else the one that all themes share. */
+  getFontFamily: (weight: string, language: string): string => {
+    const shared: FontSet = defaultFontFamily();
+    const families = getFont(currentThemeId())?.[language]?.[weight] ?? shared[language]?.[weight];
+    return families ?? shared[language === 'ar' ? 'ar' : 'en'].normal;
+  },
+};
+
+/** An entry by a name that is only known at run time, as content pages name them. */
+export interface LayoutEntry {
+  bannerTemplate?: string;
+  isEnabled?: boolean | string;
+  aspectRatio?: string;
+  colWidth?: number;
+  responsiveColumn?: string;
+  responsiveRow?: string;
+}
+
+export type { ColourSection };

@@ -1,0 +1,73 @@
+import { describe, expect, test } from 'vitest';
+import { palette } from './palette';
+import { tokenSet } from './tokens/tokenSets';
+
+function brightness(hex: string): number {
+  const [red, green, blue] = [1, 3, 5].map((at) => {
+    const part = Number.parseInt(hex.slice(at, at + 2), 16) / 255;
+    return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+}
+
+function contrast(one: string, other: string): number {
+  const [dark, light] = [brightness(one), brightness(other)].sort((a, b) => a - b);
+  return (light + 0.05) / (dark + 0.05);
+}
+
+/** Colour of a text and of the ground that it stands on. */
+const pairs = (
+  'jaguar gray grey grayScale mediumGray mediumGrey coolGray darkGray darkgray slateGray neutrals500 blueBayoux ' +
+  'errorRed saleRed tomato frenchRose green jade java seaweedGreen darkSeaFoamGreen orange orangeColor darkSaffron ' +
+  'aquaTwo blue sapphire purple greyishBrown sandyBrown'
+)
+  .split(' ')
+  .map((name) => [name, 'white'])
+  .concat([
+    ['white', 'deepRed'],
+    ['white', 'badgeDefault'],
+    ['white', 'platinumBackground'],
+    ['jaguar', 'silverBackground'],
+    ['mediumGray', 'backgroundGrey'],
+    ['jaguar', 'saltPan'],
+    ['goldenrod', 'goldenYellowTint'],
+    ['warningYellowBorder', 'softPumpkin'],
+    ['orange', 'peachPuff'],
+    ['jade', 'freshGreenOverlay'],
+    ['frenchRose', 'roseWhite'],
+  ]) as [keyof typeof palette, keyof typeof palette][];
+
+test('texts of the palette can be read on their grounds', () => {
+  const unreadable = pairs.filter(
+    ([text, ground]) => contrast(palette[text] as string, palette[ground] as string) < 4.5,
+  );
+  expect(unreadable).toEqual([]);
+});
+
+describe.each(['zento', 'pw', 'dv', 'tl', 'kv', 'rz', 'other'])('the tokens of %s', (concept) => {
+  const { semantic, component } = tokenSet(`${concept}_theme`, 'en');
+  const { text, background } = semantic.colors;
+
+  test('texts can be read on every pale ground', () => {
+    const { default: plain, subtle, subtler, deliveryPromise } = text;
+    const roles = {
+      plain,
+      subtle,
+      subtler,
+      deliveryPromise,
+      brand: text.brand.default,
+      sale: text.sale.default,
+    };
+    for (const [role, colour] of Object.entries(roles)) {
+      for (const ground of [background.default, background.raised, background.subtler]) {
+        expect(contrast(colour, ground), `${role} on ${ground}`).toBeGreaterThanOrEqual(4.5);
+      }
+    }
+  });
+
+  test('buttons can be read', () => {
+    for (const { text: label, background: ground } of Object.values(component.button)) {
+      expect(contrast(label, ground)).toBeGreaterThanOrEqual(4.5);
+    }
+  });
+});

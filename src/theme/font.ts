@@ -1,0 +1,77 @@
+import type { TextStyle } from 'react-native';
+import { isHybris } from '@/app/root';
+import { I18nService } from '@/i18n/I18nService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { JSONUtils } from '@/utils/JSONUtils';
+import { isDovrin } from './conceptThemes';
+
+type FontStyle = Readonly<Pick<TextStyle, 'fontFamily' | 'fontWeight'>>;
+
+const lato = {
+  regular: 'Lato-Regular',
+  medium: 'Lato-Medium',
+  bold: 'Lato-Bold',
+  black: 'Lato-Bold',
+  semibold: 'Lato-Bold',
+};
+
+const inter: typeof lato = {
+  regular: 'Inter18pt-Regular',
+  medium: 'Inter18pt-Bold',
+  bold: 'Inter18pt-Bold',
+  black: 'Inter18pt-Bold',
+  semibold: 'Inter18pt-Bold',
+};
+
+/** iOS knows the regular face by its family's name alone. */
+const notoKufi = () => ({
+  regular: PlatformUtils.isIOS() ? 'NotoKufiArabic' : 'NotoKufiArabic-Regular',
+  bold: 'NotoKufiArabic-Bold',
+});
+
+export function buildFont() {
+  const english = isHybris && isDovrin() ? inter : lato;
+  const arabic = notoKufi();
+  // Arabic has no medium face: the regular one is drawn a little heavier.
+  const fontStyle: Readonly<Record<'regular' | 'medium' | 'bold', FontStyle>> = Object.freeze(
+    I18nService.isRTL
+      ? {
+          regular: { fontFamily: arabic.regular },
+          medium: { fontFamily: arabic.regular, fontWeight: '500' as const },
+          bold: { fontFamily: arabic.bold },
+        }
+      : {
+          regular: { fontFamily: english.regular },
+          medium: { fontFamily: english.medium },
+          bold: { fontFamily: english.bold },
+        },
+  );
+  return { fontFamilies: { english, arabic }, fontStyle, TabFontType: 'normal' as const };
+}
+
+/** For themes that bring no fonts of their own. */
+export const defaultFontFamily = () => {
+  const arabic = notoKufi();
+  return {
+    en: {
+      normal: lato.regular,
+      medium: lato.medium,
+      bold: lato.bold,
+      black: lato.black,
+      semibold: lato.semibold,
+    },
+    ar: { normal: arabic.regular, bold: arabic.bold },
+  };
+};
+
+/** Families by language and weight. */
+export type FontSet = Record<string, Record<string, string>>;
+
+/** The one theme that brings fonts of its own. */
+const dv_font: FontSet = {
+  en: { normal: 'Inter18pt-Regular', medium: 'Inter18pt-Bold', bold: 'Inter18pt-Bold' },
+  ar: { normal: 'DubaiW23-Regular', medium: 'DubaiW23-Medium', bold: 'DubaiW23-Bold' },
+};
+
+export const getFont = (themeId: string): FontSet | undefined =>
+  themeId === 'dv_theme' ? JSONUtils.mergeDeep(dv_font) : undefined;

@@ -1,0 +1,110 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { isHybris } from '@/app/root';
+import { I18nService } from '@/i18n/I18nService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isDovrin } from './conceptThemes';
+import { buildFont } from './font';
+import { palette } from './palette';
+import { designTokenUtils } from './tokens/designTokenUtils';
+
+/** Fields, choosers, errors and buttons of forms. */
+export function buildForm(primaryColor: string) {
+  const isRTL = I18nService.isRTL;
+  const textAlign: TextStyle['textAlign'] = isRTL ? 'right' : 'left';
+  const { fontFamilies } = buildFont();
+  const {
+    getBackgroundColor,
+    getBorderBrandColor,
+    getBorderColor,
+    getCoreToken,
+    getTextColor,
+    getTextVariant,
+  } = designTokenUtils;
+
+  const input: TextStyle = {
+    fontSize: 14,
+    height: 48,
+    paddingVertical: 4,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: palette.lightGray,
+    textAlign,
+    borderRadius: 2,
+    color: palette.black,
+  };
+  const dropdownContainer: ViewStyle = {
+    backgroundColor: 'transparent',
+    height: 48,
+    borderWidth: 1,
+    borderColor: palette.lightgray,
+    borderRadius: 2,
+    paddingStart: 8,
+  };
+  const iosDropdown: TextStyle = {
+    height: 48,
+    borderWidth: 1,
+    paddingHorizontal: 16,
+    borderColor: isHybris ? palette.lightGray : palette.lightgray,
+    borderRadius: 2,
+    textAlign,
+    backgroundColor: 'transparent',
+    margin: 0,
+  };
+  const revamp = { borderColor: getBorderColor('default'), borderRadius: getCoreToken('radius', '3x') };
+
+  return {
+    placeholderColor: palette.coolGray,
+    formErrorColor: palette.errorRed,
+    formLabel: { marginBottom: 4, ...(!isHybris && { fontSize: 14 }) } as TextStyle,
+    input,
+    inputDisabled: (isHybris
+      ? { color: palette.jaguar, backgroundColor: palette.saltPan }
+      : { color: palette.mediumGray, backgroundColor: palette.backgroundGrey }) as TextStyle,
+    inputDisabledRevamp: {
+      color: getTextVariant('brand', 'subtle'),
+      backgroundColor: getBackgroundColor('subtle'),
+      borderColor: getBorderBrandColor('subtle'),
+    } as TextStyle,
+    inputDisabledBrand: {
+      color: getTextColor('subtle'),
+      backgroundColor: getBackgroundColor('subtler'),
+      borderColor: getBorderColor('bold'),
+    } as TextStyle,
+    inputPassword: { paddingEnd: 36 } as TextStyle,
+    inputPhone: { padding: 0 } as TextStyle,
+    inputPrefix: { paddingStart: 72 } as TextStyle,
+    dropdownContainer,
+    dropdownContainerRevamp: {
+      ...dropdownContainer,
+      ...revamp,
+      paddingStart: getCoreToken('spacing', '2x'),
+    } as ViewStyle,
+    iosDropdown,
+    iosDropdownRevamp: {
+      ...iosDropdown,
+      ...revamp,
+      paddingHorizontal: getCoreToken('spacing', '4x'),
+    } as TextStyle,
+    androidDropdown: { height: 46, textAlign } as TextStyle,
+    priceSelectorContainer: { backgroundColor: 'transparent', height: 'auto', flex: 1 } as ViewStyle,
+    formError: {
+      textAlign: 'center',
+      width: '100%',
+      color: palette.errorRed,
+      fontSize: 16,
+      fontWeight: '500',
+      marginVertical: 5,
+    } as TextStyle,
+    fieldError: { borderColor: palette.errorRed } as ViewStyle,
+    button: { borderRadius: 2, ...(isHybris && { backgroundColor: primaryColor }) } as ViewStyle,
+    buttonText: {
+      fontSize: 16,
+      lineHeight: 24,
+      // Inter sits higher in its line than Lato does.
+      ...(isHybris && { marginTop: isDovrin() && PlatformUtils.isIOS() ? 4 : 0 }),
+    } as TextStyle,
+    textInput: (isRTL
+      ? { fontSize: 14, textAlign, fontFamily: fontFamilies.arabic.regular }
+      : { fontSize: 16, textAlign, fontFamily: fontFamilies.english.regular }) as TextStyle,
+  };
+}

@@ -1,0 +1,12 @@
+export type AnimationName =
+  | 'checkOutDv'
+  | 'checkOutZento'
+  | 'confetti'
+  | 'pulse'
+  | 'wishlist_animation_dv'
+  | 'wishlist_animation_legacy'
+  | 'wishlist_animation_zento';
+
+/** What the animation player takes as its source: the document itself, or where it lies. */
+export type Animation =
+  { uri: string } | { v: string; fr: number; ip: number; op: number; w: number; h: number };

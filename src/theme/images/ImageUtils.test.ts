@@ -1,0 +1,60 @@
+import { beforeEach, expect, test } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { runAs } from '@/testing/runAs';
+import { imageNamed } from './Images';
+import { ImageUtils } from './ImageUtils';
+
+const { getConceptIconResource, getConceptSvgLogoSize, getOvantiPayBrandIcon, getUpdatedImageUrl } =
+  ImageUtils;
+const en = (country: string) => ({ country, language: 'en' });
+const ar = (country: string) => ({ country, language: 'ar' });
+
+beforeEach(() => runAs());
+
+test.each([
+  [getConceptIconResource('TILLO', ar('bh')), 'nuvellaAR'],
+  [getConceptIconResource('tillo', ar('ae')), 'tilloAR'],
+  [getConceptIconResource('ombrin', ar('in')), 'ombrinIN'],
+  [getOvantiPayBrandIcon('zento', en('ae')), 'ovantiPay_zentoEN'],
+  [getOvantiPayBrandIcon('tillo', en('bh')), 'ovantiPay_nuvellaEN'],
+  [getOvantiPayBrandIcon('ombrin', en('in')), 'ombrinIN'],
+  [ImageUtils.getConceptSubscribeIcons('tillo', en('bh')), 'nuvellaSubscribe'],
+  [ImageUtils.getFlagImageNameForCountry('sa'), 'flagSA'],
+  [ImageUtils.getParticipatingBrandsImageName(ar('ae')), 'participatingBrandsAR'],
+])('%s is a picture of the app', (name, expected) => {
+  expect(name).toBe(expected);
+  expect(imageNamed(name)).toBeDefined();
+});
+
+test('signs of brands are asked for by name, in any case', () => {
+  expect(getConceptIconResource('', en('ae'))).toBe('');
+  expect(getConceptSvgLogoSize('Pellan')).toEqual({ height: 21, width: 110 });
+  expect(getConceptSvgLogoSize('voltari')).toEqual({ height: 32, width: 32 });
+  runAs({ os: 'ios' });
+  expect(getConceptSvgLogoSize('PELLAN').width).toBe(140);
+});
+
+test('furniture is shown in a square where the configuration asks for it', () => {
+  const url = 'https://images/prt/sofa.jpg?w=300&sm=c';
+  const images = [{ uri: 'https://images/sofa-2.jpg?w=300&sm=c' }, {}];
+  const square = (concept: string, categories = ['sofas']) =>
+    getUpdatedImageUrl(url, concept, categories, images);
+  const use = (settings: object) => configuration.use({ dvProductsOnConcept: true, ...settings });
+
+  use({ targetCategoriesForSquareImage: ['sofas'] });
+  expect(square('Dov Rin')).toEqual({
+    imageUrl: 'https://images/sqr/sofa.jpg?w=300',
+    updatedImageList: [{ uri: 'https://images/sofa-2.jpg?w=300' }],
+    isSquareImage: true,
+  });
+  expect(square('دوفرين').isSquareImage).toBe(true);
+  const untouched = { imageUrl: url, updatedImageList: images, isSquareImage: false };
+  expect(square('Zento')).toEqual(untouched);
+  expect(square('Dovrin', ['dresses'])).toEqual(untouched);
+
+  use({ targetCategoriesForSquareImage: ['sofas'], shouldIgnoreConceptCheckForHomeProducts: true });
+  expect(square('Zento').isSquareImage).toBe(true);
+
+  use({ targetCategoriesForSquareImage: [] });
+  expect(square('Dovrin')).toEqual(untouched);
+});

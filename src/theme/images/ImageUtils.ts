@@ -1,0 +1,113 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { CONCEPT_NAMES } from '@/utils/conceptNames';
+import { theme } from '../theme';
+import { Images, imageNamed } from './Images';
+import type { Picture } from './Picture';
+
+interface Place {
+  country: string;
+  language: string;
+}
+
+interface Size {
+  height: number;
+  width: number;
+}
+
+/** Room that a concept's sign takes beside products and orders. */
+const signSizes: Record<string, Size> = {
+  tillo: { height: 28, width: 101 },
+  korvi: { height: 36, width: 36 },
+  dovrin: { height: 32, width: 149 },
+  ombrin: { height: 30, width: 85 },
+  zento: { height: 31, width: 65 },
+  nuvella: { height: 28, width: 182 },
+  fennick: { height: 29, width: 110 },
+  razzel: { height: 34, width: 80 },
+  harvo: { height: 28, width: 185 },
+};
+
+/** Tillo's shops in Bahrain go by the name of Nuvella. */
+const brandIn = (concept: string, country: string): string =>
+  country.toLowerCase() === 'bh' && concept.toLowerCase() === 'tillo' ? 'nuvella' : concept.toLowerCase();
+
+function conceptImageName(prefix: string, concept?: string, place?: Place): string {
+  if (!concept || !place) return '';
+  const { country, language } = place;
+  if (country.toLowerCase() === 'in' && concept.toLowerCase() === 'ombrin') return 'ombrinIN';
+  return prefix + brandIn(concept, country) + language.toUpperCase();
+}
+
+const isDovrinName = (name = ''): boolean => {
+  const plain = name.toLowerCase().replace(/\s/g, '');
+  return plain === 'dovrin' || plain === CONCEPT_NAMES.dovrin.ar;
+};
+
+const isSquared = (conceptName: string | undefined, categories: string[]): boolean => {
+  const targets = ConfigHelper.getTargetCategoriesForSquareImage();
+  if (!targets?.length || !categories.some((category) => targets.includes(category))) return false;
+  return ConfigHelper.shouldIgnoreConceptCheckForHomeProducts() || isDovrinName(conceptName);
+};
+
+const withoutCrop = (uri: string): string => uri.replace('&sm=c', '');
+
+export const ImageUtils = {
+  getConceptSvgLogoSize(concept = ''): Size {
+    const name = concept.toLowerCase();
+    if (name === 'pellan') return { height: 21, width: PlatformUtils.isIOS() ? 140 : 110 };
+    return Object.hasOwn(signSizes, name) ? signSizes[name] : { height: 32, width: 32 };
+  },
+  /** Names in `Images`, to be read through `imageNamed`. */
+  getConceptIconResource: (concept?: string, place?: Place): string => conceptImageName('', concept, place),
+  getOvantiPayBrandIcon: (concept?: string, place?: Place): string =>
+    conceptImageName('ovantiPay_', concept, place),
+  getConceptSubscribeIcons: (concept: string, { country }: Place): string =>
+    `${brandIn(concept, country)}Subscribe`,
+  getFlagImageNameForCountry: (country: string): string => `flag${country.toUpperCase()}`,
+  getParticipatingBrandsImageName: ({ language }: Place, _source?: string): string =>
+    `participatingBrands${language.toUpperCase()}`,
+  getParticipatingBrandsImageHeight: (_place: Place): number => Images.participatingBrandsEN.height,
+  getBrandFavIcon: (concept: string, { country }: Place): Picture | undefined =>
+    imageNamed(`${brandIn(concept, country)}Subscribe`),
+
+  getCNCIconBasedOnConcept: (isRevamp = false): Picture =>
+    isRevamp ? Images.clickCollectRevamp : Images.clickCollect,
+  getHelpIconBasedOnConcept: (): Picture => Images.helpIcon,
+  getHelpIconBasedOnConceptTokenRevamp: (): Picture => Images.helpIconRevamp,
+  getBarcodeImageBasedOnConcept: (): Picture => Images.helpBarcode,
+  getBarcodeImageBasedOnConceptTokenRevamp: (): Picture => Images.helpBarcode,
+  getFindBarCodeImageBasedOnConcept: (): Picture => Images.findBarcode,
+  getFindBarCodeImageBasedOnConceptTokenRevamp: (): Picture => Images.findBarcode,
+
+  /** Product pictures are 166 points wide and 250 high, or square. */
+  getAlgoliaImageHeight: (kind: string, width: number): number =>
+    kind.toUpperCase() === 'SQUARE' ? width : Math.round((width * 250) / 166),
+  getCheckoutPageConceptLogoHeight: (): number => 24,
+  /** The height that keeps a picture's proportions at another width. */
+  getCalculatedImageRatio: (width: number, height: number, target: number): number =>
+    width > 0 ? (height * target) / width : 0,
+  getPhoneFullImgSize: (): Size => ({ height: 168, width: 132 }),
+
+  /** Furniture is shown whole, in a square, also among portraits of clothes. */
+  getUpdatedImageUrl<Image extends { uri?: string }>(
+    imageUrl: string,
+    conceptName: string | undefined,
+    categories: string[] = [],
+    images: Image[] = [],
+  ) {
+    if (!ConfigHelper.getDvProductsOnConcept() || !isSquared(conceptName, categories)) {
+      return { imageUrl, updatedImageList: images, isSquareImage: false };
+    }
+    const squared = images.flatMap(({ uri }) => (uri ? [{ uri: withoutCrop(uri) }] : []));
+    return {
+      imageUrl: withoutCrop(imageUrl.replace('prt', 'sqr')),
+      updatedImageList: squared.length ? squared : images,
+      isSquareImage: true,
+    };
+  },
+};
+
+/** The height of a picture of that proportion across the whole window. */
+export const getImageHeightByAspectRatio = (aspectRatio: number): number =>
+  theme.viewport.width / aspectRatio;

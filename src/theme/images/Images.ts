@@ -1,0 +1,40 @@
+import { getConceptName } from '@/config/build';
+import type { ConceptImageKey } from './ConceptImageKey';
+import { conceptImages } from './conceptImages';
+import type { Picture } from './Picture';
+import type { pictureSizes } from './pictureSizes';
+import { pictureAt } from './pictures';
+
+/** Names of the table whose files are called otherwise. */
+const files = {
+  animatedTruck: 'truckPW.gif',
+  // These would only differ in capitals from others.
+  WALLET: 'walletCard',
+  AlertIcon: 'reviewAlert',
+  socialProofing: 'socialProofingImage',
+  informationInfo: 'infoIcon',
+} as const;
+
+type SharedKey = keyof (typeof pictureSizes)['img'] | keyof typeof files;
+export type ImageName = SharedKey | ConceptImageKey;
+
+const shared = (name: string): Picture | undefined =>
+  pictureAt(`img/${Object.hasOwn(files, name) ? files[name as keyof typeof files] : name}`);
+
+/** A concept without a picture of its own for one of these signs with its name, or its mark. */
+function signature(name: string): Picture | undefined {
+  if (!/logo|splash/i.test(name)) return undefined;
+  if (/brandLogo|tabLogo/.test(name)) return pictureAt(`img/${getConceptName()}Subscribe`);
+  return pictureAt(`img/${getConceptName()}${/Ar$|AR$/.test(name) ? 'AR' : 'EN'}`);
+}
+
+/** The concept's own picture comes first, then the one that all share; the newer look falls back on the older. */
+export const imageNamed = (name: string): Picture | undefined =>
+  conceptImages()[name as ConceptImageKey] ??
+  shared(name) ??
+  (name.includes('Revamp') ? imageNamed(name.replace('Revamp', '')) : signature(name));
+
+/** Every picture that ships with the app, by name. For names made at run time there is `imageNamed`. */
+export const Images = new Proxy({} as Readonly<Record<ImageName, Picture>>, {
+  get: (_, name) => (typeof name === 'string' ? imageNamed(name) : undefined),
+});

@@ -1,0 +1,6 @@
+/** What an image control draws, with its own size in points. */
+export interface Picture {
+  uri: string;
+  width: number;
+  height: number;
+}

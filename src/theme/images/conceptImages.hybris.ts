@@ -1,0 +1,84 @@
+import { buildEnvironment } from '@/config/build';
+import { LocaleService } from '@/i18n/LocaleService';
+import type { ConceptImageKey, ConceptImages } from './ConceptImageKey';
+import { conceptPaths, headed } from './conceptPaths';
+import { picturesAt } from './pictures';
+
+const images = picturesAt<ConceptImageKey>;
+const { tillo, pellan, korvi, nuvella, razzel, zento, dovrin } = conceptPaths;
+
+export const tilloImages = images({
+  ...tillo,
+  placeHolderImage: 'concepts/tillo-images/tillo-placeholder',
+});
+export const pellanImages = images({
+  ...pellan,
+  placeHolderImage: 'concepts/pellan-images/pellan-placeholder',
+});
+export const korviImages = images({
+  ...korvi,
+  placeHolderImage: 'concepts/korvi-images/korvi-placeholder',
+});
+export const nuvellaImages = images({
+  ...nuvella,
+  placeHolderImage: 'concepts/nuvella-images/nuvella-placeholder',
+});
+export const razzelImages = images({
+  ...razzel,
+  placeHolderImage: 'concepts/razzel-images/razzel-placeholder',
+});
+export const zentoaeImages = images(zento);
+export const dovrinaeImages = images(dovrin);
+
+export const ombrinaeImages = images({
+  ...headed('ombrinae-images'),
+  splashImage: 'concepts/ombrinae-images/logo_white_en',
+  splashImageAr: 'concepts/ombrinae-images/logo_white_ar',
+  splashScreenImage: 'concepts/ombrinae-images/splash_Icon',
+  onBoardingConceptLogoEN: 'concepts/ombrinae-images/ombrinae_prelanding_en',
+  onBoardingConceptLogoAR: 'concepts/ombrinae-images/ombrinae_prelanding_ar',
+  placeHolderImageVisualEN: 'concepts/ombrinae-images/obae-placeholder-visual-en',
+  placeHolderImageVisualAR: 'concepts/ombrinae-images/obae-placeholder-visual-ar',
+});
+
+/** India's shop signs in English only. */
+export const ombrininImages = images({
+  logo: 'concepts/ombrinin-images/logo_en',
+  logoAr: 'concepts/ombrinin-images/logo_en',
+  splashImage: 'concepts/ombrinin-images/logo_en',
+  splashImageAr: 'concepts/ombrinin-images/logo_en',
+  brandLogo: 'concepts/ombrinin-images/brandLogo',
+  brandLogoAr: 'concepts/ombrinae-images/brandLogo',
+  splashScreenImage: 'concepts/ombrinin-images/splash',
+});
+
+export const fennickImages = images({
+  ...headed('fennick-images'),
+  splashImage: 'concepts/fennick-images/logo_white_en',
+  splashImageAr: 'concepts/fennick-images/logo_white_ar',
+  splashScreenImage: 'concepts/fennick-images/splashScreenFennick',
+  onBoardingConceptLogoEN: 'concepts/fennick-images/fennick_prelanding_en',
+  onBoardingConceptLogoAR: 'concepts/fennick-images/fennick_prelanding_ar',
+  placeHolderImageVisualEN: 'concepts/fennick-images/fkae-placeholder-visual-en',
+  placeHolderImageVisualAR: 'concepts/fennick-images/fkae-placeholder-visual-ar',
+});
+
+const byEnvironment: Record<string, ConceptImages> = {
+  tillo: tilloImages,
+  pellan: pellanImages,
+  korvi: korviImages,
+  ombrinae: ombrinaeImages,
+  ombrinin: ombrininImages,
+  nuvella: nuvellaImages,
+  fennick: fennickImages,
+  razzel: razzelImages,
+  zentoae: zentoaeImages,
+  dovrinae: dovrinaeImages,
+};
+
+/** The build's environment names its pictures; one without any shows those of Ombrin's Gulf shops. */
+export function conceptImages(): ConceptImages {
+  const environment = buildEnvironment();
+  const isIndia = environment === 'ombrinae' && LocaleService.current().country === 'in';
+  return byEnvironment[isIndia ? 'ombrinin' : environment] ?? ombrinaeImages;
+}

@@ -1,0 +1,100 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { beforeEach, describe, expect, test } from 'vitest';
+import { isHybris } from '@/app/root';
+import { runAs } from '@/testing/runAs';
+import { conceptThemes } from '../conceptThemes';
+import { getFallBackImage } from '../fallbacks/fallbacks';
+import { glyphs } from '../glyphs';
+import { ConceptOverrides } from './ConceptOverrides';
+import * as conceptMaps from './conceptImages';
+import { Images, imageNamed } from './Images';
+import type { Picture } from './Picture';
+import { pictureSizes } from './pictureSizes';
+import { pictureAt } from './pictures';
+import {
+  getAtcThemeImage,
+  getFreeShippingThemeImage,
+  getThemeImage,
+  getWishlistThemeImage,
+} from './themeImages';
+
+const assets = `${process.cwd()}/src/assets`;
+const fileOf = (picture: { uri: string }) => assets + new URL(picture.uri, 'http://localhost').pathname;
+
+beforeEach(() => runAs());
+
+test('every picture in the list lies in its folder, and every file is in the list', () => {
+  for (const [folder, files] of Object.entries(pictureSizes)) {
+    const listed = Object.keys(files).map((name) => (name.includes('.') ? name : `${name}.png`));
+    expect(readdirSync(`${assets}/${folder}`).sort()).toEqual(listed.sort());
+  }
+});
+
+test.each(Object.values(conceptThemes))('every name in the pictures of %s leads to a file', (themeId) => {
+  for (const name of Object.values(getFallBackImage(themeId).components)) {
+    const image =
+      getThemeImage(name) ??
+      getAtcThemeImage(name) ??
+      getWishlistThemeImage(name) ??
+      getFreeShippingThemeImage(name) ??
+      imageNamed(name);
+    expect(existsSync(fileOf(image as Picture)), name).toBe(true);
+  }
+});
+
+test('the concepts’ own pictures lead to files', () => {
+  const maps = Object.entries(conceptMaps).filter(([, map]) => typeof map === 'object');
+  expect(maps.length).toBeGreaterThan(7);
+  for (const [name, map] of maps) {
+    for (const [key, picture] of Object.entries(map)) {
+      expect(existsSync(fileOf(picture as Picture)), `${name}.${key}`).toBe(true);
+    }
+  }
+});
+
+describe('which pictures a build shows', () => {
+  const folder = (picture?: Picture) => picture && /concepts\/([\w-]+)/.exec(picture.uri)?.[1];
+
+  test('an unknown build has those of Ombrin on Hybris and none on Broadleaf', () => {
+    runAs({ concept: 'harvo' });
+    expect(folder(ConceptOverrides.logo)).toBe(isHybris ? 'ombrinae-images' : undefined);
+  });
+
+  test('a key that the concept lacks is answered by a shared picture or the older look', () => {
+    runAs({ concept: 'pellan' });
+    expect(ConceptOverrides.headerLogoEn).toBeUndefined();
+    expect(Images.logoRevamp).toBe(Images.logo);
+    expect(Images.placeHolderImage.uri).toContain(isHybris ? 'pellan-placeholder' : 'img/placeHolderImage');
+    expect(imageNamed('nothing')).toBeUndefined();
+    expect(pictureAt('img/constructor')).toBeUndefined();
+  });
+});
+
+test('names that a lookup does not hold have no picture', () => {
+  expect([
+    getThemeImage('gmds-icon-forLegacy'),
+    getWishlistThemeImage(undefined),
+    getAtcThemeImage('tick'),
+  ]).toEqual([null, null, null]);
+  expect(getThemeImage('checkOutLegacy')).toEqual(getThemeImage('checkOutZento'));
+  expect(getWishlistThemeImage('wishlist_tl') === null).toBe(isHybris);
+});
+
+test('every icon draws something, and stands in the font where the app looks for it', () => {
+  const { icons } = JSON.parse(readFileSync(`${assets}/icons/selection.json`, 'utf8'));
+  const drawn = Object.fromEntries(
+    icons.map(
+      ({ icon, properties }: { icon: { paths: string[] }; properties: { name: string; code: number } }) => {
+        const numbers =
+          icon.paths
+            .join(' ')
+            .match(/-?\d+(\.\d+)?/g)
+            ?.map(Number) ?? [];
+        expect(Math.max(...numbers) - Math.min(...numbers), properties.name).toBeGreaterThan(100);
+        return [properties.name, properties.code];
+      },
+    ),
+  );
+  expect(drawn).toEqual(glyphs);
+  expect(new Set(Object.values(drawn)).size).toBe(icons.length);
+});

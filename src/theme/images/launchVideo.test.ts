@@ -1,0 +1,45 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { downloadLaunchVideo, getLaunchVideoPath } from './launchVideo';
+
+/** The browser's cache, which the test's page lacks. */
+function provideCache() {
+  const files = new Map<string, Response>();
+  const cache = {
+    match: async (address: string) => files.get(address)?.clone(),
+    put: async (address: string, file: Response) => void files.set(address, file),
+    delete: async (address: string) => files.delete(address),
+  };
+  vi.stubGlobal('caches', { open: async () => cache });
+  return files;
+}
+
+const answer = (status: number) => {
+  globalThis.fetch = async () => new Response('video', { status });
+};
+
+let files: Map<string, Response>;
+
+beforeEach(() => {
+  files = provideCache();
+});
+
+test('the next launch finds the video, as long as the file is there', async () => {
+  answer(200);
+  expect(await downloadLaunchVideo('https://media/intro.MOV?v=2')).toBeTruthy();
+  expect([...files.keys()]).toEqual([expect.stringMatching(/\/splashvideo\.MOV$/)]);
+  expect(await LocalStorage.get(LocalStorageKeys.splashVideoRemoteSrc)).toBe('https://media/intro.MOV?v=2');
+  expect(await getLaunchVideoPath()).toBeTruthy();
+  files.clear();
+  expect(await getLaunchVideoPath()).toBeUndefined();
+});
+
+test('a failed download leaves no video for the next launch', async () => {
+  answer(200);
+  await downloadLaunchVideo('https://media/intro');
+  answer(404);
+  expect(await downloadLaunchVideo('https://media/intro')).toBeNull();
+  expect(await getLaunchVideoPath()).toBeUndefined();
+  expect(await LocalStorage.get(LocalStorageKeys.splashVideoRemoteSrc)).toBe('');
+});

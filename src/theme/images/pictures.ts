@@ -1,0 +1,37 @@
+import { openPicture } from './openPicture';
+import type { Picture } from './Picture';
+import { pictureSizes } from './pictureSizes';
+
+type Folders = typeof pictureSizes;
+export type Folder = keyof Folders;
+/** "img/tick", "concepts/tillo-images/logo_en": a file of `src/assets`; the ending is said where it is no PNG. */
+export type PicturePath = { [F in Folder]: `${F}/${keyof Folders[F] & string}` }[Folder];
+
+const opened = new Map<string, Picture>();
+
+/** The same record every time, so that a picture that stays is not drawn anew. Nothing for an unknown path. */
+export function pictureAt(path: string): Picture | undefined {
+  const known = opened.get(path);
+  if (known) return known;
+  const end = path.lastIndexOf('/');
+  const folder = pictureSizes[path.slice(0, end) as Folder] as
+    | Record<string, readonly [number, number]>
+    | undefined;
+  const name = path.slice(end + 1);
+  if (!folder || !Object.hasOwn(folder, name)) return undefined;
+  const picture = openPicture(name.includes('.') ? path : `${path}.png`, ...folder[name]);
+  opened.set(path, picture);
+  return picture;
+}
+
+/** A record of pictures that are only opened when they are read. */
+export const picturesAt = <Key extends string>(paths: Partial<Record<Key, PicturePath>>) =>
+  Object.defineProperties(
+    {},
+    Object.fromEntries(
+      Object.entries(paths).map(([key, path]) => [
+        key,
+        { get: () => pictureAt(path as PicturePath), enumerable: true },
+      ]),
+    ),
+  ) as Partial<Record<Key, Picture>>;

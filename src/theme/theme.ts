@@ -1,0 +1,79 @@
+import { buildFont } from './font';
+import { buildForm } from './form';
+import { buildLayout } from './layout';
+import { palette } from './palette';
+import { perSetting } from './perSetting';
+import { ThemeService } from './ThemeService';
+import { buildViewport } from './viewport';
+
+function buildColors() {
+  const { common = {}, checkout = {} } = ThemeService.getColors().components;
+  const primaryColor = (common.primaryColor ?? '#1FB9E3') as string;
+  return {
+    ...palette,
+    primaryColor,
+    primaryLightColor: (common.lighterPrimaryColor ??
+      checkout.freeShippingProgressColor ??
+      '#DDF4FA') as string,
+    splashScreenBackgroundColor: (common.splashScreenBackground ?? palette.white) as string,
+    splashScreenIndicatorColor: (common.splashScreenIndicator ?? primaryColor) as string,
+    loaderIndicatorColor: palette.white as string,
+  };
+}
+
+const colors = perSetting(buildColors);
+const font = perSetting(buildFont);
+const form = perSetting(() => buildForm(colors().primaryColor));
+const viewport = perSetting(buildViewport);
+const { getComponentLayout } = ThemeService;
+const layout = perSetting(() => ({ ...buildLayout(), getComponentLayout }));
+
+const platformStyles = {
+  iosShadow: {
+    shadowColor: palette.black,
+    shadowOffset: { width: 0, height: 0.5 },
+    shadowOpacity: 0.1,
+    shadowRadius: 5,
+  },
+};
+
+/**
+ * The look of the running concept: colours, fonts, sizes, and lookups by name. Read it while drawing or
+ * inside `createStyles`, never while a module is being imported.
+ */
+export const theme = {
+  get colors() {
+    return colors();
+  },
+  get font() {
+    return font();
+  },
+  get form() {
+    return form();
+  },
+  get layout() {
+    return layout();
+  },
+  get viewport() {
+    return viewport();
+  },
+  styleConstants: { spaceBetween: 'space-between' } as const,
+  platformStyles,
+
+  themes: ThemeService.themes,
+  get theme() {
+    return ThemeService.getTheme();
+  },
+  style: {
+    getAllStyle: ThemeService.getAllStyle,
+    style: ThemeService.getStyles,
+    get styles() {
+      return ThemeService.styles;
+    },
+  },
+  color: { getAllColor: ThemeService.getAllColor, color: ThemeService.getColors },
+  image: { getAllImage: ThemeService.getAllImage, images: ThemeService.getImages },
+  mergeColorStyle: { getAllStyleColor: ThemeService.getAllStyleColor },
+};
+
+export type Theme = typeof theme;

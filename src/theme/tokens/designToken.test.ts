@@ -1,0 +1,54 @@
+import { beforeEach, expect, test } from 'vitest';
+import { runAs } from '@/testing/runAs';
+import { createStyles } from '../createStyles';
+import { designToken, resolveTilloDesignToken } from './designToken';
+import { designTokenUtils } from './designTokenUtils';
+import { tokenSet } from './tokenSets';
+
+beforeEach(() => runAs({ concept: 'tillo' }));
+
+const shown = () => ({ ...designToken });
+
+test('Tillo changes between its designs and back without a trace', () => {
+  const newDesign = tokenSet('tl_theme', 'en');
+  const styles = createStyles(() => ({
+    chip: { borderRadius: designTokenUtils.getLayoutToken('radius', 'chip') },
+  }));
+  expect(shown()).toEqual(newDesign);
+  expect(styles.chip.borderRadius).toBe(10000);
+
+  resolveTilloDesignToken(false, true);
+  expect(shown()).toEqual(tokenSet('tl_theme_legacy', 'en'));
+
+  resolveTilloDesignToken(false, false);
+  expect(shown()).toEqual(tokenSet('default', 'en'));
+  expect(styles.chip.borderRadius).toBe(8);
+
+  resolveTilloDesignToken(true, true);
+  expect(shown()).toEqual(newDesign);
+  expect(styles.chip.borderRadius).toBe(10000);
+});
+
+test('other concepts keep their tokens', () => {
+  runAs({ concept: 'korvi' });
+  resolveTilloDesignToken(false, false);
+  expect(shown()).toEqual(tokenSet('kv_theme', 'en'));
+});
+
+test.each([
+  ['dovrin', true, 'ReadexPro-Light'],
+  ['korvi', true, 'Dubai-Regular'],
+  ['korvi', false, 'Lato-Regular'],
+  ['voltari', false, 'NunitoSans10pt-Regular'],
+])('%s (right to left: %s) is set in %s', (concept, isRTL, family) => {
+  runAs({ concept, isRTL });
+  expect(designTokenUtils.getFontFamily('regular')).toBe(family);
+});
+
+test('steps come as numbers or texts, and opacity as a fraction', () => {
+  const { getCoreToken, getOpacityValue } = designTokenUtils;
+  expect([getCoreToken('border', 100), getCoreToken('border', '100'), getCoreToken('border', '1x')]).toEqual([
+    1, 1, 1,
+  ]);
+  expect([getOpacityValue(500), getOpacityValue('100')]).toEqual([1, 0.2]);
+});

@@ -1,0 +1,51 @@
+import { I18nService } from '@/i18n/I18nService';
+import { currentThemeId } from '../conceptThemes';
+import { perSetting } from '../perSetting';
+import { type TokenSet, tokenSet } from './tokenSets';
+
+interface Current {
+  tokens: TokenSet;
+  /** The flags of the last switch that took effect. */
+  flags?: string;
+  switches: number;
+}
+
+const language = () => (I18nService.isRTL ? 'ar' : 'en');
+
+const current = perSetting((): Current => ({ tokens: tokenSet(currentThemeId(), language()), switches: 0 }));
+
+/** The running concept's tokens. Whoever holds this record sees the Tillo switch. */
+export const designToken: TokenSet = {
+  get core() {
+    return current().tokens.core;
+  },
+  get semantic() {
+    return current().tokens.semantic;
+  },
+  get typography() {
+    return current().tokens.typography;
+  },
+  get font() {
+    return current().tokens.font;
+  },
+  get layout() {
+    return current().tokens.layout;
+  },
+  get component() {
+    return current().tokens.component;
+  },
+};
+
+/** Counts the switches, for whoever keeps something that was made from tokens. */
+export const tokenSwitches = (): number => current().switches;
+
+/** Tillo's new design, its earlier one, or none of its own; other concepts keep their tokens. */
+export function resolveTilloDesignToken(isTilloRevamp: boolean, isProductPageRevamp: boolean): void {
+  const now = current();
+  const flags = `${isTilloRevamp}/${isProductPageRevamp}`;
+  if (now.flags === flags || currentThemeId() !== 'tl_theme') return;
+  now.flags = flags;
+  now.switches += 1;
+  const themeId = isTilloRevamp ? 'tl_theme' : isProductPageRevamp ? 'tl_theme_legacy' : 'default';
+  now.tokens = tokenSet(themeId, language());
+}

@@ -1,0 +1,56 @@
+import { designToken } from './designToken';
+import type { TokenWeight } from './fonts';
+import type { LayoutToken } from './layoutTokens';
+import type { SemanticToken } from './semantic';
+import type { SizeStep } from './typography';
+
+type Colours = SemanticToken['colors'];
+type Kind = keyof Colours;
+type Plain<K extends Kind> = {
+  [Role in keyof Colours[K]]: Colours[K][Role] extends string ? Role : never;
+}[keyof Colours[K]];
+type Family<K extends Kind> = Exclude<keyof Colours[K], Plain<K>>;
+
+type CoreGroup = 'spacing' | 'radius' | 'border';
+
+const colour =
+  <K extends Kind>(kind: K) =>
+  (role: Plain<K>): string =>
+    designToken.semantic.colors[kind][role] as string;
+
+/** A role that a family lacks takes the family's plain colour. */
+const variant =
+  <K extends Kind>(kind: K) =>
+  <F extends Family<K>>(family: F, role: keyof Colours[K][F] | 'default' = 'default'): string => {
+    const roles = designToken.semantic.colors[kind][family] as Record<string, string> | undefined;
+    return (roles?.[role as string] ?? roles?.default) as string;
+  };
+
+const getBorderVariant = variant('border');
+
+/** How controls read the current tokens. A name that does not exist has no value, or a harmless one. */
+export const designTokenUtils = {
+  /** Callers also ask for a border of "1x": the thinnest line. */
+  getCoreToken: (group: CoreGroup, step: string | number): number =>
+    (designToken.core[group] as Record<string, number>)[step] ?? (group === 'border' ? 1 : 0),
+  getLayoutToken: <Group extends keyof LayoutToken>(group: Group, name: keyof LayoutToken[Group]): number =>
+    designToken.layout[group][name] as number,
+
+  getFontFamily: (weight: TokenWeight): string => designToken.font[weight] ?? designToken.font.regular,
+  getFontSize: (size: SizeStep): number => designToken.typography.fontSize[size],
+  getLineHeight: (size: SizeStep, weight: TokenWeight = 'regular'): number =>
+    designToken.typography.lineHeight[size]?.[weight],
+
+  getTextColor: colour('text'),
+  getBackgroundColor: colour('background'),
+  getBorderColor: colour('border'),
+  getIconColor: colour('icon'),
+  getTextVariant: variant('text'),
+  getBackgroundVariant: variant('background'),
+  getBorderVariant,
+  getIconVariant: variant('icon'),
+  getBorderBrandColor: (role: keyof Colours['border']['brand']): string => getBorderVariant('brand', role),
+
+  getOpacityValue: (step: string | number): number =>
+    Number.parseInt((designToken.core.opacity as Record<string, string>)[step] ?? '100', 10) / 100,
+};

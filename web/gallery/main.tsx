@@ -1,0 +1,75 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+import { createRoot } from 'react-dom/client';
+import { I18nextProvider } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { appRoot } from '@/app/root';
+import { loadFonts } from '@/theme/fonts/loadFonts.web';
+import { createStore, type RootState } from '@/app/store/createStore';
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { prepareStorage } from '@/storage/prepareStorage';
+import { ThemeContextProvider } from '@/theme/ThemeContextProvider';
+import { resolveTilloDesignToken } from '@/theme/tokens/designToken';
+
+const pages = import.meta.glob<{ default: ComponentType }>('./stories/*.tsx');
+const nameOf = (path: string) => path.replace(/.*\/|\.tsx$/g, '');
+
+const parameters = new URLSearchParams(location.search);
+const look = parameters.get('look');
+const page = parameters.get('page');
+
+function addressOf(name: string): string {
+  const next = new URLSearchParams(parameters);
+  next.set('page', name);
+  return `?${next}`;
+}
+
+const Index = () =>
+  Object.keys(pages).map((path) => (
+    <Text key={path} style={{ fontSize: 18, padding: 12 }} {...{ href: addressOf(nameOf(path)) }}>
+      {nameOf(path)}
+    </Text>
+  ));
+
+const chosen = Object.entries(pages).find(([path]) => nameOf(path) === page)?.[1];
+const Page = chosen ? lazy(chosen) : Index;
+
+const recommendations = {
+  isTokenizedUIRevampEnabled: look === 'token',
+  isTilloRevampEnabled: look === 'tillo',
+};
+
+async function start(): Promise<void> {
+  await prepareStorage();
+  await LocaleService.load();
+  await I18nService.init();
+  loadFonts();
+  resolveTilloDesignToken(look === 'tillo', false);
+  const store = createStore({ recommendations } as Partial<RootState>);
+  StoreProviderService.init(() => store);
+
+  const direction = I18nService.isRTL ? 'rtl' : 'ltr';
+  createRoot(document.getElementById('app') as HTMLElement).render(
+    <Provider store={store}>
+      <I18nextProvider i18n={I18nService.instance}>
+        <SafeAreaProvider>
+          <ThemeContextProvider>
+            <View style={{ padding: 16, minHeight: '100%' }} {...{ dir: direction }}>
+              <Text style={{ fontSize: 11, color: '#6b7280' }}>
+                {[appRoot, ...['concept', 'os', 'lang', 'look', 'page'].map((it) => parameters.get(it))].join(' ')}
+              </Text>
+              <Suspense>
+                <Page />
+              </Suspense>
+            </View>
+          </ThemeContextProvider>
+        </SafeAreaProvider>
+      </I18nextProvider>
+    </Provider>,
+  );
+}
+
+start();

@@ -1,0 +1,55 @@
+import { Button } from '@/components/button/Button';
+import type { ButtonSize, ButtonType } from '@/components/button/buttonLook';
+import { I18nService } from '@/i18n/I18nService';
+import { Row, StoryList } from '../Story';
+
+const title = I18nService.locale === 'ar' ? 'أضف إلى السلة' : 'Add to basket';
+const types: ButtonType[] = ['filled', 'ghost', 'Secondary', 'link'];
+const sizes: ButtonSize[] = ['smaller', 'small', 'regular', 'large'];
+const press = () => {};
+
+export default () => (
+  <StoryList
+    stories={{
+      ...Object.fromEntries(
+        types.map((type) => [
+          type,
+          <Row key={type}>
+            {sizes.map((size) => (
+              <Button key={size} type={type} size={size} title={title} onPress={press} />
+            ))}
+          </Row>,
+        ]),
+      ),
+      'full width, disabled, busy': (
+        <>
+          <Button title={title} onPress={press} />
+          <Button title={title} onPress={press} disabled />
+          <Button title={title} onPress={press} isBusy />
+          <Button type="ghost" title={title} onPress={press} disabled />
+        </>
+      ),
+      'by class': (
+        <Row>
+          <Button type="ghost" title={title} viewClassName="checkout:ctaButton" onPress={press} />
+          <Button
+            type="ghost"
+            title={title}
+            viewClassName="checkout:ctaGhost"
+            textClassName="checkout:ctaText"
+            onPress={press}
+          />
+        </Row>
+      ),
+      'with icons': (
+        <Row>
+          <Button title={title} icon="plus" onPress={press} />
+          <Button type="ghost" title={title} icon="share" onPress={press} />
+          <Button type="link" title={title} icon="chevron-down" iconSize={16} isIconAtEnd onPress={press} />
+          <Button type="ghost" icon="mic" aria-label="Speak" onPress={press} />
+          <Button type="ghost" icon="new-favourite" isFloatingButton aria-label="Favourite" onPress={press} />
+        </Row>
+      ),
+    }}
+  />
+);

@@ -1,0 +1,70 @@
+import { AttributedLabel } from '@/components/text/AttributedLabel';
+import { FontIcon } from '@/components/text/FontIcon';
+import { HighlightedText } from '@/components/text/HighlightedText';
+import RevampAwareText from '@/components/text/RevampAwareText';
+import { Text } from '@/components/text/Text';
+import type { TextSize, TextWeight } from '@/components/text/textLook';
+import { HtmlText } from '@/components/html/HtmlText';
+import { I18nService } from '@/i18n/I18nService';
+import { glyphs } from '@/theme/glyphs';
+import { Row, StoryList } from '../Story';
+
+const isArabic = I18nService.locale === 'ar';
+const sample = isArabic ? 'قميص قطني بأكمام طويلة' : 'Cotton shirt with long sleeves';
+const sizes: TextSize[] = ['smaller', 'small', 'regular', 'medium', 'large', 'extraLarge', 'xXLarge'];
+const weights: TextWeight[] = ['regular', 'medium', 'bold'];
+
+const html = isArabic
+  ? '<h3>العناية</h3><p>يُغسل على <b>30 درجة</b> مع <a href="https://example.com">ألوان مشابهة</a>.</p><ul><li>لا يُبيّض</li><li>يُكوى من الداخل</li></ul>'
+  : '<h3>Care</h3><p>Wash at <b>30 degrees</b> with <a href="https://example.com">similar colours</a>.<script>alert(1)</script></p><ul><li>Do not bleach</li><li>Iron inside out &amp; damp</li></ul><ol><li>First</li><li>Second</li></ol><table><tr><th>Size</th><th>Chest</th></tr><tr><td>M</td><td>98 cm</td></tr></table>';
+
+export default () => (
+  <StoryList
+    stories={{
+      sizes: sizes.map((size) => (
+        <Text key={size} type={size}>
+          {size} · {sample}
+        </Text>
+      )),
+      weights: weights.map((weight) => (
+        <Text key={weight} textType={weight}>
+          {weight} · {sample}
+        </Text>
+      )),
+      'colour by class, own size, nested': (
+        <>
+          <Text viewClassName="checkout:ctaText">{sample}</Text>
+          <Text style={{ fontSize: 30 }}>{`${sample} ${sample}`}</Text>
+          <Text style={{ color: '#C8102E' }}>
+            {sample} <Text textType="bold">{sample}</Text>
+          </Text>
+        </>
+      ),
+      RevampAwareText: <RevampAwareText style={{ color: '#0E7A43' }}>{sample}</RevampAwareText>,
+      HighlightedText: (
+        <HighlightedText
+          textToHighlight={sample}
+          searchWords={isArabic ? ['قطني'] : ['SLEEVES']}
+          firstChunkStyle={{ color: '#C8102E' }}
+        />
+      ),
+      AttributedLabel: (
+        <AttributedLabel
+          attributedString={isArabic ? 'أزيل من السلة  تراجع' : 'Removed from basket  Undo'}
+          activeString={isArabic ? 'تراجع' : 'Undo'}
+          onPressActiveString={() => {}}
+        />
+      ),
+      HtmlText: <HtmlText value={html} />,
+      FontIcon: (
+        <Row>
+          {Object.keys(glyphs).map((name) => (
+            <FontIcon key={name} name={name} />
+          ))}
+          <FontIcon font="FontAwesome" name="star" color="#F5A623" />
+          <FontIcon font="FontAwesome" name="angle-down" />
+        </Row>
+      ),
+    }}
+  />
+);

@@ -1,0 +1,53 @@
+import { Button } from '@/components/button/Button';
+import { BackArrow } from '@/components/toolbar/BackArrow';
+import { CustomNavToolbar } from '@/components/toolbar/CustomNavToolbar';
+import { ModalNavToolbar } from '@/components/toolbar/ModalNavToolbar';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { I18nService } from '@/i18n/I18nService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { Row, StoryList } from '../Story';
+
+const press = () => {};
+const isArabic = I18nService.locale === 'ar';
+const title = isArabic ? 'السلة' : 'Basket';
+const long = isArabic ? 'اختيار طريقة التوصيل وعنوانه' : 'Choose where and how we deliver';
+const help = <Button type="link" size="small" title={isArabic ? 'مساعدة' : 'Help'} onPress={press} />;
+
+export default () => (
+  <StoryList
+    stories={{
+      'back and title': <NavToolbar title={title} displayBackArrow onBackPress={press} />,
+      'with an end': <NavToolbar title={title} displayBackArrow onBackPress={press} renderRight={help} />,
+      'a word that leads back': (
+        <NavToolbar
+          title={title}
+          leftButtonText={PlatformUtils.isIOS() ? I18nService.t('common:close') : ''}
+          displayBackArrow
+          onBackPress={press}
+        />
+      ),
+      'long title': <NavToolbar title={long} hasLongTitle displayBackArrow onBackPress={press} renderRight={help} />,
+      logo: <NavToolbar logo displayBackArrow onBackPress={press} />,
+      'listing with its count': (
+        <NavToolbar title={title} displayBackArrow isFromPLP totalHits={1240} onBackPress={press} />
+      ),
+      'closing cross': <NavToolbar title={title} displayCross displayCrossForAll onBackPress={press} />,
+      ModalNavToolbar: <ModalNavToolbar title={title} displayBackArrow onBackPress={press} onClosePress={press} />,
+      CustomNavToolbar: (
+        <CustomNavToolbar
+          title={isArabic ? 'زنتو' : 'Zento'}
+          subTitle={long}
+          onBackPress={press}
+          renderRight={<Button type="ghost" icon="share" aria-label="Share" onPress={press} />}
+        />
+      ),
+      BackArrow: (
+        <Row>
+          <BackArrow onBackPress={press} />
+          <BackArrow isPLPMonetateVariant onBackPress={press} />
+          <BackArrow displayCross displayCrossColor="#000000" onBackPress={press} />
+        </Row>
+      ),
+    }}
+  />
+);
