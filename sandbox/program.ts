@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
+import { exchangeRoute } from './exchange';
 import { panel } from './panel/panel';
 import type { SandboxEnv, Service } from './service';
 import { services } from './services';
@@ -43,6 +44,7 @@ export function createSandbox() {
     return c.body(null, 204);
   });
 
+  exchangeRoute(app);
   for (const service of services) mount(app, service);
   app.route('/sandbox', panel(services));
 

@@ -2,6 +2,10 @@ import { Hono } from 'hono';
 import type { World } from './world';
 
 export interface SandboxEnv {
+  Bindings: {
+    /** The cookies of an answer, beside the answer, for a caller that cannot read them there. */
+    setCookies?: string[];
+  };
   Variables: {
     world: World;
     /** A switch's value in this world: one of its options, "on" or "off". */
@@ -15,6 +19,8 @@ export interface Switch {
   title: string;
   /** The first one holds until another is chosen. */
   options: readonly string[];
+  /** Where a service has many: a heading under which the panel folds them. */
+  group?: string;
 }
 
 export interface Service {

@@ -1,9 +1,33 @@
 import type { Service } from './service';
+import { algolia } from './services/algolia';
+import { bloomreach } from './services/bloomreach';
 import { broadleaf } from './services/broadleaf';
 import { commerce } from './services/commerce';
+import { content } from './services/content';
 import { events } from './services/events';
 import { geocoding } from './services/geocoding';
+import { images } from './services/images';
+import { monetate } from './services/monetate';
+import { recaptcha } from './services/recaptcha';
+import { social } from './services/social';
 import { textGeneration } from './services/textGeneration';
+import { updates } from './services/updates';
+import { video } from './services/video';
 
 /** Every outside service that the app talks to, in the order in which the panel shows them. */
-export const services: Service[] = [commerce, broadleaf, geocoding, textGeneration, events];
+export const services: Service[] = [
+  commerce,
+  broadleaf,
+  content,
+  images,
+  video,
+  algolia,
+  monetate,
+  bloomreach,
+  social,
+  recaptcha,
+  geocoding,
+  textGeneration,
+  updates,
+  events,
+];

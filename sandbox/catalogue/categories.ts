@@ -102,14 +102,19 @@ function category(concept: ConceptCode, path: string): Category {
   };
 }
 
-function collect({ size, order }: CollectionRow, products: Product[]): Product[] {
+function collect({ size, order, distinctPrices }: CollectionRow, products: Product[]): Product[] {
   const ranked = products.flatMap((product) => {
     const rank = order(product);
     return rank === undefined ? [] : [{ product, rank }];
   });
   // Equal ranks keep an order of their own, whatever else is added to the shop.
   ranked.sort((a, b) => a.rank - b.rank || a.product.id.localeCompare(b.product.id));
-  return ranked.slice(0, size).map(({ product }) => product);
+  const sorted = ranked.map(({ product }) => product);
+  const price = ({ prices }: Product) => prices.ae.now;
+  const kept = distinctPrices
+    ? sorted.filter((product, i) => sorted.findIndex((other) => price(other) === price(product)) === i)
+    : sorted;
+  return kept.slice(0, size);
 }
 
 /** Builds the tree over the products and writes the collections into their `categories`. */

@@ -113,6 +113,8 @@ export interface CollectionRow {
   size: number;
   /** Best first; products without a number stay out. */
   order: (product: Product) => number | undefined;
+  /** No two products with the same price. */
+  distinctPrices?: boolean;
 }
 
 const newest = ({ addedDaysAgo }: Product) => addedDaysAgo;
@@ -187,6 +189,7 @@ export const collectionRows: Record<string, CollectionRow> = {
   'edits-value-around100': {
     name: t('Around 100', 'حوالي 100'),
     size: 10,
+    distinctPrices: true,
     order: only(
       (product) => costs(product) !== 99,
       (product) => Math.abs(costs(product) - 100),

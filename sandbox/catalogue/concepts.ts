@@ -16,16 +16,16 @@ export interface Concept {
 type Row = [prefix: string, en: string, ar: string, colour: string, countries: string];
 
 const rows = {
-  zento: ['zn', 'Zento', 'زينتو', '#1c2b4a', 'ae bh kw sa qa eg om'],
-  pellan: ['pw', 'Pellan', 'بيلان', '#c0392f', 'ae bh kw sa qa om'],
-  dovrin: ['dv', 'Dovrin', 'دوفرين', '#5d3a7a', 'ae bh kw sa qa eg om'],
-  tillo: ['tl', 'Tillo', 'تيلو', '#e0607e', 'ae kw sa'],
-  razzel: ['rz', 'Razzel', 'رازل', '#1f1f24', 'ae bh kw sa'],
-  korvi: ['kv', 'Korvi', 'كورفي', '#2f7d6b', 'ae bh sa qa'],
-  nuvella: ['nv', 'Nuvella', 'نوفيلا', '#6f9fc4', 'bh'],
-  voltari: ['vt', 'Voltari', 'فولتاري', '#d4452b', 'ae om'],
-  ombrin: ['ob', 'Ombrin', 'أومبرين', '#a3305a', 'ae bh kw sa in'],
-  fennick: ['fk', 'Fennick', 'فينيك', '#b5692b', 'ae bh kw sa'],
+  zento: ['zn', 'Zento', 'زينتو', '#303ab2', 'ae bh kw sa qa eg om'],
+  pellan: ['pw', 'Pellan', 'بيلان', '#1a8145', 'ae bh kw sa qa om'],
+  dovrin: ['dv', 'Dovrin', 'دوفرين', '#28686d', 'ae bh kw sa qa eg om'],
+  tillo: ['tl', 'Tillo', 'تيلو', '#7435b7', 'ae kw sa'],
+  razzel: ['rz', 'Razzel', 'رازل', '#0b0c0f', 'ae bh kw sa'],
+  korvi: ['kv', 'Korvi', 'كورفي', '#c23831', 'ae bh sa qa'],
+  nuvella: ['nv', 'Nuvella', 'نوفيلا', '#c4618b', 'bh'],
+  voltari: ['vt', 'Voltari', 'فولتاري', '#be371d', 'ae om'],
+  ombrin: ['ob', 'Ombrin', 'أومبرين', '#8e2a5b', 'ae bh kw sa in'],
+  fennick: ['fk', 'Fennick', 'فينيك', '#c2611b', 'ae bh kw sa'],
 } satisfies Record<string, Row>;
 
 export type ConceptCode = keyof typeof rows;

@@ -35,7 +35,7 @@ function reduced(was: number, percent: number, decimals: number): number {
   return fits ?? clean(target);
 }
 
-export function priceIn(country: CountryCode, dirhams: number, percent = 0, forEmployees = false): Price {
+function priceIn(country: CountryCode, dirhams: number, percent = 0, forEmployees = false): Price {
   const was = clean(labels[country](dirhams));
   const now = percent ? reduced(was, percent, countries[country].decimals) : was;
   return { now, was, employee: forEmployees ? reduced(now, 20, countries[country].decimals) : 0 };

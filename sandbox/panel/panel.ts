@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 import type { SandboxEnv, Service } from '../service';
+import { accountsOf, wholeMobileOf } from '../services/hybris/accounts';
+import { messagesOf } from '../services/messages';
 import type { Failure, World } from '../world';
 import { page } from './page';
 
@@ -14,6 +16,13 @@ const describe = (services: Service[], world: World) => ({
       switches: switches.map((item) => ({ ...item, value: chosen[item.key] ?? item.options[0] })),
     };
   }),
+  messages: messagesOf(world).slice(-20).reverse(),
+  people: accountsOf(world).map((account) => ({
+    name: `${account.firstName} ${account.lastName}`,
+    email: account.email,
+    password: account.signIn === 'password' ? account.password : account.signIn,
+    mobile: wholeMobileOf(account) && `+${wholeMobileOf(account)}`,
+  })),
   events: world.events.slice(-100).reverse(),
   requests: world.requests.slice(-100).reverse(),
 });

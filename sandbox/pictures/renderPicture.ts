@@ -49,34 +49,48 @@ export function pictureSvg(picture: Picture | string, { width, height }: Size): 
   return sheet.svg(body(sheet, known, w, h));
 }
 
+interface Drawn {
+  png: Promise<Buffer>;
+  /** 0 while it is being drawn. */
+  bytes: number;
+}
+
 /** Pictures drawn so far, the longest unused first. */
-const drawn = new Map<string, Promise<Buffer>>();
+const drawn = new Map<string, Drawn>();
 let keptBytes = 0;
 
-function forgetOldest() {
-  for (const [key, picture] of drawn) {
+function makeRoom() {
+  for (const [key, { bytes }] of drawn) {
     if (keptBytes <= KEPT_BYTES) return;
+    if (!bytes) continue;
     drawn.delete(key);
-    picture.then((png) => {
-      keptBytes -= png.length;
-    });
+    keptBytes -= bytes;
   }
 }
 
 async function draw(picture: Picture | string, size: Size): Promise<Buffer> {
   const image = await renderAsync(pictureSvg(picture, size), { font: { loadSystemFonts: false } });
-  const png = image.asPng();
-  keptBytes += png.length;
-  return png;
+  return image.asPng();
 }
 
 /** PNG bytes. Many can be asked for at once: they are drawn side by side, and each only once. */
 export function renderPicture(picture: Picture | string, size: Size): Promise<Buffer> {
   const key = `${typeof picture === 'string' ? picture : JSON.stringify(picture)}@${size.width}x${size.height}`;
   const known = drawn.get(key);
-  const png = known ?? draw(picture, size);
-  drawn.delete(key);
-  drawn.set(key, png);
-  forgetOldest();
-  return png;
+  if (known) {
+    drawn.delete(key);
+    drawn.set(key, known);
+    return known.png;
+  }
+  const entry: Drawn = { png: draw(picture, size), bytes: 0 };
+  drawn.set(key, entry);
+  entry.png.then(
+    ({ length }) => {
+      entry.bytes = length;
+      keptBytes += length;
+      makeRoom();
+    },
+    () => drawn.delete(key),
+  );
+  return entry.png;
 }

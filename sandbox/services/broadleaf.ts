@@ -2,13 +2,25 @@ import { service } from '../service';
 import { checkToken } from './broadleaf/access';
 import { applicationRoutes } from './broadleaf/applications';
 import { authRoutes } from './broadleaf/auth';
+import { customerRoutes } from './broadleaf/customers';
+import { customerCodeRoutes } from './broadleaf/customersCodes';
+import { customerWalletRoutes } from './broadleaf/customersWallet';
+import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
 import { traceAnswers, WEB_SERVICE } from './commerce';
 import { hybris } from './hybris/hybris';
 import { locationRoutes } from './locations';
 
 /** Each adds the routes of one Broadleaf service. Fixed path parts go before parameters in their place. */
-const SUBJECTS = [applicationRoutes, ratingRoutes, locationRoutes('/api/locations')];
+const SUBJECTS = [
+  applicationRoutes,
+  ratingRoutes,
+  productRoutes,
+  locationRoutes('/api/locations'),
+  customerRoutes,
+  customerCodeRoutes,
+  customerWalletRoutes,
+];
 
 /** The Broadleaf services, with the Hybris ones behind the same host. */
 export const broadleaf = service('broadleaf', 'Broadleaf', [], (app) => {

@@ -3,6 +3,7 @@ import { service } from '../service';
 import { gatewayRoutes, gatewaySwitches } from './gateway';
 import { sessionSwitches } from './hybris/access';
 import { hybris } from './hybris/hybris';
+import { codeSwitch } from './oneTimeCodes';
 
 export const WEB_SERVICE = '/varnelshopscommercews';
 
@@ -12,7 +13,7 @@ export const traceAnswers: MiddlewareHandler = async (c, next) => {
   c.header('x-trace-id', c.req.header('x-trace-id') || crypto.randomUUID());
 };
 
-const switches = [...gatewaySwitches, ...sessionSwitches];
+const switches = [...gatewaySwitches, ...sessionSwitches, codeSwitch];
 
 /** The commerce gateway: configuration documents and the Hybris back end. */
 export const commerce = service('commerce', 'Commerce gateway and Hybris', switches, (app) => {

@@ -15,5 +15,5 @@ export interface AuthHelper {
   loginGuest(): Promise<TokenRecord>;
 }
 
-/** Filled by the sign-in feature. Until then everybody is a guest. */
+/** Filled by the sign-in feature when the store starts. */
 export const signInSession = providedLater<AuthHelper>();

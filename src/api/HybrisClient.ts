@@ -1,25 +1,19 @@
 import { ApiClient } from './ApiClient';
 import { signInSession } from './AuthHelper';
 import { defaultBaseUrl, interceptor } from './commerceBackEnd';
-import { guestSession } from './guestSession';
 import { HybrisResponseHandler } from './HybrisResponseHandler';
 
 const REQUEST_TIMEOUT = 10_000;
 
-function build(baseUrl?: string): ApiClient {
-  let guest: ReturnType<typeof guestSession> | undefined;
-  return new ApiClient({
+const build = (baseUrl?: string): ApiClient =>
+  new ApiClient({
     baseUrl: baseUrl || defaultBaseUrl(),
     requestTimeout: REQUEST_TIMEOUT,
     responseHandler: HybrisResponseHandler,
     interceptor,
     useDefaultHandler: true,
-    authHelper(client) {
-      guest ??= guestSession(client);
-      return signInSession.current() ?? guest;
-    },
+    authHelper: signInSession.current,
   });
-}
 
 let held: ApiClient | undefined;
 

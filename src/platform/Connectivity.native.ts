@@ -4,6 +4,8 @@ import { addEventListener, fetch } from '@react-native-community/netinfo';
 export interface ConnectivityRecord {
   isConnected: boolean | null;
   type: string;
+  /** As far as the platform tells. */
+  details?: object | null;
 }
 
 export const Connectivity = {

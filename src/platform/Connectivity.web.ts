@@ -2,6 +2,8 @@
 export interface ConnectivityRecord {
   isConnected: boolean | null;
   type: string;
+  /** As far as the platform tells. */
+  details?: object | null;
 }
 
 const record = (): ConnectivityRecord => ({

@@ -23,6 +23,8 @@ export const Drawing = {
   restingItem: none,
   /** Keeps a dragged surface from scrolling the page. */
   draggable: none,
+  /** A finger belongs to the view that it came down on. */
+  losesPointer: false,
   /** Where a row stands that was moved so far from its start, and back. */
   scrollTo: (fromStart: number, furthest: number): number =>
     LayoutDirection.isRTL ? furthest - fromStart : fromStart,

@@ -35,6 +35,8 @@ export const Drawing = {
   restingItem: css({ scrollSnapAlign: 'start', scrollSnapStop: 'always' }),
   /** Keeps a dragged surface from scrolling the page. */
   draggable: css({ touchAction: 'none', cursor: 'grab', userSelect: 'none' }),
+  /** A mouse leaves a thin handle before anyone has asked who follows it. */
+  losesPointer: true,
   /** Where a row stands that was moved so far from its start, and back. */
   scrollTo: (fromStart: number, _furthest: number): number => (isRTL ? -fromStart : fromStart),
   scrolledBy: (x: number, _furthest: number): number => (isRTL ? -x : x),

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { ImageURISource, ViewStyle } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
 import type { PictureProps, PictureSource } from './PictureProps';
@@ -30,6 +30,7 @@ export function Picture({
   testID,
 }: PictureProps) {
   const address = addressOf(source);
+  const [broken, setBroken] = useState<string>();
   const begin = useEffectEvent(() => onLoadStart?.());
   // At once: a picture that the browser keeps arrives right after it was drawn.
   useLayoutEffect(() => {
@@ -51,10 +52,17 @@ export function Picture({
       onLoadEnd?.();
     },
     onError: () => {
+      setBroken(address);
       onError?.();
       onLoadEnd?.();
     },
-    style: [{ objectFit: FITS[resizeMode] }, style, tintColor ? shapeOf(address, tintColor) : null],
+    style: [
+      { objectFit: FITS[resizeMode] },
+      style,
+      tintColor ? shapeOf(address, tintColor) : null,
+      // Else the browser draws its own sign for it.
+      broken === address && { visibility: 'hidden' },
+    ],
   };
   return createElement('img', image);
 }

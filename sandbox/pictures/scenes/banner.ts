@@ -105,46 +105,46 @@ function rail(sheet: Sheet, pieces: Piece[], { left, top, width, height }: Area)
   );
 }
 
-/** Goods in a loose row, the first ones further back and on blocks. */
+/** A block that lifts the first thing of a row. */
+function block(sheet: Sheet, set: StageSet, x: number, foot: number, width: number, height: number): string {
+  const colour = shade(set.colour, set.night ? 0.22 : 0.3);
+  const light = sheet.linear([
+    [0, shade(colour, 0.2)],
+    [1, shade(colour, -0.18)],
+  ]);
+  return (
+    rect(x - width / 2, foot - height, width, height, 2, light) +
+    rect(x - width / 2, foot - height, width, height * 0.12, 2, shade(colour, 0.5))
+  );
+}
+
+/** Goods in a loose row that may overlap a little, every other one further back. */
 function row(sheet: Sheet, set: StageSet, { left, top, width, height }: Area): string {
   const { stand, hang, room } = set;
   const from = hang ? 0.52 : 0.02;
-  const things = stand.map((piece) => goods(sheet, piece));
-  const wide = things.map(({ box }, i) =>
-    Math.min((stand[i][2] * height * box[2]) / box[3], width * (hang ? 0.36 : room ? 0.74 : 0.5)),
-  );
-  const total = wide.reduce((sum, value) => sum + value, 0);
   const space = width * (1 - from);
-  const squeeze = Math.min(1.08, space / total);
-  let x = left + width * from + (space - total * squeeze) / 2;
-  const order = things.map((thing, i) => {
-    const middle = x + (wide[i] * squeeze) / 2;
-    x += wide[i] * squeeze;
+  const widest = width * (hang ? 0.36 : room ? 0.74 : 0.5);
+  const things = stand.map((piece) => {
+    const thing = goods(sheet, piece);
+    const high = piece[2] * height;
+    return { thing, high, wide: Math.min((high * thing.box[2]) / thing.box[3], widest) };
+  });
+  const total = things.reduce((sum, { wide }) => sum + wide, 0);
+  const fit = Math.min(1, (space * 1.15) / total);
+  const closeness = Math.min(1.08, space / (total * fit));
+  let x = left + width * from + (space - total * fit * closeness) / 2;
+  const placed = things.map(({ thing, high, wide }, i) => {
+    const step = wide * fit * closeness;
+    const middle = x + step / 2;
+    x += step;
     const depth = hang ? i / stand.length : ((i * 2) % stand.length) / stand.length;
     const foot = top + height * (0.9 + depth * 0.09);
-    const block = !room && !hang && i === 0 ? height * 0.1 : 0;
-    const colour = shade(set.colour, set.night ? 0.22 : 0.3);
-    const base = block
-      ? rect(
-          middle - wide[i] * 0.56,
-          foot - block,
-          wide[i] * 1.12,
-          block,
-          2,
-          sheet.linear([
-            [0, shade(colour, 0.2)],
-            [1, shade(colour, -0.18)],
-          ]),
-        ) + rect(middle - wide[i] * 0.56, foot - block, wide[i] * 1.12, block * 0.12, 2, shade(colour, 0.5))
-      : '';
-    const flat = thing.stands ? thing : { ...thing, stands: true };
-    return {
-      foot,
-      art:
-        base + put(sheet, flat, { x: middle, y: foot - block, width: wide[i], height: height * stand[i][2] }),
-    };
+    const lift = !room && !hang && i === 0 ? height * 0.1 : 0;
+    const base = lift ? block(sheet, set, middle, foot, wide * fit * 1.12, lift) : '';
+    const spot = { x: middle, y: foot - lift, width: wide * fit, height: high * fit };
+    return { foot, art: base + put(sheet, { ...thing, stands: true }, spot) };
   });
-  return order
+  return placed
     .sort((a, b) => a.foot - b.foot)
     .map(({ art }) => art)
     .join('');

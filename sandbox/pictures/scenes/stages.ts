@@ -204,8 +204,8 @@ export const stages = {
   appliances: {
     colour: '#cdd5da',
     stand: [
-      ['fridge', 'silver', 0.9],
-      ['washer', 'white', 0.58],
+      ['fridge', 'silver', 0.78],
+      ['washer', 'white', 0.5],
       ['microwave', 'charcoal', 0.26],
       ['blender', 'silver', 0.34],
     ],

@@ -1,20 +1,11 @@
 /** Household machines, large and small. */
 import { ellipse, path, rect, stroke } from '../studio/brush';
-import type { Drawing, Paint, Shape } from '../studio/paint';
+import { type Paint, type Shape, thing } from '../studio/paint';
 import { looks, oval, piece, slab } from '../studio/piece';
 
 const shell = { ...looks.plastic, round: 9, gloss: 0.4 };
 const metal = { ...looks.metal, round: 6 };
 const dark = '#2b2c31';
-
-const thing =
-  (draw: (p: Paint) => string, box: Drawing['box'], stands = true): Shape =>
-  (p) => ({
-    art: draw(p),
-    box,
-    stands,
-    focus: [box[0] + box[2] * 0.42, box[1] + box[3] * 0.4, Math.min(box[2], box[3]) * 0.6],
-  });
 
 const handleBar = (x: number, y: number, h: number) =>
   rect(x, y, 7, h, 3.5, '#d7dadf') + rect(x + 1.2, y, 2, h, 1, '#fff', 'fill-opacity=".8"');

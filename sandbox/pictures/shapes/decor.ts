@@ -1,19 +1,9 @@
 /** Lamps, textiles and ornaments of a home. */
 import { ellipse, path, rect, stroke } from '../studio/brush';
-import type { Drawing, Paint, Shape } from '../studio/paint';
+import { type Paint, type Shape, thing } from '../studio/paint';
 import { both, looks, oval, piece, slab, turned } from '../studio/piece';
 
 const brass = '#c9a45c';
-const _soft = { ...looks.cushion, round: 30, puff: 0.85 };
-
-const thing =
-  (draw: (p: Paint) => string, box: Drawing['box'], stands = true): Shape =>
-  (p) => ({
-    art: draw(p),
-    box,
-    stands,
-    focus: [box[0] + box[2] * 0.45, box[1] + box[3] * 0.45, Math.min(box[2], box[3]) * 0.6],
-  });
 
 const glow = (p: Paint, x: number, y: number, r: number) =>
   ellipse(

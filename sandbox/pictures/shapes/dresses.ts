@@ -1,6 +1,6 @@
 /** Dresses and the long, loose clothes of the region. */
 import { path, smooth, stroke, wedge } from '../studio/brush';
-import type { Drawing, Paint, Shape } from '../studio/paint';
+import type { Paint, Shape } from '../studio/paint';
 import { both, buttons, flip, looks, piece, seam, slab } from '../studio/piece';
 import type { Point } from '../studio/Sheet';
 import { type Cut, neckBand, type Size, top } from './tops';
@@ -27,10 +27,6 @@ function embroidery(points: Point[], colour: string, size = 5): string {
   });
   return stroke(smooth(points), colour, 1, 0.7) + leaves.join('');
 }
-
-const withBox =
-  (box: Drawing['box'], draw: Shape): Shape =>
-  (p) => ({ ...draw(p), box });
 
 const rowOf = (count: number, at: (i: number) => Point) => Array.from({ length: count }, (_, i) => at(i));
 
@@ -190,18 +186,16 @@ export const dresses = {
     inner: (p, s) => (s.back ? '' : seam(p, 'M4 74C16 130 18 260 14 372', 0.9)),
     over: (p, s) => neckBand(p, s, 20, !s.back) + sash(p, s, 186),
   }),
-  jumpsuit: withBox(
-    [-98, -24, 196, 470],
-    top({
-      ...gown,
-      length: 190,
-      hem: 70,
-      sleeve: 'none',
-      shoulder: 66,
-      neck: 'v',
-      over: (p, s) => legs(p) + neckBand(p, s, 4, !s.back) + sash(p, s, 184),
-    }),
-  ),
+  jumpsuit: top({
+    ...gown,
+    box: [-98, -24, 196, 470],
+    length: 190,
+    hem: 70,
+    sleeve: 'none',
+    shoulder: 66,
+    neck: 'v',
+    over: (p, s) => legs(p) + neckBand(p, s, 4, !s.back) + sash(p, s, 184),
+  }),
 } satisfies Record<string, Shape>;
 
 function legs(p: Paint): string {

@@ -1,20 +1,11 @@
 /** Phones, screens and sound. */
 import { ellipse, path, rect, stroke } from '../studio/brush';
-import type { Drawing, Paint, Shape } from '../studio/paint';
+import { type Paint, type Shape, thing } from '../studio/paint';
 import { both, looks, oval, pair, piece, slab } from '../studio/piece';
 
 const shell = { ...looks.plastic, round: 9, gloss: 0.4 };
 const metal = { ...looks.metal, round: 6 };
 const dark = '#2b2c31';
-
-const thing =
-  (draw: (p: Paint) => string, box: Drawing['box'], stands = true): Shape =>
-  (p) => ({
-    art: draw(p),
-    box,
-    stands,
-    focus: [box[0] + box[2] * 0.42, box[1] + box[3] * 0.4, Math.min(box[2], box[3]) * 0.6],
-  });
 
 /** A lit screen with a quiet landscape and a reflection. */
 function screen(p: Paint, x: number, y: number, w: number, h: number, r: number): string {

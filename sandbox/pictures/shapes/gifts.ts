@@ -1,20 +1,7 @@
 /** Gifts and parcels. */
 import { ellipse, rect } from '../studio/brush';
-import type { Drawing, Paint, Shape } from '../studio/paint';
+import { type Paint, type Shape, thing } from '../studio/paint';
 import { looks, piece, slab } from '../studio/piece';
-
-const _shell = { ...looks.plastic, round: 9, gloss: 0.4 };
-const _metal = { ...looks.metal, round: 6 };
-const _dark = '#2b2c31';
-
-const thing =
-  (draw: (p: Paint) => string, box: Drawing['box'], stands = true): Shape =>
-  (p) => ({
-    art: draw(p),
-    box,
-    stands,
-    focus: [box[0] + box[2] * 0.42, box[1] + box[3] * 0.4, Math.min(box[2], box[3]) * 0.6],
-  });
 
 const giftcard = (p: Paint) =>
   piece(p, slab(-142, -88, 284, 178, 16), {

@@ -1,20 +1,11 @@
 /** Baby wear, toys and nursery gear. */
 import { ellipse, path, rect, stitch, stroke } from '../studio/brush';
-import type { Drawing, Paint, Shape } from '../studio/paint';
+import { type Paint, type Shape, thing } from '../studio/paint';
 import { both, buttons, flip, looks, oval, pair, piece, seam, slab, turned } from '../studio/piece';
 import { neckBand, top } from './tops';
 
 const plush = { ...looks.cushion, round: 34, puff: 0.85, crease: 0.12 };
 const toy = { ...looks.plastic, round: 12, gloss: 0.5 };
-
-const thing =
-  (draw: (p: Paint) => string, box: Drawing['box'], stands = true): Shape =>
-  (p) => ({
-    art: draw(p),
-    box,
-    stands,
-    focus: [box[0] + box[2] * 0.5, box[1] + box[3] * 0.4, Math.min(box[2], box[3]) * 0.6],
-  });
 
 const star = (x: number, y: number, r: number, colour: string) =>
   path(
@@ -26,6 +17,7 @@ const star = (x: number, y: number, r: number, colour: string) =>
   );
 
 const bodysuit = top({
+  box: [-134, -12, 268, 284],
   length: 214,
   shoulder: 84,
   chest: 84,
@@ -48,6 +40,7 @@ const bodysuit = top({
 });
 
 const sleepsuit = top({
+  box: [-128, -12, 256, 392],
   length: 200,
   shoulder: 84,
   chest: 86,
@@ -309,8 +302,8 @@ const puzzle = (p: Paint) => {
 };
 
 export const kids = {
-  bodysuit: (p) => ({ ...bodysuit(p), box: [-134, -12, 268, 284] }),
-  sleepsuit: (p) => ({ ...sleepsuit(p), box: [-128, -12, 256, 392] }),
+  bodysuit,
+  sleepsuit,
   bib: thing(bib, [-98, -94, 196, 206], false),
   teddy: thing(teddy, [-112, -114, 224, 258]),
   doll: thing(doll, [-86, -108, 172, 310]),

@@ -1,19 +1,10 @@
 /** Cooking, serving and storing. */
 import { ellipse, path, rect, stroke } from '../studio/brush';
-import type { Drawing, Paint, Shape } from '../studio/paint';
+import { type Paint, type Shape, thing } from '../studio/paint';
 import { both, looks, oval, pair, piece, slab, turned } from '../studio/piece';
 
 const brass = '#c9a45c';
 const steel = '#c9cdd2';
-
-const thing =
-  (draw: (p: Paint) => string, box: Drawing['box'], stands = true): Shape =>
-  (p) => ({
-    art: draw(p),
-    box,
-    stands,
-    focus: [box[0] + box[2] * 0.45, box[1] + box[3] * 0.5, Math.min(box[2], box[3]) * 0.7],
-  });
 
 const pan = (p: Paint) =>
   piece(p.in('#a97c50'), 'M96 20L226 2C238 0 240 22 228 24L98 42Z', { ...looks.wood, round: 9 }) +

@@ -1,19 +1,10 @@
 /** Rugs, cushions, curtains, bed and bath linen. */
 import { ellipse, path, stroke } from '../studio/brush';
-import type { Drawing, Paint, Shape } from '../studio/paint';
+import { type Paint, type Shape, thing } from '../studio/paint';
 import { both, looks, oval, piece, seam, slab } from '../studio/piece';
 
 const brass = '#c9a45c';
 const soft = { ...looks.cushion, round: 30, puff: 0.85 };
-
-const thing =
-  (draw: (p: Paint) => string, box: Drawing['box'], stands = true): Shape =>
-  (p) => ({
-    art: draw(p),
-    box,
-    stands,
-    focus: [box[0] + box[2] * 0.45, box[1] + box[3] * 0.45, Math.min(box[2], box[3]) * 0.6],
-  });
 
 const rug = (p: Paint) =>
   Array.from({ length: 30 }, (_, i) =>

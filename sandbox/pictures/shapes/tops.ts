@@ -15,6 +15,8 @@ export interface Cut {
   neckWidth?: number;
   crease?: number;
   gloss?: number;
+  /** What the art covers, where `over` reaches beyond the cut. */
+  box?: Drawing['box'];
   /** Drawn last: collar, buttons, pockets. Without it the neck gets a narrow band. */
   over?: (paint: Paint, size: Size) => string;
   /** Drawn on the torso, under the sleeves' seams. */
@@ -80,7 +82,7 @@ export function neckBand(paint: Paint, s: Size, width = 8, pointed = false): str
   );
 }
 
-export function measure(cut: Cut, back: boolean): Size {
+function measure(cut: Cut, back: boolean): Size {
   const chest = cut.chest ?? 88;
   return {
     length: cut.length,
@@ -128,7 +130,7 @@ export function top(cut: Cut): Shape {
     const reach = { none: 2, cap: 26, short: 49, elbow: 46, long: 44, wide: 78 }[cut.sleeve ?? 'short'];
     const wide = Math.max(s.hem, s.shoulder + reach) + 1;
     const high = Math.max(low + 10, cut.sleeve === 'long' || cut.sleeve === 'wide' ? 282 : 0);
-    return { art, box: [-wide, -24, wide * 2, high + 24], focus: [0, 52, 150] };
+    return { art, box: cut.box ?? [-wide, -24, wide * 2, high + 24], focus: [0, 52, 150] };
   };
 }
 

@@ -51,8 +51,6 @@ export const group = (transform: string, content: string, more = '') =>
 export const mirrored = (axis: number, content: string) =>
   group(`translate(${2 * axis} 0) scale(-1 1)`, content);
 
-export const polygon = (points: Point[]) => `M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}Z`;
-
 /** A smooth curve through the points. */
 export function smooth(points: Point[], closed = false): string {
   const at = (i: number) =>

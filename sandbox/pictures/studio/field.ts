@@ -20,8 +20,10 @@ function lattice(x: number, y: number): number {
 
 /** Smooth noise between 0 and 1, the same on every machine. */
 export function noise(x: number, y: number): number {
-  const [ix, iy] = [Math.floor(x), Math.floor(y)];
-  const [fx, fy] = [x - ix, y - iy];
+  const ix = Math.floor(x);
+  const iy = Math.floor(y);
+  const fx = x - ix;
+  const fy = y - iy;
   const u = fx * fx * (3 - 2 * fx);
   const v = fy * fy * (3 - 2 * fy);
   const top = lattice(ix, iy) * (1 - u) + lattice(ix + 1, iy) * u;
@@ -44,7 +46,8 @@ export function blur({ values, width: w, height: h }: Field, radius: number): Fi
   }
   const sums = new Float32Array(w);
   for (let y = -radius; y < h; y++) {
-    const [enter, leave] = [(y + radius) * w, (y - radius - 1) * w];
+    const enter = (y + radius) * w;
+    const leave = (y - radius - 1) * w;
     for (let x = 0; x < w; x++) {
       if (y + radius < h) sums[x] += across[enter + x];
       if (y > radius) sums[x] -= across[leave + x];
@@ -80,8 +83,10 @@ export function distances(ids: Uint8Array, w: number, h: number): Float32Array {
 
 /** Reads a coarse field between its samples. */
 export function sample({ values, width: w, height: h }: Field, x: number, y: number): number {
-  const [ix, iy] = [Math.min(w - 2, x | 0), Math.min(h - 2, y | 0)];
-  const [u, v] = [x - ix, y - iy];
+  const ix = Math.min(w - 2, x | 0);
+  const iy = Math.min(h - 2, y | 0);
+  const u = x - ix;
+  const v = y - iy;
   const i = iy * w + ix;
   return (
     (values[i] * (1 - u) + values[i + 1] * u) * (1 - v) +

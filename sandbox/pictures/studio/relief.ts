@@ -33,7 +33,8 @@ function foldAt(x: number, y: number): number {
 function pullAt(x: number, y: number, pulls: Pull[]): number {
   let sum = 0;
   for (const [px, py, reach, strength = 1] of pulls) {
-    const [dx, dy] = [x - px, y - py];
+    const dx = x - px;
+    const dy = y - py;
     const far = Math.hypot(dx, dy) / reach;
     if (far > 2.2) continue;
     const fan = Math.cos(Math.atan2(dy, dx) * 7 + noise(x / 30 + px, y / 30) * 3.2);
@@ -65,22 +66,23 @@ function raise(
   const ends = spans(ids, pieces, w, h);
   for (let y = 0, i = 0; y < h; y++)
     for (let x = 0; x < w; x++, i++) {
+      if (!ids[i]) continue;
       const p = pieces[ids[i] - 1];
-      if (!p) continue;
       if (p.form === 'pillow') {
         const t = 1 - Math.min(1, far[i] / (p.round * scale));
         swell[i] += p.puff * p.round * scale * Math.sqrt(1 - t * t);
       } else {
-        const [left, right] = ends[ids[i]];
-        const half = (right[y] - left[y] + 1) / 2;
-        const t = Math.min(1, Math.abs(x + 1.5 - left[y] - half) / half);
+        const span = ends[ids[i]];
+        const left = span[0][y];
+        const half = (span[1][y] - left + 1) / 2;
+        const t = Math.min(1, Math.abs(x + 1.5 - left - half) / half);
         swell[i] += p.puff * half * Math.sqrt(1 - t * t);
       }
     }
   if (pieces.some((p) => p.round > 40)) plump(swell, far, { ids, width: w, height: h, scale }, pieces);
   if (folds)
     for (let i = 0; i < swell.length; i++) {
-      const crease = pieces[ids[i] - 1]?.crease;
+      const crease = ids[i] && pieces[ids[i] - 1].crease;
       if (crease) swell[i] += crease * sample(folds, (i % w) / COARSE, Math.floor(i / w) / COARSE);
     }
   return far;
@@ -95,7 +97,7 @@ function plump(
 ) {
   const smooth = blur(blur(blur({ values: swell, width, height }, 10), 10), 10).values;
   for (let i = 0; i < swell.length; i++) {
-    if (!(pieces[ids[i] - 1]?.round > 40)) continue;
+    if (!ids[i] || pieces[ids[i] - 1].round <= 40) continue;
     const part = Math.min(1, far[i] / (34 * scale));
     swell[i] += (smooth[i] - swell[i]) * part * part;
   }
@@ -119,25 +121,36 @@ export function relief(pieces: Relief[], pulls: Pull[], box: Box): Light {
   return { shade: shadePng(blur(blur(swell, 2), 2), far, ids, pieces, scale), shadow: shadowPng(ids, w, h) };
 }
 
+/** Squaring five times is far quicker than the general power, and a highlight asks for it at every pixel. */
+function power40(x: number): number {
+  const x2 = x * x;
+  const x4 = x2 * x2;
+  const x8 = x4 * x4;
+  const x16 = x8 * x8;
+  return x16 * x16 * x8;
+}
+
 function shadePng(swell: Field, far: Float32Array, ids: Uint8Array, pieces: Relief[], scale: number): string {
   const { values, width: w, height: h } = swell;
   const lit = field(w, h);
   const steep = (slope: number) => Math.max(-1.1, Math.min(1.1, slope / 2));
-  const reach = Math.max(1, Math.round(2.5 * scale));
+  const above = Math.max(1, Math.round(2.5 * scale)) * (w + 1);
   for (let y = 1; y < h - 1; y++)
     for (let x = 1; x < w - 1; x++) {
       const i = y * w + x;
+      if (!ids[i]) continue;
       const p = pieces[ids[i] - 1];
-      if (!p) continue;
-      const [sx, sy] = [steep(values[i + 1] - values[i - 1]), steep(values[i + w] - values[i - w])];
+      const sx = steep(values[i + 1] - values[i - 1]);
+      const sy = steep(values[i + w] - values[i - w]);
       const up = 1 / Math.sqrt(1 + sx * sx + sy * sy);
       const lamp = sx * 0.42 + sy * 0.5;
       // Lambert's law, measured against a flat cloth, which keeps its own colour.
       let s = ((0.76 + lamp) * up) / 0.76 - 1;
-      if (p.gloss) s += p.gloss * 1.2 * Math.max(0, (0.94 + lamp * 0.53) * up) ** 40;
+      if (p.gloss) s += p.gloss * 1.2 * power40(Math.max(0, (0.94 + lamp * 0.53) * up));
       if (far[i] < 9 * scale) s -= 0.17 * Math.exp(-far[i] / (2.6 * scale));
       // Pieces that lie on top throw a short shadow down and to the right.
-      for (let step = 1; step <= 3; step++) if (ids[i - step * reach * (w + 1)] > ids[i]) s -= 0.09;
+      for (let step = 1, j = i - above; step <= 3 && j >= 0; step++, j -= above)
+        if (ids[j] > ids[i]) s -= 0.09;
       lit.values[i] = s;
     }
   grow(lit, ids);

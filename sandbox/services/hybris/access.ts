@@ -1,8 +1,7 @@
 import type { Context, MiddlewareHandler } from 'hono';
-import type { Shopper } from '../../catalogue/shoppers';
 import { off, type SandboxEnv } from '../../service';
 import { type World, worldState } from '../../world';
-import { findAccount } from './accounts';
+import { type Account, findAccount } from './accounts';
 import { refuse } from './refuse';
 import { type AccessToken, tokensOf } from './tokens';
 
@@ -33,7 +32,7 @@ const tokenOf = (c: Context<SandboxEnv>): AccessToken | undefined =>
   tokensOf(c.var.world).find(tokenText(c) ?? '');
 
 /** The signed-in shopper of a call; nobody for a guest. */
-export const shopperOf = (c: Context<SandboxEnv>): Shopper | undefined =>
+export const shopperOf = (c: Context<SandboxEnv>): Account | undefined =>
   findAccount(c.var.world, tokenOf(c)?.uid);
 
 export function hasRefusedToken(c: Context<SandboxEnv>): boolean {

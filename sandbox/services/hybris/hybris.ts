@@ -1,13 +1,30 @@
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../../service';
+import { commercePageRoutes } from '../content/commercePages';
 import { locationRoutes } from '../locations';
 import { checkToken, isSessionSwitchOn } from './access';
 import { conceptRoutes } from './concepts';
 import { oauthRoutes } from './oauth';
 import { refuse } from './refuse';
+import { userRoutes } from './users';
+import { addressRoutes } from './usersAddresses';
+import { choiceRoutes } from './usersChoices';
+import { codeRoutes } from './usersCodes';
+import { moneyRoutes } from './usersMoney';
+import { socialRoutes } from './usersSocial';
 
 /** Each adds the routes of one subject. Fixed path parts go before parameters in their place. */
-const SUBJECTS = [conceptRoutes, locationRoutes('/v2/:site/:language')];
+const SUBJECTS = [
+  conceptRoutes,
+  commercePageRoutes,
+  locationRoutes('/v2/:site/:language'),
+  socialRoutes,
+  userRoutes,
+  codeRoutes,
+  addressRoutes,
+  moneyRoutes,
+  choiceRoutes,
+];
 
 const APP_IDS = ['ANDROID', 'IPHONE'];
 

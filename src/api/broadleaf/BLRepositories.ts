@@ -1,4 +1,6 @@
-import type { AuthenticationRepository } from './AuthenticationRepository';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import type { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { AuthenticationRepository } from './AuthenticationRepository';
 import type { LLMRepository } from './LLMRepository';
 import type { TenantRepository } from './TenantRepository';
 
@@ -9,10 +11,10 @@ interface Unbuilt {
 
 export interface BLRepositories {
   tenant: typeof TenantRepository;
-  browse: Unbuilt;
+  browse: typeof BrowseRepository;
   cart: Unbuilt;
   checkout: Unbuilt;
-  customer: Unbuilt;
+  customer: typeof BLCustomerRepository;
   authentication: typeof AuthenticationRepository;
   menu: Unbuilt;
   giftCard: Unbuilt;
@@ -24,16 +26,16 @@ const unbuilt = (feature: string) => async (): Promise<never> => {
 };
 
 /**
- * Each is loaded when it is first asked for. A feature puts its own in here: its type above and its import
- * below.
+ * Each is loaded when it is first asked for, but for the two that every launch needs. A feature puts its own in
+ * here: its type above and its import below.
  */
 export const blRepositories: { [Name in keyof BLRepositories]: () => Promise<BLRepositories[Name]> } = {
   tenant: async () => (await import('./TenantRepository')).TenantRepository,
-  browse: unbuilt('browse'),
+  browse: async () => (await import('@/features/product/broadleaf/BrowseRepository')).BrowseRepository,
   cart: unbuilt('cart'),
   checkout: unbuilt('checkout'),
-  customer: unbuilt('customer'),
-  authentication: async () => (await import('./AuthenticationRepository')).AuthenticationRepository,
+  customer: async () => BLCustomerRepository,
+  authentication: async () => AuthenticationRepository,
   menu: unbuilt('menu'),
   giftCard: unbuilt('gift card'),
   llm: async () => (await import('./LLMRepository')).LLMRepository,
@@ -48,7 +50,7 @@ export type BLOperation<
   ? AnyOperation
   : Member extends keyof BLRepositories[Name]
     ? BLRepositories[Name][Member]
-    : never;
+    : AnyOperation;
 
 /** Calls one operation of a repository. */
 export async function callRepository(
@@ -56,6 +58,6 @@ export async function callRepository(
   member: string,
   values: unknown[],
 ): Promise<unknown> {
-  const repository = (await blRepositories[name]()) as unknown as Record<string, AnyOperation>;
-  return repository[member](...values);
+  const repository = (await blRepositories[name]()) as unknown as Partial<Record<string, AnyOperation>>;
+  return (repository[member] ?? unbuilt(`${name} ${member}`))(...values);
 }

@@ -1,19 +1,15 @@
 import { type AxiosError, type AxiosResponse, isAxiosError } from 'axios';
 import { Logger } from '@/utils/Logger';
 import type { ApiClient, CallConfig } from '../ApiClient';
-import { ApiClientError } from '../ApiClientError';
 import { UserTypes } from '../ApiConstants';
 import type { AuthHelper } from '../AuthHelper';
 import { TRACE_ID_HEADER } from '../HeaderConstants';
-import { HttpStatusCode } from '../HttpConstants';
 import { isOffline } from '../isOffline';
+import { isRefusal } from '../isRefusal';
 import { responseHeader } from '../responseHeader';
 import { TraceIDUtils } from '../TraceIDUtils';
 import { CommonInterceptor } from './CommonInterceptor';
 import { refreshQueue } from './refreshQueue';
-
-const { BadRequest, Unauthorized, Forbidden } = HttpStatusCode;
-const REFUSALS: readonly (number | undefined)[] = [BadRequest, Unauthorized, Forbidden];
 
 /** The registered shopper's new token; nothing when the back end refuses one. */
 async function renewRegistered(session: AuthHelper): Promise<string | undefined> {
@@ -21,7 +17,7 @@ async function renewRegistered(session: AuthHelper): Promise<string | undefined>
     const { user_type, access_token } = await session.updateRefreshToken();
     return user_type === UserTypes.registered ? access_token : undefined;
   } catch (error) {
-    if (error instanceof ApiClientError && REFUSALS.includes(error.details.statusCode)) return undefined;
+    if (isRefusal(error)) return undefined;
     // A lost connection says nothing about the session.
     throw error;
   }

@@ -1,5 +1,167 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
+import { CommonActionTypes } from '@/app/store/CommonActions';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import type { Segmentation, UserFlags } from './UserActions';
+import { UserActionTypes } from './UserActionTypes';
 
-export const initialUserState = {};
+type Fields = Record<string, unknown>;
 
-export const userReducer = createReducer(initialUserState, () => {});
+const { AUTH, USER, WALLET, PAYMENT, ADDRESSES, REFERRAL } = UserActionTypes;
+const { SEGMENT_AMPLIANCE_VOCHER, PURCHASE, CONCEPTSLIST, INVOICEDETAILS, PURCHASEDETAILS } = UserActionTypes;
+const { NPSFEEDBACK, REVIEW, OFFLINERECEIPT } = UserActionTypes;
+
+/** Each request by its name: its type, and where the slice keeps its answer. */
+const REQUESTS = {
+  profile: [USER.FETCH_USER_PROFILE, 'profile'],
+  wallet: [WALLET.FETCH_WALLET, 'wallet'],
+  transactions: [WALLET.FETCH_TRANSACTIONS, 'transactions'],
+  payments: [PAYMENT.FETCH_USER_PAYMENT, 'payments'],
+  setDefaultCard: [PAYMENT.FETCH_USER_SET_DEFAULT],
+  deleteCard: [PAYMENT.FETCH_USER_DELETE_CARD],
+  savedCards: [PAYMENT.FETCH_CUSTOMER_SAVED_CARD, 'savedCards'],
+  addresses: [ADDRESSES.FETCH_USER_ADDRESSES, 'addresses'],
+  billingAddresses: [ADDRESSES.FETCH_USER_BILLING_ADDRESSES, 'billingAddresses'],
+  setDefaultAddress: [ADDRESSES.SET_ADDRESS_DEFAULT],
+  deleteAddress: [ADDRESSES.DELETE_USER_ADDRESS],
+  addAddress: [ADDRESSES.ADD_USER_ADDRESS],
+  updateAddress: [ADDRESSES.UPDATE_USER_ADDRESS],
+  referral: [REFERRAL.FETCH_USER_REFERRAL, 'referral'],
+  segmentVoucher: [SEGMENT_AMPLIANCE_VOCHER.FETCH, 'segmentVoucher'],
+  purchases: [PURCHASE.FETCH, 'purchases'],
+  purchaseConcepts: [CONCEPTSLIST.FETCH, 'purchaseConcepts'],
+  invoiceDetails: [INVOICEDETAILS.FETCH, 'invoiceDetails'],
+  estimate: [USER.FETCH_ESTIMATE, 'estimatedData'],
+  deliveryPromise: [USER.FETCH_SLDP_ESTIMATE, 'deliveryPromise'],
+  npsFeedback: [NPSFEEDBACK.FETCH, 'npsFeedback'],
+  reviews: [REVIEW.FETCH, 'reviews'],
+  postReviews: [REVIEW.POST],
+  offlineReceipt: [OFFLINERECEIPT.FETCH, 'offlineReceipt'],
+} as const satisfies Record<string, readonly [type: string, place?: string]>;
+
+export type UserRequestKind = keyof typeof REQUESTS;
+
+export interface UserState extends Partial<UserFlags> {
+  /** The Hybris root's session, a guest's or a shopper's. */
+  token: Pick<TokenRecord, 'user_type' | 'username'> | null;
+  /** The Broadleaf root's session; none for a guest. */
+  loginResponse: Fields | null;
+  profile: Fields | null;
+  addresses: Fields[];
+  billingAddresses: Fields[];
+  payments: Fields[];
+  savedCards: Fields[];
+  wallet: Fields | null;
+  transactions: Fields | null;
+  referral: Fields | null;
+  segmentVoucher: unknown;
+  purchases: Fields | null;
+  purchaseConcepts: Fields | null;
+  invoiceDetails: Fields | null;
+  /** Of the chosen delivery area. */
+  estimatedData: unknown;
+  deliveryPromise: unknown;
+  npsFeedback: unknown;
+  reviews: unknown;
+  offlineReceipt: unknown;
+  segmentation: Segmentation | null;
+  departmentSegmentation: Segmentation | null;
+  bannerTest: Fields | null;
+  buyAgainProducts: Fields[] | null;
+  loaders: Partial<Record<UserRequestKind, boolean>>;
+  error: Partial<Record<UserRequestKind | 'session', string>>;
+}
+
+export const initialUserState: UserState = {
+  token: null,
+  loginResponse: null,
+  profile: null,
+  addresses: [],
+  billingAddresses: [],
+  payments: [],
+  savedCards: [],
+  wallet: null,
+  transactions: null,
+  referral: null,
+  segmentVoucher: null,
+  purchases: null,
+  purchaseConcepts: null,
+  invoiceDetails: null,
+  estimatedData: null,
+  deliveryPromise: null,
+  npsFeedback: null,
+  reviews: null,
+  offlineReceipt: null,
+  segmentation: null,
+  departmentSegmentation: null,
+  bannerTest: null,
+  buyAgainProducts: null,
+  loaders: {},
+  error: {},
+};
+
+type Place = keyof UserState;
+type Row = readonly [type: string, place?: Place];
+
+interface Outcome extends UnknownAction {
+  payload: never;
+  error: string;
+}
+
+/** Actions that put their payload into one place of the slice. */
+const VALUES: [type: string, place: Place][] = [
+  [AUTH.LOGIN_RESPONSE, 'loginResponse'],
+  [PAYMENT.UPDATE_USER_PAYMENT, 'payments'],
+  [PAYMENT.UPDATE_CUSTOMER_SAVED_CARD, 'savedCards'],
+  [USER.FETCH_USER_SEGMENTATION_DONE, 'segmentation'],
+  [USER.PERFORM_DEPT_ABTEST_DONE, 'departmentSegmentation'],
+  [USER.PERFORM_BANNER_ABTEST_DONE, 'bannerTest'],
+  [USER.FETCH_BUYAGAIN_PRODUCTS_DONE, 'buyAgainProducts'],
+];
+
+export const userReducer = createReducer(initialUserState, (builder) => {
+  const follow = (kind: UserRequestKind, type: string, success: string, failure: string, place?: Place) =>
+    builder
+      .addCase(type, ({ loaders, error }) => {
+        loaders[kind] = true;
+        delete error[kind];
+      })
+      .addCase(success, (state, { payload }: Outcome) => {
+        state.loaders[kind] = false;
+        if (place) state[place] = payload;
+      })
+      .addCase(failure, (state, action: Outcome) => {
+        state.loaders[kind] = false;
+        state.error[kind] = action.error;
+      });
+  for (const kind of Object.keys(REQUESTS) as UserRequestKind[]) {
+    const [type, place]: Row = REQUESTS[kind];
+    follow(kind, type, `${type}_SUCCESS`, `${type}_FAILURE`, place);
+  }
+  for (const [type, place] of VALUES) {
+    builder.addCase(type, (state, { payload }: Outcome) => {
+      state[place] = payload;
+    });
+  }
+  const setToken = (state: UserState, { payload }: Outcome) => {
+    state.token = payload;
+    delete state.error.session;
+  };
+  const setSessionError = (state: UserState, { error }: Outcome) => {
+    state.error.session = error;
+  };
+  builder
+    .addCase(AUTH.LOGIN_GUEST_SUCCESS, setToken)
+    .addCase(AUTH.LOGIN_USER_SUCCESS, setToken)
+    .addCase(AUTH.LOGIN_GUEST_FAILURE, setSessionError)
+    .addCase(AUTH.REFRESH_TOKENS_FAILURE, setSessionError)
+    .addCase(AUTH.LOGIN_RESPONSE_CLEARED, (state) => {
+      state.loginResponse = null;
+    })
+    .addCase(PURCHASEDETAILS.FETCH, ({ loaders, error }) => {
+      loaders.invoiceDetails = true;
+      delete error.invoiceDetails;
+    })
+    .addCase(USER.UPDATE_FLAG, (state, { payload }: Outcome) => Object.assign(state, payload))
+    .addCase(AUTH.USER_LOG_OUT, () => initialUserState)
+    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialUserState);
+});

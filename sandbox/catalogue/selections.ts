@@ -1,0 +1,35 @@
+/** Products chosen the same way everywhere, so that a shopper's favourites are the same ones behind every service. */
+import { catalogue } from './catalogue';
+import type { ConceptCode } from './concepts';
+import { hash } from './random';
+import type { Product } from './types';
+
+const isGoods = ({ item, discontinued, prices }: Product) =>
+  item === 'product' && !discontinued && prices.ae.now > 0;
+
+const shuffled = (seed: string, products: Product[]) =>
+  products
+    .map((product) => ({ product, order: hash(seed + product.id) }))
+    .sort((a, b) => a.order - b.order)
+    .map(({ product }) => product);
+
+/** Some goods of a store brand: favourites, list entries, past orders. */
+export const someProducts = (seed: string, count: number, concept: ConceptCode = 'zento'): Product[] =>
+  shuffled(
+    seed,
+    catalogue().products.filter((product) => product.concept === concept && isGoods(product)),
+  ).slice(0, count);
+
+/** What a shopper of this product may like: the same shelf first, then the same section and department. */
+export function similarProducts(product: Product, count: number): Product[] {
+  const shared = ({ categories }: Product) =>
+    categories.filter((code) => product.categories.includes(code)).length;
+  return shuffled(
+    product.id,
+    catalogue().products.filter(
+      (other) => other !== product && other.concept === product.concept && isGoods(other),
+    ),
+  )
+    .sort((a, b) => shared(b) - shared(a))
+    .slice(0, count);
+}

@@ -1,0 +1,97 @@
+import { findArea, regions } from '../catalogue/places';
+import type { Language } from '../catalogue/types';
+import { type Account, type SavedAddress, wholeMobileOf } from './hybris/accounts';
+
+const regionOf = (code: string) => regions.find((region) => region.code === code);
+
+/** An address as both back ends write it: they differ in who receives there. */
+export function addressRecord(account: Account, address: SavedAddress, language: Language) {
+  const area = findArea(address.area);
+  const region = regionOf(address.region);
+  return {
+    id: address.id,
+    addressLine1: address.line1,
+    addressLine2: address.line2,
+    addressLine3: '',
+    landmark: address.landmark,
+    postalCode: address.postalCode,
+    shortNationalAddress: address.shortCode,
+    addressType: address.type,
+    city: area?.name[language] ?? '',
+    regionName: region?.name[language] ?? '',
+    regionCode: address.region,
+    regionAreaName: area?.name[language] ?? '',
+    regionAreaCode: address.area,
+    stateProvinceRegion: region?.name[language] ?? '',
+    isoShortCode: address.region,
+    country: account.country.toUpperCase(),
+    latitude: String(address.latitude || ''),
+    longitude: String(address.longitude || ''),
+    rmsStoreCode: address.storeCode,
+    deliveryZone: area?.zone ?? '',
+    defaultAddress: address.isDefault,
+    fullName: address.fullName ?? `${account.firstName} ${account.lastName}`,
+    phoneNumber: address.phone ?? wholeMobileOf(account),
+  };
+}
+
+/** What a shopper may say of an address; whatever is left out stays as it was. */
+export type AddressChange = Partial<Omit<SavedAddress, 'id' | 'storeCode'>>;
+
+/** Nothing for a place that the shop does not know. */
+function placed(change: AddressChange): AddressChange & { storeCode?: string } {
+  const area = change.area === undefined ? undefined : findArea(change.area);
+  if (!area) return change;
+  return {
+    ...change,
+    region: area.region,
+    storeCode: area.storeCode,
+    latitude: change.latitude || area.latitude,
+    longitude: change.longitude || area.longitude,
+  };
+}
+
+/** The addresses of one account. The first one is the default until another is chosen. */
+export function addressBookOf(account: Account) {
+  const makeDefault = (chosen: SavedAddress): void => {
+    for (const address of account.addresses) address.isDefault = address === chosen;
+  };
+  const find = (id: string): SavedAddress | undefined =>
+    account.addresses.find((address) => address.id === id);
+  return {
+    find,
+    add(change: AddressChange): SavedAddress {
+      const address: SavedAddress = {
+        type: 'Home',
+        area: '',
+        region: '',
+        line1: '',
+        line2: '',
+        landmark: '',
+        postalCode: '',
+        shortCode: '',
+        latitude: 0,
+        longitude: 0,
+        storeCode: '',
+        isDefault: false,
+        ...placed(change),
+        id: String(Date.now() + account.addresses.length),
+      };
+      account.addresses.push(address);
+      if (address.isDefault || account.addresses.length === 1) makeDefault(address);
+      return address;
+    },
+    change(address: SavedAddress, change: AddressChange): void {
+      const wasDefault = address.isDefault;
+      Object.assign(address, placed(change), { isDefault: wasDefault });
+      if (change.isDefault) makeDefault(address);
+    },
+    remove(id: string): boolean {
+      const address = find(id);
+      if (!address) return false;
+      account.addresses = account.addresses.filter((other) => other !== address);
+      if (address.isDefault && account.addresses[0]) makeDefault(account.addresses[0]);
+      return true;
+    },
+  };
+}

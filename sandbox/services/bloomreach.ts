@@ -1,0 +1,148 @@
+import type { Context } from 'hono';
+import { catalogue } from '../catalogue/catalogue';
+import { type ConceptCode, type CountryCode, countryCodes, isConceptCode } from '../catalogue/concepts';
+import type { Language } from '../catalogue/types';
+import { off, type SandboxEnv, service } from '../service';
+import { keep } from '../world';
+import { mapperAnswer } from './search/bloomreachMapper';
+import { BadFilter } from './search/conditions';
+import { documentOf } from './search/discoveryDocument';
+import { discoveryFacets, fieldCondition } from './search/discoveryFacets';
+import { type Order, search } from './search/engine';
+import { readExpression } from './search/expression';
+import { picturesOf } from './search/pictureAddress';
+import { delayOf, redirectOf, trialWords } from './search/rules';
+import { suggest } from './search/suggestions';
+
+const ACCOUNT = '7001';
+
+interface Shop {
+  shop: ConceptCode;
+  country: CountryCode;
+  language: Language;
+}
+
+/** "zentofashion_ar" and the view "ae" tell the shop; a view may follow the catalogue behind a colon. */
+function shopOf(catalogueName = '', view = ''): Shop {
+  const shop = catalogueName.replace(/fashion|_ar$/g, '');
+  const country = countryCodes.find((code) => code === view);
+  if (!isConceptCode(shop) || !country) throw new BadFilter(`Unknown catalogue ${catalogueName}:${view}`);
+  return { shop, country, language: catalogueName.endsWith('_ar') ? 'ar' : 'en' };
+}
+
+const orders: [start: string, order: Order][] = [
+  ['best', 'best-seller'],
+  ['createDate desc', 'new-arrivals'],
+  ['percentageDiscount desc', 'discount'],
+  ['low_sale_price asc', 'price-low-to-high'],
+  ['low_sale_price desc', 'price-high-to-low'],
+];
+
+async function find(c: Context<SandboxEnv>) {
+  const { language, ...place } = shopOf(c.req.query('domain_key'), c.req.query('view_id'));
+  const text = c.req.query('q') ?? '';
+  const isCategory = c.req.query('search_type') === 'category';
+  if (delayOf(text)) await new Promise((resolve) => setTimeout(resolve, delayOf(text)));
+  if (text === trialWords.fails) return c.json({ error: 'Internal error' }, 500);
+  if (text === trialWords.empty) return c.json({});
+
+  const filters = [...(c.req.queries('fq') ?? []), ...(c.req.queries('efq') ?? [])].filter(Boolean);
+  const sort = c.req.query('sort') ?? '';
+  const found = search({
+    ...place,
+    text: isCategory || text === 'all' ? '' : text,
+    order: orders.find(([start]) => sort.startsWith(start))?.[1],
+    conditions: [
+      ({ facets }) => facets.inStock[0] === '1',
+      ...(isCategory ? [fieldCondition('category')(text)] : []),
+      ...filters.map((filter) => readExpression(filter, fieldCondition)),
+    ],
+  });
+  const [start, rows] = [Number(c.req.query('start') ?? 0), Number(c.req.query('rows') ?? 20)];
+  const fields = c.req.query('fl')?.split(',').filter(Boolean);
+  const address = picturesOf(c.req.url);
+  const redirect = isCategory ? undefined : redirectOf(text);
+  const isCorrected = !isCategory && text !== 'all' && !isWritten(text, found.corrected);
+  return c.json({
+    response: {
+      numFound: found.hits.length,
+      start,
+      docs: found.hits
+        .slice(start, start + rows)
+        .map((entry) => documentOf(entry, language, address, fields?.length ? fields : undefined)),
+    },
+    facet_counts: {
+      facets: discoveryFacets(
+        found.matches,
+        language,
+        c.req.query('f.categoryFacetValue.facet.prefix') ?? '',
+      ),
+    },
+    category_map: Object.fromEntries(
+      [...catalogue().categories.values()]
+        .filter(({ concept }) => concept === place.shop)
+        .map(({ code, name }) => [code, name[language]]),
+    ),
+    did_you_mean: [],
+    ...(isCorrected && found.hits.length > 0 && { autoCorrectQuery: found.corrected }),
+    ...(redirect && { keywordRedirect: { 'original query': text, 'redirected url': redirect } }),
+  });
+}
+
+/** Whether a text already says what was understood, but for endings. */
+const isWritten = (text: string, understood: string): boolean =>
+  understood.split(' ').every((word) => text.toLowerCase().includes(word)) || /[^\p{ASCII}]/u.test(text);
+
+function suggestions(c: Context<SandboxEnv>) {
+  const [name, view] = (c.req.query('catalog_views') ?? '').split(':');
+  const { language, ...place } = shopOf(name, view);
+  const q = c.req.query('q') ?? '';
+  const address = picturesOf(c.req.url);
+  const { hits } = search({ ...place, text: q, conditions: [({ facets }) => facets.inStock[0] === '1'] });
+  return c.json({
+    queryContext: { originalQuery: q },
+    suggestionGroups: [
+      {
+        catalogName: name,
+        view,
+        querySuggestions: suggest(place.shop, place.country, language, q)
+          .slice(0, 8)
+          .map(({ query }) => ({ query, displayText: query })),
+        searchSuggestions: q.trim()
+          ? hits.slice(0, 6).map((entry) => documentOf(entry, language, address))
+          : [],
+      },
+    ],
+  });
+}
+
+/** The discovery API, its suggestions, and what brings it into the other index's form. */
+export const bloomreach = service(
+  'bloomreach',
+  'Search: Bloomreach',
+  [off('sponsored', 'Sponsored products first')],
+  (app) => {
+    app.onError((error, c) => {
+      if (!(error instanceof BadFilter)) throw error;
+      return c.json({ error: error.message }, 400);
+    });
+    app.use('/api/*', async (c, next) => {
+      const isKnown = c.req.query('account_id') === ACCOUNT && Boolean(c.req.query('auth_key'));
+      const isSuggest = c.req.path.includes('/suggest');
+      return isKnown || (isSuggest && c.req.query('account_id') === ACCOUNT)
+        ? next()
+        : c.json({ error: 'Unauthorized' }, 401);
+    });
+    app.get('/api/v1/core/', find);
+    app.get('/api/v2/suggest/', suggestions);
+    app.post('/mapper', mapperAnswer);
+
+    const record = (kind: string) => async (c: Context<SandboxEnv>) => {
+      const payload = c.req.method === 'POST' ? await c.req.json() : c.req.query();
+      keep(c.var.world.events, { at: Date.now(), kind, payload });
+      return c.body(null, 204);
+    };
+    app.get('/pix.gif', record('bloomreach pixel'));
+    app.all('/ads/:what', record('bloomreach ads'));
+  },
+);

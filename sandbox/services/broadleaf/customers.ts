@@ -1,0 +1,148 @@
+import type { Context, Hono, MiddlewareHandler } from 'hono';
+import type { SandboxEnv } from '../../service';
+import { worldState } from '../../world';
+import { shopperOf } from '../hybris/access';
+import { type Account, isMobileTaken, takeMobile, wholeMobileOf } from '../hybris/accounts';
+import { readMobile } from '../mobileNumbers';
+import { codesOf } from '../oneTimeCodes';
+import { isHuman } from '../recaptcha';
+import { needsContext } from './access';
+import { refuse } from './refuse';
+
+export const CUSTOMER = '/api/customer/customers/:id';
+
+/** A customer's data is open to the customer alone. */
+export const needsCustomer: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+  const account = shopperOf(c);
+  if (!account) return refuse(c, 401, 'UNAUTHORIZED', 'Sign in first');
+  return c.req.param('id') === account.id ? next() : refuse(c, 403, 'FORBIDDEN', 'Somebody else’s data');
+};
+
+/** What the shop notes about a customer beside the account. */
+interface Notes {
+  receiveNewsletter: boolean;
+  dataProcessingConsent: boolean;
+  selectedDeliveryArea: string;
+  attributes: Record<string, unknown>;
+}
+
+const notesOf = worldState('customer notes', () => new Map<string, Notes>());
+
+function notesFor(c: Context<SandboxEnv>, { id, consent }: Account): Notes {
+  const all = notesOf(c.var.world);
+  const notes = all.get(id) ?? {
+    receiveNewsletter: false,
+    dataProcessingConsent: consent,
+    selectedDeliveryArea: '',
+    attributes: {},
+  };
+  all.set(id, notes);
+  return notes;
+}
+
+function customerOf(c: Context<SandboxEnv>, account: Account) {
+  const number = readMobile(wholeMobileOf(account));
+  const isdCode = number?.whole.slice(0, -number.national.length) ?? '';
+  const { attributes, ...notes } = notesFor(c, account);
+  return {
+    id: account.id,
+    active: true,
+    username: account.email,
+    email: account.email,
+    firstName: account.firstName,
+    lastName: account.lastName,
+    fullName: `${account.firstName} ${account.lastName}`,
+    phone: { countryCode: isdCode, phoneNumber: number?.national ?? '', extension: '' },
+    isCustomerVerified: account.mobile.verified,
+    isPhoneUsedByOtherCustomer: number !== undefined && isMobileTaken(c.var.world, number, account),
+    gender: account.gender ?? '',
+    dateOfBirthDay: account.dateOfBirthDay ?? '',
+    dateOfBirthMonth: account.dateOfBirthMonth ?? '',
+    externalId: `m${account.id}`,
+    isSocialUser: account.signIn !== 'password',
+    isCBCCUser: account.loyalty.coBrandCard,
+    isLoyalCustomer: account.loyalty.state === 'LINKED',
+    ...notes,
+    attributes: { default_inventory_location_id: '', ...attributes, isdCode },
+  };
+}
+
+interface Change extends Partial<Notes> {
+  firstName?: string;
+  lastName?: string;
+  gender?: string;
+  dateOfBirthDay?: string;
+  dateOfBirthMonth?: string;
+  phone?: { countryCode?: string; phoneNumber?: string };
+  'g-recaptcha-response'?: string;
+  action?: string;
+}
+
+const wholeNumber = ({ phone }: Change) =>
+  readMobile(`${phone?.countryCode ?? ''}${phone?.phoneNumber ?? ''}`);
+
+async function update(c: Context<SandboxEnv>) {
+  const account = shopperOf(c)!;
+  const change = await c.req.json<Change>();
+  const number = wholeNumber(change);
+  if (change.phone?.phoneNumber && !number) return refuse(c, 400, 'PHONE_INVALID');
+  // A new number counts with its code only; without one it is sent.
+  if (number && number.whole !== wholeMobileOf(account)) {
+    const otp = c.req.query('otp');
+    if (otp === undefined) codesOf(c.var.world).send(number.whole);
+    else if (codesOf(c.var.world).check(number.whole, otp) !== 'right') {
+      return c.json({ errorCode: 'WRONG_OTP', errorDetail: 'The code is wrong' }, 400);
+    } else takeMobile(c.var.world, number, account);
+  }
+  for (const key of ['firstName', 'lastName', 'gender', 'dateOfBirthDay', 'dateOfBirthMonth'] as const) {
+    if (change[key] !== undefined) account[key] = change[key];
+  }
+  const notes = notesFor(c, account);
+  const { receiveNewsletter, dataProcessingConsent, attributes } = change;
+  if (receiveNewsletter !== undefined) notes.receiveNewsletter = receiveNewsletter;
+  if (dataProcessingConsent !== undefined) notes.dataProcessingConsent = dataProcessingConsent;
+  Object.assign(notes.attributes, attributes);
+  return c.json(customerOf(c, account));
+}
+
+/** By e-mail address: the shops that may write. */
+const newslettersOf = worldState('newsletters', () => new Map<string, string[]>());
+
+/** The customer record of the Broadleaf services. */
+export function customerRoutes(app: Hono<SandboxEnv>): void {
+  const subscriptions = '/api/customer/subscriptions';
+  app.get(subscriptions, needsContext, (c) =>
+    c.json({ applications: newslettersOf(c.var.world).get(c.req.query('email') ?? '') ?? [] }),
+  );
+  app.post(subscriptions, needsContext, async (c) => {
+    const { email = '', applications } = await c.req.json<{ email?: string; applications?: string[] }>();
+    if (!email.includes('@') || !applications) return refuse(c, 400, 'SUBSCRIPTION_INVALID');
+    newslettersOf(c.var.world).set(email, applications);
+    return c.json({ subscriptionResult: true });
+  });
+
+  app.get(CUSTOMER, needsCustomer, (c) => {
+    const account = shopperOf(c)!;
+    return account.account.profileFails
+      ? refuse(c, 409, 'CUSTOMER_BROKEN', 'The customer cannot be read')
+      : c.json(customerOf(c, account));
+  });
+  app.put(CUSTOMER, needsCustomer, update);
+  app.put(`${CUSTOMER}/captcha`, needsCustomer, async (c) => {
+    const { 'g-recaptcha-response': token, action } = await c.req.json<Change>();
+    return isHuman(c.var.world, token, action) ? update(c) : refuse(c, 403, 'RECAPTCHA_REFUSED');
+  });
+  app.patch(`${CUSTOMER}/consent`, needsCustomer, update);
+  app.get(`${CUSTOMER}/deletion`, needsCustomer, (c) => {
+    const { deletion } = shopperOf(c)!.account;
+    return c.json({
+      isAccountOkToDelete: deletion === 'allowed',
+      isAccountDeletionInProgress: deletion === 'running',
+    });
+  });
+  app.put(`${CUSTOMER}/location`, needsCustomer, async (c) => {
+    const { areaCode = '' } = await c.req.json<{ areaCode?: string }>();
+    notesFor(c, shopperOf(c)!).selectedDeliveryArea = areaCode;
+    return c.json({ selectedDeliveryArea: areaCode });
+  });
+}

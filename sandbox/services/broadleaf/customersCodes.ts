@@ -1,0 +1,73 @@
+import type { Context, Hono } from 'hono';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../hybris/access';
+import { wholeMobileOf } from '../hybris/accounts';
+import { type MobileNumber, readMobile } from '../mobileNumbers';
+import { type CodeCheck, codesOf } from '../oneTimeCodes';
+import { isHuman } from '../recaptcha';
+import { needsContext } from './access';
+import { CUSTOMER, needsCustomer } from './customers';
+import { refuse } from './refuse';
+
+const CODES = '/api/customer';
+
+interface Body {
+  mobileNumber?: string;
+  otp?: string;
+  phone?: { countryCode?: string; phoneNumber?: string };
+  'g-recaptcha-response'?: string;
+  action?: string;
+}
+
+const REFUSED: Record<Exclude<CodeCheck, 'right'>, { errorCode: string; errorDetail: string }> = {
+  wrong: { errorCode: 'WRONG_OTP', errorDetail: 'The code is wrong' },
+  expired: { errorCode: 'OTP_EXPIRED', errorDetail: 'The code has expired' },
+  'too many': { errorCode: 'VERIFICATION_LIMIT_EXCEEDED', errorDetail: 'Too many wrong codes' },
+};
+
+const ownNumber = (c: Context<SandboxEnv>) => readMobile(wholeMobileOf(shopperOf(c)!));
+/** As a text, or as it stands in a customer's record. */
+const numberIn = ({ mobileNumber, phone }: Body) =>
+  readMobile(mobileNumber ?? `${phone?.countryCode ?? ''}${phone?.phoneNumber ?? ''}`);
+
+function send(c: Context<SandboxEnv>, number?: MobileNumber) {
+  if (!number) return refuse(c, 400, 'PHONE_INVALID', 'The number is not complete');
+  if (codesOf(c.var.world).send(number.whole)) return c.json({ success: true });
+  const errorDetail = 'No more codes for this number today';
+  return c.json({ success: false, errorCode: 'RESEND_LIMIT_EXCEEDED', errorDetail });
+}
+
+const sendToHuman = async (c: Context<SandboxEnv>, numberOf: (body: Body) => MobileNumber | undefined) => {
+  const body = await c.req.json<Body>();
+  const isAllowed = isHuman(c.var.world, body['g-recaptcha-response'], body.action);
+  return isAllowed ? send(c, numberOf(body)) : refuse(c, 403, 'RECAPTCHA_REFUSED');
+};
+
+const check = async (c: Context<SandboxEnv>, numberOf: (body: Body) => MobileNumber | undefined) => {
+  const body = await c.req.json<Body>();
+  const number = numberOf(body);
+  if (!number) return refuse(c, 400, 'PHONE_INVALID', 'The number is not complete');
+  const result = codesOf(c.var.world).check(number.whole, body.otp ?? '');
+  return c.json(result === 'right' ? { success: true } : { success: false, ...REFUSED[result] });
+};
+
+/** Codes by text message: to a customer, to any number, and for gift cards. */
+export function customerCodeRoutes(app: Hono<SandboxEnv>): void {
+  app.get(`${CUSTOMER}/otp`, needsCustomer, (c) => send(c, ownNumber(c)));
+  app.post(`${CUSTOMER}/otp`, needsCustomer, (c) => sendToHuman(c, () => ownNumber(c)));
+  app.post(`${CUSTOMER}/otp/check`, needsCustomer, async (c) => {
+    const answer = await check(c, () => ownNumber(c));
+    const { success } = await answer.clone().json();
+    if (success) shopperOf(c)!.mobile.verified = true;
+    return answer;
+  });
+
+  app.get(`${CODES}/mobile-otp`, needsContext, (c) => send(c, readMobile(c.req.query('mobileNumber'))));
+  app.post(`${CODES}/mobile-otp`, needsContext, (c) => sendToHuman(c, numberIn));
+  app.post(`${CODES}/mobile-otp/check`, needsContext, (c) => check(c, numberIn));
+
+  app.put(`${CUSTOMER}/gift-card-otp`, needsCustomer, async (c) => send(c, numberIn(await c.req.json())));
+  app.put(`${CUSTOMER}/gift-card-otp/check`, needsCustomer, (c) => check(c, numberIn));
+  app.get(`${CODES}/gift-card-otp`, (c) => send(c, readMobile(c.req.query('mobileNumber'))));
+  app.post(`${CODES}/gift-card-otp/check`, (c) => check(c, numberIn));
+}

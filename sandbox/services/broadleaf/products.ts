@@ -1,0 +1,64 @@
+import type { Context, Hono } from 'hono';
+import { find, findProduct } from '../../catalogue/catalogue';
+import { countryCodes } from '../../catalogue/concepts';
+import { countries } from '../../catalogue/countries';
+import type { SandboxEnv } from '../../service';
+import { picturesOf } from '../search/pictureAddress';
+import { stockOf } from '../stock';
+import { productRecord, referenceList, type Shop } from './productsRecord';
+import { refuse } from './refuse';
+
+const listOf = (text = ''): string[] => text.split(',').filter(Boolean);
+
+/** Which shop asks stands in the price header: its currency and language. */
+function shopOf(c: Context<SandboxEnv>): Shop | undefined {
+  try {
+    const { locale, currency } = JSON.parse(c.req.header('x-price-context') ?? '');
+    const country = countryCodes.find((code) => countries[code].currency === currency);
+    if (!country) return undefined;
+    return {
+      country,
+      language: String(locale).startsWith('ar') ? 'ar' : 'en',
+      address: picturesOf(c.req.url),
+    };
+  } catch {
+    return undefined;
+  }
+}
+
+/** The catalogue: products, what belongs to them, and what is left of them. */
+export function productRoutes(app: Hono<SandboxEnv>): void {
+  app.get('/api/catalog/products', (c) => {
+    const shop = shopOf(c);
+    if (!shop) return refuse(c, 400, 'PRICE_CONTEXT_MISSING', 'X-Price-Context names no currency');
+    const codes = listOf(c.req.query('productSkus') ?? c.req.query('productIds'));
+    const products = new Set(codes.flatMap((code) => findProduct(code) ?? []));
+    return c.json({ products: [...products].map((product) => productRecord(product, shop)) });
+  });
+
+  app.get('/api/catalog/products/:sku/references', (c) => {
+    const product = findProduct(c.req.param('sku'));
+    return product ? c.json({ data: referenceList(product) }) : refuse(c, 404, 'PRODUCT_NOT_FOUND');
+  });
+
+  app.get('/api/inventory/stock', (c) =>
+    c.json(
+      listOf(c.req.query('skuFieldReferences')).flatMap((skuCode) => {
+        const warehouse = c.req.query('warehouse') ?? '';
+        const sku = find(skuCode)?.sku;
+        if (!sku) return [];
+        const stock = sku.warehouses?.[warehouse] ?? stockOf(c.var.world, sku.sku);
+        return [{ skurefrence: { skuCode }, stock }];
+      }),
+    ),
+  );
+
+  app.get('/api/inventory/availability', (c) =>
+    c.json(
+      listOf(c.req.query('skus')).map((skuCode) => ({
+        skuCode,
+        available: stockOf(c.var.world, skuCode) > 0 && !findProduct(skuCode)?.discontinued,
+      })),
+    ),
+  );
+}

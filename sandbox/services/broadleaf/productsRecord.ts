@@ -1,0 +1,161 @@
+import { find } from '../../catalogue/catalogue';
+import type { CountryCode } from '../../catalogue/concepts';
+import { countries } from '../../catalogue/countries';
+import type { Colour, Language, Product, Sku } from '../../catalogue/types';
+import type { PictureAddress } from '../search/hits';
+
+/** Where and for whom a record is written. */
+export interface Shop {
+  country: CountryCode;
+  language: Language;
+  address: PictureAddress;
+}
+
+type Choice = Product['choices'][number];
+
+/** The sku of a product as a whole: its only article's, else its own number. */
+export const ownSku = ({ type, id, colours }: Product): string =>
+  type === 'STANDARD' ? (colours[0].skus[0]?.sku ?? id) : id;
+
+const isOfColours = (choice: Choice): boolean => choice === 'Color' || choice === 'Theme';
+
+/** Several articles may share a size, which is then listed once. */
+const sizesOf = ({ colours }: Product) => [
+  ...new Map(
+    colours.flatMap(({ skus }) => skus.flatMap(({ size }) => (size ? [[size.code, size] as const] : []))),
+  ).values(),
+];
+
+function optionsOf(product: Product, { language }: Shop) {
+  const labels: Record<Choice, string> =
+    language === 'ar'
+      ? { Color: 'اللون', Size: 'المقاس', Theme: 'التصميم', Amount: 'القيمة', Capacity: 'السعة' }
+      : { Color: 'Colour', Size: 'Size', Theme: 'Theme', Amount: 'Amount', Capacity: 'Capacity' };
+  return product.choices.map((choice, place) => ({
+    id: `${product.id}-${place + 1}`,
+    label: labels[choice],
+    type: 'VARIANT_DISTINGUISHING',
+    attributeChoice: {
+      attributeName: choice,
+      type: isOfColours(choice) ? 'COLOR' : 'SIZE',
+      allowedValues: isOfColours(choice)
+        ? product.colours.map(({ id, name }, at) => ({
+            value: id,
+            label: name[language],
+            displayOrder: at + 1,
+          }))
+        : sizesOf(product).map(({ code, label, rank }) => ({
+            value: code,
+            label: label[language],
+            displayOrder: rank + 1,
+          })),
+    },
+  }));
+}
+
+const money = (amount: number, { country }: Shop) => ({ amount, currency: countries[country].currency });
+
+const priceOf = (product: Product, { country }: Shop, sku?: Sku) => (sku?.prices ?? product.prices)[country];
+
+function variantOf(product: Product, colour: Colour, sku: Sku, shop: Shop) {
+  const price = priceOf(product, shop, sku);
+  return {
+    id: `V${sku.sku}`,
+    sku: sku.sku,
+    name: product.name[shop.language],
+    uri: `/p/${colour.id}`,
+    optionValues: Object.fromEntries(
+      product.choices.map((choice) => [choice, isOfColours(choice) ? colour.id : (sku.size?.code ?? '')]),
+    ),
+    priceInfo: { price: money(price.now, shop) },
+    defaultPrice: money(price.was, shop),
+  };
+}
+
+const assetsOf = ({ colours }: Product, { address }: Shop) =>
+  colours.flatMap(({ id, media }) =>
+    media.map(({ type, picture }) => ({
+      type: type === 'video' ? 'VIDEO' : 'IMAGE',
+      url: address(picture),
+      contentUrl: address(picture),
+      tags: [id],
+    })),
+  );
+
+const referencesOf = (product: Product, kind: string): Product[] =>
+  product.references
+    .filter((reference) => reference.kind === kind)
+    .flatMap(({ products }) => products.flatMap((id) => find(id)?.product ?? []));
+
+/** "Kilim Rug 160 × 230" is the same rug in another size. */
+const sizeInName = (name: string): string => /\d+ × \d+$/.exec(name)?.[0] ?? name;
+
+/** Further sizes that are products of their own, by colour. */
+function sizeReferencesOf(product: Product) {
+  const others = referencesOf(product, 'SIZE_VARIANT');
+  if (others.length === 0) return {};
+  return Object.fromEntries(
+    product.colours.map(({ id }) => [
+      id,
+      others.map((other) => ({
+        sourceProduct: ownSku(other),
+        colorCode: id,
+        sku: ownSku(other),
+        size: { en: sizeInName(other.name.en), ar: sizeInName(other.name.ar) },
+      })),
+    ]),
+  );
+}
+
+/** A product as the browse service describes it. */
+export function productRecord(product: Product, shop: Shop) {
+  const { language } = shop;
+  const price = priceOf(product, shop);
+  const assets = assetsOf(product, shop);
+  return {
+    id: product.id,
+    sku: ownSku(product),
+    name: product.name[language],
+    uri: `/p/${product.colours[0].id}`,
+    productType: product.type,
+    skuList: product.colours.flatMap(({ skus }) => skus.map(({ sku }) => sku)),
+    options: optionsOf(product, shop),
+    variants:
+      product.type === 'VARIANT_BASED'
+        ? product.colours.flatMap((colour) => colour.skus.map((sku) => variantOf(product, colour, sku, shop)))
+        : [],
+    includedProducts: product.package?.parts.flatMap(({ product: id, quantity }) => {
+      const part = find(id);
+      if (!part) return [];
+      const isVariant = part.product.type === 'VARIANT_BASED';
+      const member = {
+        sku: isVariant ? part.sku.sku : ownSku(part.product),
+        name: part.product.name[language],
+      };
+      return [
+        { type: isVariant ? 'VARIANT' : 'STANDARD', quantity, [isVariant ? 'variant' : 'product']: member },
+      ];
+    }),
+    referenceProductsDetails: sizeReferencesOf(product),
+    primaryAsset: assets[0],
+    assets,
+    priceInfo: {
+      price: money(price.now, shop),
+      priceTypeDetails: { basePrice: { bestPrice: money(price.was, shop) } },
+    },
+    description: `<p>${product.description[language]}</p>`,
+    attributes: {
+      manufacturerName: { value: product.brand.name[language] },
+      material: { value: product.material[language] },
+      highlights: { value: product.highlights.map((highlight) => highlight[language]) },
+    },
+    externalId: product.colours[0].skus[0]?.barcode,
+    sizeGuideTemplateId: product.sizeGuide,
+    conceptDelivery: product.delivery.largeItem,
+  };
+}
+
+const REFERENCED = ['COMPLETE_THE_COLLECTION', 'PLUS_SIZE', 'REGULAR_SIZE'];
+
+export const referenceList = (product: Product) =>
+  REFERENCED.flatMap((type) => referencesOf(product, type).map((other) => ({ type, sku: ownSku(other) })));

@@ -1,0 +1,44 @@
+import type { MiddlewareHandler } from 'hono';
+import { off, type SandboxEnv, service } from '../service';
+import { contentById, contentByKey } from './content/contentItem';
+
+/** What the commerce client tells about the shopper: none of it concerns an outside host. */
+const SHOPPERS = [
+  'authorization',
+  'access_token',
+  'x-device-id',
+  'x-trace-id',
+  'x-request-id',
+  'x-user-segment',
+  'x-installed-store',
+];
+
+const refuseShoppers: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+  const told = SHOPPERS.filter((name) => c.req.header(name) !== undefined);
+  if (told.length === 0) return next();
+  return c.json({ error: { message: `Not meant for this service: ${told.join(', ')}` } }, 400);
+};
+
+const switches = [off('closedDepartment', 'A department whose page was deleted')];
+
+/** The content-delivery service. */
+export const content = service('content', 'Content delivery', switches, (app) => {
+  app.use(refuseShoppers);
+  app.get('/content/:way{key|id}/:item', (c) => {
+    const { way, item } = c.req.param();
+    const { depth, format, locale } = c.req.query();
+    if (depth !== 'all' || format !== 'inlined') {
+      return c.json({ error: { message: 'Ask for all content inline' } }, 400);
+    }
+    const find = way === 'key' ? contentByKey : contentById;
+    const pictures = `${new URL(c.req.url).host}/svc/images`;
+    const found = find(item, locale === 'ar' ? 'ar' : 'en', pictures);
+    if (!found)
+      return c.json({ error: { type: 'CONTENT_NOT_FOUND', message: `No content for ${item}` } }, 404);
+    if (item.endsWith('-DepartmentListing') && c.var.isOn('closedDepartment')) {
+      const { items } = found as { items: object[] };
+      return c.json({ content: { items: [...items, { name: 'Closed', url: '/department/closed' }] } });
+    }
+    return c.json({ content: found });
+  });
+});

@@ -1,0 +1,79 @@
+/** Banners as editors would write them. */
+import type { Category } from '../../catalogue/categories';
+import { colours } from '../../catalogue/colours';
+import { bannerName, tileName } from '../../pictures/pictureName';
+import { type Stage, stages } from '../../pictures/scenes/stages';
+import { campaignOf } from './campaigns';
+import { type Edition, image, say } from './Edition';
+
+export type Size = [width: number, height: number];
+
+export const categoryLink = (code: string): string => `/c/${code}`;
+
+const LIGHT = '#FFFFFF';
+const DARK = '#1F2430';
+const isNight = (stage: Stage): boolean => 'night' in stages[stage] || stage === 'sale';
+
+function template(edition: Edition, stage: Stage, link: string, kind: string) {
+  const { heading, line, button } = campaignOf(stage);
+  const isOver = kind === 'bannerTemplate';
+  const colour = isOver && isNight(stage) ? LIGHT : DARK;
+  const label = (text: string, mobileFontSize: string, mobileFontWeight: string) => ({
+    text,
+    mobileFontSize,
+    mobileFontWeight,
+    mobileTextColor: colour,
+  });
+  return {
+    templateId: kind,
+    heading: label(say(edition, heading), isOver ? '24' : '15', 'bold'),
+    subHeading: label(say(edition, line), isOver ? '14' : '12', 'regular'),
+    ContentAreaAlignmentMobileEn: 'left',
+    ContentAreaAlignmentMobileAr: 'right',
+    ...(isOver && {
+      mobileCTAStyle: 'filled-rounded',
+      CTA: [
+        {
+          text: say(edition, button),
+          landingURL: link,
+          mobileTextColor: colour === LIGHT ? DARK : LIGHT,
+          mobileBackgroundColor: colour,
+          mobileFontSize: '13',
+        },
+      ],
+    }),
+  };
+}
+
+/** A scene with the shop's words: over it, or below it. */
+export const scene = (
+  edition: Edition,
+  stage: Stage,
+  link: string,
+  [width, height]: Size,
+  kind: 'bannerTemplate' | 'bannerRailTemplate' = 'bannerTemplate',
+) => ({
+  _meta: { name: `${stage}-${width}x${height}` },
+  bannerType: 'Editorial',
+  banner_type: 'Campaign',
+  mobileImage: image(edition, bannerName(stage, edition.language), width, height),
+  urlLinkList: [link],
+  linkTextList: [campaignOf(stage).heading.en],
+  templateData: template(edition, stage, link, kind),
+});
+
+/** A category with the picture of its best-known product. */
+export function categoryTile(edition: Edition, category: Category) {
+  const product = category.products.reduce((best, next) =>
+    next.rating.count > best.rating.count ? next : best,
+  );
+  const { ink } = product.colours[0];
+  const title = say(edition, category.name);
+  return {
+    _meta: { name: category.code },
+    bannerTitle: title,
+    mobileImage: image(edition, tileName(product.shape, ink in colours ? ink : 'sand'), 240, 240),
+    urlLinkList: [categoryLink(category.code)],
+    linkTextList: [category.name.en],
+  };
+}

@@ -1,0 +1,110 @@
+/** What the Hybris back end says about the shop's front: pages that it keeps itself, menus and small facts. */
+import type { Hono } from 'hono';
+import { catalogue } from '../../catalogue/catalogue';
+import type { Language } from '../../catalogue/types';
+import type { SandboxEnv } from '../../service';
+import { refuse } from '../hybris/refuse';
+import { contentByKey } from './contentItem';
+import { departmentsOf } from './departments';
+import { type Edition, editionOf, say } from './Edition';
+
+interface Delivered {
+  slots?: { slotId: string; contentTypes?: Record<string, unknown>[] }[];
+  items?: { name: string; url: string }[];
+}
+
+interface Picture {
+  defaultHost: string;
+  endpoint: string;
+  name: string;
+}
+
+type Fields = Record<string, unknown>;
+
+function bannerOf(protocol: string, banner: Fields): Fields {
+  const { defaultHost, endpoint, name } = banner.mobileImage as Picture;
+  const [urlLink] = (banner.urlLinkList as string[] | undefined) ?? [];
+  return {
+    name: (banner._meta as { name: string }).name,
+    bannerTitle: banner.bannerTitle,
+    medias: [{ url: `${protocol}//${defaultHost}/i/${endpoint}/${name}` }],
+    urlLink,
+    urlLinkList: [urlLink],
+    templateData: banner.templateData,
+    startTime: 0,
+    endTime: 0,
+  };
+}
+
+/** The same pages as the content service's, in the form that the app's page model has. */
+function pageOf(pageId: string, { slots = [], items }: Delivered, protocol: string): Fields {
+  if (items) {
+    const buttons = items.map(({ name, url }) => ({ deptName: name, url }));
+    return { pageId, pageName: pageId, slots: [{ slotId: `${pageId}-Slot`, components: [{ buttons }] }] };
+  }
+  const banners = (list: unknown) =>
+    ((list as Fields[] | undefined) ?? []).map((banner) => bannerOf(protocol, banner));
+  return {
+    pageId,
+    pageName: pageId,
+    slots: slots.map(({ slotId, contentTypes = [] }) => ({
+      slotId,
+      components: contentTypes.map((contentType) => ({
+        type: contentType.type,
+        title: contentType.title,
+        layoutName: contentType.mobileLayoutname,
+        responsiveRow: contentType.responsiveRow,
+        responsiveColumn: contentType.responsiveColumn,
+        products: contentType.productCodes,
+        rotatingImagesData: banners(contentType.rotatingImagesData),
+        trendingBanners: banners(contentType.trendingBanners),
+      })),
+    })),
+  };
+}
+
+const menuOf = (edition: Edition): Fields => {
+  const nodes = departmentsOf(edition).map(({ key, category }) => ({
+    nodeId: category.code,
+    nodeType: 'DEPARTMENT',
+    title: say(edition, category.name),
+    navigationData: `/department/${key}`,
+    childNodes: [],
+  }));
+  return { navNodes: [{ nodeId: 'root', childNodes: [{ nodeId: 'account', childNodes: nodes }] }] };
+};
+
+const SHOP = '/v2/:site/:language';
+
+export function commercePageRoutes(app: Hono<SandboxEnv>): void {
+  const editionFrom = (site: string, language: string, url: string) =>
+    editionOf(site, language === 'ar' ? 'ar' : ('en' as Language), `${new URL(url).host}/svc/images`);
+
+  for (const path of ['/cmsPage', '/departments/:department/cmsPage'] as const) {
+    app.post(SHOP + path, async (c) => {
+      const { site, language, department } = c.req.param() as Record<string, string>;
+      const edition = editionFrom(site, language, c.req.url);
+      const form = await c.req.parseBody();
+      const pageId = department ? `${site}-${department}` : String(form.pageId ?? '');
+      const found = edition && contentByKey(pageId, edition.language, edition.pictures);
+      if (!found) return refuse(c, 404, 'CMSItemNotFoundError', `There is no page ${pageId}`);
+      return c.json(pageOf(pageId, found, new URL(c.req.url).protocol));
+    });
+  }
+
+  app.get(`${SHOP}/navigation`, (c) => {
+    const { site, language } = c.req.param();
+    const edition = editionFrom(site, language, c.req.url);
+    return c.json(edition ? menuOf(edition) : { navNodes: [] });
+  });
+  app.get(`${SHOP}/stock/sse`, (c) => c.json({ isSSEActive: true }));
+  app.get(`${SHOP}/users/:user/productreviews`, (c) => {
+    const bought = c.req.param('user') === 'anonymous' ? [] : catalogue().products.slice(0, 2);
+    return c.json({ productToReview: bought.map(({ id, name }) => ({ code: id, name: name.en })) });
+  });
+  app.post(`${SHOP}/users/:user/productreviews`, async (c) => {
+    const { productCode, rating } = await c.req.json<{ productCode?: string; rating?: number }>();
+    if (!productCode || !rating) return refuse(c, 400, 'ValidationError', 'Product and stars are needed');
+    return c.json({}, 201);
+  });
+}

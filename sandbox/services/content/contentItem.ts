@@ -1,0 +1,71 @@
+/** Finds what stands behind a key or a delivery id. Keys are taken exactly as they are written. */
+import { findCategory } from '../../catalogue/catalogue';
+import type { Language } from '../../catalogue/types';
+import { categoryLink, categoryTile, scene } from './banners';
+import { departmentListing, scenesOf } from './departments';
+import { type Edition, editionOf } from './Edition';
+import { brandPage, categoryPage, departmentPage } from './pages';
+import { carousel } from './pieces';
+import { singleBanner, siteItems } from './siteItems';
+import { specimens } from './specimens';
+
+type Finder = (edition: Edition, name: string) => object | undefined;
+
+const without = (name: string, ending: string): string | undefined =>
+  name.endsWith(ending) ? name.slice(0, -ending.length) : undefined;
+
+const finders: Finder[] = [
+  (edition, name) => (name === 'DepartmentListing' ? departmentListing(edition) : undefined),
+  (edition, name) => (name === 'specimensdepartment' ? specimens(edition) : undefined),
+  (edition, name) => siteItems[name]?.(edition),
+  (edition, name) => departmentPage(edition, without(name, 'department') ?? name),
+  (edition, name) => categoryPage(edition, without(name, 'Categorypage') ?? ''),
+  (edition, name) => {
+    const brand = without(name, '-LandingPage') ?? without(name, 'brand');
+    const site = brand && editionOf(brand + edition.country, edition.language, edition.pictures);
+    return site ? brandPage(site) : undefined;
+  },
+];
+
+export function contentByKey(key: string, language: Language, pictures: string): object | undefined {
+  const [site, ...rest] = key.split('-');
+  const name = rest.join('-');
+  const isSingle = site !== '' && site === site.toUpperCase();
+  const edition = editionOf(isSingle ? site.toLowerCase() : site, language, pictures);
+  if (!edition || !name) return undefined;
+  if (isSingle) return singleBanner(edition, key);
+  for (const find of finders) {
+    const found = find(edition, name);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+const LANDING = 'landing-';
+
+/** What stands above the products of a category. */
+export function contentById(id: string, language: Language, pictures: string): object | undefined {
+  const category = id.startsWith(LANDING) ? findCategory(id.slice(LANDING.length)) : undefined;
+  const edition = category && editionOf(`${category.concept}ae`, language, pictures);
+  if (!category || !edition) return undefined;
+  const [key] = category.code.slice(edition.concept.prefix.length).split('-');
+  const shelves = category.children.flatMap((code) => findCategory(code) ?? []);
+  const opening = scene(edition, scenesOf(key)[0], categoryLink(category.code), [750, 420]);
+  return {
+    slots: [
+      { slotId: 'Slot1', contentTypes: [carousel(edition, 'opening', undefined, '1X1', [opening])] },
+      {
+        slotId: 'Slot2',
+        contentTypes: [
+          carousel(
+            edition,
+            'shelves',
+            undefined,
+            '1X4.5',
+            shelves.map((shelf) => categoryTile(edition, shelf)),
+          ),
+        ],
+      },
+    ],
+  };
+}

@@ -1,0 +1,187 @@
+/** Department, category and brand pages, made from the catalogue. */
+import { findCategory, productsIn, special } from '../../catalogue/catalogue';
+import type { Category } from '../../catalogue/categories';
+import type { Product } from '../../catalogue/types';
+import { categoryLink, categoryTile, scene } from './banners';
+import { departmentsOf, scenesOf } from './departments';
+import { type Edition, say } from './Edition';
+import { carousel, heroes, messages, paragraph, rail } from './pieces';
+
+interface Slot {
+  slotId: string;
+  isSlotRestricted?: boolean;
+  contentTypes?: object[];
+}
+
+const slot = (slotId: string, ...contentTypes: object[]): Slot => ({ slotId, contentTypes });
+
+/** What editors would put in the window: in stock, and none of the goods that are there for tests. */
+function sold(products: Product[], { country }: Edition): Product[] {
+  const trials = new Set(Object.values(special));
+  return products.filter(
+    (product) =>
+      !trials.has(product) &&
+      product.item === 'product' &&
+      product.prices[country].now > 0 &&
+      product.colours[0].skus.some(({ stock }) => stock > 0),
+  );
+}
+
+const by = (rank: (product: Product) => number, products: Product[]): Product[] =>
+  [...products].sort((a, b) => rank(a) - rank(b) || a.id.localeCompare(b.id));
+
+/** Sections and, where there are few of them, their shelves. */
+function shelvesOf({ children }: Category): Category[] {
+  const sections = children.flatMap((code) => findCategory(code) ?? []);
+  const shelves = sections.length < 6 ? sections.flatMap((section) => section.children) : [];
+  const all = [...sections, ...shelves.flatMap((code) => findCategory(code) ?? [])];
+  const named = new Map(all.map((category) => [category.name.en, category]));
+  return [...named.values()].filter(({ products }) => products.length > 0);
+}
+
+export function departmentPage(edition: Edition, key: string) {
+  const found = departmentsOf(edition).find((department) => department.key === key);
+  if (!found) return undefined;
+  const { category } = found;
+  const link = categoryLink(category.code);
+  const [first, second, third, fourth, ...others] = scenesOf(key);
+  const products = sold(productsIn(category.code), edition);
+  const reduced = products.filter(({ discount }) => discount > 0);
+  const shelves = shelvesOf(category);
+
+  return {
+    slots: [
+      slot(
+        'CategorySlot',
+        carousel(
+          edition,
+          'categories',
+          undefined,
+          '1X4.5',
+          shelves.map((shelf) => categoryTile(edition, shelf)),
+        ),
+      ),
+      slot('HeroSlot', heroes(edition, [first, second, third], link)),
+      slot('HomePage-USP-Message', messages(edition)),
+      slot(
+        'NewSlot',
+        rail(
+          edition,
+          'new',
+          ['New in', 'وصل حديثًا'],
+          by(({ addedDaysAgo }) => addedDaysAgo, products),
+        ),
+      ),
+      slot(
+        'MosaicSlot',
+        carousel(
+          edition,
+          'mosaic',
+          ['Shop the mood', 'تسوّق حسب ذوقك'],
+          '2X2',
+          [second, third, fourth, others[0] ?? first].map((stage) =>
+            scene(edition, stage, link, [360, 450], 'bannerRailTemplate'),
+          ),
+        ),
+      ),
+      slot(
+        'PromoSlot',
+        carousel(edition, 'promo', undefined, '1X1', [scene(edition, 'sale', link, [750, 420])]),
+      ),
+      slot(
+        'LovedSlot',
+        rail(
+          edition,
+          'loved',
+          ['Loved by shoppers', 'الأكثر حبًا لدى المتسوقين'],
+          by(({ rating }) => -rating.count, products),
+        ),
+      ),
+      { slotId: 'StaffSlot', isSlotRestricted: true, contentTypes: [messages(edition)] },
+      slot(
+        'StoriesSlot',
+        carousel(edition, 'stories', ['More to explore', 'اكتشف المزيد'], '1X1.25', [
+          { ...scene(edition, 'gifts', link, [600, 400], 'bannerRailTemplate'), segmentation: 'VIP' },
+          ...[fourth, ...others, 'gift-cards' as const].map((stage) => ({
+            ...scene(edition, stage, link, [600, 400], 'bannerRailTemplate'),
+            segmentation: 'All-Users',
+          })),
+        ]),
+      ),
+      ...(reduced.length > 3
+        ? [
+            slot(
+              'SaleSlot',
+              rail(
+                edition,
+                'reduced',
+                ['Great value', 'قيمة ممتازة'],
+                by(({ discount }) => -discount, reduced),
+              ),
+            ),
+          ]
+        : []),
+      { slotId: 'SpareSlot' },
+      slot(
+        'AboutSlot',
+        paragraph(edition, ['About this department', 'عن هذا القسم'], say(edition, category.description)),
+      ),
+    ],
+  };
+}
+
+export function categoryPage(edition: Edition, key: string) {
+  const found = departmentsOf(edition).find((department) => department.key === key);
+  if (!found) return undefined;
+  const { category } = found;
+  const [first] = scenesOf(key);
+  return {
+    slots: [
+      slot(
+        'BannerSlot',
+        carousel(edition, 'opening', undefined, '1X1', [
+          scene(edition, first, categoryLink(category.code), [750, 420]),
+        ]),
+      ),
+      ...category.children.flatMap((code, index) => {
+        const section = findCategory(code);
+        const shelves = section ? [section, ...shelvesOf(section)] : [];
+        if (!section?.products.length) return [];
+        return [
+          slot(
+            `Slot${index + 1}`,
+            carousel(
+              edition,
+              section.code,
+              [section.name.en, section.name.ar],
+              '2X3',
+              shelves.map((shelf) => categoryTile(edition, shelf)),
+            ),
+          ),
+        ];
+      }),
+    ],
+  };
+}
+
+export function brandPage(edition: Edition) {
+  const departments = departmentsOf(edition);
+  const link = categoryLink(departments[0].category.code);
+  return {
+    slots: [
+      slot('BrandHeroSlot', heroes(edition, scenesOf(departments[0].key).slice(0, 2), link)),
+      slot(
+        'BrandDepartmentsSlot',
+        carousel(
+          edition,
+          'departments',
+          ['Departments', 'الأقسام'],
+          '2X2',
+          departments.map(({ key, category }) =>
+            scene(edition, scenesOf(key)[0], categoryLink(category.code), [360, 450], 'bannerRailTemplate'),
+          ),
+        ),
+      ),
+    ],
+  };
+}

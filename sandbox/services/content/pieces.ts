@@ -1,0 +1,89 @@
+/** The components that pages are put together from. */
+import type { Product } from '../../catalogue/types';
+import type { Stage } from '../../pictures/scenes/stages';
+import { type Size, scene } from './banners';
+import { type Edition, image, say } from './Edition';
+
+type Words = [en: string, ar: string];
+type Fields = Record<string, unknown>;
+
+const words = (edition: Edition, [en, ar]: Words): string => say(edition, { en, ar });
+
+/** `layout` is "rows X columns": more rows stand below each other, a single one scrolls sideways. */
+export const carousel = (
+  edition: Edition,
+  name: string,
+  title: Words | undefined,
+  layout: string,
+  trendingBanners: Fields[],
+  more: Fields = {},
+) => {
+  const [responsiveRow, responsiveColumn] = layout.split('X');
+  return {
+    type: 'QRTTrendingCarouselComponent',
+    _meta: { name },
+    mobileLayoutname: layout,
+    responsiveRow,
+    responsiveColumn,
+    title: title && words(edition, title),
+    titleStyleDesign: '',
+    trendingBanners,
+    ...more,
+  };
+};
+
+export const heroes = (edition: Edition, stages: Stage[], link: string, size: Size = [750, 576]) => ({
+  type: 'QRTRotatingImagesComponent',
+  _meta: { name: 'heroes' },
+  mobileLayoutname: 'QRTRotatingBanner-LeftMargin',
+  autoPlay: true,
+  loop: true,
+  rotatingImagesData: stages.map((stage) => scene(edition, stage, link, size)),
+});
+
+/** A code that no product has: goods leave the shop before editors notice. */
+const GONE = '00000000';
+
+export const rail = (
+  edition: Edition,
+  name: string,
+  title: Words,
+  products: Product[],
+  more: Fields = {},
+) => ({
+  type: 'QRTProductCarouselComponent',
+  _meta: { name },
+  mobileLayoutname: 'QRTProductCarouselComponent',
+  title: words(edition, title),
+  productCodes: [...products.slice(0, 3).map(idOf), GONE, ...products.slice(3, 10).map(idOf)],
+  ...more,
+});
+
+const idOf = ({ colours }: Product): string => colours[0].id;
+
+const promises: [icon: string, title: Words, text: Words][] = [
+  ['tile_suitcase_sage', ['Free delivery', 'توصيل مجاني'], ['On orders over 150', 'للطلبات فوق 150']],
+  [
+    'tile_giftbox_blush',
+    ['Easy returns', 'إرجاع سهل'],
+    ['In every store, for 30 days', 'في كل متجر، خلال 30 يومًا'],
+  ],
+  ['tile_tote_sand', ['Click & collect', 'اطلب واستلم'], ['Ready within two days', 'جاهز خلال يومين']],
+];
+
+export const messages = (edition: Edition) => ({
+  type: 'QRTCMSMessageCollectionComponent',
+  _meta: { name: 'promises' },
+  messages: promises.map(([icon, title, text]) => ({
+    images: [image(edition, icon, 96, 96)],
+    title: words(edition, title),
+    description: words(edition, text),
+  })),
+});
+
+export const paragraph = (edition: Edition, title: Words, text: string) => ({
+  type: 'QRTParagraphComponent',
+  _meta: { name: 'about' },
+  title: words(edition, title),
+  paragraph: text,
+});

@@ -1,0 +1,192 @@
+/** Items that each site has one of, by the ending of their key. */
+import { catalogue } from '../../catalogue/catalogue';
+import { bannerName } from '../../pictures/pictureName';
+import { categoryLink, categoryTile, scene } from './banners';
+import { departmentsOf, scenesOf } from './departments';
+import { type Edition, image, say } from './Edition';
+import { carousel } from './pieces';
+
+const t = ({ language }: Edition, en: string, ar: string): string => ({ en, ar })[language];
+
+const shopperPicks = ({ concept, country }: Edition) =>
+  catalogue()
+    .products.filter((product) => product.concept === concept.code && product.prices[country].now > 0)
+    .sort((a, b) => b.rating.count - a.rating.count)
+    .slice(0, 8);
+
+const adPages = ['home', 'plp', 'pdp', 'my_account'];
+
+export const siteItems: Record<string, (edition: Edition) => object> = {
+  clpmeta: (edition) => ({
+    items: departmentsOf(edition).map(({ category }) => ({
+      categoryCode: category.code,
+      deliveryid: `landing-${category.code}`,
+      isApplyToChild: true,
+      clpBannerName: category.name.en,
+    })),
+  }),
+
+  tierdetails: (edition) => ({
+    tierTypes: ['MEMBER', 'SILVER', 'GOLD', 'PLATINUM'],
+    tierContents: [t(edition, 'Points on every order', 'نقاط على كل طلب')],
+    instructionText: t(edition, 'Spend more in a year to rise', 'أنفق أكثر خلال السنة لترتقي'),
+    amount: '1500',
+    currency: 'AED',
+    vat: t(edition, 'VAT included', 'شامل الضريبة'),
+    period: t(edition, 'a year', 'في السنة'),
+    tierInformations: Object.fromEntries(
+      ['member', 'silver', 'gold', 'platinum'].map((tier, step) => [
+        tier,
+        { rewardPts: String(step + 1), offerValue: String(step * 5), extraOffers: String(step * 2) },
+      ]),
+    ),
+    rewardDescription: t(edition, 'Points for every dirham', 'نقاط على كل درهم'),
+    offerDescription: t(edition, 'Birthday offer', 'عرض يوم الميلاد'),
+    deliveryDescription: t(edition, 'Free delivery', 'توصيل مجاني'),
+  }),
+
+  segmentvoucher: (edition) => ({
+    items: departmentsOf(edition).map(({ category }, index) => ({
+      userSegment: [index === 0 ? 'all-users' : 'VIP'],
+      catCode: category.code,
+      title: t(edition, '10% off with this voucher', 'خصم 10% مع هذه القسيمة'),
+      voucherCode: `SAVE${10 + index}`,
+    })),
+  }),
+
+  displayCartVouchers: (edition) => ({
+    items: [
+      { voucherCode: 'WELCOME10', title: t(edition, '10% off your first order', 'خصم 10% على طلبك الأول') },
+    ],
+  }),
+
+  emptymessages: (edition) => ({
+    items: [
+      {
+        page: 'preBasket',
+        message: [
+          {
+            text: t(edition, 'Members collect points on every order', 'يجمع الأعضاء نقاطًا على كل طلب'),
+            linkname: t(edition, 'Join now', 'انضم الآن'),
+            url: '/ovanti',
+            position: 'top',
+            color: '#1F2430',
+            linkColor: '#1F2430',
+            backgroundColor: '#F3EDE4',
+          },
+        ],
+      },
+    ],
+  }),
+
+  trendingsearch: (edition) => ({
+    trendingSearchWordsRailTitle: t(edition, 'Trending searches', 'الأكثر بحثًا'),
+    trendingSearchWords: shopperPicks(edition)
+      .slice(0, 6)
+      .map(({ typeName }) => say(edition, typeName))
+      .join(','),
+    trendingCategories: {
+      trendingCategoriesTitle: t(edition, 'Popular categories', 'فئات رائجة'),
+      categoryCodes: departmentsOf(edition).map(({ category }, index) => {
+        const { defaultHost, endpoint, name } = categoryTile(edition, category).mobileImage;
+        const catImage = index === 3 ? '' : `//${defaultHost}/i/${endpoint}/${name}`;
+        return { catCode: category.code, catName: say(edition, category.name), catImage };
+      }),
+    },
+    trendingBrands: {
+      trendingBrandsTitle: t(edition, 'Popular brands', 'علامات رائجة'),
+      brandCodes: [...new Set(shopperPicks(edition).map(({ brand }) => say(edition, brand.name))), ''].map(
+        (brandName) => ({ brandName }),
+      ),
+    },
+    trendingProducts: {
+      mobileLayoutname: '1X2.5',
+      productRailTitle: t(edition, 'Everyone is looking at', 'الجميع يتصفّح'),
+      productCodes: shopperPicks(edition).map(({ colours }) => colours[0].id),
+    },
+  }),
+
+  contactus: (edition) => ({
+    slots: [
+      { slotId: 'heading-slot', contentTypes: [{ title: t(edition, 'How can we help?', 'كيف نساعدك؟') }] },
+      {
+        slotId: 'contactus-slot',
+        contentTypes: [
+          {
+            contacts: [
+              { name: t(edition, 'Call us', 'اتصل بنا'), url: 'tel:+97148000000', headline: '9:00 - 21:00' },
+              { name: t(edition, 'Write to us', 'راسلنا'), url: '/write-to-us', image: { name: 'mail' } },
+            ],
+          },
+        ],
+      },
+    ],
+  }),
+
+  earlyaccess: (edition) => {
+    const [{ key, category }] = departmentsOf(edition);
+    return carousel(edition, 'early-access', ['Early access', 'وصول مبكر'], '1X1', [
+      scene(edition, scenesOf(key)[0], categoryLink(category.code), [750, 420]),
+    ]);
+  },
+
+  retailmediaads: () =>
+    Object.fromEntries(
+      adPages.map((page) => {
+        const ad = {
+          enabled: true,
+          adPosition: 4,
+          adUnitId: `/7001/${page}`,
+          adSize: '300x250',
+          validAdSizes: ['300x250'],
+        };
+        return [page, { ios: { adInfo: ad }, android: { adInfo: ad } }];
+      }),
+    ),
+
+  brfacetmapping: () => ({
+    items: [
+      { key: 'color', value: 'colors' },
+      { key: 'price', value: 'sale_price' },
+    ],
+  }),
+
+  PrelandingPage: (edition) => {
+    const [{ category }] = departmentsOf(edition);
+    return {
+      slots: [
+        {
+          slotId: 'PrelandingSlot',
+          contentTypes: [
+            carousel(
+              edition,
+              'prelanding',
+              undefined,
+              '2X2',
+              departmentsOf(edition).map(({ key }) => ({
+                ...scene(edition, scenesOf(key)[0], `/department/${key}`, [360, 450], 'bannerRailTemplate'),
+              })),
+              {
+                link: {
+                  linkName: t(edition, 'Browse everything', 'تصفّح الكل'),
+                  url: categoryLink(category.code),
+                },
+              },
+            ),
+          ],
+        },
+      ],
+    };
+  },
+};
+
+/** Single banners of the Broadleaf shops, whose keys are written in capitals. */
+export const singleBanner = (edition: Edition, key: string) => ({
+  bannerImage: [
+    {
+      _meta: { name: key },
+      mobileImage: image(edition, bannerName('gifts', edition.language), 750, 250),
+      urlLinkList: ['/gift-cards'],
+    },
+  ],
+});

@@ -1,0 +1,107 @@
+/** A page with one of everything that editors can put on a page, for whoever builds what draws it. */
+import { productsIn, special } from '../../catalogue/catalogue';
+import { categoryLink, categoryTile, scene } from './banners';
+import { departmentsOf, scenesOf } from './departments';
+import { type Edition, image } from './Edition';
+import { carousel, heroes, messages, paragraph, rail } from './pieces';
+
+const HOUR = 3_600_000;
+const inHours = (hours: number): string => new Date(Date.now() + hours * HOUR).toISOString();
+
+export function specimens(edition: Edition) {
+  const [{ key, category }] = departmentsOf(edition);
+  const link = categoryLink(category.code);
+  const [first, second, third] = scenesOf(key);
+  const products = productsIn(category.code);
+  const wide = scene(edition, first, link, [750, 420]);
+  const tiles = productsOfShelves(edition);
+
+  const split = {
+    ...wide,
+    urlLinkList: [link, '/offers'],
+    urlLinkListAr: ['/ar/offers'],
+    templateData: undefined,
+  };
+  const film = {
+    ...wide,
+    bannerType: 'VIDEO',
+    videos: ['android-stream', 'iphone-stream'].map((format) => ({ format, url: '' })),
+  };
+  const hotspots = {
+    ...wide,
+    templateData: undefined,
+    mobileImageShoppable: {
+      value: { image: image(edition, `banner_${second}_${edition.language}`, 750, 576) },
+      hotspots: products.slice(0, 2).map(({ colours }, at) => ({
+        target: colours[0].id,
+        points: { x: 0.3 + at * 0.4, y: 0.5 },
+        selector: `spot-${at}`,
+      })),
+    },
+  };
+  const countdown = {
+    ...wide,
+    templateData: { ...wide.templateData, countDownTimer: { startTime: inHours(-1), endTime: inHours(5) } },
+  };
+
+  const components: object[] = [
+    heroes(edition, [first, second], link),
+    carousel(edition, 'split', ['Two halves', 'نصفان'], '1X1', [split]),
+    carousel(edition, 'film', ['Film', 'فيلم'], '1X1', [film]),
+    carousel(edition, 'hotspots', ['Hotspots', 'نقاط تسوق'], '1X1', [hotspots]),
+    carousel(edition, 'countdown', ['Countdown', 'عدّ تنازلي'], '1X1', [countdown]),
+    carousel(edition, 'small', ['Twenty small tiles', 'عشرون مربعًا صغيرًا'], '1X4', tiles),
+    carousel(edition, 'grid', ['Grid', 'شبكة'], '2X3', tiles.slice(0, 7)),
+    {
+      ...carousel(edition, 'categories', ['Categories', 'فئات'], '1X2.5', tiles),
+      type: 'QRTCategoryCarousalComponent',
+    },
+    {
+      ...carousel(edition, 'responsive', undefined, '1X1', [wide]),
+      type: 'QRTSimpleResponsiveBannerComponent',
+    },
+    {
+      ...carousel(edition, 'segment', undefined, '1X1.25', [wide, scene(edition, third, link, [750, 420])]),
+      type: 'QRTPromotionalSegmentBannerComponent',
+    },
+    rail(edition, 'sale', ['Flash sale', 'تخفيضات سريعة'], [special.soldOut, ...products], {
+      showTimer: true,
+      timerStartTime: inHours(-2),
+      timerEndTime: inHours(6),
+      railBGColor: '#FDEDEA',
+      timerPillColor: '#D4452B',
+    }),
+    messages(edition),
+    paragraph(edition, ['Paragraph', 'فقرة'], 'One two three.'),
+    {
+      type: 'QRTTargetedUsersRecommendationComponent',
+      _meta: { name: 'picked' },
+      deptRecommendations: {
+        registered: { title: 'Picked for you', strategy: 'top_selling' },
+        guest: { title: 'Popular now', strategy: 'most_viewed' },
+      },
+    },
+    {
+      type: 'QRTAccoridanListComponent',
+      _meta: { name: 'accordion' },
+      accordions: [
+        { title: 'SHOES', translatedTitle: 'shoes', subCategories: tiles.slice(0, 4) },
+        { title: 'EMPTY' },
+      ],
+    },
+    { type: 'QRTMenuNavigationComponent', _meta: { name: 'menu' }, trendingBanners: tiles.slice(0, 3) },
+    { type: 'QRTRetailMediaAds', _meta: { name: 'ads' }, adNumber: '1', retailMediaAds: { enabled: true } },
+    ...['QRTDynamicWidget', 'DepartmentHeroBannerSlot', 'DepartmentWidgetSections', 'DynamicWidgetSlots'].map(
+      (type) => ({ ...carousel(edition, type, undefined, '1X1', [wide]), type }),
+    ),
+    { ...carousel(edition, 'strip', undefined, '1X1', [wide]), type: 'Monetate-Rotating-Promo-Strip' },
+  ];
+  return {
+    slots: components.map((component, at) => ({ slotId: `Slot${at + 1}`, contentTypes: [component] })),
+  };
+}
+
+const productsOfShelves = (edition: Edition) => {
+  const tiles = departmentsOf(edition).map(({ category }) => categoryTile(edition, category));
+  return Array.from({ length: 20 }, (_, at) => tiles[at % tiles.length]);
+};

@@ -1,0 +1,180 @@
+import type { Context, Hono } from 'hono';
+import { passwordRule } from '../../catalogue/shoppers';
+import type { SandboxEnv } from '../../service';
+import { worldState } from '../../world';
+import { sendMessage } from '../messages';
+import { readMobile } from '../mobileNumbers';
+import { codesOf } from '../oneTimeCodes';
+import { needsShopper, shopperOf } from './access';
+import {
+  type Account,
+  accountsOf,
+  addAccount,
+  findAccount,
+  isMobileTaken,
+  takeMobile,
+  wholeMobileOf,
+} from './accounts';
+import { countryOf, formOf } from './calls';
+import { refuse } from './refuse';
+import { tokensOf } from './tokens';
+
+export const USERS = '/:version{v[23]}/:site/:language/users';
+export const USER = `${USERS}/:userId`;
+
+/** What a shopper who has just signed in or up gets. */
+export function tokensFor(c: Context<SandboxEnv>, { email }: Account) {
+  const { access_token, refresh_token, expires_in } = tokensOf(c.var.world).issue(email);
+  return c.json({ accessToken: access_token, refreshToken: refresh_token, expiresIn: expires_in });
+}
+
+const profileOf = (account: Account) => ({
+  uid: account.email,
+  displayUid: account.email,
+  email: account.email,
+  name: `${account.firstName} ${account.lastName}`,
+  firstName: account.firstName,
+  lastName: account.lastName,
+  gender: account.gender ?? '',
+  dateOfBirthDay: account.dateOfBirthDay ?? '',
+  dateOfBirthMonth: account.dateOfBirthMonth ?? '',
+  mobileNumber: wholeMobileOf(account),
+  loyaltyCardNumber: account.loyalty.state === 'LINKED' ? account.loyalty.cardNumber : '',
+  userGroupsHashString: account.groups.join('-').toLowerCase(),
+  isMobileNumberVerificationRequired: !account.mobile.verified,
+  isAccountOkToDelete: account.account.deletion === 'allowed',
+  isAccountDeletionInProgress: account.account.deletion === 'running',
+});
+
+const membershipOf = (account: Account, { loyalty } = account) => ({
+  active: true,
+  cardNumber: loyalty.cardNumber,
+  displayName: account.firstName,
+  firstName: account.firstName,
+  emailId: account.email,
+  mobileNumber: wholeMobileOf(account),
+  memberLinkingStatus: loyalty.state,
+  memberStatus: loyalty.state,
+  accountEnquiryStatus: loyalty.lookup,
+  okToAccrue: true,
+  okToRedeem: loyalty.points > 0,
+  pointsAvailable: loyalty.points,
+  tierStatus: loyalty.tier,
+  tierActivity: loyalty.activity,
+  processedTranxCount: loyalty.purchasesMade,
+  pendingTranxCount: loyalty.purchasesLeft,
+  tierOnboardFlag: loyalty.onboardingDue,
+  isCBCCUser: loyalty.coBrandCard,
+});
+
+const resetTokensOf = worldState('password reset tokens', () => new Map<string, string>());
+
+/** Registration, profile, passwords and the end of an account. */
+export function userRoutes(app: Hono<SandboxEnv>): void {
+  app.post(USERS, async (c) => {
+    const { world } = c.var;
+    const form = await formOf(c);
+    const { login = '', firstName = '', lastName = '', password = '', mobileNumber = '' } = form;
+    if (!login.includes('@') || !firstName)
+      return refuse(c, 400, 'ValidationError', 'Name or e-mail is missing');
+    if (form.dataProcessingConsent !== 'true') return refuse(c, 400, 'ValidationError', 'Consent is missing');
+    if (password.length < 6) return refuse(c, 400, 'ValidationError', 'The password is too short');
+    if (findAccount(world, login)) return refuse(c, 400, 'DuplicateUidError', 'DuplicateUidError');
+
+    const number = readMobile(mobileNumber);
+    if (mobileNumber && !number) return refuse(c, 400, 'ValidationError', 'The number is not complete');
+    const mayShare = c.req.query('allowExistingMobileNumber') === 'true';
+    if (number && !mayShare && isMobileTaken(world, number)) {
+      return refuse(c, 400, 'ValidationError', 'mobile.number.already.used.message');
+    }
+    const isVerified = number !== undefined && codesOf(world).wasAccepted(number.whole);
+    if (form.enableSignupFlag === 'true' && number && !isVerified) {
+      return refuse(c, 400, 'ValidationError', 'The number has not been verified');
+    }
+    const { dateOfBirthDay, dateOfBirthMonth } = form;
+    const country = countryOf(c);
+    const person = { email: login, password, firstName, lastName, country, dateOfBirthDay, dateOfBirthMonth };
+    const account = addAccount(world, person);
+    if (number) account.mobile.number = number.national;
+    if (number && isVerified) takeMobile(world, number, account);
+    return tokensFor(c, account);
+  });
+
+  app.post(`${USERS}/forgottenpasswordtokens`, async (c) => {
+    const { world } = c.var;
+    const account = findAccount(world, (await formOf(c)).userId);
+    if (account) {
+      const token = crypto.randomUUID();
+      resetTokensOf(world).set(token, account.email);
+      sendMessage(world, account.email, `Choose a new password with this key: ${token}`);
+    }
+    // Nobody learns here who has an account.
+    return c.body(null, 202);
+  });
+  app.post(`${USERS}/password/reset`, async (c) => {
+    const { token = '', password = '' } = await formOf(c);
+    const tokens = resetTokensOf(c.var.world);
+    const account = findAccount(c.var.world, tokens.get(token));
+    if (!account) return refuse(c, 400, 'InvalidTokenError', 'The link has been used or is too old');
+    if (!passwordRule.test(password)) return refuse(c, 400, 'ValidationError', 'The password is too weak');
+    tokens.delete(token);
+    account.password = password;
+    return c.body(null, 202);
+  });
+
+  app.get(USER, needsShopper, (c) => {
+    const account = shopperOf(c)!;
+    if (account.account.profileFails) return refuse(c, 400, 'ModelSavingError', 'The profile is broken');
+    return c.json(profileOf(account));
+  });
+  app.patch(USER, needsShopper, async (c) => {
+    const account = shopperOf(c)!;
+    const { mobileNumber, firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth } = await formOf(c);
+    if (mobileNumber && !readMobile(mobileNumber))
+      return refuse(c, 400, 'ValidationError', 'The number is not complete');
+    const told = { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth };
+    for (const [key, value] of Object.entries(told)) if (value) Object.assign(account, { [key]: value });
+    // A new number counts once its code has come back.
+    return c.json(profileOf(account));
+  });
+  app.post(`${USER}/landingPage`, needsShopper, (c) => {
+    const account = shopperOf(c)!;
+    return c.json({
+      customerPK: account.id,
+      isEmployee: account.groups.includes('EMPLOYEE'),
+      mobileNumber: account.mobile.verified ? wholeMobileOf(account) : '',
+      loyalty: membershipOf(account),
+      isTierBenefitEnabled: account.loyalty.tierBenefits,
+      isOvantiPay: account.wallet.state === 'active',
+      isDeviceVerified: true,
+    });
+  });
+
+  app.post(`${USER}/password`, needsShopper, async (c) => {
+    const account = shopperOf(c)!;
+    const form = await formOf(c);
+    if (form.old !== account.password)
+      return refuse(c, 400, 'PasswordMismatchError', 'The old password is wrong');
+    if (!passwordRule.test(form.new ?? ''))
+      return refuse(c, 400, 'ValidationError', 'The password is too weak');
+    account.password = form.new!;
+    return c.body(null, 202);
+  });
+  app.post(`${USER}/delete-account`, needsShopper, async (c) => {
+    const account = shopperOf(c)!;
+    const { pwd, reasonCode } = await formOf(c);
+    if (account.account.deletion !== 'allowed') return refuse(c, 400, 'ForbiddenError', 'Open orders remain');
+    if (pwd !== account.password) return refuse(c, 400, 'PasswordMismatchError', 'The password is wrong');
+    if (!reasonCode) return refuse(c, 400, 'ValidationError', 'The reason is missing');
+    const accounts = accountsOf(c.var.world);
+    accounts.splice(accounts.indexOf(account), 1);
+    return c.json({ status: 'ACCOUNT_DELETION_REQUESTED' });
+  });
+
+  for (const path of ['tierOnboarding', 'cbccOnboarding', 'cbccApprovalOnboarding']) {
+    app.post(`${USER}/${path}`, needsShopper, (c) => {
+      shopperOf(c)!.loyalty.onboardingDue = false;
+      return c.body(null, 204);
+    });
+  }
+}

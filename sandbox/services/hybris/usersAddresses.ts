@@ -1,0 +1,83 @@
+import type { Context, Hono } from 'hono';
+import { findArea } from '../../catalogue/places';
+import type { Language } from '../../catalogue/types';
+import type { SandboxEnv } from '../../service';
+import { type AddressChange, addressBookOf, addressRecord } from '../addressBook';
+import { readMobile } from '../mobileNumbers';
+import { needsShopper, shopperOf } from './access';
+import type { SavedAddress } from './accounts';
+import { type Form, formOf } from './calls';
+import { refuse } from './refuse';
+import { USER } from './users';
+
+const languageOf = (c: Context<SandboxEnv>): Language => (c.req.param('language') === 'ar' ? 'ar' : 'en');
+
+function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
+  const { fullName, ...record } = addressRecord(shopperOf(c)!, address, languageOf(c));
+  return { ...record, firstName: fullName, shippingAddress: true, billingAddress: address.isDefault };
+}
+
+const changeOf = (form: Form): AddressChange => {
+  const told: AddressChange = {
+    fullName: form.firstName,
+    phone: readMobile(form.cellphone)?.whole,
+    line1: form.line1,
+    line2: form.line2,
+    area: form['area.code'],
+    landmark: form.landmark,
+    shortCode: form.shortAddressCode,
+    type: form.addressType as AddressChange['type'],
+    latitude: form.latitude === undefined ? undefined : Number(form.latitude),
+    longitude: form.longitude === undefined ? undefined : Number(form.longitude),
+    isDefault: form.defaultAddress === undefined ? undefined : form.defaultAddress === 'true',
+  };
+  return Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined));
+};
+
+const problemOf = (form: Form, isNew: boolean): string | undefined => {
+  if (isNew && (!form.firstName || !form.line1)) return 'Name or street is missing';
+  if (form['area.code'] && !findArea(form['area.code'])) return 'There is no such area';
+  if (form.cellphone && !readMobile(form.cellphone)) return 'The number is not complete';
+  return undefined;
+};
+
+/** The shopper's address book. */
+export function addressRoutes(app: Hono<SandboxEnv>): void {
+  const addresses = `${USER}/addresses`;
+  const one = `${addresses}/:id`;
+
+  const found = (c: Context<SandboxEnv>) => addressBookOf(shopperOf(c)!).find(c.req.param('id') ?? '');
+  const missing = (c: Context<SandboxEnv>) =>
+    refuse(c, 404, 'UnknownResourceError', 'There is no such address');
+
+  app.get(addresses, needsShopper, (c) =>
+    c.json({ addresses: shopperOf(c)!.addresses.map((address) => recordOf(c, address)) }),
+  );
+  app.post(addresses, needsShopper, async (c) => {
+    const form = await formOf(c);
+    const problem = problemOf(form, true);
+    if (problem) return refuse(c, 400, 'ValidationError', problem);
+    return c.json(recordOf(c, addressBookOf(shopperOf(c)!).add(changeOf(form))), 201);
+  });
+  app.get(one, needsShopper, (c) => {
+    const address = found(c);
+    return address ? c.json(recordOf(c, address)) : missing(c);
+  });
+  app.on(['PUT', 'PATCH'], one, needsShopper, async (c) => {
+    const address = found(c);
+    if (!address) return missing(c);
+    const form = await formOf(c);
+    const problem = problemOf(form, false);
+    if (problem) return refuse(c, 400, 'ValidationError', problem);
+    addressBookOf(shopperOf(c)!).change(address, changeOf(form));
+    return c.json(recordOf(c, address));
+  });
+  app.delete(one, needsShopper, (c) =>
+    addressBookOf(shopperOf(c)!).remove(c.req.param('id')) ? c.body(null, 204) : missing(c),
+  );
+  /** The shopper says whether a proposed address is right. */
+  app.post(`${one}/:action{confirm|reject}`, needsShopper, (c) => {
+    const address = found(c);
+    return address ? c.json(recordOf(c, address)) : missing(c);
+  });
+}

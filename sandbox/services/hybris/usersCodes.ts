@@ -1,0 +1,90 @@
+import type { Context, Hono } from 'hono';
+import type { SandboxEnv } from '../../service';
+import { readMobile } from '../mobileNumbers';
+import { type CodeCheck, codesOf, RESEND_AFTER } from '../oneTimeCodes';
+import { needsShopper, needsToken, shopperOf } from './access';
+import { accountsOf, isMobileTaken, takeMobile, wholeMobileOf } from './accounts';
+import { formOf } from './calls';
+import { refuse } from './refuse';
+import { USER } from './users';
+
+const SITE = '/:version{v[23]}/:site/:language';
+
+const REFUSED: Record<Exclude<CodeCheck, 'right'>, string> = {
+  wrong: 'WRONG_OTP_FOR_MOBILE_NUMBER_VERIFICATION',
+  expired: 'OTP_EXPIRED',
+  'too many': 'VERIFICATION_LIMIT_EXCEEDED',
+};
+
+/** What a look-up of the loyalty programme says of a number. */
+function membershipOf(c: Context<SandboxEnv>, whole: string) {
+  const member = accountsOf(c.var.world).find((account) => wholeMobileOf(account) === whole);
+  return {
+    accountEnquiryStatus: member?.loyalty.lookup ?? 'NO_ACCOUNT',
+    mobileNumber: whole,
+    displayName: member?.firstName ?? '',
+  };
+}
+
+async function send(c: Context<SandboxEnv>) {
+  const { mobileNumber, affirmedRequest, isGiftCardPurchase } = await formOf(c);
+  const number = readMobile(mobileNumber);
+  if (!number) return refuse(c, 400, 'ValidationError', 'The number is not complete');
+  const account = shopperOf(c);
+  const isOthers = account && !isGiftCardPurchase && isMobileTaken(c.var.world, number, account);
+  if (isOthers && affirmedRequest !== 'true') return c.json({ status: 'MOBILE_NUMBER_ALREADY_USED' });
+  const isSent = codesOf(c.var.world).send(number.whole);
+  return c.json({
+    status: isSent ? 'OTP_SENT' : 'RESEND_LIMIT_EXCEEDED',
+    resendExpiryCounterInSeconds: isSent ? RESEND_AFTER : 0,
+  });
+}
+
+async function check(c: Context<SandboxEnv>) {
+  const { mobileNumber, otp = '', isGiftCardPurchase } = await formOf(c);
+  const number = readMobile(mobileNumber);
+  if (!number) return refuse(c, 400, 'ValidationError', 'The number is not complete');
+  const result = codesOf(c.var.world).check(number.whole, otp);
+  if (result !== 'right') return c.json({ status: REFUSED[result] });
+  if (isGiftCardPurchase) return c.json({ status: 'COD_VERIFIED' });
+  const account = shopperOf(c);
+  if (account) takeMobile(c.var.world, number, account);
+  return c.json({
+    status: 'CONFIRMED',
+    loyaltyUpdate: account?.loyalty.state === 'LINKED',
+    loyaltyAccountInfo: membershipOf(c, number.whole),
+  });
+}
+
+async function checkDevice(c: Context<SandboxEnv>) {
+  const { mobileNumber, otp = '' } = await formOf(c);
+  const result = codesOf(c.var.world).check(readMobile(mobileNumber)?.whole ?? '', otp);
+  return c.json({ status: result === 'right' ? 'DEVICE_ID_VERIFIED' : REFUSED[result] });
+}
+
+/** Codes by text message, for shoppers and guests, and numbers that move from one account to another. */
+export function codeRoutes(app: Hono<SandboxEnv>): void {
+  for (const [base, access] of [
+    [SITE, needsToken],
+    [USER, needsShopper],
+  ] as const) {
+    app.post(`${base}/verify/mobile/otp`, access, send);
+    app.post(`${base}/verify/mobile/verifyOtp`, access, check);
+  }
+  app.post(`${USER}/verify/device/verifyOtp`, needsShopper, checkDevice);
+
+  app.post(`${SITE}/loyalty/memberLookup`, needsToken, async (c) => {
+    const number = readMobile((await formOf(c)).mobileNumber);
+    if (!number) return refuse(c, 400, 'ValidationError', 'The number is not complete');
+    return c.json({ loyaltyAccountInfo: membershipOf(c, number.whole) });
+  });
+
+  app.post(`${USER}/mobile/forceupdate`, needsShopper, async (c) => {
+    const number = readMobile((await formOf(c)).mobileNumber);
+    if (!number) return refuse(c, 400, 'ValidationError', 'The number is not complete');
+    const account = shopperOf(c)!;
+    takeMobile(c.var.world, number, account);
+    return c.json({ status: 'COD_VERIFIED', loyaltyUpdate: account.loyalty.state === 'LINKED' });
+  });
+  app.post(`${USER}/mobile/cancelupdate`, needsShopper, (c) => c.json({ status: 'CANCELLED' }));
+}

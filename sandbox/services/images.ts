@@ -1,0 +1,75 @@
+import { type ConceptCode, concepts, isConceptCode } from '../catalogue/concepts';
+import { bannerName, wordmarkName } from '../pictures/pictureName';
+import { renderPicture } from '../pictures/renderPicture';
+import { service } from '../service';
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** Pictures that the configuration names, and what is drawn for them. */
+const FILES: Record<string, [name: string, width: number, height: number]> = {
+  'campaigns/scratch-and-win.png': [bannerName('gifts'), 750, 576],
+  'campaigns/gift-card.png': [bannerName('gift-cards'), 750, 420],
+  'gift-cards/card.png': ['giftcard_maroon_plain_front', 600, 380],
+  'help/short-national-address.png': [bannerName('living'), 750, 420],
+  'ovanti/phone.png': ['phone_blue_plain_front', 600, 600],
+  'ovanti/co-brand-card.png': ['giftcard_navy_plain_front', 600, 380],
+  'ovanti/co-brand-background.png': [bannerName('travel'), 750, 420],
+};
+
+const PHONE = 390;
+const AS_DRAWN = 750;
+
+/** "banner_women_en_750x576": the size of the file stands behind its name. */
+function fileSize(name: string): Size {
+  const [, width, height] = /_(\d+)x(\d+)$/.exec(name) ?? [];
+  return { width: Number(width) || AS_DRAWN, height: Number(height) || AS_DRAWN };
+}
+
+/** How wide a picture has to be for its layout's template, whose name ends in the number of columns. */
+function widthFor(query: string): number {
+  const [, columns, double] = /\$banimg-m-tc-(\d(?:_\d+)?)(-2x)?/.exec(query) ?? [];
+  const wanted = /[?&]w=(\d+)/.exec(query)?.[1];
+  if (wanted) return Number(wanted);
+  const wide = PHONE / (Number(columns?.replace('_', '.')) || 1);
+  return Math.ceil(wide * (double || query.includes('-2x') ? 2 : 1));
+}
+
+/** Never larger than the file itself, in its own proportions. */
+function sizeFor(name: string, query: string): Size {
+  const { width, height } = fileSize(name);
+  const shown = Math.min(width, widthFor(query));
+  return { width: shown, height: Math.round((shown * height) / width) };
+}
+
+/** The picture service: whatever it is asked for, it draws. */
+export const images = service('images', 'Pictures', [], (app) => {
+  const answer = async (name: string, size: Size) => {
+    const png = await renderPicture(name, size);
+    return new Response(new Uint8Array(png), {
+      headers: { 'content-type': 'image/png', 'cache-control': 'public, max-age=604800' },
+    });
+  };
+
+  app.get('/i/:endpoint/:name', (c) => {
+    const { name } = c.req.param();
+    return answer(name.replace(/_\d+x\d+$/, ''), sizeFor(name, new URL(c.req.url).search));
+  });
+  /** Goods, in any size that is asked for. */
+  app.get('/:name', (c) => {
+    const width = Number(c.req.query('w')) || 400;
+    return answer(c.req.param('name'), { width, height: Number(c.req.query('h')) || width * 1.5 });
+  });
+  app.get('/concepts/:concept/:file', (c) => {
+    const { concept } = c.req.param();
+    if (!isConceptCode(concept)) return c.notFound();
+    return answer(wordmarkName(concepts[concept as ConceptCode].code), { width: 480, height: 160 });
+  });
+  app.get('/:folder/:file', (c) => {
+    const { folder, file } = c.req.param();
+    const known = FILES[`${folder}/${file}`];
+    return known ? answer(known[0], { width: known[1], height: known[2] }) : c.notFound();
+  });
+});

@@ -1,0 +1,123 @@
+import { type CountryCode, countryCodes } from '../../catalogue/concepts';
+import type { PictureAddress } from '../search/hits';
+import { type DecideRequest, eventsOfType } from './decideRequest';
+import { metadataOf } from './metadata';
+import { recommend } from './recommend';
+import { recommendedItem } from './recommendedItem';
+import { DEPARTMENT_RAILS, experiences, type Outcome, railSwitch } from './switches';
+
+type Setting = (key: string) => string;
+
+/** Each experience has a number of its own, whatever else changes. */
+const idOf = (name: string): number =>
+  [...name].reduce((id, letter) => (id * 31 + letter.charCodeAt(0)) % 900_000, 7) + 100_000;
+
+const decided = (name: string, isControl: boolean) => ({
+  component: name,
+  isControl,
+  actionId: idOf(name),
+  experienceId: idOf(`${name} experience`),
+  impressionId: `3.${idOf(name)}`,
+  impressionReporting: [
+    {
+      experience_id: idOf(`${name} experience`),
+      experience_label: name,
+      experience_name: name,
+      variant_label: isControl ? 'Control' : `${name}_Variant_B`,
+      is_control: isControl,
+      tags: [],
+    },
+  ],
+});
+
+function experienceAction(slot: string, outcome: Outcome, pageType: string) {
+  const appAction = (slotNodeId: string) => ({
+    slotNodeId,
+    pageType,
+    visible: outcome !== 'hidden',
+    metadata: metadataOf(slotNodeId),
+    customPayload: {},
+  });
+  return {
+    actionType: 'monetate:action:OmnichannelJson',
+    ...decided(slot, outcome === 'control'),
+    json: {
+      app_actions: [...(outcome === 'second' ? [appAction('SomethingElse')] : []), appAction(slot)],
+      ...(slot === 'showFiltersInPLP' && { showNewFilter: '1' }),
+    },
+  };
+}
+
+/** "recommendation", "recommendation_…", "basket_recommendation" and "dept_rec_…" each ask for a rail. */
+const isRailVariable = (name: string): boolean =>
+  /^(?:basket_)?recommendation(?:_|$)/.test(name) || name.startsWith(DEPARTMENT_RAILS);
+
+const PROOF = /^(\d+) (bought|in baskets|viewed) in (\d+) minutes$/;
+const PROOF_TYPES = { bought: 'purchase', 'in baskets': 'cart', viewed: 'view' } as const;
+
+function proofActions(request: DecideRequest, setting: Setting) {
+  const [, count, how, minutes] = PROOF.exec(setting('socialProof')) ?? [];
+  const codes = [
+    ...eventsOfType(request, 'monetate:context:ProductThumbnailView').flatMap(({ products }) => products),
+    ...eventsOfType(request, 'monetate:context:ProductDetailView').flatMap(({ products }) =>
+      products.map(({ productId }) => productId),
+    ),
+  ];
+  if (!count || codes.length === 0) return [];
+  return [
+    {
+      actionType: 'monetate:action:SocialProofDataV2',
+      ...decided('SocialProof', false),
+      socialProofData: {
+        proofType: PROOF_TYPES[how as keyof typeof PROOF_TYPES],
+        lookbackMinutes: Number(minutes),
+        products: codes.map((productId) => ({ productId, count: Number(count) })),
+      },
+    },
+  ];
+}
+
+export function decide(request: DecideRequest, setting: Setting, address: PictureAddress) {
+  const variables = eventsOfType(request, 'monetate:context:CustomVariables').flatMap(
+    ({ customVariables }) => customVariables,
+  );
+  const variableOf = (name: string) => variables.find(({ variable }) => variable === name)?.value;
+  const [pageView] = eventsOfType(request, 'monetate:context:PageView');
+  const country = String(variableOf('Country') ?? 'ae').toLowerCase() as CountryCode;
+  const place = {
+    country: countryCodes.includes(country) ? country : 'ae',
+    isBroadleaf: variableOf('buildNumber') !== undefined,
+    address,
+  };
+
+  const rails = variables
+    .filter(({ variable }) => isRailVariable(variable))
+    .flatMap(({ variable, value }) => {
+      const isDepartment = variable.startsWith(DEPARTMENT_RAILS);
+      const kind = isDepartment ? variable : String(value);
+      const size = setting(railSwitch(isDepartment ? DEPARTMENT_RAILS : kind));
+      if (size === 'absent' || size === 'off') return [];
+      const isAboutTotal = variable === 'basket_recommendation';
+      const products = recommend(request, {
+        kind,
+        country: place.country,
+        least: isAboutTotal ? Number(variableOf('threshold') ?? 0) : 0,
+        most: isAboutTotal && variableOf('upperThreshold') ? Number(variableOf('upperThreshold')) : undefined,
+      });
+      const count = size === 'empty' ? 0 : size === '1 product' ? 1 : 25;
+      return [
+        {
+          actionType: 'monetate:action:OmnichannelRecommendation',
+          ...decided(kind, size === 'control'),
+          items: products.slice(0, count).map((product, index) => recommendedItem(product, index, place)),
+        },
+      ];
+    });
+
+  const changes = experiences
+    .map((slot) => [slot, setting(slot) as Outcome] as const)
+    .filter(([, outcome]) => outcome !== 'absent')
+    .map(([slot, outcome]) => experienceAction(slot, outcome, pageView?.pageType ?? ''));
+
+  return [...rails, ...changes, ...proofActions(request, setting)];
+}

@@ -1,0 +1,40 @@
+/** What editors wrote for the slots that carry texts or colours. */
+const TEXTS: Record<string, Record<string, unknown>> = {
+  CheckoutNow: {
+    text: 'Check out now',
+    text_ar: 'أتمم الشراء الآن',
+    backgroundColor: '#0a7d5a',
+    color: '#ffffff',
+    font: 16,
+  },
+  PromoView: {
+    promo_msg_en: 'Free delivery this weekend',
+    promo_msg_ar: 'توصيل مجاني في نهاية هذا الأسبوع',
+    promo_bg_color: '#1c2b4a',
+    promo_link: '/c/women-clothing',
+  },
+  HtmlData: {
+    promo_html_en: '<p><b>20% off</b> with the code HELLO20</p>',
+    promo_html_ar: '<p><b>خصم 20%</b> مع الرمز HELLO20</p>',
+  },
+  PLPFilterLabelConfig: { filter: 'Refine', filter_ar: 'تصفية', sort: 'Order', sort_ar: 'ترتيب' },
+  /** Groups of shoppers by the department that they are shown. */
+  USER_SEGMENTATION: { segmentation: { women: 'frequent', men: 'new' } },
+  PLPATCConfig: { text: 'Add', text_ar: 'أضف', position: 'bottom' },
+  PLPProductNameConfig: { lines: 1 },
+};
+
+const buttonLook = { backgroundColor: '#c0392f', color: '#ffffff', font: 16 };
+const PAYMENT_BUTTONS: Record<string, [en: string, ar: string]> = {
+  CTA_Button: ['Pay now', 'ادفع الآن'],
+  CTA_Button_COD: ['Place the order', 'أرسل الطلب'],
+  CTA_Buynow_Button: ['Buy it now', 'اشترِه الآن'],
+  CTA_BuynowButton_COD: ['Order it now', 'اطلبه الآن'],
+};
+
+/** Some slots only say whether something is shown. */
+export function metadataOf(slot: string): Record<string, unknown>[] {
+  const button = PAYMENT_BUTTONS[slot];
+  if (button) return [{ text: button[0], text_ar: button[1], ...buttonLook }];
+  return TEXTS[slot] ? [TEXTS[slot]] : [];
+}

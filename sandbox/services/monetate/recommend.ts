@@ -1,0 +1,69 @@
+import { catalogue, findProduct, special } from '../../catalogue/catalogue';
+import { type ConceptCode, type CountryCode, isConceptCode } from '../../catalogue/concepts';
+import type { Product } from '../../catalogue/types';
+import { type DecideRequest, eventsOfType } from './decideRequest';
+
+/** Products that a rail must be able to draw: a video first, no pictures, many colours, sold out, and others. */
+const varied = (): Product[] => [
+  special.videoFirst,
+  special.badgesInEveryCorner,
+  special.employeePrice,
+  special.flashSale,
+  special.manyColours,
+  special.fiveColours,
+  special.fourColours,
+  special.soldOut,
+  special.coloursAndSizes,
+  special.bundle,
+  special.withoutPictures,
+];
+
+/** What the shopper looks at, has in the basket or has bought. */
+function subjectsOf(request: DecideRequest): Product[] {
+  const ids = [
+    ...eventsOfType(request, 'monetate:context:ProductDetailView').flatMap(({ products }) =>
+      products.map(({ productId }) => productId),
+    ),
+    ...eventsOfType(request, 'monetate:context:Cart').flatMap(({ cartLines }) =>
+      cartLines.map(({ pid }) => pid),
+    ),
+    ...eventsOfType(request, 'monetate:context:Purchase').flatMap(({ purchaseLines }) =>
+      purchaseLines.map(({ pid }) => pid),
+    ),
+  ];
+  return ids.map(findProduct).filter((product) => product !== undefined);
+}
+
+const conceptOf = ({ channel }: DecideRequest): ConceptCode => {
+  const [concept = ''] = channel.split('/').at(-1)?.split('.') ?? [];
+  return isConceptCode(concept) ? concept : 'zento';
+};
+
+interface Wish {
+  kind: string;
+  country: CountryCode;
+  /** The amount that would reach a goal, and the most that still makes sense. */
+  least?: number;
+  most?: number;
+}
+
+/** The nearest products first: those that share most categories with what the shopper has chosen. */
+export function recommend(request: DecideRequest, { kind, country, least = 0, most }: Wish): Product[] {
+  const subjects = subjectsOf(request);
+  const concept = subjects[0]?.concept ?? conceptOf(request);
+  const near = new Set(subjects.flatMap(({ categories }) => categories));
+  const nearness = ({ categories }: Product) => categories.filter((code) => near.has(code)).length;
+  const fits = (product: Product) =>
+    product.concept === concept &&
+    product.countries.includes(country) &&
+    !product.discontinued &&
+    !product.delivery.virtual &&
+    !subjects.includes(product) &&
+    product.prices[country].now >= least &&
+    product.prices[country].now <= (most ?? Number.POSITIVE_INFINITY) &&
+    (kind !== 'INTERNATIONAL_SHIPPING' || product.delivery.international);
+
+  const found = catalogue().products.filter(fits);
+  const sorted = found.sort((one, other) => nearness(other) - nearness(one));
+  return [...new Set([...sorted.slice(0, 14), ...varied().filter(fits), ...sorted])];
+}

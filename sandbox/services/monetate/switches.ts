@@ -1,0 +1,51 @@
+import { experiencesByPage, RecommendationTypes } from '../../../src/features/recommendations/vocabulary';
+import { choice, type Switch } from '../../service';
+
+/** How an experience meets this shopper; "second" stands behind another slot in its payload. */
+export const OUTCOMES = ['absent', 'visible', 'hidden', 'control', 'second'] as const;
+export type Outcome = (typeof OUTCOMES)[number];
+
+export const SIZES = ['25 products', '1 product', 'empty', 'absent', 'control'] as const;
+
+const PAGES: Record<keyof typeof experiencesByPage, string> = {
+  home: 'Experiences: home and launch',
+  listing: 'Experiences: listings and search',
+  productDetails: 'Experiences: product details',
+  basket: 'Experiences: basket',
+  checkout: 'Experiences: checkout',
+  account: 'Experiences: account and orders',
+};
+
+export const experiences: string[] = Object.values(experiencesByPage).flatMap((slots) =>
+  Object.values(slots),
+);
+
+/** Names that the app sends to be counted, not to get products. */
+const COUNTED: string[] = ['PushNotification_Badge_IOS', 'SIMPLIFIED_AREA_SELECTOR'];
+const rails = Object.values(RecommendationTypes).filter((kind) => !COUNTED.includes(kind));
+
+export const railSwitch = (kind: string): string => `rail ${kind}`;
+export const DEPARTMENT_RAILS = 'dept_rec';
+
+export const monetateSwitches: Switch[] = [
+  choice('answer', 'Says', 'decisions', 'no responses', 'its code as a text'),
+  choice(
+    'socialProof',
+    'Social proof',
+    'none',
+    '3 bought in 30 minutes',
+    '12 in baskets in 90 minutes',
+    '40 viewed in 150 minutes',
+    '0 bought in 90 minutes',
+  ),
+  ...[...rails, DEPARTMENT_RAILS].map((kind) => ({
+    ...choice(railSwitch(kind), kind, ...SIZES),
+    group: 'Rails',
+  })),
+  ...Object.entries(experiencesByPage).flatMap(([page, slots]) =>
+    Object.values(slots).map((slot) => ({
+      ...choice(slot, slot, ...OUTCOMES),
+      group: PAGES[page as keyof typeof experiencesByPage],
+    })),
+  ),
+];

@@ -1,0 +1,155 @@
+import type { Language } from '../../catalogue/types';
+import {
+  type Condition,
+  conditions,
+  type FilterText,
+  facetCondition,
+  numericCondition,
+  tagCondition,
+} from './conditions';
+import { countValues, type Results, search, statsOf } from './engine';
+import type { Entry } from './entries';
+import { hitOf, type PictureAddress } from './hits';
+import type { IndexName } from './indexNames';
+import { redirectOf } from './rules';
+import { suggest } from './suggestions';
+import { wordsOf } from './words';
+
+type Parameters = Record<string, unknown>;
+
+const DEFAULT_HITS = 20;
+const DEFAULT_VALUES = 100;
+
+/** The parameters of one query, which travel as a query string whose lists are JSON. */
+export function readParameters(text: string): Parameters {
+  return Object.fromEntries(
+    [...new URLSearchParams(text)].map(([name, value]) => {
+      if (name === 'query') return [name, value];
+      try {
+        return [name, JSON.parse(value)];
+      } catch {
+        return [name, value];
+      }
+    }),
+  );
+}
+
+const list = (value: unknown): string[] =>
+  (Array.isArray(value) ? value : typeof value === 'string' ? value.split(',') : []).map(String);
+
+/** Marks what was typed in a text, as the service does. */
+function highlighted(text: string, query: string) {
+  const typed = wordsOf(query);
+  let hasMatch = false;
+  const value = text.replace(/[\p{L}\p{N}]+/gu, (word) => {
+    const isTyped = typed.some((start) => wordsOf(word).some((form) => form.startsWith(start)));
+    hasMatch ||= isTyped;
+    return isTyped ? `<em>${word}</em>` : word;
+  });
+  return { value, matchLevel: hasMatch ? 'full' : 'none' };
+}
+
+function projected(hit: Record<string, unknown>, wanted: unknown): Record<string, unknown> {
+  if (wanted === undefined || list(wanted).includes('*')) return hit;
+  const names = new Set([...list(wanted), 'objectID']);
+  return Object.fromEntries(Object.entries(hit).filter(([name]) => names.has(name)));
+}
+
+function counts(matches: Entry[], { facets, maxValuesPerFacet = DEFAULT_VALUES }: Parameters) {
+  const asked = list(facets);
+  const isAll = asked.includes('*');
+  const names = isAll
+    ? [...new Set(matches.flatMap((entry) => [...Object.keys(entry.facets), ...Object.keys(entry.numbers)]))]
+    : asked;
+  const unlisted = ['objectID', 'skuList'];
+  const values = names
+    .filter((name) => !unlisted.includes(name))
+    .map((name) => [name, countValues(matches, name).slice(0, Number(maxValuesPerFacet))] as const)
+    .filter(([, found]) => found.length > 0);
+  const stats = names.flatMap((name) => {
+    const found = statsOf(matches, name);
+    return found ? [[name, found] as const] : [];
+  });
+  return {
+    facets: Object.fromEntries(values.map(([name, found]) => [name, Object.fromEntries(found)])),
+    facets_stats: Object.fromEntries(stats),
+  };
+}
+
+/** The variant of a running test between two indexes. */
+export interface Trial {
+  id: number;
+  variant: number;
+}
+
+interface Asked {
+  indexName: string;
+  index: IndexName;
+  parameters: Parameters;
+  address: PictureAddress;
+  trial?: Trial;
+  readNumeric?: (text: string) => Condition;
+}
+
+function page<Item>(items: Item[], { page: asked = 0, hitsPerPage = DEFAULT_HITS }: Parameters) {
+  const [number, size] = [Number(asked), Number(hitsPerPage)];
+  return {
+    shown: items.slice(number * size, (number + 1) * size),
+    facts: {
+      nbHits: items.length,
+      page: number,
+      nbPages: Math.ceil(items.length / Math.max(size, 1)),
+      hitsPerPage: size,
+    },
+  };
+}
+
+function suggestions({ index, indexName, parameters }: Asked) {
+  const { shop, country, language } = index;
+  const query = String(parameters.query ?? '');
+  const { shown, facts } = page(suggest(shop, country, language, query), parameters);
+  const hits = shown.map((suggestion) => ({
+    objectID: suggestion.query,
+    ...suggestion,
+    _highlightResult: { query: highlighted(suggestion.query, query) },
+  }));
+  return { hits, ...facts, query, index: indexName };
+}
+
+function products(asked: Asked) {
+  const { index, indexName, parameters, address, trial, readNumeric = numericCondition } = asked;
+  const query = String(parameters.query ?? '');
+  const found: Results = search({
+    ...index,
+    text: query,
+    conditions: [
+      ...conditions(parameters.facetFilters as FilterText[], facetCondition),
+      ...conditions(parameters.numericFilters as FilterText[], readNumeric),
+      ...conditions(parameters.tagFilters as FilterText[], tagCondition),
+    ],
+  });
+  const { shown, facts } = page(found.hits, parameters);
+  const names = list(parameters.attributesToHighlight);
+  const hits = shown.map((entry) => {
+    const hit = projected(hitOf(entry, address), parameters.attributesToRetrieve);
+    if (!names.includes('name')) return hit;
+    const inLanguage = (language: Language) => highlighted(entry.product.name[language], query);
+    return { ...hit, _highlightResult: { name: { en: inLanguage('en'), ar: inLanguage('ar') } } };
+  });
+  const redirect = redirectOf(query);
+  return {
+    hits,
+    ...facts,
+    ...counts(found.matches, parameters),
+    query,
+    index: indexName,
+    exhaustiveNbHits: true,
+    ...(parameters.clickAnalytics === true && { queryID: crypto.randomUUID().replaceAll('-', '') }),
+    ...(redirect && { userData: [{ redirect }] }),
+    ...(trial && { abTestID: trial.id, abTestVariantID: trial.variant }),
+    ...(parameters.getRankingInfo === true && { indexUsed: indexName, serverUsed: 'sandbox' }),
+  };
+}
+
+export const answer = (asked: Asked) =>
+  asked.index.kind === 'suggestions' ? suggestions(asked) : products(asked);

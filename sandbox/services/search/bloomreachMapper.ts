@@ -1,0 +1,51 @@
+import type { Context } from 'hono';
+import type { SandboxEnv } from '../../service';
+import { answer, readParameters } from './algoliaQuery';
+import { categoryRecord } from './categoryRecord';
+import { BadFilter, type Condition, numericCondition } from './conditions';
+import { readIndexName } from './indexNames';
+import { picturesOf } from './pictureAddress';
+import { delayOf, trialWords } from './rules';
+
+interface Asked {
+  requests?: { indexName: string; params?: string }[];
+  header?: { url?: string };
+  /** Puts sponsored products first. */
+  queryFcc?: boolean;
+}
+
+const DAYS = /^\s*(?:onlineDate|onlineDays)\s*:\s*(\d+)\s*$/;
+
+/** New arrivals are counted in days here. */
+function dayOrNumber(text: string): Condition {
+  const days = DAYS.exec(text);
+  return days ? ({ numbers }) => numbers.onlineDays <= Number(days[1]) : numericCondition(text);
+}
+
+const isSponsored = (hit: object): boolean => (hit as { isSponsored?: boolean }).isSponsored === true;
+
+/** Takes the other index's queries, and answers them in its form with the category beside them. */
+export async function mapperAnswer(c: Context<SandboxEnv>): Promise<Response> {
+  const { requests = [], header, queryFcc } = await c.req.json<Asked>();
+  const address = picturesOf(c.req.url);
+  const queries = requests.map(({ indexName, params = '' }) => ({
+    indexName,
+    parameters: readParameters(params),
+  }));
+  const texts = queries.map(({ parameters }) => String(parameters.query ?? '').trim());
+  const delay = Math.max(0, ...texts.map(delayOf));
+  if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+  if (texts.includes(trialWords.fails)) return c.json({ message: 'Internal error' }, 500);
+  if (texts.includes(trialWords.empty)) return c.json({});
+
+  const results = queries.map(({ indexName, parameters }) => {
+    const index = readIndexName(indexName);
+    if (!index) throw new BadFilter(`Index ${indexName} does not exist`);
+    const result = answer({ indexName, index, parameters, address, readNumeric: dayOrNumber });
+    const isFirst = queryFcc || c.var.setting('sponsored') === 'on';
+    if (isFirst) result.hits.sort((a, b) => Number(isSponsored(b)) - Number(isSponsored(a)));
+    return result;
+  });
+  const [, code = ''] = /\/c\/([^/?#]+)/.exec(header?.url ?? '') ?? [];
+  return c.json({ results, category: categoryRecord(code) });
+}

@@ -1,0 +1,43 @@
+import { catalogue } from '../../catalogue/catalogue';
+import type { Category } from '../../catalogue/categories';
+import type { Text } from '../../catalogue/types';
+
+const wayTo = (category: Category): Category[] => {
+  const parent = category.parent ? catalogue().categories.get(category.parent) : undefined;
+  return [...(parent ? wayTo(parent) : []), category];
+};
+
+/** Facets that merchandisers lift into a listing's header; nine is "not now". */
+const upfront: [name: string, title: Text, priority: number][] = [
+  ['size', { en: 'Size', ar: 'المقاس' }, 1],
+  ['color', { en: 'Colour', ar: 'اللون' }, 2],
+  ['ageGroup', { en: 'Age', ar: 'العمر' }, 9],
+];
+
+const used = ['size', 'color', 'manufacturerName'];
+
+/** A category as its own index knows it; nothing for those it was never told about. */
+export function categoryRecord(code: string): Record<string, unknown> | undefined {
+  const category = catalogue().categories.get(code);
+  if (!category || category.withoutRecord) return undefined;
+  const way = wayTo(category);
+  return {
+    objectID: category.code,
+    name: category.name,
+    desc: category.description,
+    isCmsCategory: false,
+    breadcrumbs: way.map(({ code: objectID, name }) => ({ objectID, name })),
+    imageFormat: category.imageFormat,
+    firstLevelCategoryCode: way[0].code,
+    flexiblePlpWidth: category.flexibleWidth,
+    is3X3: category.threeColumns,
+    facets: category.facets.map((facet) => ({ ...facet, className: '', collapsed: false, maxThreshold: 10 })),
+    upfrontFilters: upfront.map(([name, title, upfrontPriority]) => ({ name, title, upfrontPriority })),
+    algoliaAnalytics: Object.fromEntries(
+      ['en', 'ar'].map((language) => [
+        language,
+        used.map((name, at) => ({ facetName: `${name}.${language}`, facetValue: '', facetCount: 100 - at })),
+      ]),
+    ),
+  };
+}

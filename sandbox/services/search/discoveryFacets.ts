@@ -1,0 +1,97 @@
+/** The facets that merchandisers set up for the discovery API, whose names carry both languages. */
+import { catalogue } from '../../catalogue/catalogue';
+import type { Language } from '../../catalogue/types';
+import { BadFilter, type Condition } from './conditions';
+import { countValues, statsOf } from './engine';
+import type { Entry } from './entries';
+
+/** Attribute of the entries by each name under which a filter may ask for it. */
+const textFacets: [name: string, attribute: string, ...others: string[]][] = [
+  ['المقاس|Size', 'size', 'size', 'Size', 'size_all'],
+  ['sizeNumeric', 'sizeNumeric'],
+  ['sizeYear', 'sizeYear'],
+  ['sizeMonth', 'sizeMonth'],
+  ['colors', 'color', 'color', 'colorAll', 'Colour Family'],
+  ['العلامة التجارية|Brand', 'manufacturerName', 'manufacturerName', 'manufacturerNameAll', 'brand'],
+  ['العمر|Age', 'ageGroup', 'age', 'ageGroup', 'ageGroupAll'],
+  ['العروض|Promotions', 'allPromotions', 'allPromotions', 'allPromotionsAll', 'promotions'],
+  ['badge', 'badge.title', 'badge.titleAll'],
+];
+
+const numberFields: Record<string, string> = {
+  price: 'wasPrice',
+  sale_price: 'price',
+  low_sale_price: 'price',
+  percentageDiscount: 'percentageDiscount',
+  'Percentage discount': 'percentageDiscount',
+  'New Arrivals': 'onlineDays',
+  onlineDays: 'onlineDays',
+  sizeRank: 'sizeRank',
+};
+
+const bound = (text: string, open: number) => (text === '*' ? open : Number(text));
+
+/** What a filter on a field means. */
+export const fieldCondition =
+  (name: string) =>
+  (value: string, to?: string): Condition => {
+    if (to !== undefined) {
+      const attribute = numberFields[name];
+      if (!attribute) throw new BadFilter(`${name} is not a number`);
+      const [low, high] = [bound(value, -Infinity), bound(to, Infinity)];
+      return ({ numbers }) => numbers[attribute] >= low && numbers[attribute] <= high;
+    }
+    if (name === 'category' || name === 'allCategories')
+      return ({ product }) => product.categories.includes(value);
+    const facet = textFacets.find((names) => names[0] === name || names.slice(2).includes(name));
+    if (!facet) throw new BadFilter(`Unknown field ${name}`);
+    const [, attribute] = facet;
+    return ({ facets }) =>
+      ['en', 'ar'].some((language) => (facets[`${attribute}.${language}`] ?? []).includes(value));
+  };
+
+/** Two digits for the level, then code, name, flag, link and place. */
+function categories(matches: Entry[], language: Language, prefix: string) {
+  return countValues(matches, 'allCategories').flatMap(([code, count]) => {
+    const category = catalogue().categories.get(code);
+    if (!category) return [];
+    const level = String(category.level).padStart(2, '0');
+    const name = [level, code, category.name[language], 'false', `/c/${code}`, '1'].join('#');
+    return name.startsWith(prefix) ? [{ name, count }] : [];
+  });
+}
+
+function ranges(matches: Entry[], attribute: string, bounds: number[]) {
+  const products = new Map(matches.map((entry) => [entry.product.id, entry.numbers[attribute]]));
+  return bounds.slice(1).map((end, at) => ({
+    start: bounds[at],
+    end,
+    count: [...products.values()].filter(
+      (number) => number >= bounds[at] && (number < end || at === bounds.length - 2),
+    ).length,
+  }));
+}
+
+export function discoveryFacets(matches: Entry[], language: Language, prefix: string) {
+  const price = statsOf(matches, 'price');
+  return [
+    { name: 'categoryFacetValue', type: 'text', value: categories(matches, language, prefix) },
+    ...textFacets.map(([name, attribute]) => ({
+      name,
+      type: 'text',
+      value: countValues(matches, `${attribute}.${language}`).map(([value, count]) => ({
+        name: value,
+        count,
+      })),
+    })),
+    ...(price
+      ? [{ name: 'sale_price', type: 'number_stats', value: { start: price.min, end: price.max } }]
+      : []),
+    {
+      name: 'Percentage discount',
+      type: 'number_range',
+      value: ranges(matches, 'percentageDiscount', [0, 10, 20, 30, 40, 100]),
+    },
+    { name: 'New Arrivals', type: 'number_range', value: ranges(matches, 'onlineDays', [0, 1, 7, 30]) },
+  ];
+}

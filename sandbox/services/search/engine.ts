@@ -1,0 +1,91 @@
+import type { ConceptCode, CountryCode } from '../../catalogue/concepts';
+import type { Condition } from './conditions';
+import { type Entry, entriesOf } from './entries';
+import { TextIndex } from './textIndex';
+
+export const orders = [
+  'relevance',
+  'best-seller',
+  'new-arrivals',
+  'discount',
+  'price-low-to-high',
+  'price-high-to-low',
+] as const;
+export type Order = (typeof orders)[number];
+
+const ranks: Record<Exclude<Order, 'relevance'>, (entry: Entry) => number> = {
+  'best-seller': ({ product }) => -product.rating.count,
+  'new-arrivals': ({ product }) => product.addedDaysAgo,
+  discount: ({ product }) => -product.discount,
+  'price-low-to-high': ({ price }) => price.now,
+  'price-high-to-low': ({ price }) => -price.now,
+};
+
+export interface Search {
+  shop: ConceptCode;
+  country: CountryCode;
+  text?: string;
+  conditions: Condition[];
+  order?: Order;
+}
+
+export interface Results {
+  /** One entry for each product: the colour that fits best. */
+  hits: Entry[];
+  /** Every colour that fits, those of one product side by side. */
+  matches: Entry[];
+  /** The text that was meant. */
+  corrected: string;
+}
+
+const indexes = new WeakMap<Entry[], TextIndex>();
+
+function indexOf(entries: Entry[]): TextIndex {
+  const index = indexes.get(entries) ?? new TextIndex(entries);
+  indexes.set(entries, index);
+  return index;
+}
+
+export function search({ shop, country, text = '', conditions, order = 'relevance' }: Search): Results {
+  const entries = entriesOf(shop, country);
+  const wanted = text.trim() === '*' ? '' : text.trim();
+  const found = wanted ? indexOf(entries).find(wanted) : undefined;
+  const matches = entries.filter(
+    (entry) => (!found || found.scores.has(entry)) && conditions.every((holds) => holds(entry)),
+  );
+
+  const best = new Map<string, Entry>();
+  const scoreOf = (entry: Entry) => found?.scores.get(entry) ?? 0;
+  for (const entry of matches) {
+    const known = best.get(entry.product.id);
+    if (!known || scoreOf(entry) > scoreOf(known)) best.set(entry.product.id, entry);
+  }
+  const rank = order === 'relevance' ? (entry: Entry) => -scoreOf(entry) : ranks[order];
+  const hits = [...best.values()].sort(
+    (a, b) =>
+      rank(a) - rank(b) ||
+      b.product.rating.count - a.product.rating.count ||
+      a.product.id.localeCompare(b.product.id),
+  );
+  return { hits, matches, corrected: found?.corrected ?? '' };
+}
+
+/** How many products have each value of an attribute, most first. */
+export function countValues(matches: Entry[], attribute: string): [value: string, count: number][] {
+  const counts = new Map<string, number>();
+  const counted = new Map<string, string>();
+  for (const { product, facets, numbers } of matches) {
+    const number = numbers[attribute];
+    for (const value of facets[attribute] ?? (number === undefined ? [] : [String(number)])) {
+      if (counted.get(value) === product.id) continue;
+      counted.set(value, product.id);
+      counts.set(value, (counts.get(value) ?? 0) + 1);
+    }
+  }
+  return [...counts].sort((a, b) => b[1] - a[1] || a[0].localeCompare(b[0]));
+}
+
+export function statsOf(matches: Entry[], attribute: string): { min: number; max: number } | undefined {
+  const values = matches.flatMap(({ numbers }) => numbers[attribute] ?? []);
+  return values.length ? { min: Math.min(...values), max: Math.max(...values) } : undefined;
+}

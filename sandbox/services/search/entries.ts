@@ -1,0 +1,156 @@
+/** What the search engines know: one entry for each colour of a product that a shop sells. */
+import { catalogue } from '../../catalogue/catalogue';
+import type { Category } from '../../catalogue/categories';
+import { type ConceptCode, type CountryCode, concepts } from '../../catalogue/concepts';
+import type { Colour, Language, Price, Product, Sku, Text } from '../../catalogue/types';
+
+export interface Entry {
+  product: Product;
+  colour: Colour;
+  country: CountryCode;
+  price: Price;
+  /** What filters ask for and counts are made of, by attribute. */
+  facets: Record<string, string[]>;
+  numbers: Record<string, number>;
+  tags: string[];
+}
+
+const DAY = 86_400_000;
+const languages: Language[] = ['en', 'ar'];
+
+/** Under which attribute a size stands. Numbers and letters read alike in both languages. */
+const sizeAttributes = {
+  alpha: 'size',
+  one: 'size',
+  bed: 'size',
+  volume: 'size',
+  storage: 'size',
+  amount: 'size',
+  european: 'sizeNumeric',
+  waist: 'sizeNumeric',
+  shoe: 'sizeNumeric',
+  years: 'sizeYear',
+  months: 'sizeMonth',
+} as const;
+
+const isThere = ({ stock }: Sku): boolean => stock > 0;
+
+/** As the shop lines them up; what gathers from all of them comes last. */
+const departmentsOf = (shop: ConceptCode): string[] => {
+  const codes = [...catalogue().categories.values()]
+    .filter(({ parent, concept }) => !parent && concept === shop)
+    .map(({ code }) => code);
+  const order = ['women', 'men', 'girls', 'boys', 'kids', 'baby', 'beauty', 'home'];
+  const placeOf = (code: string) => order.findIndex((name) => code.endsWith(name)) + 1 || order.length + 1;
+  return codes.sort((a, b) => placeOf(a) - placeOf(b));
+};
+
+/** Id, title, whether it is hidden, link and place among its sisters. */
+function categoryFacet({ code, name, parent, concept }: Category, language: Language): string {
+  const sisters = parent ? (catalogue().categories.get(parent)?.children ?? []) : departmentsOf(concept);
+  return [code, name[language], 'false', `/c/${code}`, sisters.indexOf(code) + 1].join('#');
+}
+
+/** The same attribute in both languages: "color.en" and "color.ar". */
+const inBoth = (attribute: string, texts: Text[]): Record<string, string[]> =>
+  Object.fromEntries(
+    languages.map((language) => [
+      `${attribute}.${language}`,
+      [...new Set(texts.map((text) => text[language]))],
+    ]),
+  );
+
+function sizeFacets(skus: Sku[]): Record<string, string[]> {
+  const sizes = skus.filter(isThere).flatMap(({ size }) => (size ? [size] : []));
+  const facets: Record<string, string[]> = {};
+  for (const attribute of new Set(Object.values(sizeAttributes))) {
+    const own = sizes.filter(({ system }) => sizeAttributes[system] === attribute);
+    if (own.length)
+      Object.assign(
+        facets,
+        inBoth(
+          attribute,
+          own.map(({ label }) => label),
+        ),
+      );
+  }
+  if (sizes.length) facets.sizeAll = sizes.map(({ label }) => label.en);
+  return facets;
+}
+
+function entryOf(product: Product, colour: Colour, country: CountryCode, today: number): Entry {
+  const { discontinued, delivery, badges, offers, discount, concept, brand } = product;
+  const { vendor } = delivery;
+  const price = product.prices[country];
+  const stock = colour.skus.filter(isThere).length;
+  const isSold = stock > 0 && !discontinued;
+  const categories = product.categories.flatMap((code) => catalogue().categories.get(code) ?? []);
+  const shown = badges.filter(({ visible }) => visible);
+  return {
+    product,
+    colour,
+    country,
+    price,
+    facets: {
+      objectID: [colour.id],
+      skuList: colour.skus.map(({ sku }) => sku),
+      inStock: [isSold ? '1' : '0'],
+      inStockSSE: [isSold && delivery.storeFulfilled ? '1' : '0'],
+      approvalStatus: ['1'],
+      allCategories: product.categories,
+      ...Object.fromEntries(
+        languages.map((language) => [
+          `categoryFacetValue.${language}`,
+          categories
+            .filter(({ withoutRecord }) => !withoutRecord)
+            .map((entry) => categoryFacet(entry, language)),
+        ]),
+      ),
+      ...sizeFacets(colour.skus),
+      ...inBoth('color', [colour.family]),
+      ...inBoth('manufacturerName', [brand.name]),
+      ...inBoth('concept', [concepts[concept].name]),
+      ...inBoth('ageGroup', product.age ? [product.age] : []),
+      ...inBoth(
+        'badge.title',
+        shown.map(({ title }) => title),
+      ),
+      'badge.invisible': badges.filter(({ visible }) => !visible).map(({ code }) => code),
+      ...inBoth(
+        'allPromotions',
+        offers.map(({ title }) => title),
+      ),
+      vendorRef: vendor ? [vendor.name, vendor.code].filter(Boolean) : [],
+      itemType: [product.item],
+    },
+    numbers: {
+      price: price.now,
+      wasPrice: price.was,
+      percentageDiscount: discount,
+      onlineDate: today - product.addedDaysAgo * DAY,
+      onlineDays: product.addedDaysAgo,
+      sizeRank: stock,
+      rating: product.rating.average,
+    },
+    tags: [concept],
+  };
+}
+
+/** The group's first store sells the goods of its sisters too. */
+const sells = (shop: ConceptCode, { concept }: Product): boolean => shop === 'pellan' || shop === concept;
+
+function build(shop: ConceptCode, country: CountryCode): Entry[] {
+  const today = new Date().setHours(0, 0, 0, 0);
+  return catalogue()
+    .products.filter((product) => sells(shop, product) && product.countries.includes(country))
+    .flatMap((product) => product.colours.map((colour) => entryOf(product, colour, country, today)));
+}
+
+const built = new Map<string, Entry[]>();
+
+export function entriesOf(shop: ConceptCode, country: CountryCode): Entry[] {
+  const key = `${shop}/${country}/${new Date().toDateString()}`;
+  const entries = built.get(key) ?? build(shop, country);
+  built.set(key, entries);
+  return entries;
+}

@@ -1,0 +1,144 @@
+/** Entries as the product index hands them out. Both back ends write their own keys into the same record. */
+import { concepts } from '../../catalogue/concepts';
+import type { Badge, Colour, Sku, Text } from '../../catalogue/types';
+import { pictureName, views } from '../../pictures/pictureName';
+import type { Entry } from './entries';
+
+/** The address under which a named picture is served, in a size. */
+export type PictureAddress = (name: string, width?: number, height?: number) => string;
+
+const positions = { topLeft: '1', topRight: '2', bottomLeft: '3', bottomRight: '4' } as const;
+
+const badgeRecord = ({ code, style, corner }: Badge) => ({
+  code,
+  id: code,
+  cssStyle: style,
+  position: positions[corner],
+});
+
+const sizeOf = ({ size }: Sku): Text => size?.label ?? { en: '', ar: '' };
+
+const mapped = <Value>(value: Value) => ({ en: value, ar: value });
+
+const faceOf = (entry: Entry, colour: Colour): string =>
+  colour.media.find(({ type }) => type === 'image')?.picture ?? pictureName(entry.product, colour, views[0]);
+
+function shared(entry: Entry, address: PictureAddress) {
+  const { product, colour, price } = entry;
+  const { rating, flashSale, sponsored, item } = product;
+  const link = `/p/${colour.id}`;
+  return {
+    objectID: colour.id,
+    name: product.name,
+    concept: concepts[product.concept].name,
+    manufacturerName: product.brand.name,
+    price: price.now,
+    wasPrice: price.was,
+    employeePrice: price.employee,
+    percentageDiscount: product.discount,
+    color: colour.family,
+    allCategories: product.categories,
+    itemType: item,
+    thumbnailImg: address(faceOf(entry, colour), 120, 180),
+    shadeImageUrl: address(faceOf(entry, colour), 48, 48),
+    flashSaleData: flashSale && { initialQty: flashSale.initial, remainingQty: flashSale.remaining },
+    reviewAvgRating: { avgProductRating: rating.average, numberOfReview: rating.count },
+    isSponsored: sponsored,
+    fccTracking: sponsored
+      ? { clickUrl: `/ads/click?product=${colour.id}`, impressionUrl: `/ads/impression?product=${colour.id}` }
+      : undefined,
+    url: mapped(link),
+    uri: link,
+  };
+}
+
+function hybrisKeys(entry: Entry, address: PictureAddress) {
+  const { product, colour, facets } = entry;
+  const face = faceOf(entry, colour);
+  return {
+    baseProductId: product.id,
+    '50WX50H': address(face, 50, 50),
+    '345WX345H': address(face, 690, 690),
+    '505WX316H': address(face, 758, 474),
+    '410WX554H': address(face, 615, 831),
+    '296WX400H': address(face, 592, 800),
+    gallaryImages: colour.media.map(({ type, picture }) =>
+      type === 'video' ? `${address(picture)}.mp4` : address(picture),
+    ),
+    badge: product.badges.map((badge) => ({
+      ...badgeRecord(badge),
+      title: badge.title,
+      visible: badge.visible,
+    })),
+    showMoreColor: product.colours.length > 1,
+    sibiling: product.colours
+      .filter(({ id }) => id !== colour.id)
+      .map((other) => ({
+        code: other.id,
+        color: other.name,
+        thumbnail: address(faceOf(entry, other), 120, 180),
+        shadeImage: address(faceOf(entry, other), 48, 48),
+      })),
+    childDetail: {
+      childsDetails: colour.skus
+        .filter(({ size }) => size)
+        .map((sku) => ({ code: sku.sku, size: sizeOf(sku), inStock: sku.stock > 0 })),
+      childDetails: colour.skus.map((sku) => ({
+        sku: sku.sku,
+        size: sizeOf(sku).en,
+        inStock: sku.stock > 0,
+      })),
+    },
+    approvalStatus: 1,
+    inStock: Number(facets.inStock[0]),
+    stockWarehouseDetails: Object.entries(colour.skus[0]?.warehouses ?? {}).map(([key, value]) => ({
+      key,
+      value,
+    })),
+    isConceptDelivery: product.delivery.largeItem,
+    referencesAvailable: product.references.length > 0,
+    bundleDetails: product.package && {
+      bundlePrice: entry.price.now,
+      quantity: product.package.parts.length,
+    },
+  };
+}
+
+function broadleafKeys(entry: Entry, address: PictureAddress) {
+  const { product, colour } = entry;
+  const siblings = product.colours.filter(({ id }) => id !== colour.id);
+  return {
+    productId: product.id,
+    variantProductId: colour.id,
+    sku: colour.skus[0]?.sku ?? colour.id,
+    skuList: colour.skus.map(({ sku }) => sku),
+    productType: product.type,
+    galleryImages: colour.media.map(({ type, picture }) => ({
+      type: type.toUpperCase(),
+      url: type === 'video' ? `${address(picture)}.mp4` : address(picture),
+    })),
+    primaryAssetContentUrl: address(faceOf(entry, colour)),
+    productOptions: product.choices.includes('Color') ? { Color: colour.name.en } : {},
+    advancedTags: product.badges.map((badge, priority) => ({
+      ...badgeRecord(badge),
+      name: badge.title,
+      searchableByName: badge.visible,
+      priority,
+    })),
+    showMoreColors: siblings.length > 0,
+    sibling: siblings.map((other) => ({
+      productId: other.id,
+      sku: other.skus[0]?.sku ?? other.id,
+      shadeColor: other.name,
+      thumbnailImg: address(faceOf(entry, other), 120, 180),
+      shadeImageUrl: address(faceOf(entry, other), 48, 48),
+    })),
+    sizeAll: entry.facets.sizeAll ?? [],
+  };
+}
+
+export const hitOf = (entry: Entry, address: PictureAddress): Record<string, unknown> => ({
+  ...shared(entry, address),
+  ...hybrisKeys(entry, address),
+  ...broadleafKeys(entry, address),
+});

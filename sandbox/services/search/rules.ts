@@ -1,0 +1,26 @@
+/** What a merchandiser, or a bad day, makes of certain words. */
+
+/** Words that lead to a page instead of a list. */
+const redirects: Record<string, string> = {
+  offers: '/offers',
+  عروض: '/offers',
+  'gift cards': '/gift-cards',
+  'بطاقات هدايا': '/gift-cards',
+  'new in': '/c/znedits-season-new',
+  'وصل حديثًا': '/c/znedits-season-new',
+};
+
+export const redirectOf = (text = ''): string | undefined => redirects[text.trim().toLowerCase()];
+
+/** Type one of these to see how the app copes. */
+export const trialWords = {
+  /** Answers after three seconds. */
+  slow: 'patience',
+  fails: 'outage',
+  /** Answers without a list of results. */
+  empty: 'vacuum',
+} as const;
+
+const PATIENCE = 3000;
+
+export const delayOf = (text = ''): number => (text.trim().toLowerCase() === trialWords.slow ? PATIENCE : 0);

@@ -1,0 +1,50 @@
+/** Texts that shoppers search for, as the index of suggestions keeps them: made of what the shop sells. */
+import { catalogue } from '../../catalogue/catalogue';
+import type { ConceptCode, CountryCode } from '../../catalogue/concepts';
+import type { Language } from '../../catalogue/types';
+import { entriesOf } from './entries';
+import { wordsOf } from './words';
+
+export interface Suggestion {
+  query: string;
+  popularity: number;
+}
+
+const built = new Map<string, Suggestion[]>();
+
+function build(shop: ConceptCode, country: CountryCode, language: Language): Suggestion[] {
+  const popularity = new Map<string, number>();
+  const add = (text: string, by: number) => {
+    const query = text.toLowerCase();
+    popularity.set(query, (popularity.get(query) ?? 0) + by);
+  };
+  for (const { product, colour } of entriesOf(shop, country)) {
+    const type = product.typeName[language];
+    add(type, 5);
+    add(language === 'en' ? `${colour.family.en} ${type}` : `${type} ${colour.family.ar}`, 1);
+    add(product.brand.name[language], 1);
+    for (const code of product.categories.slice(0, 3))
+      add(catalogue().categories.get(code)?.name[language] ?? type, 2);
+  }
+  return [...popularity]
+    .map(([query, count]) => ({ query, popularity: count }))
+    .sort((a, b) => b.popularity - a.popularity || a.query.localeCompare(b.query));
+}
+
+/** Every typed word begins one of the suggestion's. */
+export function suggest(
+  shop: ConceptCode,
+  country: CountryCode,
+  language: Language,
+  text: string,
+): Suggestion[] {
+  const key = `${shop}/${country}/${language}`;
+  const known = built.get(key) ?? build(shop, country, language);
+  built.set(key, known);
+  const typed = wordsOf(text);
+  if (typed.length === 0) return [];
+  return known.filter(({ query }) => {
+    const words = wordsOf(query);
+    return typed.every((word) => words.some((other) => other.startsWith(word)));
+  });
+}

@@ -1,0 +1,84 @@
+import { catalogue } from '../../catalogue/catalogue';
+import { concepts } from '../../catalogue/concepts';
+import type { Text } from '../../catalogue/types';
+import type { Entry } from './entries';
+import { distance, slipsAllowed, wordsOf } from './words';
+
+/** What a text found: how well each entry fits, and the text that was meant. */
+export interface Found {
+  scores: Map<Entry, number>;
+  corrected: string;
+}
+
+/** A word in a name says more than one in a category. */
+function textsOf({ product, colour }: Entry): [weight: number, text: Text][] {
+  const categories = product.categories.flatMap((code) => catalogue().categories.get(code)?.name ?? []);
+  return [
+    [8, product.name],
+    [6, product.typeName],
+    [5, product.brand.name],
+    [4, concepts[product.concept].name],
+    [3, colour.name],
+    [3, colour.family],
+    [2, product.material],
+    ...categories.map((name): [number, Text] => [4, name]),
+  ];
+}
+
+type Places = Map<Entry, number>;
+
+/** Finds entries by words, as they are typed: the beginning of a word is enough. */
+export class TextIndex {
+  private readonly places = new Map<string, Places>();
+
+  constructor(entries: Entry[]) {
+    for (const entry of entries)
+      for (const [weight, text] of textsOf(entry))
+        for (const word of wordsOf(`${text.en} ${text.ar}`)) this.add(word, entry, weight);
+  }
+
+  find(text: string): Found {
+    const words = wordsOf(text);
+    const meant = words.map((word) => this.meaningOf(word));
+    const [first = new Map<Entry, number>(), ...others] = meant.map(({ entries }) => entries);
+    const scores = new Map<Entry, number>();
+    for (const [entry, score] of first) {
+      if (others.every((entries) => entries.has(entry)))
+        scores.set(
+          entry,
+          others.reduce((sum, entries) => sum + entries.get(entry)!, score),
+        );
+    }
+    return { scores, corrected: meant.map(({ word }) => word).join(' ') };
+  }
+
+  private add(word: string, entry: Entry, weight: number): void {
+    const places = this.places.get(word) ?? new Map<Entry, number>();
+    this.places.set(word, places.set(entry, Math.max(weight, places.get(entry) ?? 0)));
+  }
+
+  private meaningOf(word: string): { word: string; entries: Places } {
+    const beginning = this.gather((known) => known.startsWith(word), word);
+    if (beginning.size > 0) return { word, entries: beginning };
+    const allowed = slipsAllowed(word);
+    const near = [...this.places.keys()]
+      .map((known) => ({ known, slips: distance(word, known, allowed) }))
+      .filter(({ slips }) => slips <= allowed)
+      .sort((a, b) => a.slips - b.slips || this.places.get(b.known)!.size - this.places.get(a.known)!.size);
+    if (near.length === 0) return { word, entries: new Map() };
+    const { known, slips } = near[0];
+    const alike = new Set(near.filter((other) => other.slips === slips).map((other) => other.known));
+    return { word: known, entries: this.gather((other) => alike.has(other), known) };
+  }
+
+  /** A whole word counts more than a beginning. */
+  private gather(fits: (word: string) => boolean, whole: string): Places {
+    const entries = new Map<Entry, number>();
+    for (const [word, places] of this.places) {
+      if (!fits(word)) continue;
+      for (const [entry, weight] of places)
+        entries.set(entry, Math.max(weight + (word === whole ? 4 : 0), entries.get(entry) ?? 0));
+    }
+    return entries;
+  }
+}

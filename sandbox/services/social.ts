@@ -1,0 +1,90 @@
+import type { Context } from 'hono';
+import { html } from 'hono/html';
+import { shoppers } from '../catalogue/shoppers';
+import { choice, type SandboxEnv, service } from '../service';
+import { type Provider, socialTokensOf } from './social/socialTokens';
+
+const NAMES: Record<Provider, string> = { facebook: 'Facebook', apple: 'Apple' };
+
+const people = (provider: Provider) => {
+  const known = Object.values(shoppers).filter(({ signIn }) => signIn === provider);
+  return [...known, { firstName: 'Zeina', lastName: 'Awad', email: 'zeina+new@shopper.example' }];
+};
+
+const base64 = (value: object): string =>
+  btoa(JSON.stringify(value)).replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
+
+/** Reads like a signed token; the back ends look it up and check no signature. */
+const identityToken = (claims: object): string =>
+  `${base64({ alg: 'RS256' })}.${base64(claims)}.${base64({ signature: crypto.randomUUID() })}`;
+
+/** Apple tells name and address only the first time; later they stand in the token alone. */
+function signIn(c: Context<SandboxEnv>, provider: Provider, wanted: string) {
+  const person = people(provider).find(({ email }) => email === wanted);
+  if (!person) return undefined;
+  const { firstName, lastName } = person;
+  const email = c.var.setting('email') === 'kept back' ? '' : person.email;
+  const now = Date.now();
+  const token =
+    provider === 'apple'
+      ? identityToken({ sub: wanted, email, exp: Math.floor(now / 1000) + 3600, nonce: crypto.randomUUID() })
+      : crypto.randomUUID();
+  const { expiresAt } = socialTokensOf(c.var.world).issue(token, { provider, email, firstName, lastName });
+  if (provider === 'facebook') return { email, token, issuedAt: now, expiryAt: expiresAt };
+  const isFirst = c.var.setting('apple') === 'first sign-in';
+  const told = isFirst ? { email, firstName, fullName: `${firstName} ${lastName}` } : {};
+  return { email: '', firstName: '', fullName: '', ...told, token, authorizationCode: crypto.randomUUID() };
+}
+
+/** The sign-in pages of other services. They hand the outcome to the page that opened them, and to no other. */
+export const social = service(
+  'social',
+  'Facebook and Apple sign-in',
+  [
+    choice('email', 'E-mail address', 'shared', 'kept back'),
+    choice('apple', 'Apple gives name and address', 'first sign-in', 'later sign-in'),
+  ],
+  (app) => {
+    app.get('/:provider{facebook|apple}', (c) => {
+      const provider = c.req.param('provider') as Provider;
+      return c.html(html`<!doctype html>
+        <html lang="en">
+          <head>
+            <meta charset="utf-8">
+            <meta name="viewport" content="width=device-width">
+            <title>${NAMES[provider]}</title>
+            <style>
+              body { font: 16px/1.5 system-ui, sans-serif; margin: 0 auto; padding: 24px; max-width: 360px }
+              button { display: block; width: 100%; margin: 12px 0; padding: 12px; font: inherit; text-align: start }
+            </style>
+          </head>
+          <body>
+            <h1>Continue with ${NAMES[provider]}</h1>
+            ${people(provider).map(
+              ({ firstName, lastName, email }) =>
+                html`<button data-email="${email}">${firstName} ${lastName}<br><small>${email}</small></button>`,
+            )}
+            <button id="cancel">Cancel</button>
+            <script>
+              const tell = (social) => {
+                opener?.postMessage({ social }, location.origin);
+                close();
+              };
+              document.querySelector('#cancel').onclick = () => tell({ cancelled: true });
+              for (const button of document.querySelectorAll('[data-email]')) {
+                button.onclick = async () => {
+                  const body = JSON.stringify({ email: button.dataset.email });
+                  tell(await (await fetch(location.pathname, { method: 'POST', body })).json());
+                };
+              }
+            </script>
+          </body>
+        </html>`);
+    });
+    app.post('/:provider{facebook|apple}', async (c) => {
+      const { email } = await c.req.json<{ email: string }>();
+      const signedIn = signIn(c, c.req.param('provider') as Provider, email);
+      return signedIn ? c.json(signedIn) : c.json({ error: 'Nobody has this address' }, 404);
+    });
+  },
+);

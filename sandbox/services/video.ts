@@ -1,0 +1,26 @@
+import { service } from '../service';
+
+const films = ['launch', 'banner'];
+
+/** Browsers ask for a film piece by piece, and do not play one that only comes whole. */
+function piece(film: Uint8Array<ArrayBuffer>, range: string | undefined): Response {
+  const headers = { 'content-type': 'video/mp4', 'accept-ranges': 'bytes' };
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
+  if (!from) return new Response(film, { headers });
+  const start = Number(from);
+  const end = Math.min(to ? Number(to) : Number.POSITIVE_INFINITY, film.length - 1);
+  return new Response(film.slice(start, end + 1), {
+    status: 206,
+    headers: { ...headers, 'content-range': `bytes ${start}-${end}/${film.length}` },
+  });
+}
+
+/** Short silent films: one for the launch, and one for whatever else moves. */
+export const video = service('video', 'Videos', [], (app) => {
+  app.get('/:file{.+\\.mp4}', async (c) => {
+    const name = c.req.param('file').replace('.mp4', '');
+    const { readFile } = await import('node:fs/promises');
+    const file = new URL(`./video/${films.includes(name) ? name : 'banner'}.mp4`, import.meta.url);
+    return piece(new Uint8Array(await readFile(file)), c.req.header('range'));
+  });
+});

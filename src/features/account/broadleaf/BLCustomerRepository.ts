@@ -1,0 +1,173 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+
+type Fields = Record<string, unknown>;
+
+interface Call {
+  params?: Fields;
+  data?: Fields;
+  headers?: Record<string, string>;
+}
+
+export interface CodeAnswer {
+  success: boolean;
+  errorCode?: string;
+  errorDetail?: string;
+}
+
+export interface CustomerRecord extends Fields {
+  id: string;
+  fullName: string;
+  selectedDeliveryArea?: string;
+}
+
+export interface CustomerPage<Entry = Fields> {
+  content?: Entry[];
+}
+
+interface CustomerRequest {
+  customerId: string;
+  params?: Fields;
+}
+
+interface CardRequest {
+  customerId: string;
+  paymentAccountId: string;
+  version?: number;
+}
+
+interface AddressRequest {
+  customerId: string;
+  addressId: string;
+  updatedAddress: Fields;
+}
+
+interface CustomerUpdate {
+  data: Fields & { id: string };
+  params?: Fields;
+  /** Proves that a person asks. */
+  token?: string;
+  action?: string;
+}
+
+interface GiftCardRequest {
+  customerID?: string;
+  mobileNumber: string;
+  isLoggedInUser?: boolean;
+  payload?: Fields;
+}
+
+const SERVICE = 'api/customer';
+
+const customer = (id: string, tail = ''): string => `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
+
+/** Each call says which shop asks: none depends on what was called before it. */
+function send<Answer>(method: string, url: string, { params, data, headers }: Call = {}): Promise<Answer> {
+  return BLCustomerClient.instance.request<Answer>({
+    method,
+    url,
+    params: { ...params, clientId: ConfigHelper.getBroadleafClientID() },
+    data,
+    headers: { ...blHeaders.context(), ...headers },
+  });
+}
+
+/** An answer without a body counts as a refusal. */
+async function told<Answer extends object>(answer: Promise<Answer>): Promise<Answer> {
+  const body = await answer;
+  if (Object.keys(body).length === 0) throw new ApiClientError('', { statusCode: 200 });
+  return body;
+}
+
+/** Only with the check for humans switched on, and its token at hand. */
+function humanFields(token = '', action = ''): Fields | undefined {
+  if (!ConfigHelper.getRecaptchaConfig().isCaptchaEnabled || !token || !action) return undefined;
+  return { 'g-recaptcha-response': token, action, platform: PlatformUtils.getPlatform() };
+}
+
+const cardVersion = ({ version }: CardRequest) => ({ headers: blHeaders.savedCard(version) });
+
+/** The shopper's own data at the Broadleaf customer service. */
+export const BLCustomerRepository = {
+  // Customer
+  getCustomer: ({ customerId }: CustomerRequest) => send<CustomerRecord>('get', customer(customerId)),
+  updateCustomer: ({ payload, params }: { payload: CustomerUpdate; params?: Fields }) =>
+    send<CustomerRecord>('put', customer(payload.data.id), { data: payload.data, params }),
+  updateCustomerForMyAccount({ data, params, token, action }: CustomerUpdate): Promise<CustomerRecord> {
+    const human = humanFields(token, action);
+    return send('put', customer(data.id, human && '/captcha'), { data: { ...data, ...human }, params });
+  },
+  updateCustomerConsent: ({ data, params }: CustomerUpdate) =>
+    send<CustomerRecord>('patch', customer(data.id, '/consent'), { data, params }),
+  fetchAccountDetletionStatus: (id: string) =>
+    send<{ isAccountOkToDelete: boolean; isAccountDeletionInProgress: boolean }>(
+      'get',
+      customer(id, '/deletion'),
+    ),
+  saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
+    send('put', customer(customerId, '/location'), { data: { areaCode } }),
+
+  // One-time codes. Numbers and codes stay out of addresses, which are logged.
+  sendCustomerOtp(id: string, token?: string, action?: string): Promise<CodeAnswer> {
+    const human = humanFields(token, action);
+    return told(send(human ? 'post' : 'get', customer(id, '/otp'), { data: human }));
+  },
+  verifyCustomerOtp: (id: string, otp: string) =>
+    told(send<CodeAnswer>('post', customer(id, '/otp/check'), { data: { otp } })),
+  sendOtpToMobile: ({ mobileNumber }: { mobileNumber: string }) =>
+    send<CodeAnswer>('get', `${SERVICE}/mobile-otp`, { params: { mobileNumber } }),
+  captchaCheckSendOtpToMobile: (request: { mobileNumber: string; token: string; action: string }) =>
+    send<CodeAnswer>('post', `${SERVICE}/mobile-otp`, {
+      data: { mobileNumber: request.mobileNumber, ...humanFields(request.token, request.action) },
+    }),
+  getOtpVerified: (data: { mobileNumber: string; otp: string }) =>
+    send<CodeAnswer>('post', `${SERVICE}/mobile-otp/check`, { data }),
+  getGiftCardOtp: ({ customerID, mobileNumber, payload }: GiftCardRequest): Promise<CodeAnswer> =>
+    customerID
+      ? send('put', customer(customerID, '/gift-card-otp'), { data: payload })
+      : send('get', `${SERVICE}/gift-card-otp`, { params: { mobileNumber } }),
+  verifyGiftCardOtp: (
+    { customerID, mobileNumber, payload }: GiftCardRequest,
+    otp: string,
+  ): Promise<CodeAnswer> =>
+    customerID
+      ? send('put', customer(customerID, '/gift-card-otp/check'), { data: { ...payload, otp } })
+      : send('post', `${SERVICE}/gift-card-otp/check`, { data: { mobileNumber, otp } }),
+
+  // Newsletters
+  getSubscriptions: (email: string) =>
+    told(send<{ applications: string[] }>('get', `${SERVICE}/subscriptions`, { params: { email } })),
+  updateSubscriptions: (data: { email: string; language: 'english' | 'arabic'; applications: string[] }) =>
+    told(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
+
+  // Saved cards
+  getCustomerSavedCards: ({ customerId, params }: CustomerRequest) =>
+    send<CustomerPage>('get', customer(customerId, '/saved-payments'), { params }),
+  deleteSavedCards: (card: CardRequest) =>
+    send('delete', customer(card.customerId, `/saved-payments/${card.paymentAccountId}`), cardVersion(card)),
+  setAsDefaultPaymentCard: ({ toviUserId, ...card }: CardRequest & { toviUserId?: string }) =>
+    send<Fields>('patch', customer(card.customerId, `/saved-payments/${card.paymentAccountId}`), {
+      ...cardVersion(card),
+      data: { defaultForOwner: true, toviUserId },
+    }),
+
+  // Addresses
+  listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>
+    send<CustomerPage>('get', customer(customerId, '/addresses'), {
+      params: { ...params, lang: ConfigHelper.getLanguage() },
+    }),
+  addCustomerAddress: ({ customerId, updatedAddress }: Omit<AddressRequest, 'addressId'>) =>
+    send<Fields>('post', customer(customerId, '/addresses'), { data: updatedAddress }),
+  updateCustomerAddress: ({ customerId, addressId, updatedAddress }: AddressRequest) =>
+    send<Fields>('put', customer(customerId, `/addresses/${addressId}`), { data: updatedAddress }),
+  deleteCustomerAddress: ({
+    customerId,
+    customerAddressId,
+  }: {
+    customerId: string;
+    customerAddressId: string;
+  }) => send('delete', customer(customerId, `/addresses/${customerAddressId}`)),
+};

@@ -1,0 +1,120 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Address } from '@/features/address/models/Address';
+import { LocaleService } from '@/i18n/LocaleService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { Profile } from '../models/Profile';
+import type { CustomerPage } from './BLCustomerRepository';
+
+type Fields = Record<string, unknown>;
+
+const text = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
+
+/** With its dialling code, as profiles keep numbers. */
+function extractCustomerPhone({ phone, attributes }: { phone?: Fields; attributes?: Fields }): string {
+  const number = text(phone?.phoneNumber);
+  const code = text(phone?.countryCode || attributes?.isdCode);
+  return number && code ? PhoneNumberUtils.addIsdCodeTo(number, code) : number;
+}
+
+/** A customer of the Broadleaf service as the app's profile; the login type is the service that was used. */
+export function transformBLToProfile(customer: Fields, signInType: string): Profile {
+  const attributes = customer.attributes as Fields | undefined;
+  const phone = extractCustomerPhone(customer);
+  const isVerified = Boolean(customer.isCustomerVerified ?? customer.customerVerified);
+  const record = {
+    ...customer,
+    uid: customer.id,
+    name: customer.fullName,
+    mobileNumber: phone,
+    mobileNumberUnverified: phone,
+    isdCode: text(attributes?.isdCode),
+    isMobileNumberVerificationRequired: isVerified,
+    isloyalCustomer: customer.isLoyalCustomer,
+    defaultCNCStoreCode: text(attributes?.default_inventory_location_id),
+    phoneUsedByOtherCustomer: customer.isPhoneUsedByOtherCustomer,
+    mobileMetaData: attributes?.AuditInfoForMobileUpdate_1 ?? '',
+    signInType,
+  };
+  return ObjectMapper.deserialize(Profile, record);
+}
+
+const phoneOf = ({ phonePrimary, phoneNumber }: Fields): string =>
+  text((phonePrimary as Fields | undefined)?.phoneNumber ?? phoneNumber);
+
+/** One address of the customer service as the app's own. Its phone is shown without the dialling code. */
+export function readCustomerAddress(entry: Fields): Address {
+  const { isdCode } = LocaleService.current();
+  return ObjectMapper.deserialize(Address, {
+    ...entry,
+    firstName: entry.fullName,
+    phoneNumber: PhoneNumberUtils.removeIsdCodeFrom(phoneOf(entry), isdCode),
+    regionAreaName: entry.regionAreaName || entry.city,
+    billingAddress: entry.defaultBillingAddress,
+    shippingAddress: entry.defaultShippingAddress,
+    isDefaultBillingAddress: entry.defaultBillingAddress,
+    isDefaultShippingAddress: entry.defaultShippingAddress,
+    source: entry,
+  });
+}
+
+export const transformBLToAddress = ({ content = [] }: CustomerPage): Address[] =>
+  content.map(readCustomerAddress);
+
+const SAME_ON_BOTH_SIDES = [
+  'id',
+  'addressLine1',
+  'addressLine2',
+  'addressLine3',
+  'addressType',
+  'blockNumber',
+  'city',
+  'completeAddress',
+  'country',
+  'deliveryZone',
+  'emailAddress',
+  'firstName',
+  'isoShortCode',
+  'landmark',
+  'lastName',
+  'phoneNumber',
+  'postalCode',
+  'postalCodeCustom',
+  'regionAreaCode',
+  'regionAreaName',
+  'regionCode',
+  'regionName',
+  'rmsStoreCode',
+  'shortNationalAddress',
+  'stateProvinceRegion',
+] as const satisfies (keyof Address)[];
+
+const fieldsOf = (address: Address): Fields => ({
+  ...Object.fromEntries(SAME_ON_BOTH_SIDES.map((name) => [name, address[name]])),
+  additionalAttributes: { areaCode: address.regionAreaCode, addressType: address.addressType },
+  county: address.country,
+  fullName: address.firstName,
+  defaultAddress: address.isDefaultAddress,
+  defaultBillingAddress: address.isDefaultBillingAddress,
+  defaultShippingAddress: address.isDefaultShippingAddress,
+  shippingAddress: address.isShippingAddress,
+  latitude: text(address.latitude),
+  longitude: text(address.longitude),
+  phonePrimary: {
+    countryCode: ConfigHelper.getCountryCode().toUpperCase(),
+    phoneNumber: address.phoneNumber,
+    extension: ConfigHelper.isdCode(),
+  },
+});
+
+/** For the customer service: its own record with what was changed, so that nothing else is lost. */
+export function transformAddressToCustomerAddress(address: Address): Fields {
+  const fields = fieldsOf(address);
+  const always = { isActive: true, isDefault: true };
+  if (!address.source) return { ...fields, ...always };
+  const before = fieldsOf(readCustomerAddress(address.source));
+  const changes = Object.entries(fields).filter(
+    ([key, value]) => JSON.stringify(value) !== JSON.stringify(before[key]),
+  );
+  return { ...address.source, ...Object.fromEntries(changes), ...always };
+}

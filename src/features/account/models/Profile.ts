@@ -1,0 +1,59 @@
+import { any, flag, model, one, text } from '@/models/model';
+import { ProfileOverview } from './ProfileOverview';
+
+/** Who the shopper is. Each back end fills the fields that it knows. */
+export class Profile extends model('Profile', {
+  id: text(),
+  active: flag(),
+  user_id: text(),
+  uid: text(),
+  displayUid: text(),
+  title: any(),
+  titleCode: any(),
+  name: text().withSetter(),
+  email: text(),
+  firstName: text(),
+  lastName: text(),
+  defaultPaymentAccountId: text(),
+  mobileNumber: text().withSetter(),
+  mobileNumberUnverified: text(),
+  type: any(),
+  gender: text(),
+  isdCode: text(),
+  loyaltyCardNumber: text(),
+  /** From Broadleaf it tells the opposite: that the number is verified. */
+  isMobileNumberVerificationRequired: flag(),
+  isloyalCustomer: flag(),
+  isUserBlockedForOtpRequest: any(),
+  currency: any(),
+  defaultAddress: any(),
+  language: any(),
+  dateOfBirthDay: text(),
+  dateOfBirthMonth: text(),
+  userGroupsHash: any(),
+  /** The groups by which content is chosen. */
+  userGroupsHashString: text(),
+  overview: one(() => ProfileOverview)
+    .orNothing()
+    .withSetter(),
+  customerPK: any(),
+  defaultCNCStoreCode: text(),
+  crestleEndDate: text(),
+  externalId: text(),
+  phoneUsedByOtherCustomer: flag(),
+  mobileMetaData: any(),
+  /** "email", or the service whose account was used. */
+  signInType: text(),
+  paymentAuthToken: text(),
+  dataProcessingConsent: flag(),
+  receiveNewsletter: flag(),
+  isCBCCUser: flag(),
+  isSocialUser: flag(),
+  isCustomerVerified: flag(),
+  isAccountOkToDelete: flag(),
+  isAccountDeletionInProgress: flag(),
+}) {
+  _updateName(name: string): void {
+    this.name = name;
+  }
+}

@@ -1,0 +1,39 @@
+import { LoyaltyMemberLinkingStatus as Linking, Loyalty } from '@/features/loyalty/models/Loyalty';
+import { flag, model, number, one, text } from '@/models/model';
+import { GACustomDimensionValue } from '@/utils/AppConstants';
+
+const NOT_LINKED: readonly string[] = [
+  Linking.UnLinked,
+  Linking.AuthorizationPending,
+  Linking.VerificationPending,
+  Linking.VerificationCompleted,
+  Linking.Inactive,
+  Linking.LockedVerification,
+  Linking.Locked,
+];
+
+/** The account in short, with the loyalty membership. */
+export class ProfileOverview extends model('ProfileOverview', {
+  customerId: text().key('customerPK'),
+  isEmployee: flag(),
+  loyalty: one(() => Loyalty).orNothing(),
+  mobileNumber: text(),
+  isTierBenefitEnabled: flag(),
+  isOvantiPay: flag(),
+  isDeviceVerified: flag(),
+  userCategory: text(),
+  /** Counted on the phone. */
+  toolTipShownCount: number().withSetter(),
+}) {
+  get isOvantiLinked(): boolean {
+    return this.loyalty?.isLinkedToUser ?? false;
+  }
+  get userLinkStatusForAnalytics(): string {
+    const status = this.loyalty?.memberLinkingStatus ?? '';
+    if (status === Linking.Linked) return GACustomDimensionValue.linked;
+    return NOT_LINKED.includes(status) ? GACustomDimensionValue.notLinked : '';
+  }
+  get isUserProfilePhoneVerified(): boolean {
+    return this.mobileNumber !== '';
+  }
+}

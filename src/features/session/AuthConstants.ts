@@ -1,0 +1,37 @@
+/** The user id of whoever has not signed in. */
+export const ANONYMOUS = 'anonymous';
+
+/** How a shopper signs in or up. */
+export const SignInType = { email: 'email', facebook: 'facebook', apple: 'apple' } as const;
+export type SignInKind = (typeof SignInType)[keyof typeof SignInType];
+
+/** What a one-time code is asked for. */
+export const OtpOriginSource = {
+  SIGN_IN: 'SIGN_IN',
+  SIGN_UP: 'SIGN_UP',
+  SIGN_UP_GUEST: 'SIGN_UP_GUEST',
+  PROFILE: 'PROFILE',
+  ORDER_CONFIRMATION: 'ORDER_CONFIRMATION',
+  OTHER: 'OTHER',
+} as const;
+export type OtpOrigin = (typeof OtpOriginSource)[keyof typeof OtpOriginSource];
+
+/** Where the sign-in or sign-up screen was opened. */
+export const LoginOriginSource = {
+  BASKET: 'BASKET',
+  FAVOURITES: 'FAVOURITES',
+  GIFT_CARD: 'GIFT_CARD',
+  HOME: 'HOME',
+  MY_ACCOUNT: 'MY_ACCOUNT',
+  MY_ACCOUNT_MENU: 'MY_ACCOUNT_MENU',
+  ORDER_CONFIRMATION: 'ORDER_CONFIRMATION',
+  OVANTI_TOUCHPOINT: 'OVANTI_TOUCHPOINT',
+  OTHER: 'OTHER',
+} as const;
+export type LoginOrigin = (typeof LoginOriginSource)[keyof typeof LoginOriginSource];
+
+/** The page that a registration comes from, as the back end knows it. */
+export const PageNameToRequest = { CHECKOUT: 'CHECKOUT' } as const;
+
+/** Why the Broadleaf services refuse a code. */
+export const OtpErrorCode = { WRONG_OTP: 'WRONG_OTP' } as const;

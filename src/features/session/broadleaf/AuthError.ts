@@ -1,0 +1,57 @@
+import { apiReports } from '@/api/reportApiFailure';
+import { scrub } from '@/utils/scrub';
+
+/** Paths of the authorisation server, behind the app host. */
+export const Url = {
+  preAuth: 'auth/oauth/authorize',
+  login: 'auth/login',
+  fbLogin: 'auth/social/login/facebook',
+  appleLogin: 'auth/social/login/apple',
+  token: 'auth/oauth/token',
+  register: 'auth/register',
+  registerSubmit: 'auth/register/submit',
+  registerSubmitWithOtp: 'auth/register/v1/submit',
+  logout: 'auth/logout',
+  resetPassword: 'auth/request-password-reset',
+  requestResetPassword: 'auth/request-password-reset',
+  changePassword: 'auth/change-password',
+} as const;
+
+/** What a shopper reads when a step of the sign-in fails. */
+export const AuthError = {
+  WrongCredentials: 'Wrong Credentials',
+  InactiveUser: 'User has not verified the email',
+  SessionActive: 'User Already signed In',
+  StateNotFound: 'State is missing',
+  CodeNotFound: 'Code is missing',
+  RegisterUrl: 'Error Fetching Registration url',
+  SubmitForm: 'Error submitting the form, please try again!',
+  RegisterForm: 'Something went wrong, please try again!',
+  WeakPassword: 'Weak password, please enter a strong password & try again',
+  AlreadyRegistered: 'Already registered with same email',
+  TokenResponseError: 'Error Fetching Access token',
+  ResetForm: 'Error from reset password request GET call',
+  Unknown: 'Something went wrong, please try again!',
+  /** A password that was neither sent nor changed. */
+  NotOk: 'notOk',
+} as const;
+export type AuthErrorName = keyof typeof AuthError;
+
+export class AuthFailure extends Error {
+  constructor(readonly reason: AuthErrorName) {
+    super(AuthError[reason]);
+    this.name = 'AuthFailure';
+  }
+}
+
+/** Tells monitoring which step failed, and nothing of what was sent or came back. */
+export function trackAuthError(message: string, path: string): void {
+  const apiError = { apiName: '', method: '', path, traceId: '', status: 0, errorTypes: [] };
+  apiReports.send({ kind: 'apiError', apiError, message: String(scrub(message)) });
+}
+
+/** Fails with one of the texts; with a path, monitoring hears of it too. */
+export function fail(reason: AuthErrorName, path?: string): never {
+  if (path) trackAuthError(AuthError[reason], path);
+  throw new AuthFailure(reason);
+}

@@ -1,0 +1,119 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { HttpExchange } from '@/platform/HttpExchange';
+import type { HttpAnswer, HttpRequest } from '@/platform/HttpExchangeTypes';
+import { startStore } from '@/testing/render';
+import { sentMessages, shoppers } from '@/testing/shoppers';
+import { AuthError } from './AuthError';
+import { BLAuthFlowApi } from './BLAuthFlowApi';
+import { CookieManager } from './CookieManager';
+
+const { layla, unverifiedEmail } = shoppers;
+const credentials = { username: layla.email, password: layla.password };
+
+const send = HttpExchange.send;
+let sent: HttpRequest[];
+
+/** Lets one step of the conversation come back changed. */
+function damage(step?: string, change: (answer: HttpAnswer) => Partial<HttpAnswer> = () => ({})): void {
+  vi.spyOn(HttpExchange, 'send').mockImplementation(async (request) => {
+    sent.push(request);
+    const answer = await send(request);
+    const isStep = step !== undefined && `${request.method} ${request.url}`.includes(step);
+    return isStep ? { ...answer, ...change(answer) } : answer;
+  });
+}
+
+beforeEach(async () => {
+  sent = [];
+  await I18nService.init();
+  startStore();
+  damage();
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+const withoutLocation = () => ({ location: undefined });
+const withQuery = (query: string) => () => ({ location: `http://localhost/svc/broadleaf/done?${query}` });
+const edited = (pattern: RegExp, text: string) => (answer: HttpAnswer) => ({
+  location: answer.location?.replace(pattern, text),
+});
+
+// The server leads back to the authorise address once the password is right, this time with cookies.
+const FIRST = 'GET http://localhost/svc/broadleaf/auth/oauth/authorize';
+
+test.each<[keyof typeof AuthError, step: string, change: (answer: HttpAnswer) => Partial<HttpAnswer>]>([
+  ['Unknown', FIRST, withoutLocation],
+  ['SessionActive', FIRST, withQuery('code=1')],
+  ['Unknown', 'POST http://localhost/svc/broadleaf/auth/login', withoutLocation],
+  ['TokenResponseError', '/auth/oauth/token', () => ({ status: 201 })],
+])('a sign-in fails with %s when %s comes back changed', async (reason, step, change) => {
+  damage(step, change);
+  await expect(BLAuthFlowApi.login(credentials)).rejects.toThrow(AuthError[reason]);
+});
+
+test.each<[keyof typeof AuthError, RegExp, string]>([
+  ['CodeNotFound', /code=[^&]+&/, ''],
+  ['StateNotFound', /&state=.*/, ''],
+  ['StateNotFound', /state=.*/, 'state=another'],
+])('a way back without its parts fails with %s', async (reason, part, text) => {
+  damage(FIRST, (answer) => (answer.location?.includes('code=') ? edited(part, text)(answer) : {}));
+  await expect(BLAuthFlowApi.login(credentials)).rejects.toThrow(AuthError[reason]);
+});
+
+test.each([
+  ['WrongCredentials', layla.email, 'guess'],
+  ['InactiveUser', unverifiedEmail.email, unverifiedEmail.password],
+] as const)('the server refuses: %s', async (reason, username, password) => {
+  await expect(BLAuthFlowApi.login({ username, password })).rejects.toThrow(AuthError[reason]);
+  expect(sent.some(({ url }) => url.includes('/oauth/token'))).toBe(false);
+});
+
+test('cookies go home only, wherever a redirect leads', async () => {
+  damage('POST http://localhost/svc/broadleaf/auth/login', () => ({
+    location: 'https://elsewhere.example/svc/broadleaf/auth',
+  }));
+  await expect(BLAuthFlowApi.login(credentials)).rejects.toThrow();
+  const abroad = sent.filter(({ url }) => url.startsWith('https://elsewhere'));
+  expect(abroad).toHaveLength(1);
+  expect(abroad[0].headers).not.toHaveProperty('Cookie');
+});
+
+const registration = {
+  email: 'nora+shop@shopper.example',
+  firstName: 'Nora',
+  lastName: 'Saad',
+  password: 'Sandbox2024',
+  mobile: '',
+  ovantiAccountAction: 'create',
+} as const;
+
+test('an address with a "+" registers, signs in and changes its password', async () => {
+  const answer = await BLAuthFlowApi.signup(registration);
+  expect(JSON.parse(answer.body)).toMatchObject({ email_address: registration.email });
+  const change = () => BLAuthFlowApi.changePassword('Sandbox2024', 'Another2025', 'Another2025');
+  expect(await change()).toBe('ok');
+  await expect(change()).rejects.toThrow('notOk');
+
+  CookieManager.clearCookies();
+  const signedIn = await BLAuthFlowApi.login({ username: registration.email, password: 'Another2025' });
+  expect(signedIn.status).toBe(200);
+});
+
+test.each([
+  ['AlreadyRegistered', { email: layla.email }],
+  ['WeakPassword', { password: 'short' }],
+  ['RegisterForm', { firstName: '' }],
+] as const)('a registration fails with %s', async (reason, change) => {
+  await expect(BLAuthFlowApi.signup({ ...registration, ...change })).rejects.toThrow(AuthError[reason]);
+});
+
+test('a forgotten password brings an e-mail, and the cookies of that end with it', async () => {
+  expect(await BLAuthFlowApi.resetPassword(layla.email)).toBe('ok');
+  expect(sentMessages()).toMatchObject([{ to: layla.email }]);
+  expect(CookieManager.getAllCookies()).toBe('');
+  damage('POST', () => ({ status: 302 }));
+  await expect(BLAuthFlowApi.resetPassword(layla.email)).rejects.toThrow('notOk');
+});

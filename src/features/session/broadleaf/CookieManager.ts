@@ -1,0 +1,30 @@
+const jar = new Map<string, string>();
+
+const isOver = (attributes: string): boolean => {
+  const maxAge = /;\s*max-age=(-?\d+)/i.exec(attributes)?.[1];
+  if (maxAge !== undefined) return Number(maxAge) <= 0;
+  const expires = /;\s*expires=([^;]+)/i.exec(attributes)?.[1];
+  return expires !== undefined && Date.parse(expires) <= Date.now();
+};
+
+/** The cookies of the conversation with the authorisation server. */
+export const CookieManager = {
+  /** Takes the Set-Cookie lines of an answer. */
+  updateCookies(lines: string[]): void {
+    for (const line of lines) {
+      const [, name, value] = /^\s*([^=;\s]+)\s*=([^;]*)/.exec(line) ?? [];
+      if (!name) continue;
+      if (isOver(line)) jar.delete(name);
+      else jar.set(name, value.trim());
+    }
+  },
+  /** As a Cookie header carries them. */
+  getAllCookies: (): string => [...jar].map(([name, value]) => `${name}=${value}`).join('; '),
+  getCookie: (name: string): string | undefined => jar.get(name),
+  clearCookies: (): void => jar.clear(),
+  /** Goes on with the cookies that were kept from the last run. */
+  restore(header: string): void {
+    jar.clear();
+    CookieManager.updateCookies(header.split(';'));
+  },
+};

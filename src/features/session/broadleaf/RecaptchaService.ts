@@ -1,0 +1,45 @@
+import { messageOf } from '@/app/store/request';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { Recaptcha, type RecaptchaClient } from '@/platform/Recaptcha';
+import { Logger } from '@/utils/Logger';
+
+/** What a shopper is about to do, by the kit's names. */
+export const RecaptchaAction = { SIGNUP: 'Signup', LOGIN: 'Login' } as const;
+export type RecaptchaPurpose = (typeof RecaptchaAction)[keyof typeof RecaptchaAction];
+
+function siteKey(): string {
+  const { iosKey, androidKey } = ConfigHelper.getRecaptchaConfig();
+  return PlatformUtils.isIOS() ? iosKey : androidKey;
+}
+
+/** Proves to the back end that a person asks. */
+export const RecaptchaService = {
+  client: undefined as RecaptchaClient | undefined,
+
+  async initialize(): Promise<void> {
+    if (RecaptchaService.client) return;
+    try {
+      RecaptchaService.client = await Recaptcha.fetchClient(siteKey());
+      Logger.info('reCAPTCHA initialized successfully');
+    } catch (error) {
+      Logger.error('reCAPTCHA initialization failed', messageOf(error));
+      throw error;
+    }
+  },
+  async execute(action: RecaptchaPurpose): Promise<string> {
+    try {
+      await RecaptchaService.initialize();
+      const proof = await RecaptchaService.client!.execute(action);
+      Logger.info(`reCAPTCHA token generated successfully for action: ${action}`);
+      return proof;
+    } catch (error) {
+      Logger.error(`reCAPTCHA token execution failed for action: ${action}`, messageOf(error));
+      throw error;
+    }
+  },
+  reset(): void {
+    RecaptchaService.client = undefined;
+    Logger.info('reCAPTCHA client reset');
+  },
+};

@@ -1,0 +1,50 @@
+import { ApiResponseHandler } from '@/api/ApiResponseHandler';
+import { publicAddress } from '@/api/callFacts';
+import { ContentTypeHeader } from '@/api/HeaderConstants';
+import { isOffline } from '@/api/isOffline';
+import { isOwnAddress } from '@/api/ownAddress';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { HttpExchange } from '@/platform/HttpExchange';
+import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
+import { Logger } from '@/utils/Logger';
+import { AuthError, AuthFailure, trackAuthError } from './AuthError';
+import { CookieManager } from './CookieManager';
+import { Helper } from './Helper';
+
+interface Options {
+  /** Makes the call a POST. */
+  form?: Record<string, string | undefined> | string;
+  /** Sends the cookies along; a new conversation begins without them. */
+  withCookies?: boolean;
+}
+
+/**
+ * One step of the conversation with the authorisation server. Its cookies stay between the two of them, also
+ * when a redirect leads elsewhere.
+ */
+export async function exchange(
+  url: string,
+  { form, withCookies = false }: Options = {},
+): Promise<HttpAnswer> {
+  if (isOffline()) throw ApiResponseHandler.error({});
+  const isHome = isOwnAddress(url, ConfigHelper.getEnvSpecificAppHostName());
+  const cookie = withCookies && isHome ? CookieManager.getAllCookies() : '';
+  try {
+    const answer = await HttpExchange.send({
+      url,
+      method: form === undefined ? 'GET' : 'POST',
+      headers: {
+        'Content-Type':
+          form === undefined ? ContentTypeHeader.json : `${ContentTypeHeader.urlEncoded}; charset=UTF-8`,
+        ...(cookie && { Cookie: cookie }),
+      },
+      body: typeof form === 'object' ? Helper.getPostBody(form) : form,
+    });
+    if (isHome) CookieManager.updateCookies(answer.cookies);
+    return { ...answer, location: Helper.locationUrl(answer, url) };
+  } catch (error) {
+    Logger.warn('The authorisation server did not answer', error);
+    trackAuthError(AuthError.Unknown, publicAddress(url));
+    throw new AuthFailure('Unknown');
+  }
+}

@@ -1,0 +1,79 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { UserTypes } from '@/api/ApiConstants';
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { messageOf } from '@/app/store/request';
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
+import { StorageService } from '@/storage/StorageService';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import { LoginResponse } from '../models/LoginResponse';
+import { UserActions } from '../state/UserActions';
+import { AuthFailure } from './AuthError';
+import { BLAuthFlowApi } from './BLAuthFlowApi';
+import { CookieManager } from './CookieManager';
+
+/** Tells a late answer that somebody has signed in or out since it was asked for. */
+const begin = latestOnly();
+
+/** Nothing for a page, a redirect or an answer without a token. */
+export function readLoginResponse({ status, body }: HttpAnswer): LoginResponse | undefined {
+  if (status !== HttpStatusCode.Ok) return undefined;
+  try {
+    return ObjectMapper.deserialize(LoginResponse, JSON.parse(body));
+  } catch {
+    return undefined;
+  }
+}
+
+async function keep(response: LoginResponse): Promise<TokenRecord> {
+  const { access_token, expires_in, email_address: username, signInType } = response;
+  const record = { access_token, expires_in, username, user_type: UserTypes.registered };
+  await StorageService.saveUserToken(record, signInType === 'facebook', signInType === 'apple');
+  await StorageService.setCookieOnDevice(CookieManager.getAllCookies());
+  await StorageService.saveUserSegmentationIds(response.customer_segment_ids);
+  await StorageService.saveOfflineReceipt(true);
+  TokenAccessorService.accessToken = access_token;
+  StoreProviderService.getStore().dispatch(
+    UserActions.loginSuccessResponse(ObjectMapper.serialize(response)),
+  );
+  return record;
+}
+
+/** Signs the shopper in with the token that the server has given. */
+export async function openSession(ask: () => Promise<HttpAnswer>): Promise<TokenRecord> {
+  const isCurrent = begin();
+  const answer = await ask();
+  const response = readLoginResponse(answer);
+  if (!response) throw new AuthFailure('TokenResponseError');
+  if (!isCurrent()) throw new Error('The session has changed since');
+  return keep(response);
+}
+
+const refused = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
+
+/** Asks the server for a new token of the session that the kept cookies stand for. */
+export async function renewSession(): Promise<TokenRecord> {
+  if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
+  if (!CookieManager.getAllCookies()) throw refused();
+  try {
+    return await openSession(BLAuthFlowApi.silentAuthorization);
+  } catch (error) {
+    throw error instanceof AuthFailure && error.reason !== 'Unknown' ? refused() : error;
+  }
+}
+
+/** Before anything else at a sign-out: whatever fails after it, nobody is signed in. */
+export async function forgetTokens(): Promise<void> {
+  begin();
+  const cookies = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());
+  TokenAccessorService.accessToken = undefined;
+  CookieManager.clearCookies();
+  await Promise.all([StorageService.userTokenClear(), StorageService.setCookieOnDevice('')]);
+  BLAuthFlowApi.logout(cookies).catch((error) =>
+    Logger.info('The server keeps the session until it ends', messageOf(error)),
+  );
+}

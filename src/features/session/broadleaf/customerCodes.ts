@@ -1,0 +1,156 @@
+import { BLService } from '@/api/broadleaf/BLService';
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadleaf/BLCustomerRepository';
+import type { Profile } from '@/features/account/models/Profile';
+import { LocaleService } from '@/i18n/LocaleService';
+import { OtpStatus } from '@/utils/AppConstants';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { OtpErrorCode, OtpOriginSource } from '../AuthConstants';
+import type { LoginResponse } from '../models/LoginResponse';
+import type { CodeRequest, CodeResult } from '../services/AuthGatewayTypes';
+import { UserSelector } from '../state/UserSelector';
+import { RecaptchaAction, type RecaptchaPurpose, RecaptchaService } from './RecaptchaService';
+
+type Fields = Record<string, unknown>;
+
+const RESEND_AFTER = 60;
+
+const prove = async (action: RecaptchaPurpose): Promise<string> =>
+  ConfigHelper.getRecaptchaConfig().isCaptchaEnabled ? RecaptchaService.execute(action) : '';
+
+const nationalNumber = (number: string): string =>
+  PhoneNumberUtils.removeIsdCodeFrom(number, LocaleService.current().isdCode);
+const wholeNumber = (number: string): string =>
+  PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
+
+/** Whoever has signed in, with what has been loaded of the profile. */
+function shopper() {
+  const state = StoreProviderService.getStore().getState();
+  return { loginResponse: UserSelector.getLoginResponse(state), profile: UserSelector.getUserProfile(state) };
+}
+
+/** The record by which the customer service saves a new number. */
+function customerRecord(login: LoginResponse, profile: Profile | null, mobileNumber: string) {
+  const isdCode = profile?.isdCode || LocaleService.current().phoneExtension;
+  return {
+    active: true,
+    locked: false,
+    id: login.customer_id,
+    username: login.user_name,
+    email: login.email_address,
+    firstName: profile?.firstName ?? '',
+    lastName: profile?.lastName ?? '',
+    fullName: `${profile?.firstName ?? ''} ${profile?.lastName ?? ''}`,
+    dateOfBirthDay: profile?.dateOfBirthDay ?? '',
+    dateOfBirthMonth: profile?.dateOfBirthMonth ?? '',
+    defaultPaymentAccountId: profile?.defaultPaymentAccountId ?? '',
+    contextState: {
+      mutable: true,
+      archived: false,
+      fieldChanges: [],
+      level: null,
+      catalog: null,
+      sandbox: null,
+      application: null,
+      tenant: login.tenant_id,
+      customerContextId: ConfigHelper.getCustomerContextId(),
+      baseCatalogId: null,
+      overrideCatalogId: null,
+      sandboxChangeType: null,
+    },
+    attributes: {
+      user_id: login.user_id,
+      isdCode,
+      default_inventory_location_id: profile?.defaultCNCStoreCode ?? '',
+    },
+    crestleEndDate: profile?.crestleEndDate ?? '',
+    phone: { extension: '', countryCode: isdCode, phoneNumber: nationalNumber(mobileNumber) },
+  };
+}
+
+/** Without a code the service keeps the old number and sends one to the new number. */
+async function saveNumber(login: LoginResponse, number: string, params?: { otp: string }): Promise<void> {
+  const data = customerRecord(login, shopper().profile, number);
+  const token = await prove(RecaptchaAction.LOGIN);
+  await BLService.getInstance().updateCustomerForMyAccount({
+    data,
+    params,
+    token,
+    action: RecaptchaAction.LOGIN,
+  });
+}
+
+const sent: CodeResult = { status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: RESEND_AFTER };
+
+const STATUS_OF: Partial<Record<string, string>> = { [OtpErrorCode.WRONG_OTP]: OtpStatus.WRONG_OTP };
+
+const resultOf = ({ success, errorCode = '', errorDetail }: CodeAnswer, accepted: CodeResult): CodeResult =>
+  success ? accepted : { status: STATUS_OF[errorCode] ?? errorCode, errorDetail };
+
+/** A new number of somebody who has signed in goes by way of the customer record. */
+function numberToSave({ purpose, mobileNumber }: CodeRequest): LoginResponse | null {
+  const { loginResponse, profile } = shopper();
+  const isOwn = nationalNumber(profile?.mobileNumberUnverified ?? '') === nationalNumber(mobileNumber);
+  return purpose === OtpOriginSource.PROFILE || !isOwn ? loginResponse : null;
+}
+
+export async function sendCode(request: CodeRequest): Promise<CodeResult> {
+  const { mobileNumber, giftCard } = request;
+  if (giftCard) return resultOf(await BLCustomerRepository.getGiftCardOtp(giftCardRequest(request)), sent);
+  const owner = numberToSave(request);
+  if (owner) {
+    await saveNumber(owner, mobileNumber);
+    return sent;
+  }
+  const { loginResponse } = shopper();
+  if (loginResponse) {
+    const { customer_id } = loginResponse;
+    const token = await prove(RecaptchaAction.LOGIN);
+    return resultOf(
+      await BLCustomerRepository.sendCustomerOtp(customer_id, token, RecaptchaAction.LOGIN),
+      sent,
+    );
+  }
+  const whole = { mobileNumber: wholeNumber(mobileNumber) };
+  const token = await prove(RecaptchaAction.SIGNUP);
+  const answer = token
+    ? BLCustomerRepository.captchaCheckSendOtpToMobile({ ...whole, token, action: RecaptchaAction.SIGNUP })
+    : BLCustomerRepository.sendOtpToMobile(whole);
+  return resultOf(await answer, sent);
+}
+
+const confirmed: CodeResult = { status: OtpStatus.CONFIRMED };
+
+export async function checkCode(request: CodeRequest, otp: string): Promise<CodeResult> {
+  const { mobileNumber, giftCard } = request;
+  if (giftCard) {
+    const answer = await BLCustomerRepository.verifyGiftCardOtp(giftCardRequest(request), otp);
+    return resultOf(answer, { status: OtpStatus.COD_VERIFIED });
+  }
+  const owner = numberToSave(request);
+  if (owner) return checkByRecord(owner, mobileNumber, otp);
+  const { loginResponse } = shopper();
+  const answer = loginResponse
+    ? BLCustomerRepository.verifyCustomerOtp(loginResponse.customer_id, otp)
+    : BLCustomerRepository.getOtpVerified({ mobileNumber: wholeNumber(mobileNumber), otp });
+  return resultOf(await answer, confirmed);
+}
+
+/** A refusal without a reason counts as a wrong code. */
+async function checkByRecord(owner: LoginResponse, number: string, otp: string): Promise<CodeResult> {
+  try {
+    await saveNumber(owner, number, { otp });
+    return confirmed;
+  } catch (error) {
+    const { response } = error as { response?: { data?: Fields } };
+    if (!response) throw error;
+    const { errorCode = OtpErrorCode.WRONG_OTP, errorDetail } = (response.data ?? {}) as Partial<CodeAnswer>;
+    return resultOf({ success: false, errorCode, errorDetail }, confirmed);
+  }
+}
+
+function giftCardRequest({ mobileNumber, giftCard }: CodeRequest) {
+  const customerID = giftCard?.isSignedIn ? shopper().loginResponse?.customer_id : undefined;
+  return { customerID, mobileNumber: wholeNumber(mobileNumber), payload: giftCard?.payload };
+}

@@ -1,0 +1,36 @@
+import { CommonService } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Profile } from '@/features/account/models/Profile';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { UserRepository } from '../services/UserRepository';
+
+const sitePathParams = CommonService.getBasePathParams;
+const userPathParams = CommonService.getUserBasePathParams;
+const app = () => ({ appId: ConfigHelper.getAppId() });
+
+/** What a shopper does with the account itself. */
+export const accountCalls = {
+  sitePathParams,
+  async getUserProfile(userId: string): Promise<Profile> {
+    const pathParams = { ...sitePathParams(), userId };
+    const params = { ...app(), fields: 'DEFAULT' };
+    return ObjectMapper.deserialize(Profile, await UserRepository.getProfile({ pathParams, params }));
+  },
+  forgotPassword: (userId: string) =>
+    UserRepository.forgotPassword({ pathParams: sitePathParams(), data: { ...app(), userId } }),
+  restPassword: (token: string, password: string) =>
+    UserRepository.resetPassword({ pathParams: sitePathParams(), params: app(), data: { token, password } }),
+  deleteAccount: async (pwd: string, reasonCode: string) =>
+    UserRepository.deleteAccount({
+      pathParams: await userPathParams(),
+      data: { pwd, ...app(), fields: 'FULL', reasonCode },
+    }),
+  confirmDuplicateMobileNumberUpdate: async (mobileNumber: string) =>
+    UserRepository.confirmDuplicateMobileNumberUpdate({
+      pathParams: await userPathParams(),
+      data: { ...app(), fields: 'DEFAULT', mobileNumber },
+    }),
+  async cancelDuplicateMobileNumberUpdate(): Promise<void> {
+    await UserRepository.cancelDuplicateMobileNumberUpdate({ pathParams: await userPathParams() });
+  },
+};

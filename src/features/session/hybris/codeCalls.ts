@@ -1,0 +1,71 @@
+import { CommonService } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { type OtpOrigin, OtpOriginSource } from '../AuthConstants';
+import { type OtpAnswer, UserRepository } from '../services/UserRepository';
+import type { Fields, UserRequest } from '../services/userCalls';
+
+type Call = <Answer>(request: UserRequest) => Promise<Answer>;
+
+const withDiallingCode = (number: string): string =>
+  PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
+
+const fieldsOf = (fields: Fields): Fields => ({
+  appId: ConfigHelper.getAppId(),
+  fields: 'DEFAULT',
+  ...fields,
+});
+
+const forShopper = async (call: Call, fields: Fields): Promise<OtpAnswer> =>
+  call({ pathParams: await CommonService.getUserBasePathParams(), data: fieldsOf(fields) });
+
+const forGuest = (call: Call, fields: Fields): Promise<OtpAnswer> =>
+  call({ pathParams: CommonService.getBasePathParams(), data: fieldsOf(fields) });
+
+/** One-time codes. A refused code is an answer too: callers look at its status. */
+export const codeCalls = {
+  getMobileNumberOtp: (
+    mobileNumber: string,
+    requestPageId: OtpOrigin = OtpOriginSource.OTHER,
+    isNewFlow = false,
+    affirmedRequest = false,
+  ) =>
+    forShopper(isNewFlow ? UserRepository.getOTPNew : UserRepository.getOTP, {
+      mobileNumber: withDiallingCode(mobileNumber),
+      requestPageId,
+      affirmedRequest,
+    }),
+  getMobileNumberOtpGuest: (mobileNumber: string) =>
+    forGuest(UserRepository.getOTPGuest, { mobileNumber: withDiallingCode(mobileNumber) }),
+  getGiftCardMobileNumberOtp(number: string, isSignedIn: boolean): Promise<OtpAnswer> {
+    const fields = { mobileNumber: withDiallingCode(number), isGiftCardPurchase: true };
+    return isSignedIn
+      ? forShopper(UserRepository.getOTPNew, fields)
+      : forGuest(UserRepository.getOTPGuest, fields);
+  },
+  verifyGiftCardMobileNumberOtp(number: string, otp: string, isSignedIn: boolean): Promise<OtpAnswer> {
+    const fields = { mobileNumber: withDiallingCode(number), otp, isGiftCardPurchase: true };
+    return isSignedIn
+      ? forShopper(UserRepository.verifyOTPNew, fields)
+      : forGuest(UserRepository.verifyOTPGuest, fields);
+  },
+  verifyMobileNumberOtp: (
+    mobileNumber: string,
+    otp: string,
+    _ignored = '',
+    requestPageId: OtpOrigin = OtpOriginSource.OTHER,
+    isNewFlow = false,
+  ) =>
+    forShopper(isNewFlow ? UserRepository.verifyOTPNew : UserRepository.verifyOTP, {
+      mobileNumber,
+      otp,
+      requestPageId,
+    }),
+  verifyGuestMobileNumberOtp: (mobileNumber: string, otp: string) =>
+    forGuest(UserRepository.verifyOTPGuest, { mobileNumber, otp }),
+  verifyMobileDeviceOtp: (mobileNumber: string, otp: string) =>
+    forShopper(UserRepository.verifyMobile, { mobileNumber, otp }),
+  ovantiMemberLookupGuest: (mobileNumber: string) =>
+    forGuest(UserRepository.ovantiMemberLookupGuest, { mobileNumber }),
+};

@@ -1,0 +1,115 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import type { AppStore } from '@/app/store/createStore';
+import { configuration } from '@/config/configuration';
+import { I18nService } from '@/i18n/I18nService';
+import { SocialSignIn } from '@/platform/SocialSignIn';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { codeSentTo, shoppers, socialIdentity } from '@/testing/shoppers';
+import { OtpStatus } from '@/utils/AppConstants';
+import { OtpOriginSource } from './AuthConstants';
+import { AuthGateway } from './services/AuthGateway';
+import { UserSelector } from './state/UserSelector';
+
+const { layla, sharedMobile, trickyMobile } = shoppers;
+
+let store: AppStore;
+const profile = () => UserSelector.getUserProfile(store.getState());
+
+beforeEach(async () => {
+  await I18nService.init();
+  store = startStore();
+  await AuthGateway.signOut();
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+const newcomer = {
+  fullName: 'Nora  Saad Aziz',
+  email: 'Nora+shop@shopper.example',
+  password: 'Sandbox2024',
+  receiveNewsletter: false,
+  dataProcessingConsent: true,
+};
+
+test('who registers is signed in, and nobody registers twice', async () => {
+  const token = await AuthGateway.register(newcomer);
+  expect(await AuthGateway.enter(token!)).toMatchObject({ status: true });
+  expect(profile()).toMatchObject({
+    firstName: 'Nora',
+    lastName: 'Saad',
+    email: newcomer.email.toLowerCase(),
+  });
+  await AuthGateway.signOut();
+  await expect(AuthGateway.register(newcomer)).rejects.toThrow(/already/i);
+});
+
+test.each([
+  ['facebook', 'facebook@shopper.example'],
+  ['facebook', 'zeina+new@shopper.example'],
+  ['apple', 'apple@shopper.example'],
+] as const)('a shopper enters by way of %s as %s', async (provider, email) => {
+  // Apple tells the address only once; after that it stands in the token.
+  sandbox.shared.settingsOf('social').switches.apple = 'later sign-in';
+  vi.spyOn(SocialSignIn, provider).mockResolvedValue(await socialIdentity(provider, email));
+  expect(await AuthGateway.enter(await AuthGateway[provider]())).toMatchObject({ status: true });
+  expect(profile()).toMatchObject({ email });
+  if (!isHybris) expect(profile()?.signInType).toBe(provider);
+});
+
+test('without an address another service’s account leads nowhere', async () => {
+  sandbox.shared.settingsOf('social').switches.email = 'kept back';
+  const identity = await socialIdentity('facebook', 'facebook@shopper.example');
+  vi.spyOn(SocialSignIn, 'facebook').mockResolvedValue(identity);
+  await expect(AuthGateway.facebook()).rejects.toThrow('facebookLoginFailedForEmail');
+});
+
+const guestNumber = { mobileNumber: '501112233', purpose: OtpOriginSource.SIGN_UP_GUEST };
+
+test.each([false, true])('a number is proved by the code that was sent to it (captcha: %s)', async (isOn) => {
+  const recaptchaConfig = { isCaptchaEnabled: isOn, androidKey: 'k'.repeat(40) };
+  configuration.use({ ...configuration.current(), recaptchaConfig });
+  expect(await AuthGateway.sendCode(guestNumber)).toMatchObject({ status: OtpStatus.OTP_SENT });
+  const code = codeSentTo('971501112233');
+  const wrong = code === '00000' ? '11111' : '00000';
+  expect(await AuthGateway.checkCode(guestNumber, wrong)).toMatchObject({ status: OtpStatus.WRONG_OTP });
+  expect(await AuthGateway.checkCode(guestNumber, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
+});
+
+test.each([
+  ['expire at once', OtpStatus.OTP_SENT, OtpStatus.OTP_EXPIRED],
+  ['are used up', OtpStatus.RESEND_LIMIT_EXCEEDED, OtpStatus.WRONG_OTP],
+])('codes that %s are answered with their own status', async (setting, sent, checked) => {
+  sandbox.shared.settingsOf('commerce').switches.codes = setting;
+  expect(await AuthGateway.sendCode(guestNumber)).toMatchObject({ status: sent });
+  const code = codeSentTo('971501112233') || '12345';
+  expect(await AuthGateway.checkCode(guestNumber, code)).toMatchObject({ status: checked });
+});
+
+test('a number that holds its dialling code inside gets it in front all the same', async () => {
+  const request = { mobileNumber: trickyMobile.mobile.number, purpose: OtpOriginSource.SIGN_UP_GUEST };
+  expect(await AuthGateway.sendCode(request)).toMatchObject({ status: OtpStatus.OTP_SENT });
+  expect(codeSentTo(`971${trickyMobile.mobile.number}`)).toMatch(/^\d{5}$/);
+});
+
+test('a shopper changes the number with its code', async () => {
+  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  const request = { mobileNumber: '501112233', purpose: OtpOriginSource.PROFILE };
+  await AuthGateway.sendCode(request);
+  expect(await AuthGateway.checkCode(request, 'none')).toMatchObject({ status: OtpStatus.WRONG_OTP });
+  const code = codeSentTo('971501112233');
+  expect(await AuthGateway.checkCode(request, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
+  expect(await AuthGateway.profile()).toMatchObject({ mobileNumber: '971501112233' });
+});
+
+test.runIf(isHybris)('a number of somebody else moves only when the shopper insists', async () => {
+  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  const request = { mobileNumber: sharedMobile.mobile.number, purpose: OtpOriginSource.PROFILE };
+  const status = OtpStatus.MOBILE_NUMBER_ALREADY_USED;
+  expect(await AuthGateway.sendCode(request)).toMatchObject({ status });
+  const insisted = await AuthGateway.sendCode({ ...request, isAffirmed: true });
+  expect(insisted).toMatchObject({ status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: 30 });
+});

@@ -1,0 +1,71 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { OtpOriginSource, PageNameToRequest } from '../AuthConstants';
+import { isVerificationMandatory, splitName } from '../registrationRules';
+import { socialIdentity } from '../socialIdentity';
+import { UserActions } from '../state/UserActions';
+import type { CodeRequest, Gateway, Registration } from './AuthGatewayTypes';
+import { HybrisAuthenticationService as service } from './HybrisAuthenticationService';
+import { answerTo, storeSession } from './storeSession';
+
+function registrationFields(registration: Registration) {
+  const { mobileNumber, dateOfBirthDay, dateOfBirthMonth, orderCode, isFromBasket = false } = registration;
+  const { isRegionGCC, isdCode } = LocaleService.current();
+  const isMandatory = isVerificationMandatory(isFromBasket);
+  const asksForMembership = isMandatory && ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow();
+  return {
+    login: registration.email.toLowerCase(),
+    ...splitName(registration.fullName),
+    password: registration.password,
+    subscribeNewsLetter: registration.receiveNewsletter,
+    dataProcessingConsent: registration.dataProcessingConsent,
+    ...(orderCode && { orderCode }),
+    ...(isFromBasket && { pageId: PageNameToRequest.CHECKOUT }),
+    ...(asksForMembership && { ovantiAccountAction: registration.linksFoundAccount ? 'claim' : 'create' }),
+    enableSignupFlag: isMandatory,
+    ...(isRegionGCC &&
+      mobileNumber && { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber, isdCode) }),
+    ...(isRegionGCC && dateOfBirthDay && dateOfBirthMonth && { dateOfBirthDay, dateOfBirthMonth }),
+  };
+}
+
+const pageIdOf = ({ purpose }: CodeRequest) =>
+  ConfigHelper.shouldEnableProfileLoyaltyChanges() ? purpose : OtpOriginSource.OTHER;
+
+const isNewFlow = ConfigHelper.shouldEnableMobileNumberInUseNewFlow;
+
+/** The shopper's identity at the Hybris back end. */
+export const AuthGateway: Gateway = {
+  ...storeSession,
+  guest: () => answerTo((callback) => UserActions.loginGuest({ callback })),
+  restore: () => answerTo((callback) => UserActions.refreshTokens({ callback, initialLaunch: true })),
+  password: (username, password) => service.loginWithCredentials(username.toLowerCase(), password),
+  async facebook() {
+    const { token, email } = await socialIdentity.facebook();
+    return service.loginWithFacebook(token, email);
+  },
+  async apple() {
+    const { token, authorizationCode, email, fullName, firstName } = await socialIdentity.apple();
+    return service.loginWithApple(token, authorizationCode, email, fullName, firstName);
+  },
+  register: (registration) => service.registerUser(registrationFields(registration), undefined, isNewFlow()),
+  refresh: service.updateRefreshToken,
+  sendCode(request) {
+    const { mobileNumber, purpose, isAffirmed, giftCard } = request;
+    if (giftCard) return service.getGiftCardMobileNumberOtp(mobileNumber, giftCard.isSignedIn);
+    if (purpose === OtpOriginSource.SIGN_UP_GUEST) return service.getMobileNumberOtpGuest(mobileNumber);
+    return service.getMobileNumberOtp(mobileNumber, pageIdOf(request), isNewFlow(), isAffirmed);
+  },
+  checkCode(request, code) {
+    const { mobileNumber, purpose, isForDevice, giftCard } = request;
+    if (giftCard) return service.verifyGiftCardMobileNumberOtp(mobileNumber, code, giftCard.isSignedIn);
+    if (isForDevice) return service.verifyMobileDeviceOtp(mobileNumber, code);
+    const number = PhoneNumberUtils.addIsdCodeTo(mobileNumber, LocaleService.current().isdCode);
+    if (purpose === OtpOriginSource.SIGN_UP_GUEST) return service.verifyGuestMobileNumberOtp(number, code);
+    return service.verifyMobileNumberOtp(number, code, '', pageIdOf(request), isNewFlow());
+  },
+  async forgotPassword(email) {
+    await service.forgotPassword(email);
+  },
+};

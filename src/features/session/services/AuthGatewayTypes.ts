@@ -1,0 +1,72 @@
+import type { RequestResult } from '@/app/store/request';
+import type { Profile } from '@/features/account/models/Profile';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import type { OtpOrigin } from '../AuthConstants';
+import type { SaveUserToken } from '../state/UserActions';
+
+export interface Registration {
+  fullName: string;
+  email: string;
+  password: string;
+  /** Without the dialling code; left out where it is not asked for. */
+  mobileNumber?: string;
+  /** The code that proved the number. */
+  otp?: string;
+  dateOfBirthDay?: string;
+  dateOfBirthMonth?: string;
+  receiveNewsletter: boolean;
+  dataProcessingConsent?: boolean;
+  /** Links the membership that was found for the number, in place of a new one. */
+  linksFoundAccount?: boolean;
+  /** An order that was placed as a guest. */
+  orderCode?: string;
+  isFromBasket?: boolean;
+}
+
+export interface CodeRequest {
+  /** With or without the dialling code. */
+  mobileNumber: string;
+  purpose: OtpOrigin;
+  /** The shopper wants a code although another account has the number. */
+  isAffirmed?: boolean;
+  /** Proves a phone, not a number. */
+  isForDevice?: boolean;
+  /** What the gift-card calls of the back end ask for. */
+  giftCard?: { isSignedIn: boolean; payload?: Record<string, unknown> };
+}
+
+/** A refused code is an answer too: its status, one of `OtpStatus`, says why. */
+export interface CodeResult {
+  status: string;
+  resendExpiryCounterInSeconds?: number;
+  errorDetail?: string;
+  loyaltyUpdate?: boolean;
+  loyaltyAccountInfo?: { accountEnquiryStatus: string; mobileNumber: string; displayName: string };
+}
+
+export type EntryOptions = Pick<SaveUserToken, 'basketLogin' | 'onCartCallback' | 'initialLaunch'>;
+
+/**
+ * Who the shopper is, whichever back end knows it. What gives a token signs the shopper in; `enter` then loads
+ * what the app needs of a signed-in shopper.
+ */
+export interface Gateway {
+  /** Starts a guest's session. */
+  guest(): Promise<RequestResult>;
+  /** Goes on where the last run of the app ended, else as a guest. */
+  restore(): Promise<RequestResult>;
+  password(username: string, password: string): Promise<TokenRecord>;
+  facebook(): Promise<TokenRecord>;
+  apple(): Promise<TokenRecord>;
+  /** Nothing when the shopper must first follow the link in an e-mail. */
+  register(registration: Registration): Promise<TokenRecord | undefined>;
+  /** Loads profile, favourites and cart; resolves when the profile is there, or is not. */
+  enter(token: TokenRecord, options?: EntryOptions): Promise<RequestResult>;
+  signOut(): Promise<RequestResult>;
+  refresh(): Promise<TokenRecord>;
+  sendCode(request: CodeRequest): Promise<CodeResult>;
+  checkCode(request: CodeRequest, code: string): Promise<CodeResult>;
+  profile(): Promise<Profile | null>;
+  /** Sends an e-mail with a way to choose a new one. */
+  forgotPassword(email: string): Promise<void>;
+}

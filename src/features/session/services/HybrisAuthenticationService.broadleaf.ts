@@ -1,0 +1,42 @@
+import { UserTypes } from '@/api/ApiConstants';
+import type { AuthHelper } from '@/api/AuthHelper';
+import { AuthenticationRepository } from '@/api/broadleaf/AuthenticationRepository';
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { TraceIDUtils } from '@/api/TraceIDUtils';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { singleFlight } from '@/utils/singleFlight';
+import { ANONYMOUS } from '../AuthConstants';
+import { renewSession } from '../broadleaf/blSession';
+
+/** A guest's token is short-lived and free: nothing of it is kept. */
+const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
+  const record = await AuthenticationRepository.generateGuestUserAccessToken();
+  if (!record?.access_token) throw new Error('No guest token was given');
+  TokenAccessorService.guestToken = record.access_token;
+  return { ...record, user_type: UserTypes.guest };
+});
+
+const session: AuthHelper = {
+  async getAccessToken() {
+    const own = await TokenAccessorService.getActiveToken();
+    if (own) return own;
+    // Without a token the shop's open pages still load.
+    if (!TokenAccessorService.guestToken) await loginGuest().catch(() => {});
+    return TokenAccessorService.guestToken;
+  },
+  /** The shopper's own name stays out of addresses. */
+  getUserId: async () => (TokenAccessorService.isUserLoggedIn() ? 'current' : ANONYMOUS),
+  isLoggedUser: async () => TokenAccessorService.isUserLoggedIn(),
+  async clearGuestUserData() {
+    TokenAccessorService.guestToken = undefined;
+  },
+  updateRefreshToken: singleFlight(renewSession),
+  loginGuest,
+};
+
+/** What the calls to the Hybris back end need of the shopper's session in this root. */
+export const HybrisAuthenticationService = {
+  ...session,
+  getTraceId: TraceIDUtils.getTraceId,
+  saveTraceId: TraceIDUtils.saveTraceId,
+};

@@ -1,0 +1,175 @@
+import { TOKEN_URI } from '@/api/ApiConstants';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { Profile } from '@/features/account/models/Profile';
+import { ProfileOverview } from '@/features/account/models/ProfileOverview';
+import { Address } from '@/features/address/models/Address';
+import { PaymentCard } from '@/features/payment/models/PaymentCard';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { type Fields, formCall, sitePath, type UserRequest, userCall, userPath } from './userCalls';
+
+interface SocialAnswer extends Fields {
+  accessToken: string;
+  refreshToken: string;
+}
+
+interface ApplePayload {
+  authorizationCode: string;
+  identityToken: string;
+  /** The guest's. */
+  accessToken: string;
+  traceId: string;
+}
+
+export interface OtpAnswer extends Fields {
+  status: string;
+  resendExpiryCounterInSeconds?: number;
+  loyaltyUpdate?: boolean;
+  loyaltyAccountInfo?: { accountEnquiryStatus: string; mobileNumber: string; displayName: string };
+}
+
+type AddressAnswer = { addresses?: Fields[] };
+type PaymentAnswer = { payments?: Fields[] };
+
+/** The back end writes these tokens in camel case, and the session knows them by the standard's names. */
+const asTokens = async (answer: Promise<SocialAnswer>): Promise<TokenRecord> => {
+  const { accessToken, refreshToken, ...rest } = await answer;
+  return {
+    ...rest,
+    accessToken,
+    refreshToken,
+    access_token: accessToken,
+    refresh_token: refreshToken,
+  } as unknown as TokenRecord;
+};
+
+const asAddress = async (answer: Promise<Fields>) => ObjectMapper.deserialize(Address, await answer);
+const asAddresses = ({ addresses = [] }: AddressAnswer) => ObjectMapper.deserializeArray(Address, addresses);
+
+const token = (apiName: 'login' | 'guestLogin' | 'refreshToken') => (form: Fields, country?: string) =>
+  HybrisClient.instance.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
+    apiName: HybrisApiNames.users[apiName],
+  });
+
+const getAddresses = userCall('get', 'getAddress', userPath('/addresses'));
+const setDefaultPayment = formCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}'));
+const getCards = userCall('get', 'getPayments', userPath('/paymentdetails'));
+const loginWithApple = userCall('post', 'loginWithApple', sitePath('/users/loginApple'));
+
+/** The shopper's account at the Hybris back end. Both roots have calls that end there. */
+export const UserRepository = {
+  // Sign-in and registration
+  login: token('login'),
+  loginGuest: token('guestLogin'),
+  refreshToken: token('refreshToken'),
+  loginWithFacebook: (request: UserRequest) =>
+    asTokens(formCall('loginWithFacebook', sitePath('/users/loginFacebook'))<SocialAnswer>(request)),
+  loginWithApple: ({ payload, ...request }: UserRequest & { payload: ApplePayload }) => {
+    const headers = {
+      authorization_code: payload.authorizationCode,
+      identity_token: payload.identityToken,
+      access_token: payload.accessToken,
+      'X-Trace-ID': payload.traceId,
+    };
+    return asTokens(loginWithApple<SocialAnswer>(request, headers));
+  },
+  registerUser: (request: UserRequest) =>
+    asTokens(userCall('post', 'registerUser', sitePath('/users'))<SocialAnswer>(request)),
+
+  // One-time codes
+  getOTP: formCall('getOTP', userPath('/verify/mobile/otp')),
+  getOTPNew: formCall('getOTPNew', userPath('/verify/mobile/otp', 'v3')),
+  getOTPGuest: formCall('getOTPGuest', sitePath('/verify/mobile/otp')),
+  verifyOTP: formCall('verifyOTP', userPath('/verify/mobile/verifyOtp')),
+  verifyOTPNew: formCall('verifyOTPNew', userPath('/verify/mobile/verifyOtp', 'v3')),
+  verifyOTPGuest: formCall('verifyOTPGuest', sitePath('/verify/mobile/verifyOtp')),
+  verifyMobile: formCall('verifyMobile', userPath('/verify/device/verifyOtp')),
+  ovantiMemberLookupGuest: formCall('ovantiMemberLookupGuest', sitePath('/loyalty/memberLookup')),
+  confirmDuplicateMobileNumberUpdate: formCall(
+    'confirmDuplicateMobileNumberUpdate',
+    userPath('/mobile/forceupdate', 'v3'),
+  ),
+  cancelDuplicateMobileNumberUpdate: formCall(
+    'cancelDuplicateMobileNumberUpdate',
+    userPath('/mobile/cancelupdate', 'v3'),
+  ),
+
+  // Profile, passwords, end of the account
+  getProfile: userCall('get', 'getProfile', userPath()),
+  getProfileOverview: async (request: UserRequest): Promise<ProfileOverview> =>
+    ObjectMapper.deserialize(
+      ProfileOverview,
+      await formCall('getProfileOverview', userPath('/landingPage', 'v3'))(request),
+    ),
+  updateProfile: async (request: UserRequest): Promise<Profile> =>
+    ObjectMapper.deserialize(Profile, await userCall('patch', 'updateProfile', userPath())(request)),
+  changePassword: formCall('changePassword', userPath('/password')),
+  forgotPassword: formCall('forgotPassword', sitePath('/users/forgottenpasswordtokens')),
+  resetPassword: userCall('post', 'resetPassword', sitePath('/users/password/reset')),
+  deleteAccount: formCall('deleteAccount', userPath('/delete-account')),
+
+  // Addresses
+  getAddress: async (request: UserRequest): Promise<Address[]> =>
+    asAddresses(await getAddresses<AddressAnswer>(request)),
+  /** None when the answer names no addresses. */
+  async getBillingAddress(request: UserRequest): Promise<Address[]> {
+    const { addresses = [] } = await getAddresses<AddressAnswer>(request);
+    return asAddresses({ addresses: addresses.filter(({ billingAddress }) => billingAddress) });
+  },
+  getUpdatedAddress: (request: UserRequest) =>
+    asAddress(userCall('get', 'getUpdatedAddress', userPath('/addresses/{addressId}'))(request)),
+  updateAddresStatus: ({ action, ...request }: UserRequest & { action: string }) =>
+    asAddress(
+      formCall(
+        'updateAddresStatus',
+        userPath(`/addresses/{addressId}/${encodeURIComponent(action)}`),
+      )(request),
+    ),
+  addAddress: (request: UserRequest) =>
+    asAddress(userCall('post', 'addAddress', userPath('/addresses'))(request)),
+  updateAddress: userCall('put', 'updateAddress', userPath('/addresses/{addressId}')),
+  setDefaultAddress: ({ pathParams, params: data }: UserRequest) =>
+    asAddress(
+      userCall('patch', 'setDefaultAddress', userPath('/addresses/{addressId}'))({ pathParams, data }),
+    ),
+  deleteAddress: userCall('delete', 'deleteAddress', userPath('/addresses/{id}')),
+
+  // Cards and money
+  getPayments: async (request: UserRequest): Promise<PaymentCard[]> =>
+    ObjectMapper.deserializeArray(PaymentCard, (await getCards<PaymentAnswer>(request)).payments ?? []),
+  async updatePaymentCardStatus(request: UserRequest): Promise<PaymentCard[] | Fields> {
+    const answer = await setDefaultPayment<PaymentAnswer>(request);
+    return answer.payments ? ObjectMapper.deserializeArray(PaymentCard, answer.payments) : answer;
+  },
+  deletePaymentCard: userCall('delete', 'deletePaymentCard', userPath('/paymentdetails/{id}')),
+  getWallet: userCall('get', 'getWallet', userPath('/getWallet')),
+  getWalletTransactionDetails: userCall(
+    'get',
+    'getWalletTransactionDetails',
+    userPath('/getWalletTransactionDetails'),
+  ),
+  getUserReferrals: userCall('get', 'getUserReferrals', userPath('/getReferralTransactionDetails')),
+
+  // Purchases
+  fetchBuyAgainProducts: userCall('get', 'fetchBuyAgainProducts', userPath('/buyAgain')),
+  offlineOrdersDetails: userCall('get', 'offlineOrdersDetails', userPath('/storePurchases')),
+  OfflineOrdersConceptList: userCall('get', 'OfflineOrdersConceptList', userPath('/storePurchases/concepts')),
+  InvoiceDetailsList: userCall('get', 'InvoiceDetailsList', userPath('/storePurchases/invoice')),
+  purchaseDetialsList: userCall('get', 'purchaseDetialsList', userPath('/storePurchases/{orderNumber}')),
+
+  // Onboarding
+  updateTierOnboarding: formCall('updateTierOnboarding', userPath('/tierOnboarding')),
+  updateCbccUserOnboardStatus: formCall('updateCbccUserOnboardStatus', userPath('/cbccOnboarding')),
+  updateCbccApprovalOnboardStatus: formCall(
+    'updateCbccApprovalOnboardStatus',
+    userPath('/cbccApprovalOnboarding'),
+  ),
+
+  // Collection stores and phones
+  getClickAndCollectStores: userCall('get', 'getClickAndCollectStores', userPath('/getCustomerDefaultPOS')),
+  getPOSPerConcept: userCall('get', 'getPOSPerConcept', userPath('/getPOSPerConcept')),
+  updateDefaultPOS: userCall('post', 'updateDefaultPOS', userPath('/updateDefaultPOS')),
+  addNotificationDevice: formCall('addNotificationDevice', userPath('/addNotifDevice')),
+  removeNotificationDevice: formCall('removeNotificationDevice', userPath('/removeNotifDevice')),
+};

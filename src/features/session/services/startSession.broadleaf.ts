@@ -1,0 +1,22 @@
+import { signInSession } from '@/api/AuthHelper';
+import { shopperState, TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { CookieManager } from '../broadleaf/CookieManager';
+import { UserActions } from '../state/UserActions';
+import { UserSelector } from '../state/UserSelector';
+import { HybrisAuthenticationService } from './HybrisAuthenticationService';
+
+const state = () => StoreProviderService.getStore().getState();
+
+/** Lets the clients send the shopper's token. */
+export function startSession(): void {
+  TokenAccessorService.accessToken = undefined;
+  TokenAccessorService.guestToken = undefined;
+  CookieManager.clearCookies();
+  signInSession.provide(HybrisAuthenticationService);
+  shopperState.provide({
+    isUserLoggedIn: () => UserSelector.isUserLoggedIn(state()),
+    getLoginResponse: () => UserSelector.getLoginResponse(state()),
+    userLogOut: () => StoreProviderService.getStore().dispatch(UserActions.userLogOut()),
+  });
+}

@@ -1,0 +1,32 @@
+import type { RequestResult } from '@/app/store/request';
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import type { Profile } from '@/features/account/models/Profile';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { UserActions } from '../state/UserActions';
+import { UserSelector } from '../state/UserSelector';
+import type { EntryOptions } from './AuthGatewayTypes';
+
+/** Dispatches an action and resolves with what its callback is told. */
+export const answerTo = (
+  action: (callback: (result: RequestResult) => void) => { type: string },
+): Promise<RequestResult> =>
+  new Promise((resolve) => StoreProviderService.getStore().dispatch(action(resolve)));
+
+/** What goes by way of the store, in both roots. */
+export const storeSession = {
+  enter: (token: TokenRecord, options: EntryOptions = {}): Promise<RequestResult> =>
+    answerTo((callback) =>
+      UserActions.saveUserToken({
+        ...options,
+        token,
+        isFromSignIn: !options.initialLaunch,
+        callback,
+        authCallback: callback,
+      }),
+    ),
+  signOut: (): Promise<RequestResult> => answerTo((callback) => UserActions.logoutUser({ callback })),
+  async profile(): Promise<Profile | null> {
+    await answerTo((callback) => UserActions.fetchUserProfile(callback));
+    return UserSelector.getUserProfile(StoreProviderService.getStore().getState());
+  },
+};

@@ -1,0 +1,51 @@
+import type { BasePathParams } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+
+export type Fields = Record<string, unknown>;
+
+export interface UserRequest {
+  /** The shopper, and the item that a call is about. */
+  pathParams: BasePathParams & { userId?: string; id?: string; addressId?: string; orderNumber?: string };
+  /** Query fields. */
+  params?: Fields;
+  /** The body. */
+  data?: Fields;
+}
+
+type Name = keyof typeof HybrisApiNames.users;
+type Path = (request: UserRequest['pathParams']) => string;
+type Version = 'v2' | 'v3';
+
+/** "users/current" and what follows, for one shopper. */
+export const userPath =
+  (tail = '', version: Version = 'v2'): Path =>
+  ({ siteId, language, userId, ...items }) =>
+    `${version}/${siteId}/${language}/users/${userId}${tail.replace(/\{(\w+)\}/g, (_, name) =>
+      encodeURIComponent(items[name as keyof typeof items] ?? ''),
+    )}`;
+
+/** For everybody who shops at a site. */
+export const sitePath =
+  (tail: string, version: Version = 'v2'): Path =>
+  ({ siteId, language }) =>
+    `${version}/${siteId}/${language}${tail}`;
+
+/** One call of the users API: plain fields become the form or the JSON that its path wants. */
+export const userCall =
+  (method: 'get' | 'post' | 'put' | 'patch' | 'delete', name: Name, path: Path) =>
+  <Answer = Fields>(
+    { pathParams, params, data }: UserRequest,
+    headers?: Record<string, string>,
+  ): Promise<Answer> =>
+    HybrisClient.instance.request<Answer>(
+      { method, url: path(pathParams), params, data },
+      { apiName: HybrisApiNames.users[name], headers },
+    );
+
+/** The same for calls that take their fields as the body. */
+export const formCall = (name: Name, path: Path) => {
+  const post = userCall('post', name, path);
+  return <Answer = Fields>({ pathParams, params, data }: UserRequest): Promise<Answer> =>
+    post<Answer>({ pathParams, data: { ...params, ...data } });
+};

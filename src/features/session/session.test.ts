@@ -1,0 +1,146 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import { NetworkActions } from '@/api/networkState';
+import { isHybris } from '@/app/root';
+import type { AppStore } from '@/app/store/createStore';
+import { I18nService } from '@/i18n/I18nService';
+import { AppProcess } from '@/platform/AppProcess';
+import { CredentialStore } from '@/platform/CredentialStore';
+import { StorageService } from '@/storage/StorageService';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { shoppers } from '@/testing/shoppers';
+import { AuthGateway } from './services/AuthGateway';
+import { UserActions } from './state/UserActions';
+import { UserSelector } from './state/UserSelector';
+
+const { layla, profileFails } = shoppers;
+const CONCEPT = 'v2/zentoae/en/concepts';
+
+let store: AppStore;
+
+/** The next start of the app: what the phone keeps stays, everything else is gone. */
+function restart(): void {
+  store = startStore();
+  HybrisClient.initialize();
+}
+
+const connect = (isConnected: boolean) =>
+  store.dispatch(NetworkActions.networkChange({ isConnected, type: isConnected ? 'wifi' : 'none' }));
+const turn = (key: string, value: 'on' | 'off') => {
+  sandbox.shared.settingsOf('commerce').switches[key] = value;
+};
+const signIn = async ({ email, password } = layla) =>
+  AuthGateway.enter(await AuthGateway.password(email, password));
+const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
+
+beforeEach(async () => {
+  await StorageService.userTokenClear();
+  await StorageService.setCookieOnDevice('');
+  await I18nService.init();
+  vi.spyOn(AppProcess, 'restart').mockImplementation(() => {});
+  restart();
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+test.each<[string, () => unknown, status: boolean, isSignedIn: boolean]>([
+  ['nothing', () => {}, true, false],
+  ['a guest', () => AuthGateway.guest(), true, false],
+  ['a shopper', () => signIn(), true, true],
+  ['a shopper whose token has expired', () => signIn().then(() => turn('expireTokens', 'on')), true, true],
+  [
+    'a shopper whom the back end no longer knows',
+    () => signIn().then(() => turn('refuseRefresh', 'on')),
+    true,
+    false,
+  ],
+])('a launch after %s goes on', async (_, before, status, isShopper) => {
+  await before();
+  restart();
+  expect(await AuthGateway.restore()).toMatchObject({ status });
+  expect(isSignedIn()).toBe(isShopper);
+  expect(await StorageService.isLoggedInUser()).toBe(isShopper);
+  await HybrisClient.instance.get(CONCEPT);
+});
+
+test('a launch without a connection fails, and the next try finds the shopper', async () => {
+  await signIn();
+  restart();
+  connect(false);
+  expect(await AuthGateway.restore()).toMatchObject({ status: false });
+  connect(true);
+  expect(await AuthGateway.restore()).toMatchObject({ status: true });
+  expect(isSignedIn()).toBe(true);
+});
+
+test('five calls with an expired token renew it once and are all sent again', async () => {
+  await signIn();
+  sandbox.shared.requests.length = 0;
+  turn('expireTokens', 'on');
+  await Promise.all(Array.from({ length: 5 }, () => HybrisClient.instance.get(CONCEPT)));
+  const calls = sandbox.shared.requests.filter(({ path }) => path.endsWith(CONCEPT));
+  expect(calls.map(({ status }) => status).sort()).toEqual([...Array(5).fill(200), ...Array(5).fill(401)]);
+  const renewals = sandbox.shared.requests.filter(({ path }) => path.endsWith('/oauth/token'));
+  expect(renewals).toHaveLength(1);
+  expect(isSignedIn()).toBe(true);
+});
+
+test('a sign-out without a connection leaves nothing of the shopper on the phone', async () => {
+  const kept = vi.spyOn(CredentialStore, 'set');
+  await signIn();
+  if (isHybris) {
+    await new Promise((resolve) => store.dispatch(UserActions.fetchWallet({ onCallback: resolve })));
+    await new Promise((resolve) => store.dispatch(UserActions.fetchUserPayment({ onCallback: resolve })));
+  } else {
+    const request = { customerId: layla.id, params: { offset: 0, forward: true, size: 10 } };
+    await new Promise((onCallback) =>
+      store.dispatch(UserActions.fetchCustomerSavedCard({ ...request, onCallback })),
+    );
+  }
+  const everything = async () => {
+    const entries = new Set(kept.mock.calls.map(([name]) => name));
+    const secrets = await Promise.all([...entries].map((name) => CredentialStore.get(name)));
+    return JSON.stringify([{ ...localStorage }, secrets, store.getState()]);
+  };
+  const token = (await HybrisClient.instance.getAuthHelper()?.getAccessToken()) ?? '';
+  const traces = [token, '411111******1111', layla.email, ...(isHybris ? ['AED 80.00'] : [])];
+  const before = await everything();
+  expect(traces.filter((trace) => !before.includes(trace))).toEqual([]);
+
+  connect(false);
+  expect(await AuthGateway.signOut()).toMatchObject({ status: true });
+  const after = await everything();
+  expect(traces.filter((trace) => after.includes(trace))).toEqual([]);
+  expect(isSignedIn()).toBe(false);
+});
+
+test('a renewal that ends after the sign-out brings nobody back', async () => {
+  await signIn();
+  turn('expireTokens', 'on');
+  const renewal = AuthGateway.refresh().catch(() => 'dropped');
+  await AuthGateway.signOut();
+  expect(await renewal).toBe('dropped');
+  expect(await StorageService.isLoggedInUser()).toBe(false);
+  expect(isSignedIn()).toBe(false);
+});
+
+test('two requests for the profile answer both callers, also when it fails', async () => {
+  await signIn();
+  expect(await Promise.all([AuthGateway.profile(), AuthGateway.profile()])).toMatchObject([
+    { firstName: layla.firstName },
+    { firstName: layla.firstName },
+  ]);
+  await AuthGateway.signOut();
+  expect(await signIn(profileFails)).toMatchObject({ status: false, message: 'Fetch Profile Failed' });
+  expect(isSignedIn()).toBe(true);
+});
+
+test('a wrong password leaves the session as it was, and stores nothing', async () => {
+  await AuthGateway.guest();
+  await expect(AuthGateway.password(layla.email, 'guess')).rejects.toThrow();
+  expect(await StorageService.isLoggedInUser()).toBe(false);
+  await HybrisClient.instance.get(CONCEPT);
+});

@@ -1,0 +1,29 @@
+import { SocialSignIn } from '@/platform/SocialSignIn';
+import type { AppleIdentity, FacebookIdentity } from '@/platform/SocialSignInTypes';
+
+/** Why a social sign-in leads to no account. */
+export const facebookErrorStates = { facebookLoginFailedForEmail: 'facebookLoginFailedForEmail' } as const;
+
+/** The readable middle part of a signed token. */
+function claimsOf(token: string): { email?: string } {
+  try {
+    return JSON.parse(atob(token.split('.')[1].replaceAll('-', '+').replaceAll('_', '/')));
+  } catch {
+    return {};
+  }
+}
+
+/** Accounts are known by their address: without one there is nothing to sign in to. */
+function withEmail<Identity extends { email: string }>(identity: Identity): Identity {
+  if (!identity.email) throw new Error(facebookErrorStates.facebookLoginFailedForEmail);
+  return identity;
+}
+
+/** Asks Facebook or Apple who the shopper is. */
+export const socialIdentity = {
+  facebook: async (): Promise<FacebookIdentity> => withEmail(await SocialSignIn.facebook()),
+  async apple(): Promise<AppleIdentity> {
+    const identity = await SocialSignIn.apple();
+    return withEmail({ ...identity, email: identity.email || (claimsOf(identity.token).email ?? '') });
+  },
+};

@@ -1,0 +1,240 @@
+import type { RequestCallback, RequestResult } from '@/app/store/request';
+import type { Profile } from '@/features/account/models/Profile';
+import type { Address } from '@/features/address/models/Address';
+import type { PaymentCard } from '@/features/payment/models/PaymentCard';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import type { LoginResponse } from '../models/LoginResponse';
+import { UserActionTypes as Types } from './UserActionTypes';
+
+type Fields = Record<string, unknown>;
+type Callback = (result: RequestResult & { profile?: Profile; loginResponse?: LoginResponse }) => void;
+interface Answered {
+  onCallback?: RequestCallback;
+}
+
+export interface SaveUserToken {
+  token: TokenRecord;
+  /** The launch goes on before the profile is there. */
+  initialLaunch?: boolean;
+  callback?: Callback;
+  /** Hears that the shopper is signed in and the profile has loaded, or has not. */
+  authCallback?: Callback;
+  onCartCallback?: RequestCallback;
+  basketLogin?: boolean;
+  isFromSignIn?: boolean;
+}
+
+export interface Segmentation {
+  /** Page id to value. */
+  segmentation: Record<string, string>;
+  cachedSegmentationDepts?: string[];
+  slotNodeId?: string;
+}
+
+/** For workers that release a waiting caller. */
+interface Waiting<Value> {
+  meta: { resolve: (value: Value) => void };
+}
+
+const bare = (type: string) => () => ({ type });
+const carry =
+  <Payload>(type: string) =>
+  (payload: Payload) => ({ type, payload });
+const failed = (type: string) => (error: string) => ({ type, error });
+/** The store knows whose session it is; the tokens stay with the session service. */
+const session =
+  (type: string) =>
+  ({ user_type, username }: TokenRecord) => ({ type, payload: { user_type, username } });
+/** The store holds plain JSON. */
+const models =
+  <Model extends object>(type: string) =>
+  (list: Model[]) => ({ type, payload: list.map((item) => ObjectMapper.serialize(item)) });
+
+const { AUTH, USER, WALLET, PAYMENT, ADDRESSES, REFERRAL, SEGMENT_AMPLIANCE_VOCHER: VOUCHER } = Types;
+const { PURCHASE, CONCEPTSLIST, INVOICEDETAILS, PURCHASEDETAILS } = Types;
+const { NPSFEEDBACK, REVIEW, OFFLINERECEIPT } = Types;
+
+const authentication = {
+  loginGuest: carry<{ callback?: Callback } | undefined>(AUTH.LOGIN_GUEST),
+  loginGuestSuccess: session(AUTH.LOGIN_GUEST_SUCCESS),
+  loginGuestFailure: failed(AUTH.LOGIN_GUEST_FAILURE),
+  refreshTokens: carry<{ callback: Callback; initialLaunch?: boolean }>(AUTH.REFRESH_TOKENS),
+  refreshTokensFailure: failed(AUTH.REFRESH_TOKENS_FAILURE),
+  saveUserToken: carry<SaveUserToken>(AUTH.SAVE_USER_TOKEN),
+  loginUserSuccess: session(AUTH.LOGIN_USER_SUCCESS),
+  logoutUser: carry<{ callback: Callback }>(AUTH.LOGOUT_USER),
+  // The Broadleaf root's own session record
+  loginSuccessResponse: carry<Fields>(AUTH.LOGIN_RESPONSE),
+  loginSuccessFailure: bare(AUTH.LOGIN_RESPONSE_CLEARED),
+  userLogOut: (payload?: { callback?: Callback }) => ({ type: AUTH.USER_LOG_OUT, payload }),
+};
+
+const profile = {
+  fetchUserProfile: (callback?: Callback, isFromSignIn = false) => ({
+    type: USER.FETCH_USER_PROFILE,
+    payload: { callback, isFromSignIn },
+  }),
+  fetchUserProfileSuccess: (loaded: Profile) => ({
+    type: USER.FETCH_USER_PROFILE_SUCCESS,
+    payload: ObjectMapper.serialize(loaded),
+  }),
+  fetchUserProfileFailure: failed(USER.FETCH_USER_PROFILE_FAILURE),
+  updateOvantiOnboardStatus: bare(USER.UPDATE_OVANTI_ONBOARD_STATUS),
+  updateCbccOnboardStatus: bare(USER.UPDATE_CBCC_ONBOARD_STATUS),
+  updateCbccApprovalOnboardStatus: bare(USER.UPDATE_CBCC_APPROVAL_ONBOARD_STATUS),
+};
+
+const personalisation = {
+  fetchUserSegmentation: bare(USER.FETCH_USER_SEGMENTATION),
+  fetchUserSegmentationDone: carry<Segmentation | null>(USER.FETCH_USER_SEGMENTATION_DONE),
+  watchUserSegmentation: carry<Waiting<true>>(USER.WATCH_USER_SEGMENTATION),
+  performDepartmentABTest: carry<Waiting<Segmentation | null> & { pageId: string }>(USER.PERFORM_DEPT_ABTEST),
+  performDepartmentABTestDone: carry<Segmentation | null>(USER.PERFORM_DEPT_ABTEST_DONE),
+  performBannerABTestDone: carry<Fields | null>(USER.PERFORM_BANNER_ABTEST_DONE),
+  fetchBuyAgainProducts: bare(USER.FETCH_BUYAGAIN_PRODUCTS),
+  fetchBuyAgainProductsDone: carry<Fields[] | null>(USER.FETCH_BUYAGAIN_PRODUCTS_DONE),
+  getSegmentAmplianceVoucher: bare(VOUCHER.FETCH),
+  getSegmentAmplianceVoucherSuccess: carry<unknown>(VOUCHER.FETCH_SUCCESS),
+  getSegmentAmplianceVoucherFailure: failed(VOUCHER.FETCH_FAILURE),
+};
+
+const money = {
+  fetchWallet: carry<(Answered & { requireSiteData?: boolean }) | undefined>(WALLET.FETCH_WALLET),
+  fetchWalletSuccess: carry<Fields | null>(WALLET.FETCH_WALLET_SUCCESS),
+  fetchWalletFailure: failed(WALLET.FETCH_WALLET_FAILURE),
+  fetchWalletTransactions: carry<(Answered & { durationInMonths: number; pageNumber?: number }) | undefined>(
+    WALLET.FETCH_TRANSACTIONS,
+  ),
+  fetchWalletTransactionsSuccess: carry<Fields>(WALLET.FETCH_TRANSACTIONS_SUCCESS),
+  fetchWalletTransactionsFailure: failed(WALLET.FETCH_TRANSACTIONS_FAILURE),
+  fetchUserReferral: carry<{ pageId: string }>(REFERRAL.FETCH_USER_REFERRAL),
+  fetchUserReferralSuccess: carry<Fields>(REFERRAL.FETCH_USER_REFERRAL_SUCCESS),
+  fetchUserReferralFailure: failed(REFERRAL.FETCH_USER_REFERRAL_FAILURE),
+};
+
+const cards = {
+  fetchUserPayment: carry<Answered | undefined>(PAYMENT.FETCH_USER_PAYMENT),
+  fetchUserPaymentSuccess: models<PaymentCard>(PAYMENT.FETCH_USER_PAYMENT_SUCCESS),
+  fetchUserPaymentFailure: failed(PAYMENT.FETCH_USER_PAYMENT_FAILURE),
+  updateUserPaymentSuccess: models<PaymentCard>(PAYMENT.UPDATE_USER_PAYMENT),
+  /** The card's id, or in the Broadleaf root what its service asks for. */
+  setDefaultPaymentCard: carry<string | (Answered & Fields)>(PAYMENT.FETCH_USER_SET_DEFAULT),
+  updatePaymentCardStatusSuccess: carry<unknown>(PAYMENT.FETCH_USER_SET_DEFAULT_SUCCESS),
+  updatePaymentCardStatusFailure: failed(PAYMENT.FETCH_USER_SET_DEFAULT_FAILURE),
+  deletePaymentCard: carry<Answered & Fields>(PAYMENT.FETCH_USER_DELETE_CARD),
+  deletePaymentCardSuccess: bare(PAYMENT.FETCH_USER_DELETE_CARD_SUCCESS),
+  deletePaymentCardFailure: failed(PAYMENT.FETCH_USER_DELETE_CARD_FAILURE),
+  fetchCustomerSavedCard: carry<Answered & { customerId: string; params: Fields }>(
+    PAYMENT.FETCH_CUSTOMER_SAVED_CARD,
+  ),
+  fetchCustomerSavedCardSuccess: carry<object[]>(PAYMENT.FETCH_CUSTOMER_SAVED_CARD_SUCCESS),
+  fetchCustomerSavedCardFailure: failed(PAYMENT.FETCH_CUSTOMER_SAVED_CARD_FAILURE),
+  updateCustomerSavedCardSuccess: carry<object[]>(PAYMENT.UPDATE_CUSTOMER_SAVED_CARD),
+};
+
+const addresses = {
+  fetchUserAddresses: carry<Answered | undefined>(ADDRESSES.FETCH_USER_ADDRESSES),
+  fetchUserAddressesSuccess: models<Address>(ADDRESSES.FETCH_USER_ADDRESSES_SUCCESS),
+  fetchUserAddressesFailure: failed(ADDRESSES.FETCH_USER_ADDRESSES_FAILURE),
+  fetchUserUpdatedAddresses: carry<Answered & { id: string }>(ADDRESSES.FETCH_USER_UPDATED_ADDRESSES),
+  updateAddressStatus: carry<Answered & { id: string; actionStatus: string }>(
+    ADDRESSES.UPDATED_ADDRESSES_STATUS,
+  ),
+  getBillingAddresses: carry<Answered & { addressType: string }>(ADDRESSES.FETCH_USER_BILLING_ADDRESSES),
+  getBillingAddressesSuccess: models<Address>(ADDRESSES.FETCH_USER_BILLING_ADDRESSES_SUCCESS),
+  getBillingAddressesFailure: failed(ADDRESSES.FETCH_USER_BILLING_ADDRESSES_FAILURE),
+  /** The address's id; in the Broadleaf root the address itself. */
+  setDefaultAddress: carry<string | Address>(ADDRESSES.SET_ADDRESS_DEFAULT),
+  setDefaultAddressSuccess: carry<unknown>(ADDRESSES.SET_ADDRESS_DEFAULT_SUCCESS),
+  setDefaultAddressFailure: failed(ADDRESSES.SET_ADDRESS_DEFAULT_FAILURE),
+  deleteAddress: carry<Answered & { id: string }>(ADDRESSES.DELETE_USER_ADDRESS),
+  deleteAddressSuccess: bare(ADDRESSES.DELETE_USER_ADDRESS_SUCCESS),
+  deleteAddressFailure: failed(ADDRESSES.DELETE_USER_ADDRESS_FAILURE),
+  addUserAddress: carry<Answered & { data: Fields }>(ADDRESSES.ADD_USER_ADDRESS),
+  addUserAddressSuccess: bare(ADDRESSES.ADD_USER_ADDRESS_SUCCESS),
+  addUserAddressFailure: failed(ADDRESSES.ADD_USER_ADDRESS_FAILURE),
+  updateAddress: carry<{ id?: string; data: Answered & { data: Fields } }>(ADDRESSES.UPDATE_USER_ADDRESS),
+  updateAddressSuccess: bare(ADDRESSES.UPDATE_USER_ADDRESS_SUCCESS),
+  updateAddressFailure: failed(ADDRESSES.UPDATE_USER_ADDRESS_FAILURE),
+};
+
+const purchases = {
+  fetchOfflineOrders: carry<{ currentPage: number; brand?: string }>(PURCHASE.FETCH),
+  offlineOrderSuccess: carry<Fields>(PURCHASE.FETCH_SUCCESS),
+  offlineOrderFailure: failed(PURCHASE.FETCH_FAILURE),
+  fetchOfflineConceptList: bare(CONCEPTSLIST.FETCH),
+  offlineConceptListSuccess: carry<Fields>(CONCEPTSLIST.FETCH_SUCCESS),
+  offlineConceptListFailure: failed(CONCEPTSLIST.FETCH_FAILURE),
+  fetchInvoiceDetails: carry<Fields>(INVOICEDETAILS.FETCH),
+  fetchPurchaseDetails: carry<Fields>(PURCHASEDETAILS.FETCH),
+  invoiceDetailsSuccess: carry<Fields>(INVOICEDETAILS.FETCH_SUCCESS),
+  invoiceDetailsFailure: failed(INVOICEDETAILS.FETCH_FAILURE),
+  fetchNpsFeedback: carry<Answered & Fields>(NPSFEEDBACK.FETCH),
+  fetchNpsFeedbackSuccess: carry<unknown>(NPSFEEDBACK.FETCH_SUCCESS),
+  fetchNpsFeedbackFailure: failed(NPSFEEDBACK.FETCH_FAILURE),
+  fetchProductReviews: carry<Answered & Fields>(REVIEW.FETCH),
+  fetchProductReviewsSuccess: carry<unknown>(REVIEW.FETCH_SUCCESS),
+  fetchProductReviewsFailure: failed(REVIEW.FETCH_FAILURE),
+  postProductReviews: carry<Answered & Fields>(REVIEW.POST),
+  postProductReviewsSuccess: bare(REVIEW.POST_SUCCESS),
+  postProductReviewsFailure: failed(REVIEW.POST_FAILURE),
+  fetchOfflineReceipt: carry<Answered & Fields>(OFFLINERECEIPT.FETCH),
+  fetchOfflineReceiptSuccess: carry<unknown>(OFFLINERECEIPT.FETCH_SUCCESS),
+  fetchOfflineReceiptFailure: failed(OFFLINERECEIPT.FETCH_FAILURE),
+};
+
+const delivery = {
+  fetchEstimate: carry<Answered & { areaCode: string }>(USER.FETCH_ESTIMATE),
+  fetchEstimateSuccess: carry<unknown>(USER.FETCH_ESTIMATE_SUCCESS),
+  fetchEstimateError: failed(USER.FETCH_ESTIMATE_FAILURE),
+  fetchSLDPDeliveryPromise: carry<Answered & Fields>(USER.FETCH_SLDP_ESTIMATE),
+  fetchSLDPDeliveryPromiseSuccess: carry<unknown>(USER.FETCH_SLDP_ESTIMATE_SUCCESS),
+  fetchSLDPDeliveryPromiseFailure: failed(USER.FETCH_SLDP_ESTIMATE_FAILURE),
+  updateCustomerCNCStore: carry<Answered & { data: Fields }>(USER.UPDATE_CUSTOMER_CNC_STORE),
+};
+
+/** Facts that other features keep beside the session, and that end with it. */
+export interface UserFlags {
+  tierBenefitInfo: unknown;
+  isNewTierWalkthroughDue: boolean;
+  isTierPopUpShown: boolean;
+  isTierOnboardingDone: boolean;
+  isWalletUser: boolean;
+  loyaltyAccountStatus: unknown;
+  isCbccPopUpShown: boolean;
+  pdpVisitCount: number;
+  userUpdatedLocation: unknown;
+}
+
+const flag =
+  <Name extends keyof UserFlags>(name: Name) =>
+  (value: UserFlags[Name]) => ({ type: USER.UPDATE_FLAG, payload: { [name]: value } as Partial<UserFlags> });
+
+const flags = {
+  updateTierBenefitInfo: flag('tierBenefitInfo'),
+  updateNewOnboardStatus: flag('isNewTierWalkthroughDue'),
+  updatePopupDisplayed: flag('isTierPopUpShown'),
+  updateTierOnboard: () => flag('isTierOnboardingDone')(true),
+  updateOvantiWalletStatus: flag('isWalletUser'),
+  updateLoyaltyAccountStatus: flag('loyaltyAccountStatus'),
+  updateCbccUserPopupStatus: flag('isCbccPopUpShown'),
+  updatePDPVisitCount: flag('pdpVisitCount'),
+  setMapLocation: flag('userUpdatedLocation'),
+};
+
+export const UserActions = {
+  ...authentication,
+  ...profile,
+  ...personalisation,
+  ...money,
+  ...cards,
+  ...addresses,
+  ...purchases,
+  ...delivery,
+  ...flags,
+};
+
+/** What an action of a creator carries. */
+export type PayloadOf<Creator extends (...values: never[]) => { payload?: unknown }> =
+  ReturnType<Creator>['payload'];

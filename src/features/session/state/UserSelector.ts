@@ -1,0 +1,104 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { isHybris } from '@/app/root';
+import { Profile } from '@/features/account/models/Profile';
+import { Address } from '@/features/address/models/Address';
+import { PaymentCard } from '@/features/payment/models/PaymentCard';
+import type { ModelClass } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StorageService } from '@/storage/StorageService';
+import { SegmentationTypes } from '@/utils/AppConstants';
+import { LoginResponse } from '../models/LoginResponse';
+import { initialUserState, type UserRequestKind, type UserState } from './userReducer';
+
+interface State {
+  user?: UserState;
+}
+
+const userOf = ({ user = initialUserState }: State): UserState => user;
+
+const read =
+  <Place extends keyof UserState>(place: Place) =>
+  (state: State): UserState[Place] =>
+    userOf(state)[place];
+const isLoading = (kind: UserRequestKind) => (state: State) => userOf(state).loaders[kind] ?? false;
+const errorOf = (kind: UserRequestKind) => (state: State) => userOf(state).error[kind] ?? '';
+
+type Fields = Record<string, unknown>;
+
+const one = <M extends object>(place: 'profile' | 'loginResponse', type: ModelClass<M>) =>
+  createSelector(read(place), (json) => (json ? ObjectMapper.deserialize(type, json) : null));
+const many = <M extends object>(place: 'addresses' | 'billingAddresses' | 'payments', type: ModelClass<M>) =>
+  createSelector(read(place), (json: Fields[]) => ObjectMapper.deserializeArray(type, json));
+
+const getUserProfile = one('profile', Profile);
+
+/** Who shops, and what of theirs has been loaded. */
+export const UserSelector = {
+  isUserLoggedIn: (state: State): boolean => {
+    const { token, loginResponse } = userOf(state);
+    return isHybris
+      ? token !== null && !StorageService.isUserTypeGuest(token.user_type)
+      : loginResponse !== null;
+  },
+  getToken: read('token'),
+  getLoginResponse: one('loginResponse', LoginResponse),
+  getSessionError: (state: State) => userOf(state).error.session ?? '',
+
+  getUserProfile,
+  getUserProfileLoading: isLoading('profile'),
+  getUserMobileNumber: (state: State): string => getUserProfile(state)?.mobileNumber ?? '',
+
+  getUserAddresses: many('addresses', Address),
+  getUserAddressesLoading: isLoading('addresses'),
+  getUserAddressesError: errorOf('addresses'),
+  getBillingAddresses: many('billingAddresses', Address),
+  getAddAddressLoading: isLoading('addAddress'),
+  getUpdateAddressLoading: isLoading('updateAddress'),
+  getSetDefaultAddressLoading: isLoading('setDefaultAddress'),
+  getDeleteAddressLoading: isLoading('deleteAddress'),
+
+  getUserPayments: many('payments', PaymentCard),
+  getUserPaymentsLoading: isLoading('payments'),
+  getUserPaymentsErrorMessage: errorOf(isHybris ? 'payments' : 'savedCards'),
+  getCustomerSavedCard: read('savedCards'),
+  getSavedCardsLoading: isLoading('savedCards'),
+  getSetDefaultPaymentCardLoading: isLoading('setDefaultCard'),
+  getSetDefaultPaymentCardErrorMessage: errorOf('setDefaultCard'),
+  getDeletePaymentCardLoading: isLoading('deleteCard'),
+  getDeletePaymentCardErrorMessage: errorOf('deleteCard'),
+
+  getWallet: read('wallet'),
+  getWalletLoading: isLoading('wallet'),
+  getWalletError: errorOf('wallet'),
+  getTransactionHistory: read('transactions'),
+  getTransactionHistoryLoading: isLoading('transactions'),
+  getTransactionError: errorOf('transactions'),
+  getUserReferrals: read('referral'),
+  getUserReferralLoading: isLoading('referral'),
+  getUserReferralError: errorOf('referral'),
+
+  getTierBenefitInfo: read('tierBenefitInfo'),
+  getNewTierWlkThrgh: (state: State) => userOf(state).isNewTierWalkthroughDue ?? false,
+  isPopUpDisplayed: (state: State) => userOf(state).isTierPopUpShown ?? false,
+  getPDPVisitCount: (state: State) => userOf(state).pdpVisitCount ?? 0,
+
+  getSegmentationExperience: (state: State, type?: string) =>
+    userOf(state)[type === SegmentationTypes.DEPT_AB_TESTING ? 'departmentSegmentation' : 'segmentation'],
+  getBannerTest: read('bannerTest'),
+  getBuyAgainProducts: read('buyAgainProducts'),
+  /** The first group that content may be chosen by. */
+  getUserSegment: (state: State): string | undefined =>
+    (userOf(state).loginResponse?.customer_segment_ids as string[] | undefined)?.[0],
+  getSegmentVoucher: read('segmentVoucher'),
+
+  getPurchases: read('purchases'),
+  getPurchasesLoading: isLoading('purchases'),
+  getPurchasesError: errorOf('purchases'),
+  getPurchaseConcepts: read('purchaseConcepts'),
+  getInvoiceDetails: read('invoiceDetails'),
+  getInvoiceDetailLoading: isLoading('invoiceDetails'),
+  getInvoiceDetailErrorMessage: errorOf('invoiceDetails'),
+
+  getSLDPDeliveryPromiseData: read('deliveryPromise'),
+  getUserMapLocationData: read('userUpdatedLocation'),
+};

@@ -1,0 +1,13 @@
+import { messageOf } from '@/app/store/request';
+import { Logger } from '@/utils/Logger';
+
+/** A step whose failure stops nothing. Tells whether it went well. */
+export async function attempt(name: string, step: () => unknown): Promise<boolean> {
+  try {
+    await step();
+    return true;
+  } catch (error) {
+    Logger.warn(`${name} failed`, messageOf(error));
+    return false;
+  }
+}

@@ -1,0 +1,116 @@
+import { put } from 'redux-saga/effects';
+import { request } from '@/app/store/request';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import {
+  readCustomerAddress,
+  transformAddressToCustomerAddress,
+  transformBLToAddress,
+} from '@/features/account/broadleaf/customerRecords';
+import type { Address } from '@/features/address/models/Address';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { ClickEvents } from '@/features/recommendations/vocabulary';
+import { type PayloadOf, UserActions } from '../UserActions';
+import { UserSelector } from '../UserSelector';
+import type { UserState } from '../userReducer';
+
+type Fields = Record<string, unknown>;
+/** As the address forms build it. */
+type AddressRequest = Parameters<typeof BLCustomerRepository.updateCustomerAddress>[0];
+
+const { SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS, SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS } = ClickEvents;
+
+const customerIdOf = (state: { user: UserState }): string =>
+  UserSelector.getLoginResponse(state)?.customer_id ?? '';
+
+const defaultFirst = (addresses: Address[]): Address[] =>
+  [...addresses].sort((one, other) => Number(other.isDefaultAddress) - Number(one.isDefaultAddress));
+
+function* reload() {
+  yield put(UserActions.fetchUserAddresses(undefined));
+}
+
+function* clicked(name: string) {
+  yield put(RecommendationActions.sendRecommendationClickEvent({ name }));
+}
+
+export const fetchAddresses = request<PayloadOf<typeof UserActions.fetchUserAddresses>, Address[]>({
+  name: 'Addresses',
+  async call(_, state) {
+    const cq = `country==${ConfigHelper.getCountryCode().toUpperCase()}`;
+    const page = await BLCustomerRepository.listCustomerAddresses({
+      customerId: customerIdOf(state),
+      params: { offset: 0, forward: true, size: 50, cq },
+    });
+    return defaultFirst(transformBLToAddress(page));
+  },
+  success: UserActions.fetchUserAddressesSuccess,
+  failure: UserActions.fetchUserAddressesFailure,
+  answer: ([address]) =>
+    address
+      ? { message: 'successfully fetched', isEmpty: false, address }
+      : { status: false, message: 'no address', isEmpty: true },
+});
+
+export const setDefaultAddress = request<Address, Fields>({
+  name: 'Default address',
+  call: (address, state) =>
+    BLCustomerRepository.updateCustomerAddress({
+      customerId: customerIdOf(state),
+      addressId: address.id,
+      updatedAddress: {
+        ...transformAddressToCustomerAddress(address),
+        defaultBillingAddress: true,
+        defaultShippingAddress: true,
+      },
+    }),
+  success: UserActions.setDefaultAddressSuccess,
+  failure: UserActions.setDefaultAddressFailure,
+  after: reload,
+});
+
+export const deleteAddress = request<{ id: string }>({
+  name: 'Deleting an address',
+  call: ({ id }, state) =>
+    BLCustomerRepository.deleteCustomerAddress({ customerId: customerIdOf(state), customerAddressId: id }),
+  failure: UserActions.deleteAddressFailure,
+  answer: () => ({ message: 'success' }),
+  *afterwards() {
+    yield put(UserActions.deleteAddressSuccess());
+  },
+});
+
+export const addAddress = request<{ data: AddressRequest }, Address>({
+  name: 'Adding an address',
+  call: async ({ data }) => readCustomerAddress(await BLCustomerRepository.addCustomerAddress(data)),
+  failure: UserActions.addUserAddressFailure,
+  *after() {
+    yield* clicked(SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS);
+    yield put(UserActions.addUserAddressSuccess());
+    yield* reload();
+  },
+  answer: (address) => ({ address, message: 'success' }),
+});
+
+const changeAddress = request<{ data: AddressRequest }>({
+  name: 'Changing an address',
+  call: ({ data }) => BLCustomerRepository.updateCustomerAddress(data),
+  failure: UserActions.updateAddressFailure,
+  *after() {
+    yield* clicked(SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS);
+    yield put(UserActions.updateAddressSuccess());
+    yield* reload();
+  },
+  answer: () => ({ message: 'successfully updated' }),
+});
+
+/** The address and its callback lie one level deeper than elsewhere. */
+export function* updateAddress({
+  type,
+  payload,
+}: {
+  type: string;
+  payload: { data: { data: AddressRequest } };
+}) {
+  yield* changeAddress({ type, payload: payload.data });
+}

@@ -1,0 +1,70 @@
+import { put } from 'redux-saga/effects';
+import { request } from '@/app/store/request';
+import type { PaymentCard } from '@/features/payment/models/PaymentCard';
+import { UserRepository } from '../../services/UserRepository';
+import type { Fields } from '../../services/userCalls';
+import { type PayloadOf, UserActions } from '../UserActions';
+import { defaults, shopper, withToken } from '../userFields';
+
+export const fetchWallet = request<PayloadOf<typeof UserActions.fetchWallet>, Fields>({
+  name: 'Wallet',
+  call: async (payload) =>
+    UserRepository.getWallet({
+      pathParams: await shopper(),
+      params: await withToken({ requireSiteData: payload?.requireSiteData ?? false }),
+    }),
+  success: UserActions.fetchWalletSuccess,
+  failure: UserActions.fetchWalletFailure,
+  *after(wallet) {
+    if (!wallet.isOvantiPay) yield put(UserActions.fetchWalletTransactions({ durationInMonths: 1 }));
+  },
+  answer: () => ({ message: 'Wallet balance fetched' }),
+});
+
+/** No movements are an empty list, not a failure. */
+export const fetchTransactions = request<PayloadOf<typeof UserActions.fetchWalletTransactions>, Fields>({
+  name: 'Wallet transactions',
+  async call(payload) {
+    if (!payload) throw new Error('');
+    const { durationInMonths, pageNumber } = payload;
+    const params = await withToken({ durationInMonths, pageNumber });
+    const answer = await UserRepository.getWalletTransactionDetails({ pathParams: await shopper(), params });
+    return { walletTransactions: [], ...answer };
+  },
+  success: UserActions.fetchWalletTransactionsSuccess,
+  failure: UserActions.fetchWalletTransactionsFailure,
+  answer: () => ({ message: 'transactions fetched' }),
+});
+
+export const fetchPayments = request<PayloadOf<typeof UserActions.fetchUserPayment>, PaymentCard[]>({
+  name: 'Saved cards',
+  call: async () => UserRepository.getPayments({ pathParams: await shopper(), params: defaults() }),
+  success: UserActions.fetchUserPaymentSuccess,
+  failure: UserActions.fetchUserPaymentFailure,
+  answer: ({ length }) =>
+    length > 0
+      ? { message: 'successfully fetched', isEmpty: false }
+      : { status: false, message: 'no payment card', isEmpty: true },
+});
+
+export const setDefaultCard = request<string, PaymentCard[] | Fields>({
+  name: 'Default card',
+  call: async (id) =>
+    UserRepository.updatePaymentCardStatus({ pathParams: await shopper({ id }), params: defaults() }),
+  success: UserActions.updatePaymentCardStatusSuccess,
+  failure: UserActions.updatePaymentCardStatusFailure,
+  *after(cards) {
+    if (Array.isArray(cards)) yield put(UserActions.updateUserPaymentSuccess(cards));
+  },
+});
+
+export const deleteCard = request<{ id: string }>({
+  name: 'Deleting a card',
+  call: async ({ id }) =>
+    UserRepository.deletePaymentCard({ pathParams: await shopper({ id }), params: defaults() }),
+  failure: UserActions.deletePaymentCardFailure,
+  answer: () => ({ message: 'success' }),
+  *afterwards() {
+    yield put(UserActions.deletePaymentCardSuccess());
+  },
+});

@@ -1,0 +1,65 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { AppStore } from '@/app/store/createStore';
+import { configuration } from '@/config/configuration';
+import { MonetateResponse } from '@/features/recommendations/models/MonetateResponse';
+import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
+import { ABTestSlotNode } from '@/features/recommendations/vocabulary';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { startStore } from '@/testing/render';
+import { type Segmentation, UserActions } from '../UserActions';
+
+const { engine } = RecommendationsService;
+let store: AppStore;
+
+const decision = (slotNodeId: string, isControl: boolean, metadata: object[] = []) =>
+  ObjectMapper.deserialize(MonetateResponse, {
+    actions: [{ isControl, json: { app_actions: [{ slotNodeId, metadata }] } }],
+  });
+const testOf = (pageId: string) =>
+  new Promise<Segmentation | null>((resolve) =>
+    store.dispatch(UserActions.performDepartmentABTest({ pageId, meta: { resolve } })),
+  );
+
+beforeEach(() => {
+  store = startStore();
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test.each([
+  [false, 'gold'],
+  [true, ''],
+])(
+  'a department shows the shopper’s segment, but not in the control group (%s)',
+  async (isControl, value) => {
+    const own = decision(ABTestSlotNode.USER_SEGMENTATION, false, [{ segmentation: { women: 'gold' } }]);
+    vi.spyOn(engine, 'getCustomerSegmentationExperience').mockResolvedValue(own);
+    vi.spyOn(engine, 'performDepartmentABTest').mockResolvedValue(
+      decision(ABTestSlotNode.DEPT_AB_TESTING, isControl),
+    );
+    const known = new Promise((resolve) =>
+      store.dispatch(UserActions.watchUserSegmentation({ meta: { resolve } })),
+    );
+    store.dispatch(UserActions.fetchUserSegmentation());
+    await known;
+    const answers = await Promise.all([testOf('women'), testOf('women')]);
+    const expected = { segmentation: { women: value }, cachedSegmentationDepts: ['women'] };
+    expect(answers).toMatchObject([expected, expected]);
+  },
+);
+
+test('whoever waits for the segments goes on without them after a time', async () => {
+  configuration.use({ segmentationApiTimeout: 3000 });
+  vi.useFakeTimers();
+  const released = vi.fn();
+  for (const name of ['first', 'second']) {
+    store.dispatch(UserActions.watchUserSegmentation({ meta: { resolve: () => released(name) } }));
+  }
+  await vi.advanceTimersByTimeAsync(2999);
+  expect(released).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(released.mock.calls.flat()).toEqual(['first', 'second']);
+});

@@ -1,0 +1,126 @@
+import { call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
+import { CommonService } from '@/api/CommonService';
+import { messageOf } from '@/app/store/request';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { MonetateResponse } from '@/features/recommendations/models/MonetateResponse';
+import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
+import { ABTestSlotNode } from '@/features/recommendations/vocabulary';
+import type { MonetateAppAction } from '@/models/MonetateJson';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { SegmentationTypes } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { neighbours } from '../../neighbours';
+import { HybrisAuthenticationService } from '../../services/HybrisAuthenticationService';
+import { UserRepository } from '../../services/UserRepository';
+import { type Segmentation, UserActions } from '../UserActions';
+import { UserActionTypes } from '../UserActionTypes';
+import { UserSelector } from '../UserSelector';
+
+type Steps = Generator<unknown, void, never>;
+type Slot = (typeof ABTestSlotNode)[keyof typeof ABTestSlotNode];
+
+const appActionsOf = (slot: Slot, { actions }: MonetateResponse) =>
+  actions.flatMap(({ isControl, json }) =>
+    (json?.appActions ?? [])
+      .filter(({ slotNodeId }) => slotNodeId === slot)
+      .map((appAction) => ({ isControl, appAction })),
+  );
+
+/** The first decision about a slot that is no control group's. */
+const decisionOf = (slot: Slot, answer: MonetateResponse): MonetateAppAction | undefined =>
+  appActionsOf(slot, answer).find(({ isControl }) => isControl === false)?.appAction;
+
+/** The values by page stand in the entry's settings. */
+const segmentationOf = (entry?: MonetateAppAction): Segmentation | null =>
+  entry ? { segmentation: {}, slotNodeId: entry.slotNodeId, ...entry.metadata[0] } : null;
+
+export function* fetchUserSegmentation(): Steps {
+  let segmentation: Segmentation | null = null;
+  let banner: MonetateAppAction | undefined;
+  try {
+    const answer: MonetateResponse = yield call(
+      RecommendationsService.engine.getCustomerSegmentationExperience,
+    );
+    segmentation = segmentationOf(decisionOf(ABTestSlotNode.USER_SEGMENTATION, answer));
+    banner = decisionOf(ABTestSlotNode.BANNER_AB_SEGMENTATION, answer);
+  } catch (error) {
+    Logger.info('The shopper’s segments are not known', messageOf(error));
+  }
+  yield put(UserActions.fetchUserSegmentationDone(segmentation));
+  yield put(UserActions.performDepartmentABTestDone(segmentation));
+  yield put(UserActions.performBannerABTestDone(banner ? ObjectMapper.serialize(banner) : null));
+}
+
+type Wait = ReturnType<typeof UserActions.watchUserSegmentation>;
+
+function* waitForSegmentation({ payload }: Wait): Steps {
+  yield race([
+    take(UserActionTypes.USER.FETCH_USER_SEGMENTATION_DONE),
+    delay(ConfigHelper.getSegmentationAPITimeout()),
+  ]);
+  payload.meta.resolve(true);
+}
+
+/**
+ * Releases a caller when the segments are there, at the latest after the configured time. Several may wait side
+ * by side.
+ */
+export function* watchUserSegmentation(action: Wait): Steps {
+  yield spawn(waitForSegmentation, action);
+}
+
+type DepartmentTest = ReturnType<typeof UserActions.performDepartmentABTest>;
+
+/** A newer test takes the place of an older one, and answers its callers too. */
+let waiting: DepartmentTest['payload']['meta']['resolve'][] = [];
+
+export function* performDepartmentABTest({ payload }: DepartmentTest): Steps {
+  const { pageId, meta } = payload;
+  waiting.push(meta.resolve);
+  let result: Segmentation | null = null;
+  try {
+    const answer: MonetateResponse = yield call(
+      RecommendationsService.engine.performDepartmentABTest,
+      pageId,
+    );
+    const state: object = yield select();
+    const shopper = UserSelector.getSegmentationExperience(state);
+    const tested = UserSelector.getSegmentationExperience(state, SegmentationTypes.DEPT_AB_TESTING);
+    const [first] = appActionsOf(ABTestSlotNode.DEPT_AB_TESTING, answer);
+    const isControl = !first || first.isControl === true;
+    const value = isControl ? '' : (shopper?.segmentation[pageId] ?? '');
+    result = {
+      ...tested,
+      segmentation: { ...tested?.segmentation, [pageId]: value },
+      cachedSegmentationDepts: [...(tested?.cachedSegmentationDepts ?? []), pageId],
+    };
+  } catch (error) {
+    Logger.info('The department test was not decided', messageOf(error));
+  }
+  yield put(UserActions.performDepartmentABTestDone(result));
+  const callers = waiting;
+  waiting = [];
+  for (const resolve of callers) resolve(result);
+}
+
+async function findBuyAgainProducts() {
+  const accessToken = await HybrisAuthenticationService.getAccessToken();
+  const { productDataList = [] } = await UserRepository.fetchBuyAgainProducts<{ productDataList?: string[] }>(
+    {
+      pathParams: await CommonService.getUserBasePathParams(),
+      params: { appId: ConfigHelper.getAppId(), accessToken, fields: 'FULL' },
+    },
+  );
+  if (productDataList.length === 0) return null;
+  const products = await neighbours.findProductsWithBadge('BUYITAGAIN', productDataList);
+  return products.length > 0 ? products : null;
+}
+
+export function* fetchBuyAgainProducts(): Steps {
+  try {
+    yield put(UserActions.fetchBuyAgainProductsDone(yield call(findBuyAgainProducts)));
+  } catch (error) {
+    Logger.info('The products to buy again are not known', messageOf(error));
+    yield put(UserActions.fetchBuyAgainProductsDone(null));
+  }
+}

@@ -1,0 +1,54 @@
+import { request } from '@/app/store/request';
+import { UserRepository } from '../../services/UserRepository';
+import type { Fields } from '../../services/userCalls';
+import { filled } from '../filled';
+import { type PayloadOf, UserActions } from '../UserActions';
+import { defaults, shopper, withToken } from '../userFields';
+
+export const fetchPurchases = request<PayloadOf<typeof UserActions.fetchOfflineOrders>, Fields>({
+  name: 'Purchases in stores',
+  call: async ({ currentPage, brand }) =>
+    UserRepository.offlineOrdersDetails({
+      pathParams: await shopper(),
+      params: await withToken({ fields: 'DEFAULT', currentPage, brand }),
+    }),
+  success: UserActions.offlineOrderSuccess,
+  failure: UserActions.offlineOrderFailure,
+});
+
+export const fetchPurchaseConcepts = request<undefined, Fields>({
+  name: 'Store brands of purchases',
+  call: async () =>
+    UserRepository.OfflineOrdersConceptList({
+      pathParams: await shopper(),
+      params: await withToken({ fields: 'DEFAULT' }),
+    }),
+  success: UserActions.offlineConceptListSuccess,
+  failure: UserActions.offlineConceptListFailure,
+});
+
+export const fetchInvoice = request<Fields, Fields>({
+  name: 'Invoice',
+  call: async ({ orderNumber, concept }) =>
+    filled(
+      UserRepository.InvoiceDetailsList({
+        pathParams: await shopper(),
+        params: await withToken({ fields: 'DEFAULT', concept, orderNumber }),
+      }),
+    ),
+  success: UserActions.invoiceDetailsSuccess,
+  failure: UserActions.invoiceDetailsFailure,
+});
+
+export const fetchPurchaseDetails = request<Fields, Fields>({
+  name: 'Purchase in a store',
+  call: async ({ orderNumber }) =>
+    filled(
+      UserRepository.purchaseDetialsList({
+        pathParams: await shopper({ orderNumber: String(orderNumber) }),
+        params: defaults(),
+      }),
+    ),
+  success: UserActions.invoiceDetailsSuccess,
+  failure: UserActions.invoiceDetailsFailure,
+});

@@ -1,0 +1,51 @@
+import { put } from 'redux-saga/effects';
+import { BLService } from '@/api/broadleaf/BLService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
+import type { Profile } from '@/features/account/models/Profile';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { I18nService } from '@/i18n/I18nService';
+import { SignInType } from '../AuthConstants';
+import type { LoginResponse } from '../models/LoginResponse';
+import { neighbours } from '../neighbours';
+import { UserSelector } from './UserSelector';
+import type { UserState } from './userReducer';
+
+type Steps = Generator<unknown, void, never>;
+
+export interface ProfileAnswer {
+  profile: Profile;
+  loginResponse: LoginResponse;
+  message: string;
+  selectedDeliveryArea: string;
+}
+
+/** The name of accounts that were made without one. */
+const DUMMY_NAME = 'dummyFirstName lastName';
+
+const named = <Customer extends { fullName: string }>(customer: Customer): Customer => {
+  if (!ConfigHelper.isDummyNameEnabled() || customer.fullName !== DUMMY_NAME) return customer;
+  const fullName = I18nService.t('common:dummyFullName');
+  return { ...customer, firstName: I18nService.t('common:dummyFirstName'), name: fullName, fullName };
+};
+
+export async function loadProfile(state: { user: UserState }): Promise<ProfileAnswer> {
+  const loginResponse = UserSelector.getLoginResponse(state);
+  if (!loginResponse) throw new Error('Nobody has signed in');
+  const { customer_id: customerId, signInType } = loginResponse;
+  const customer = await BLService.getInstance().getCustomer({ customerId });
+  const profile = transformBLToProfile(named(customer), signInType);
+  const selectedDeliveryArea = customer.selectedDeliveryArea ?? '';
+  return { profile, loginResponse, message: 'success', selectedDeliveryArea };
+}
+
+export function* afterProfile(loaded: ProfileAnswer, isFromSignIn: boolean): Steps {
+  const { profile, loginResponse, selectedDeliveryArea } = loaded;
+  AnalyticsServiceHelper.trackSignIn({ profile, loginResponse, type: SignInType.email });
+  if (loginResponse.customer_id) AnalyticsServiceHelper.trackUserID({ value: loginResponse.customer_id });
+  yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
+  for (const action of neighbours.saveAreaCode(selectedDeliveryArea)) yield put(action);
+}
+
+export function* afterFailure(_error: unknown): Steps {}

@@ -1,0 +1,94 @@
+import { call, put } from 'redux-saga/effects';
+import { ApiClientError } from '@/api/ApiClientError';
+import { CommonService } from '@/api/CommonService';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { messageOf } from '@/app/store/request';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Profile } from '@/features/account/models/Profile';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { CrashReporter } from '@/platform/CrashReporter';
+import { StorageService } from '@/storage/StorageService';
+import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
+import { FunctionUtils } from '@/utils/FunctionUtils';
+import { Logger } from '@/utils/Logger';
+import { UserRepository } from '../services/UserRepository';
+import { UserActions } from './UserActions';
+
+type Steps = Generator<unknown, void, never>;
+
+export interface ProfileAnswer {
+  profile: Profile;
+  message: string;
+}
+
+/** Profile and overview come side by side. */
+export async function loadProfile(_state: object): Promise<ProfileAnswer> {
+  const request = {
+    pathParams: await CommonService.getUserBasePathParams(),
+    params: {
+      appId: ConfigHelper.getAppId(),
+      cbccOnboardFlag: await StorageService.getCbccApprovalOnboardingModalShown(),
+      fields: 'DEFAULT',
+    },
+  };
+  const [answer, overview, toolTipShownCount] = await Promise.all([
+    UserRepository.getProfile(request),
+    UserRepository.getProfileOverview(request),
+    StorageService.fetchToolTipCount(),
+  ]);
+  const profile = ObjectMapper.deserialize(Profile, answer);
+  overview.toolTipShownCount = toolTipShownCount;
+  profile.overview = overview;
+  return { profile, message: '' };
+}
+
+const yesOrNo = (isTrue: boolean): string => (isTrue ? Value.yes : Value.no);
+
+/** What analytics may know of the shopper; what is empty is not told. */
+function dimensionsOf({ overview }: Profile, signInType: string): [key: string, value: string][] {
+  const dimensions: [string, string][] = [
+    [Key.phoneProfile, overview ? yesOrNo(overview.isUserProfilePhoneVerified) : ''],
+    [Key.ovantiOkToRedeem, overview?.loyalty ? yesOrNo(overview.loyalty.okToRedeem) : ''],
+    [Key.ovantiLinkedStatus, overview?.userLinkStatusForAnalytics ?? ''],
+    [Key.signInType, signInType],
+    [Key.loginStatus, Value.loggedIn],
+  ];
+  return dimensions.filter(([, value]) => value !== '');
+}
+
+function* report(profile: Profile, isFromSignIn: boolean): Steps {
+  const { overview, loyaltyCardNumber, userGroupsHashString } = profile;
+  if (userGroupsHashString) yield call(StorageService.setUserHash, userGroupsHashString);
+  yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
+  if (overview?.customerId) {
+    yield put(AnalyticsActions.trackUserID({ value: overview.customerId }));
+    yield call(CrashReporter.setAttribute, 'USER_ID', overview.customerId);
+  }
+  const signInType: string = yield call(StorageService.getAnalyticsForUserType);
+  for (const [key, value] of dimensionsOf(profile, signInType)) {
+    yield put(AnalyticsActions.setCustomDimension({ key, value }));
+  }
+  if (!loyaltyCardNumber) return;
+  yield put(AnalyticsActions.trackLoyaltyID({ value: loyaltyCardNumber }));
+  yield call(RecommendationsService.engine.sendOvantiIdToMonatateEngine, loyaltyCardNumber);
+}
+
+export function* afterProfile({ profile }: ProfileAnswer, isFromSignIn: boolean): Steps {
+  yield put(UserActions.fetchUserSegmentation());
+  try {
+    yield* report(profile, isFromSignIn);
+  } catch (error) {
+    Logger.error('Failed to fetch Profile Overview', messageOf(error));
+  }
+}
+
+/** A launch that did not wait for the profile has let a shopper in whom the back end does not know. */
+export function* afterFailure(error: unknown): Steps {
+  const isRefused =
+    error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.Unauthorized;
+  if (isRefused && ConfigHelper.isAppLaunchAsyncEnabled()) {
+    yield put(UserActions.logoutUser({ callback: FunctionUtils.noop }));
+  }
+}

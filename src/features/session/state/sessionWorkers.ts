@@ -1,0 +1,88 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { call, put } from 'redux-saga/effects';
+import { isHybris } from '@/app/root';
+import { CommonActions } from '@/app/store/CommonActions';
+import { messageOf } from '@/app/store/request';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { StorageService } from '@/storage/StorageService';
+import { Logger } from '@/utils/Logger';
+import { neighbours } from '../neighbours';
+import { attempt } from './attempt';
+import { forgetTokens, ownSteps } from './signOutSteps';
+import { type SaveUserToken, UserActions } from './UserActions';
+
+type Steps = Generator<unknown, void, never>;
+type Callback = SaveUserToken['callback'];
+
+const DEVICE_PATIENCE = 3000;
+const succeeded = { status: true, message: '' };
+
+/** A shop without its cart is still a shop. */
+export function* openGuestCart(): Steps {
+  try {
+    const actions: UnknownAction[] = yield call(neighbours.cartAtStart);
+    for (const action of actions) yield put(action);
+  } catch (error) {
+    Logger.warn('The guest’s cart could not be opened', messageOf(error));
+  }
+}
+
+export function* enterAsGuest(token: SaveUserToken['token']): Steps {
+  yield put(UserActions.loginGuestSuccess(token));
+  if (isHybris) yield put(UserActions.fetchUserSegmentation());
+}
+
+/** Goes on with a session: a launch waits for the token only, a sign-in for the profile too. */
+export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
+  const { token, initialLaunch = false, authCallback, basketLogin = false, isFromSignIn = false } = payload;
+  try {
+    if (StorageService.isUserTypeGuest(token.user_type)) {
+      yield* enterAsGuest(token);
+      authCallback?.(succeeded);
+      yield* openGuestCart();
+      return;
+    }
+    yield put(UserActions.loginUserSuccess(token));
+    if (initialLaunch) authCallback?.(succeeded);
+    yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : authCallback, isFromSignIn));
+    for (const action of neighbours.afterSignIn({ onCallback: payload.onCartCallback, basketLogin })) {
+      yield put(action);
+    }
+  } catch (error) {
+    yield put(UserActions.fetchUserProfileFailure(messageOf(error)));
+    payload.callback?.({ status: false, message: messageOf(error) });
+  }
+}
+
+const withinPatience = (step: Promise<void>): Promise<void> =>
+  Promise.race([step, new Promise<void>((resolve) => setTimeout(resolve, DEVICE_PATIENCE))]);
+
+/**
+ * Signs the shopper out on this phone. The tokens go first and every step is tried, so that nothing of the
+ * shopper stays behind, also without a connection.
+ */
+export function* signOut({ payload }: { payload?: { callback?: Callback } }): Steps {
+  const wasSignedIn: boolean = yield call(StorageService.isLoggedInUser);
+  if (wasSignedIn) {
+    yield call(attempt, 'Ending messages on this phone', () =>
+      withinPatience(neighbours.removeNotificationDevice()),
+    );
+  }
+  const isSignedOut: boolean = yield call(attempt, 'Forgetting the tokens', forgetTokens);
+  const steps: Record<string, (wasSignedIn: boolean) => unknown> = {
+    'Clearing the user hash': StorageService.clearUserHash,
+    'Clearing the cart': () => StorageService.clearCart(wasSignedIn),
+    'Clearing the wallet': StorageService.clearOvantiPayData,
+    'Clearing store purchases': StorageService.clearInstoreData,
+    ...ownSteps,
+    ...neighbours.atSignOut,
+  };
+  for (const [name, step] of Object.entries(steps)) yield call(attempt, name, () => step(wasSignedIn));
+  yield put(CommonActions.resetUserState());
+  yield put(AnalyticsActions.trackSignOut());
+
+  const answer = () => payload?.callback?.({ status: isSignedOut, message: '' });
+  // The caller goes on with a guest's token where there is one to be had.
+  if (isHybris) yield put(UserActions.loginGuest({ callback: answer }));
+  else answer();
+}

@@ -1,0 +1,63 @@
+import { put } from 'redux-saga/effects';
+import { isHybris } from '@/app/root';
+import { request } from '@/app/store/request';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AmpliencePageType } from '@/features/home/models/AmpliencePageType';
+import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI';
+import { HomeRepository } from '@/features/home/services/HomeRepository';
+import { CMSUtils } from '@/features/home/transform/CMSUtils';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { UserRepository } from '../services/UserRepository';
+import type { Fields } from '../services/userCalls';
+import { type PayloadOf, UserActions } from './UserActions';
+import { shopper, withToken } from './userFields';
+
+export const fetchReferral = request<PayloadOf<typeof UserActions.fetchUserReferral>, Fields>({
+  name: 'Referrals',
+  call: async ({ pageId }) =>
+    UserRepository.getUserReferrals({ pathParams: await shopper(), params: await withToken({ pageId }) }),
+  success: UserActions.fetchUserReferralSuccess,
+  failure: UserActions.fetchUserReferralFailure,
+});
+
+const loadVoucher = request<string, SegmentVoucherAPI>({
+  name: 'Vouchers for segments',
+  call: (pageId) =>
+    HomeRepository.getAmplienceSegmentVoucherAPI({
+      pathParams: { pageId },
+      params: CMSUtils.getAmplienceParameters(ConfigHelper.getLanguage()),
+      pageType: AmpliencePageType.AmplienceSegmentVoucherAPI,
+    }),
+  success: (vouchers) => UserActions.getSegmentAmplianceVoucherSuccess(ObjectMapper.serialize(vouchers)),
+  failure: UserActions.getSegmentAmplianceVoucherFailure,
+});
+
+export function* fetchSegmentVoucher({ type }: { type: string }) {
+  const pageId = isHybris
+    ? `${ConfigHelper.getSiteId()}-segmentvoucher`
+    : ConfigHelper.getSegmentVoucherDeliveryKey();
+  if (pageId) yield* loadVoucher({ type, payload: pageId });
+}
+
+const onboarding = async () => ({ pathParams: await shopper(), params: await withToken() });
+
+/** Seen is seen, also when the back end does not hear of it. */
+export function* updateTierOnboarding({ type }: { type: string }) {
+  yield* reportTierOnboarding({ type });
+  yield put(UserActions.updateTierOnboard());
+}
+
+const reportTierOnboarding = request({
+  name: 'Tier onboarding',
+  call: async () => UserRepository.updateTierOnboarding(await onboarding()),
+});
+
+export const updateCbccOnboarding = request({
+  name: 'Card onboarding',
+  call: async () => UserRepository.updateCbccUserOnboardStatus(await onboarding()),
+});
+
+export const updateCbccApproval = request({
+  name: 'Card approval onboarding',
+  call: async () => UserRepository.updateCbccApprovalOnboardStatus(await onboarding()),
+});

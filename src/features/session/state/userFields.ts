@@ -1,0 +1,22 @@
+import { CommonService, type UserBasePathParams } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { HybrisAuthenticationService } from '../services/HybrisAuthenticationService';
+
+type Fields = Record<string, unknown>;
+
+const app = () => ({ appId: ConfigHelper.getAppId() });
+
+export const defaults = () => ({ ...app(), fields: 'DEFAULT' });
+
+/** The shopper's path, and an item's id in it. */
+export const shopper = async <Items extends object>(items?: Items): Promise<UserBasePathParams & Items> => ({
+  ...(await CommonService.getUserBasePathParams()),
+  ...(items as Items),
+});
+
+/** Some calls of the Hybris back end want the token once more among their fields. */
+export const withToken = async (fields: Fields = {}): Promise<Fields> => ({
+  ...app(),
+  accessToken: await HybrisAuthenticationService.getAccessToken(),
+  ...fields,
+});

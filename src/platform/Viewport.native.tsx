@@ -1,0 +1,83 @@
+import {
+  cloneElement,
+  createContext,
+  type ReactElement,
+  type RefObject,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+} from 'react';
+import { Dimensions, type ScrollViewProps, type View } from 'react-native';
+
+interface Tracker {
+  subscribe: (look: () => void) => () => void;
+}
+
+const TrackerContext = createContext<Tracker | undefined>(undefined);
+/** Milliseconds between two looks while a list moves. */
+const BETWEEN_LOOKS = 150;
+
+/** Around a list whose content wants to know when it comes into view. */
+export function ViewportTracker({ children }: { children: ReactElement<ScrollViewProps> }) {
+  const looks = useRef(new Set<() => void>()).current;
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(waiting.current), []);
+
+  const lookSoon = () => {
+    waiting.current ??= setTimeout(() => {
+      waiting.current = undefined;
+      for (const look of looks) look();
+    }, BETWEEN_LOOKS);
+  };
+  const tracker = useMemo(
+    () => ({
+      subscribe: (look: () => void) => {
+        looks.add(look);
+        return () => looks.delete(look);
+      },
+    }),
+    [looks],
+  );
+
+  const { onScroll, onLayout } = children.props;
+  return (
+    <TrackerContext value={tracker}>
+      {cloneElement(children, {
+        scrollEventThrottle: 16,
+        onScroll: (event) => {
+          onScroll?.(event);
+          lookSoon();
+        },
+        onLayout: (event) => {
+          onLayout?.(event);
+          lookSoon();
+        },
+      })}
+    </TrackerContext>
+  );
+}
+
+/** Tells when half of a view has come into sight, and when it has gone. */
+export function useInViewport(
+  view: RefObject<View | null>,
+  onChange: (isVisible: boolean) => void,
+  isWatching = true,
+): void {
+  const tracker = useContext(TrackerContext);
+  const change = useEffectEvent(onChange);
+  useEffect(() => {
+    if (!isWatching || !tracker) return;
+    let wasVisible: boolean | undefined;
+    const look = () =>
+      view.current?.measureInWindow((_x, y, _width, height) => {
+        const middle = y + height / 2;
+        const isVisible = middle > 0 && middle < Dimensions.get('window').height;
+        if (isVisible !== wasVisible) change(isVisible);
+        wasVisible = isVisible;
+      });
+    look();
+    return tracker.subscribe(look);
+  }, [view, tracker, isWatching]);
+}
