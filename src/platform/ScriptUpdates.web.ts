@@ -32,7 +32,10 @@ const write = (change: Partial<Installation>): void =>
 function begin(): void {
   const { running, previous, isConfirmed, hasStarted, rollbacks } = read();
   if (isConfirmed || !running) return;
-  if (!hasStarted) return write({ hasStarted: true });
+  if (!hasStarted) {
+    write({ hasStarted: true });
+    return;
+  }
   const times = (rollbacks[running.label]?.times ?? 0) + 1;
   write({
     running: previous,

@@ -1,2 +1,2 @@
 /** What the sandbox sells, so that a test names a product by what is particular about it. */
-export { find, findProduct, hybrisCode, special } from '../../sandbox/catalogue/catalogue';
+export { catalogue, find, findProduct, hybrisCode, special } from '../../sandbox/catalogue/catalogue';

@@ -1,3 +1,4 @@
+import { configureStore } from '@reduxjs/toolkit';
 import { type ComponentType, lazy, Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { I18nextProvider } from 'react-i18next';
@@ -5,12 +6,12 @@ import { Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { appRoot } from '@/app/root';
-import { loadFonts } from '@/theme/fonts/loadFonts.web';
-import { createStore, type RootState } from '@/app/store/createStore';
+import type { AppStore } from '@/app/store/createStore';
 import { StoreProviderService } from '@/app/store/StoreProviderService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { prepareStorage } from '@/storage/prepareStorage';
+import { loadFonts } from '@/theme/fonts/loadFonts.web';
 import { ThemeContextProvider } from '@/theme/ThemeContextProvider';
 import { resolveTilloDesignToken } from '@/theme/tokens/designToken';
 
@@ -48,8 +49,9 @@ async function start(): Promise<void> {
   await I18nService.init();
   loadFonts();
   resolveTilloDesignToken(look === 'tillo', false);
-  const store = createStore({ recommendations } as Partial<RootState>);
-  StoreProviderService.init(() => store);
+  // The slices that controls read, without the app's watchers.
+  const store = configureStore({ reducer: () => ({ recommendations, search: {} }) });
+  StoreProviderService.init(() => store as unknown as AppStore);
 
   const direction = I18nService.isRTL ? 'rtl' : 'ltr';
   createRoot(document.getElementById('app') as HTMLElement).render(
@@ -59,7 +61,9 @@ async function start(): Promise<void> {
           <ThemeContextProvider>
             <View style={{ padding: 16, minHeight: '100%' }} {...{ dir: direction }}>
               <Text style={{ fontSize: 11, color: '#6b7280' }}>
-                {[appRoot, ...['concept', 'os', 'lang', 'look', 'page'].map((it) => parameters.get(it))].join(' ')}
+                {[appRoot, ...['concept', 'os', 'lang', 'look', 'page'].map((it) => parameters.get(it))].join(
+                  ' ',
+                )}
               </Text>
               <Suspense>
                 <Page />

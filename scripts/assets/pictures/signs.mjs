@@ -120,6 +120,7 @@ export const signs = {
   notificationBellIcon: disc('bell-ringing', '#E8EAF7', { size: 48, colour: BLUE, weight: 'fill' }),
   loginEmailIconDV: sign('envelope-simple', '#7665A0'),
   loginMobileIconDV: sign('device-mobile', '#7665A0'),
+  facebookLogo: sign('facebook-logo', '#1877F2', fill),
   appleLogo: sign('apple-logo', INK, fill),
   appleLogoTL: sign('apple-logo', WHITE, fill),
   checkoutWhatsAppImage: disc('chat-circle-text', '#1E9E5A', { weight: 'fill' }),

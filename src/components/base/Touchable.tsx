@@ -1,5 +1,13 @@
 import { type ReactNode, useMemo } from 'react';
-import { type Insets, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  type Insets,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'style'> {
@@ -24,16 +32,24 @@ export function Touchable({
     const insets = typeof hitSlop === 'number' ? around(hitSlop) : hitSlop;
     return insets && Drawing.widenedTouch(insets);
   }, [hitSlop]);
-  const isButton = others.accessible !== false && (others.onPress || others.onLongPress);
+  const { onPress, onLongPress, accessible = true } = others;
+  // What has no handler is no button, not a disabled one.
+  if (!onPress && !onLongPress && !disabled) {
+    return (
+      <View {...(others as ViewProps)} style={style}>
+        {children}
+      </View>
+    );
+  }
 
   return (
     <Pressable
-      role={isButton ? 'button' : undefined}
       {...others}
+      role={others.role ?? (accessible ? 'button' : undefined)}
       disabled={disabled}
       aria-disabled={disabled || undefined}
       hitSlop={hitSlop}
-      tabIndex={isButton && !disabled ? 0 : -1}
+      tabIndex={accessible && !disabled ? 0 : -1}
       style={({ pressed }) => [Drawing.softly, style, pressed && { opacity: activeOpacity }]}
     >
       {touch && <View style={touch} />}

@@ -6,8 +6,7 @@ interface Rollout {
   isTilloRevampEnabled?: boolean;
 }
 
-const rolloutOf = (state: unknown): Rollout =>
-  (state as { recommendations?: Rollout }).recommendations ?? {};
+const rolloutOf = (state: unknown): Rollout => (state as { recommendations?: Rollout }).recommendations ?? {};
 
 export const isTilloRevamp = (state: unknown): boolean => Boolean(rolloutOf(state).isTilloRevampEnabled);
 

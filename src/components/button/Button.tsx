@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
@@ -10,7 +16,13 @@ import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
 import type { TextSize, TextWeight } from '../text/textLook';
-import { type ButtonSize, type ButtonType, buttonLook, buttonStyles as styles, titleSizes } from './buttonLook';
+import {
+  type ButtonSize,
+  type ButtonType,
+  buttonLook,
+  buttonStyles as styles,
+  titleSizes,
+} from './buttonLook';
 
 export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children' | 'testID'> {
   title?: string;
@@ -91,7 +103,11 @@ function ButtonControl({
   const isSmallTarget = type === 'link' || !hasTitle || size === 'small' || size === 'smaller';
 
   const sign: ReactNode = image ? (
-    <Picture source={image} resizeMode="contain" style={[{ width: iconSize, height: iconSize }, imageStyle]} />
+    <Picture
+      source={image}
+      resizeMode="contain"
+      style={[{ width: iconSize, height: iconSize }, imageStyle]}
+    />
   ) : (
     icon && (
       <FontIcon

@@ -55,10 +55,12 @@ function classicColours({ type, viewClassName, textClassName, iconClassName, has
   return { edge: type === 'ghost' ? edge : undefined, ink: text ?? view.color ?? primary, icon };
 }
 
-function tokenColours({ type, hasTitle }: Asked): Colours {
+function tokenColours({ type, viewClassName, hasTitle }: Asked): Colours {
   const { getBackgroundVariant, getBackgroundColor, getTextColor, getTextVariant, getBorderColor } =
     designTokenUtils;
-  if (type === 'filled') return { ground: getBackgroundVariant('cta'), ink: getTextColor('inverse') };
+  if (type === 'filled' || coloursOf(viewClassName).backgroundColor) {
+    return { ground: getBackgroundVariant('cta'), ink: getTextColor('inverse') };
+  }
   if (type === 'Secondary') return { ground: getBackgroundColor('inverse'), ink: getTextColor('inverse') };
   if (type === 'link') return { ink: getTextVariant('brand') };
   return { edge: hasTitle ? getBorderColor('bold') : undefined, ink: getTextColor('default') };

@@ -78,7 +78,7 @@ export function Checkbox({
         disabled && styles.disabled,
       ]}
     >
-      {selected && <FontIcon name="tick" size={Math.round(iconSize * 0.6)} color="#FFFFFF" />}
+      {selected && <FontIcon name="check" size={Math.round(iconSize * 0.7)} color="#FFFFFF" />}
     </View>
   );
   const rest = (

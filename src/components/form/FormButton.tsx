@@ -16,13 +16,11 @@ interface Props<Values extends FieldValues> extends SubmitButtonProps {
 
 function SubmitButton({
   isSubmitting = false,
-  containerStyle,
   titleStyle,
   viewClassName = '',
   isTokenizedUIRevampEnabled = false,
   ...button
 }: SubmitButtonProps) {
-  const { buttonText, button: shape } = theme.form;
   const classes: ButtonProps = isHybris
     ? { viewClassName, textType: 'bold' }
     : {
@@ -38,8 +36,7 @@ function SubmitButton({
       {...button}
       isBusy={isSubmitting}
       isTokenizedUIRevampEnabled={isTokenizedUIRevampEnabled}
-      containerStyle={[{ borderRadius: shape.borderRadius }, containerStyle]}
-      titleStyle={titleStyle ?? (isHybris ? buttonText : undefined)}
+      titleStyle={titleStyle ?? (isHybris ? theme.form.buttonText : undefined)}
     />
   );
 }

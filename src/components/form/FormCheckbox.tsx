@@ -18,7 +18,7 @@ export function FormCheckbox<Values extends FieldValues>({
   onChange,
   ...look
 }: Props<Values>) {
-  const { value, error, setValue } = useFormField({ formProps, name });
+  const { value, error, setValue, place } = useFormField({ formProps, name });
   const isChecked = Boolean(value);
   const toggle = () => {
     setValue(!isChecked);
@@ -26,7 +26,7 @@ export function FormCheckbox<Values extends FieldValues>({
     onChange?.(!isChecked, formProps);
   };
   return (
-    <View>
+    <View ref={place}>
       <WithFieldError error={error} testId={`err${StringUtils.toTitleCase(name)}`}>
         <Checkbox {...look} selected={isChecked} error={error !== ''} onPress={toggle} />
       </WithFieldError>

@@ -56,7 +56,7 @@ export function FormDropdown<Values extends FieldValues>({
   testID = `drp${StringUtils.toTitleCase(name)}`,
   ...picker
 }: Props<Values>) {
-  const { value, error, ref } = useFormField({ formProps, name });
+  const { value, error, place } = useFormField({ formProps, name });
   const isTokenLook = useTokenLook(picker.isTokenizedUIRevampEnabled);
 
   const write = (next: Option['value'], choice: Option['value'] | Option) => {
@@ -81,11 +81,10 @@ export function FormDropdown<Values extends FieldValues>({
   // Texts of all fields begin on one line.
   const aligned = { paddingStart: form.input.paddingHorizontal };
   return (
-    <View>
+    <View ref={place}>
       <WithFieldError error={error} testId={`lbl${StringUtils.toTitleCase(name)}`}>
         <PickerDropdown
           {...picker}
-          face={ref}
           data={options}
           value={(value as Option['value'] | undefined) ?? ''}
           addressValue={selectedVal}

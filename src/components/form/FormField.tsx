@@ -101,8 +101,8 @@ export function FormField({
 
 const styles = createStyles(({ colors, form }) => ({
   field: { marginBottom: 16 },
-  labelRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  label: { ...form.formLabel, flexShrink: 1 },
+  labelRow: { marginBottom: form.formLabel.marginBottom, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { ...form.formLabel, marginBottom: 0, flexShrink: 1 },
   tokenLabel: {
     fontFamily: designTokenUtils.getFontFamily('semibold'),
     color: designTokenUtils.getTextColor('default'),

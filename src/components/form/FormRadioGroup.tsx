@@ -57,7 +57,7 @@ export function FormRadioGroup<Values extends FieldValues>({
   testIdButton,
   testIdRadio,
 }: Props<Values>) {
-  const { value: chosen, error, setValue } = useFormField({ formProps, name });
+  const { value: chosen, error, setValue, place } = useFormField({ formProps, name });
   const frame = useContext(FieldFrameContext);
   const choose = (value: Option['value']) => {
     setValue(value);
@@ -66,7 +66,7 @@ export function FormRadioGroup<Values extends FieldValues>({
   };
 
   return (
-    <View>
+    <View ref={place}>
       <WithFieldError error={error} hideError={hideError} testId={`err${StringUtils.toTitleCase(name)}`}>
         <View role="radiogroup" aria-label={frame?.label} style={[styles.group, containerStyle]}>
           {options.map(({ label, value }, at) => {

@@ -50,7 +50,7 @@ export function FormTextInput<Values extends FieldValues>({
   const error = isTouched || field.isTouched ? message : '';
   const errorId = useId();
   const input = useRef<TextInput>(null);
-  const { ref: bind } = field;
+  const { input: bind } = field;
   const attach = useCallback(
     (node: TextInput | null) => {
       input.current = node;

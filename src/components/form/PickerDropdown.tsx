@@ -46,8 +46,6 @@ export interface PickerDropdownProps extends Omit<FaceLook, 'style' | 'isTokenLo
   unSelectedID?: string;
   disableAlertInDropdrown?: boolean;
 
-  /** Gets the face, which can be focused. */
-  face?: (node: View | null) => void;
   leftAlignedButtonTitle?: string;
   isPaddingiOSPopUp?: boolean;
   isTokenizedUIRevampEnabled?: boolean;
@@ -91,7 +89,6 @@ function PickerDropdownView({
   androidDropdownStyle,
   androidPlaceHolderStyle,
   placeholderStyle,
-  face,
   ...look
 }: PickerDropdownProps) {
   const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
@@ -118,7 +115,7 @@ function PickerDropdownView({
     }
     onPress?.();
     if (opensScreen || data.length === 0) return;
-    setHeld((chosen ?? data[0]).value);
+    setHeld(chosen?.value ?? '');
     setModalVisible(true);
   };
   const close = () => {
@@ -141,10 +138,7 @@ function PickerDropdownView({
     <View style={!isPopUp && pickerContainerStyle}>
       <DropdownFace
         {...look}
-        face={(node) => {
-          place.current = node;
-          face?.(node);
-        }}
+        face={place}
         text={shown?.label}
         isOpen={modalVisible || anchor !== undefined}
         onPress={open}
@@ -176,7 +170,8 @@ function PickerDropdownView({
           data={data}
           value={held}
           onValueSelect={change}
-          onDone={() => settle(held)}
+          // A wheel that was not turned stands at its first option.
+          onDone={() => settle(held === '' ? data[0].value : held)}
           onCancel={close}
           leftAlignedButtonTitle={leftAlignedButtonTitle}
           isPadded={isPaddingiOSPopUp}

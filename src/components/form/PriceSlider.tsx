@@ -4,7 +4,9 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { displayAmount } from '@/utils/money';
+import { useRolledOutLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Text } from '../text/Text';
 import { moveThumb, type Range, stepWithin, wholeBounds } from './range';
@@ -32,6 +34,8 @@ function PriceSliderView({
   onRange,
 }: Omit<Props, 'updatePriceRange'> & { onRange: (range: Range) => void }) {
   const { min = 0, max = 0, selectedMin, selectedMax } = options;
+  const isTokenLook = useRolledOutLook();
+  const color = isTokenLook ? designTokenUtils.getBackgroundColor('selected') : ColorUtils.getPrimaryColor();
   const bounds = wholeBounds(min, max);
   const [range, setRange] = useState<Range>(bounds);
   const [lastThumb, setLastThumb] = useState(1);
@@ -67,6 +71,7 @@ function PriceSliderView({
       place={placeOf(range[at])}
       trackWidth={trackWidth}
       isOnTop={lastThumb === at}
+      color={color}
       onTouch={() => setLastThumb(at)}
       onMove={(to) => move(at, to)}
       testID={at === 0 ? 'sldMinPrice' : 'sldMaxPrice'}
@@ -82,7 +87,7 @@ function PriceSliderView({
       </View>
       <View style={styles.slider} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <View style={styles.track} />
-        <View style={[styles.track, styles.chosen, fill]} />
+        <View style={[styles.track, styles.chosen, fill, { backgroundColor: color }]} />
         {length > 0 && thumb(0)}
         {length > 0 && thumb(1)}
       </View>
@@ -109,5 +114,5 @@ const styles = createStyles(({ colors }) => ({
     borderRadius: 2,
     backgroundColor: colors.lightGray,
   },
-  chosen: { end: undefined, backgroundColor: ColorUtils.getPrimaryColor() },
+  chosen: { end: undefined },
 }));

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
@@ -42,7 +42,7 @@ function SearchBarView(props: SearchBarProps) {
   useEffect(() => setText(searchString), [searchString]);
 
   const isEmpty = text === '';
-  const suggestion = useSuggestion(searchPlaceholderTexts, isEmpty);
+  const suggestion = useSuggestion(isHybris ? [] : searchPlaceholderTexts, isEmpty);
   const isCancelShown = isHybris ? isSearching && !props.disableCancel : Boolean(props.showCancel);
 
   const showCancel = (isShown: boolean) => {
@@ -85,7 +85,9 @@ function SearchBarView(props: SearchBarProps) {
     return () => clearTimeout(timer);
   }, [shouldFocusKeyboard]);
 
-  const placeholder = placeholderFor(props, suggestion);
+  // The header of one root is coloured, and the bar with it.
+  const isOnColour = !isHybris && Boolean(StyleSheet.flatten(props.containerStyle)?.backgroundColor);
+  const placeholder = placeholderFor(props.searchHint, suggestion);
   return (
     <Touchable
       accessible={false}
@@ -95,7 +97,6 @@ function SearchBarView(props: SearchBarProps) {
     >
       {props.showBackArrow && <BackArrow onBackPress={props.onLeftButtonPress} style={styles.back} />}
       <View
-        role="search"
         style={[
           barLook({ isTokenLook, isSearchHeaderEnabled, isShippingScreen, isCancelShown }),
           props.searchBarStyle,
@@ -145,7 +146,7 @@ function SearchBarView(props: SearchBarProps) {
           type="link"
           textType="bold"
           title={StringUtils.toTitleCase(t('common:cancel'))}
-          titleStyle={styles.cancelTitle}
+          titleStyle={[styles.cancelTitle, isOnColour && { color: theme.colors.white }]}
           containerStyle={styles.cancel}
           onPress={cancel}
           testIdButton="btnCancel"
@@ -156,14 +157,12 @@ function SearchBarView(props: SearchBarProps) {
 }
 
 /** What the empty bar says; nothing where a suggestion says it. */
-function placeholderFor({ searchHint, searchPlaceholderTexts }: SearchBarProps, suggestion?: string): string {
+function placeholderFor(searchHint: string | undefined, suggestion: string | undefined): string {
   if (isHybris) {
     return searchHint || ConfigHelper.getSearchPlaceholder() || t('discovery:searchPlaceHolder');
   }
   if (suggestion !== undefined) return suggestion ? '' : t('common:defaultSearchLabel');
-  return (
-    searchHint || t(searchPlaceholderTexts ? 'common:defaultSearchLabel' : 'discovery:searchPlaceHolder')
-  );
+  return searchHint || t('discovery:searchPlaceHolder');
 }
 
 /** The search field, and the face of screens that search. */

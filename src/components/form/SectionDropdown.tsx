@@ -81,7 +81,9 @@ export function SectionDropdown({
           <TitleIcon icon={titleSuffixIcon} />
         </View>
         <TouchableWrapper
-          accessible={false}
+          accessible={isHybris}
+          aria-expanded={isExpanded}
+          aria-label={title.message}
           onPress={toggleSection}
           hitSlop={isWide ? undefined : 12}
           style={!isHybris && !isWide && styles.largeTarget}

@@ -2,7 +2,6 @@ import { useMemo, useRef } from 'react';
 import { PanResponder, View, type ViewProps } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -17,6 +16,7 @@ interface Props {
   place: number;
   trackWidth: number;
   isOnTop: boolean;
+  color: string;
   onTouch: () => void;
   onMove: (to: number) => void;
   testID: string;
@@ -89,7 +89,7 @@ export function SliderThumb(props: Props) {
       style={[Drawing.draggable, styles.target, { start: place * trackWidth }, isOnTop && styles.onTop]}
       testID={testID}
     >
-      <View style={styles.thumb} />
+      <View style={[styles.thumb, { borderColor: props.color }]} />
     </View>
   );
 }
@@ -111,7 +111,6 @@ const styles = createStyles(({ colors }) => ({
     height: THUMB,
     borderRadius: THUMB / 2,
     borderWidth: 2,
-    borderColor: ColorUtils.getPrimaryColor(),
     backgroundColor: colors.white,
     boxShadow: '0 1px 4px rgba(0,0,0,0.2)',
   },

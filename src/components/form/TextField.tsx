@@ -1,4 +1,4 @@
-import { type Ref, useContext, useEffect, useRef, useState } from 'react';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -20,7 +20,7 @@ export interface TextFieldProps
   value?: string;
   /** Gets what the field then holds; `onChangeText` gets what was typed or pasted, before any limit. */
   onValueChange?: (value: string) => void;
-  input?: Ref<TextInput>;
+  input?: (node: TextInput | null) => void;
   label?: string;
   hideFloatingLabel?: boolean;
   hidePasswordRevealer?: boolean;
@@ -74,6 +74,13 @@ function TextFieldView({
   const [isReadable, setReadable] = useState(false);
   const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
 
+  const attach = useCallback(
+    (current: TextInput | null) => {
+      node.current = current;
+      input?.(current);
+    },
+    [input],
+  );
   useEffect(() => {
     if (frame) frame.focus.current = () => node.current?.focus();
   }, [frame]);
@@ -89,7 +96,7 @@ function TextFieldView({
   const onType = (typed: string) => {
     const rules = { inputType, inputPrefixText, disallowedCharacters, format, maxLength };
     const written = writeInput(typed, rules);
-    keepCaret(node.current, typed, written);
+    keepCaret(node.current, typed, written, Boolean(format) || inputType === 'grouped-number');
     onChangeText?.(typed);
     onValueChange?.(written);
   };
@@ -111,11 +118,7 @@ function TextFieldView({
           submitBehavior={onSubmitEditing && !multiline ? 'submit' : undefined}
           {...kind.settings}
           {...settings}
-          ref={(current) => {
-            node.current = current;
-            if (typeof input === 'function') input(current);
-            else if (input) input.current = current;
-          }}
+          ref={attach}
           value={value}
           onChangeText={onType}
           onSubmitEditing={onSubmitEditing}
@@ -128,6 +131,7 @@ function TextFieldView({
             onBlur?.(event);
           }}
           editable={!isDisabled}
+          maxLength={kind.write || format ? undefined : maxLength}
           multiline={multiline}
           secureTextEntry={isPassword && !isReadable}
           placeholder={floating && !isUp ? undefined : placeholder}

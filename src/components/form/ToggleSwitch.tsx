@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
+import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { glide } from '../base/motion';
@@ -33,6 +35,8 @@ export function ToggleSwitch({ value = false, onToggle, disabled = false, ...oth
 
   const { getBackgroundColor, getIconColor, getOpacityValue } = designTokenUtils;
   const isLit = value && !(disabled && !isOn);
+  // The tokens belong to the other root's designs.
+  const lit = isHybris ? ColorUtils.getPrimaryColor() : getBackgroundColor('selected');
   const towardsEnd = I18nService.isRTL ? -1 : 1;
   return (
     <Touchable
@@ -49,7 +53,7 @@ export function ToggleSwitch({ value = false, onToggle, disabled = false, ...oth
         style={[
           styles.track,
           {
-            backgroundColor: isLit ? getBackgroundColor('selected') : getIconColor('subtlest'),
+            backgroundColor: isLit ? lit : getIconColor('subtlest'),
             opacity: getOpacityValue(disabled ? 200 : 500),
           },
         ]}

@@ -30,13 +30,13 @@ export const fieldStyles = createStyles(({ colors, form, font }) => {
     tokenBox: { borderColor: getBorderColor('default'), borderRadius: getCoreToken('radius', '3x') },
     tokenActive: edge(getBorderVariant('brand')),
     tokenWrong: { borderColor: getBorderVariant('error') },
-    tokenDisabled: form.inputDisabledBrand as ViewStyle,
+    tokenDisabled: form.inputDisabledRevamp as ViewStyle,
     tokenText: {
       fontFamily: getFontFamily('regular'),
       fontSize: getFontSize('s'),
       color: getTextColor('default'),
     },
-    tokenDisabledText: { color: form.inputDisabledBrand.color } as TextStyle,
+    tokenDisabledText: { color: form.inputDisabledRevamp.color } as TextStyle,
   };
 });
 

@@ -1,16 +1,23 @@
-/**
- * A browser puts the caret behind a text that was rewritten while it was typed, a phone leaves it in place.
- * The caret stays as far from the end as it was, and never behind a separator, which could not be deleted.
- */
-export function keepCaret(input: unknown, typed: string, written: string): void {
+const isOwn = (letter: string | undefined): boolean => letter !== undefined && /[\p{L}\p{N}]/u.test(letter);
+
+/** Where a rewritten text has the same letters and digits behind the caret as the typed one had. */
+export function caretIn(written: string, typed: string, caret: number): number {
+  let behind = [...typed.slice(caret)].filter(isOwn).length;
+  let place = written.length;
+  while (behind > 0) if (isOwn(written[--place])) behind -= 1;
+  // Behind a separator, the key for deleting would do nothing.
+  while (place > 0 && !isOwn(written[place - 1])) place -= 1;
+  return place;
+}
+
+/** A browser puts the caret behind a text that was rewritten while it was typed. A phone leaves it in place. */
+export function keepCaret(input: unknown, typed: string, written: string, hasSeparators: boolean): void {
   const node = input as HTMLInputElement | null;
-  if (written === typed || typeof node?.selectionStart !== 'number') return;
-  const fromEnd = typed.length - node.selectionStart;
+  const caret = node?.selectionStart;
+  if (!node || written === typed || typeof caret !== 'number') return;
+  const place = hasSeparators
+    ? caretIn(written, typed, caret)
+    : Math.max(0, written.length - typed.length + caret);
   // The input takes its new text when the event has been dealt with.
-  queueMicrotask(() => {
-    const place = Math.max(0, node.value.length - fromEnd);
-    const isBehindSeparator = place < node.value.length && /\D/.test(node.value[place - 1] ?? '0');
-    const caret = isBehindSeparator ? place - 1 : place;
-    node.setSelectionRange(caret, caret);
-  });
+  queueMicrotask(() => node.setSelectionRange(place, place));
 }

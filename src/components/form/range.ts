@@ -14,8 +14,6 @@ export function moveThumb(range: Range, thumb: 0 | 1, to: number, bounds: Range)
   const step = stepWithin(bounds);
   const [min, max] = bounds;
   const [least, most] = thumb === 0 ? [min, range[1]] : [range[0], max];
-  // The ends need not lie on a step.
-  const rounded = to >= max ? max : min + Math.round((to - min) / step) * step;
-  const amount = Math.min(Math.max(rounded, least), most);
+  const amount = Math.min(Math.max(Math.round(to / step) * step, least), most);
   return thumb === 0 ? [amount, range[1]] : [range[0], amount];
 }

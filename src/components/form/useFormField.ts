@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import type { View } from 'react-native';
 import type { FormProps } from './FormProps';
+import { moveFocus } from './moveFocus';
 
 export interface FieldBinding<Values extends FieldValues> {
   formProps: FormProps<Values>;
@@ -18,6 +20,9 @@ export function useFormField<Values extends FieldValues>({ formProps, name }: Fi
     return () => formProps.validateForm();
   }, [formProps]);
 
+  const { ref } = field;
+  const place = useCallback((view: View | null) => ref(view && { focus: () => moveFocus(view) }), [ref]);
+
   return {
     value: field.value as unknown,
     message,
@@ -26,7 +31,8 @@ export function useFormField<Values extends FieldValues>({ formProps, name }: Fi
     error: fieldState.isTouched ? message : '',
     setValue: (value: unknown) => formProps.setFieldValue(name, value),
     onBlur: field.onBlur,
-    /** Whatever has `focus()`: the form goes there when this field is the first wrong one. */
-    ref: field.ref,
+    /** For the control's view, or for a text input itself: where the form goes when this is the first wrong field. */
+    place,
+    input: ref,
   };
 }

@@ -1,5 +1,6 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
+import { useLatest } from '../base/useLatest';
 import { looksSame } from '../base/withLatestHandlers';
 import { createForm, type FormOptions } from './createForm';
 import type { FormProps } from './FormProps';
@@ -12,10 +13,7 @@ import type { FormProps } from './FormProps';
  *     <FormButton formProps={form} title={t('common:update')} />
  */
 export function useFormProps<Values extends FieldValues>(options: FormOptions<Values>): FormProps<Values> {
-  const latest = useRef(options);
-  useLayoutEffect(() => {
-    latest.current = options;
-  });
+  const latest = useLatest(options);
   const [form] = useState(() => createForm(latest));
   useEffect(() => form.start(), [form]);
 

@@ -87,7 +87,9 @@ function Inline({ node, kit }: { node: HtmlNode; kit: Kit }): ReactNode {
 }
 
 function InlineRow({ nodes, parent, kit }: { nodes: HtmlNode[]; parent?: HtmlNode; kit: Kit }): ReactNode {
-  const renderChildren = (inner: HtmlNode[], of?: HtmlNode) => <InlineRow nodes={inner} parent={of} kit={kit} />;
+  const renderChildren = (inner: HtmlNode[], of?: HtmlNode) => (
+    <InlineRow nodes={inner} parent={of} kit={kit} />
+  );
   return nodes.map((node, at) => (
     <Fragment key={at}>
       {kit.renderNode?.(node, at, nodes, parent, renderChildren) ?? <Inline node={node} kit={kit} />}

@@ -57,5 +57,8 @@ function letterOf(entity: string): string | undefined {
 /** "Tom &amp; Jerry" reads "Tom & Jerry"; what is no known entity stays as it is written. */
 export const decodeEntities = (text: string): string =>
   text.includes('&')
-    ? text.replace(/&(#\d{1,7}|#x[\da-f]{1,6}|[a-z][a-z\d]{1,9});/gi, (whole, entity) => letterOf(entity) ?? whole)
+    ? text.replace(
+        /&(#\d{1,7}|#x[\da-f]{1,6}|[a-z][a-z\d]{1,9});/gi,
+        (whole, entity) => letterOf(entity) ?? whole,
+      )
     : text;

@@ -8,7 +8,8 @@ import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { FontIcon } from '../text/FontIcon';
 
-export interface ImageProps extends Pick<PictureProps, 'resizeMode' | 'priority' | 'tintColor' | 'aria-label'> {
+export interface ImageProps
+  extends Pick<PictureProps, 'resizeMode' | 'priority' | 'tintColor' | 'aria-label'> {
   source?: PictureSource;
   /** The address alone. */
   uri?: string;

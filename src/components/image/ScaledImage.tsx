@@ -20,7 +20,9 @@ export const BACKGROUND = 'background';
 
 interface Props
   extends ScaledImageRequest,
-    Partial<Pick<HotspotLayerProps, 'imageHotspotsData' | 'onPressHotspotPopup' | 'isTokenizedRedesignEnabled'>> {
+    Partial<
+      Pick<HotspotLayerProps, 'imageHotspotsData' | 'onPressHotspotPopup' | 'isTokenizedRedesignEnabled'>
+    > {
   /** The background kind draws its children over the picture. */
   type?: string;
   children?: ReactNode;
@@ -50,7 +52,15 @@ function cacheSettings({ uri, isFastImageEnabledInComponent }: Props): Partial<P
 
 /** A picture of a content page or a product, as large as its proportions ask, with the products on it. */
 export function ScaledImage(props: Props) {
-  const { uri, type, children, style, prefix = '', makeFullWidthHeight = false, imageHotspotsData = [] } = props;
+  const {
+    uri,
+    type,
+    children,
+    style,
+    prefix = '',
+    makeFullWidthHeight = false,
+    imageHotspotsData = [],
+  } = props;
   const [natural, setNatural] = useState<{ width: number; height: number }>();
   const isLoaded = natural !== undefined;
   const size = makeFullWidthHeight ? styles.full : sizeOf(props, natural);

@@ -63,7 +63,8 @@ export function sizeOf(request: ScaledImageRequest, natural?: Required<Size>): S
       height: dynamicHeroBannerHeight,
     };
   }
-  const ratio = basicWidth && basicHeight ? basicHeight / basicWidth : natural && natural.height / natural.width;
+  const ratio =
+    basicWidth && basicHeight ? basicHeight / basicWidth : natural && natural.height / natural.width;
   if (width && height) return { width, height };
   if (height) return { width: ratio ? height / ratio : undefined, height };
   const wide = width ?? theme.viewport.width;

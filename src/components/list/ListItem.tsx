@@ -86,14 +86,7 @@ function Row({
   const { t } = useTranslation();
   const marks = testPropString ? testProps(`${testPropString}${testPropIndex}`) : undefined;
   return (
-    <Touchable
-      {...marks}
-      disabled={!onPress}
-      onPress={onPress}
-      aria-selected={isSelected}
-      aria-disabled={undefined}
-      style={[styles.row, containerStyle]}
-    >
+    <Touchable {...marks} onPress={onPress} aria-selected={isSelected} style={[styles.row, containerStyle]}>
       {leftContainer && <RowPart {...leftContainer} />}
       {imageContainer && <RowPart {...imageContainer} />}
       <View style={styles.title}>
@@ -107,13 +100,7 @@ function Row({
         </View>
       )}
       {rightContainer && (
-        <Touchable
-          accessible={Boolean(onRightContainerPress)}
-          disabled={!onRightContainerPress}
-          onPress={onRightContainerPress}
-          hitSlop={8}
-          style={[styles.end, rightContainerStyle]}
-        >
+        <Touchable onPress={onRightContainerPress} hitSlop={8} style={[styles.end, rightContainerStyle]}>
           <RowPart {...rightContainer} />
         </Touchable>
       )}

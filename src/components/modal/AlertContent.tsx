@@ -1,5 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import { Button } from '../button/Button';
 import { Text } from '../text/Text';
 
@@ -47,16 +49,28 @@ export function AlertContent({
   cancelTextStyle,
   confirmTextStyle,
 }: AlertProps) {
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
   const answers = { isTokenizedUIRevampEnabled, containerStyle: styles.answer };
   return (
     <>
       <View style={styles.words}>
         {Boolean(title) && (
-          <Text role="heading" type="large" textType="bold" style={[styles.centred, titleStyles]}>
+          <Text
+            role="heading"
+            type="large"
+            textType="bold"
+            style={[styles.centred, isTokenLook && styles.tokenTitle, titleStyles]}
+          >
             {title}
           </Text>
         )}
-        {Boolean(description) && <Text style={[styles.centred, styles.description, descriptionStyles]}>{description}</Text>}
+        {Boolean(description) && (
+          <Text
+            style={[styles.centred, styles.description, isTokenLook && styles.tokenText, descriptionStyles]}
+          >
+            {description}
+          </Text>
+        )}
       </View>
       <View style={[styles.buttons, requireLineDivider && styles.lineAbove, buttonContainerStyles]}>
         {Boolean(cancelText) && (
@@ -90,6 +104,8 @@ export function AlertContent({
 const styles = createStyles(({ colors }) => ({
   words: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 20, gap: 8 },
   centred: { textAlign: 'center' },
+  tokenTitle: { fontFamily: designTokenUtils.getFontFamily('bold') },
+  tokenText: { fontFamily: designTokenUtils.getFontFamily('regular') },
   description: { color: colors.gray },
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingBottom: 20 },
   lineAbove: { borderTopWidth: 1, borderColor: colors.lightGray, paddingTop: 16 },

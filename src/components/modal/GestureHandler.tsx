@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { glide } from '../base/motion';
-import { useLatest } from '../base/useLatest';
 import { Touchable } from '../base/Touchable';
+import { useLatest } from '../base/useLatest';
 import { nearestPoint } from './nearestPoint';
 
 interface Props {
@@ -43,15 +43,25 @@ export function GestureHandler({
     else glide(hidden, { toValue: highest - height }).start();
   };
 
+  // A browser also reports a click when a pull ends on the handle.
+  const wasPulled = useRef(false);
   const pull = useLatest({
-    by: (dy: number) => hidden.setValue(Math.max(0, Math.min(highest - height + dy, highest - snapPoints[0]))),
+    by: (dy: number) =>
+      hidden.setValue(Math.max(0, Math.min(highest - height + dy, highest - snapPoints[0]))),
     end: (dy: number, speed: number) => settle(nearestPoint(snapPoints, height - dy, -speed)),
   });
   // A pull goes on while the sheet is drawn anew.
   const [responder] = useState(() =>
     PanResponder.create({
+      onStartShouldSetPanResponderCapture: () => Drawing.losesPointer,
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 4 && Math.abs(dy) > Math.abs(dx),
-      onPanResponderMove: (_, { dy }) => pull.current.by(dy),
+      onPanResponderGrant: () => {
+        wasPulled.current = false;
+      },
+      onPanResponderMove: (_, { dy }) => {
+        wasPulled.current ||= Math.abs(dy) > 4;
+        pull.current.by(dy);
+      },
       onPanResponderRelease: (_, { dy, vy }) => pull.current.end(dy, vy),
       onPanResponderTerminate: () => pull.current.end(0, 0),
     }),
@@ -68,7 +78,10 @@ export function GestureHandler({
           testID="viwSheetHandle"
           aria-label={I18nService.t(isHighest ? 'common:showLess' : 'common:showMore')}
           aria-expanded={isHighest}
-          onPress={() => settle(isHighest ? 0 : stop + 1)}
+          onPressIn={() => {
+            wasPulled.current = false;
+          }}
+          onPress={() => !wasPulled.current && settle(isHighest ? 0 : stop + 1)}
           style={styles.handle}
         >
           <View style={styles.bar} />

@@ -4,7 +4,7 @@ import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { Backdrop } from './Backdrop';
 import { PopUp } from './PopUp';
-import { type AreaInsets, ARROW, placePopover, type Rect } from './placePopover';
+import { ARROW, type AreaInsets, placePopover, type Rect } from './placePopover';
 
 interface Props {
   isVisible: boolean;
@@ -60,7 +60,9 @@ export function Popover({
 
   const pointed = isRect(from) ? from : anchor;
   const place =
-    pointed && size && placePopover({ anchor: pointed, size, area, insets: displayAreaInsets, placement, arrowShift });
+    pointed &&
+    size &&
+    placePopover({ anchor: pointed, size, area, insets: displayAreaInsets, placement, arrowShift });
 
   const bubble = pointed && (
     <View

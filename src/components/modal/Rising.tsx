@@ -15,6 +15,9 @@ export function Rising({ isRisen, style, children }: Props) {
   useEffect(() => {
     glide(presence, { toValue: isRisen ? 1 : 0, duration: 260 }).start();
   }, [presence, isRisen]);
-  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [theme.viewport.height / 2, 0] });
+  const translateY = presence.interpolate({
+    inputRange: [0, 1],
+    outputRange: [theme.viewport.height / 2, 0],
+  });
   return <Animated.View style={[style, { transform: [{ translateY }] }]}>{children}</Animated.View>;
 }

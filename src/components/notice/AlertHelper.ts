@@ -12,7 +12,8 @@ interface Notice {
   duration?: number;
 }
 
-const readingTime = (text: string): number => Math.min(8000, Math.max(Toast.durations.LONG, text.length * 70));
+const readingTime = (text: string): number =>
+  Math.min(8000, Math.max(Toast.durations.LONG, text.length * 70));
 
 const showNotice =
   (kind: ToastOptions['kind']) =>

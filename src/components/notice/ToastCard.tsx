@@ -33,8 +33,7 @@ export function ToastCard({
       <Touchable
         testID="toast"
         role={kind === 'error' ? 'alert' : 'status'}
-        disabled={!hideOnPress}
-        onPress={() => Toast.hide(id)}
+        onPress={hideOnPress ? () => Toast.hide(id) : undefined}
         activeOpacity={0.85}
         style={[styles.card, isNotice ? styles.notice : styles.plain]}
       >

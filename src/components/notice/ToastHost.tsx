@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInsets } from '../base/useInsets';
-import { ToastCard } from './ToastCard';
 import { toastHosts, useToasts } from './Toast';
+import { ToastCard } from './ToastCard';
 
 const POSITIONS = ['top', 'center', 'bottom'] as const;
 

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { useTokenLook } from '../base/useTokenLook';
 import { Button } from '../button/Button';
 import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
@@ -24,6 +25,7 @@ export function ErrorRetryView({
   isTokenizedUIRevampEnabled,
 }: Props) {
   const { t } = useTranslation();
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
   return (
     <View style={styles.middle}>
       {isShowIcon && <FontIcon name="warning" size={56} color={theme.colors.silverDark} />}
@@ -38,9 +40,9 @@ export function ErrorRetryView({
           textType="bold"
           viewClassName="checkout:ctaGhost"
           textClassName="checkout:ctaText"
-          isTokenizedUIRevampEnabled={isTokenizedUIRevampEnabled}
-          containerStyle={!isTokenizedUIRevampEnabled && styles.button}
-          titleStyle={!isTokenizedUIRevampEnabled && styles.title}
+          isTokenizedUIRevampEnabled={isTokenLook}
+          containerStyle={!isTokenLook && styles.button}
+          titleStyle={!isTokenLook && styles.title}
           onPress={onPress}
           testIdButton="btnRetry"
           testIdTitle="txtRetry"

@@ -66,7 +66,14 @@ export function Skeleton({
           key={at}
           style={[
             styles.block,
-            { start: x, top: y, width: wide, height: high, borderRadius: radius, backgroundColor: skeletonBg },
+            {
+              start: x,
+              top: y,
+              width: wide,
+              height: high,
+              borderRadius: radius,
+              backgroundColor: skeletonBg,
+            },
           ]}
         >
           <Animated.View style={[styles.light, shine, { width, start: -x, transform: [{ translateX }] }]} />

@@ -56,7 +56,8 @@ export function StateAwareComponent({
       )
     );
   }
-  if (loading) return renderLoading ?? <LoadingSpinner visible text={loadingText ?? t('common:pleaseWait')} />;
+  if (loading)
+    return renderLoading ?? <LoadingSpinner visible text={loadingText ?? t('common:pleaseWait')} />;
   if (empty) return renderEmpty ?? <EmptyStateView text={emptyText} />;
   return renderComponent;
 }

@@ -39,7 +39,12 @@ export function FontIcon({
       aria-label={onPress ? undefined : label}
       allowFontScaling={false}
       selectable={false}
-      style={[styles.icon, { fontFamily: font, fontSize: size, lineHeight: size }, color ? { color } : null, style]}
+      style={[
+        styles.icon,
+        { fontFamily: font, fontSize: size, lineHeight: size },
+        color ? { color } : null,
+        style,
+      ]}
     >
       {String.fromCharCode(place)}
     </Text>

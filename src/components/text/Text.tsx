@@ -1,5 +1,10 @@
 import { createContext, useContext } from 'react';
-import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet, type TextStyle } from 'react-native';
+import {
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { ThemeService } from '@/theme/ThemeService';
@@ -25,7 +30,9 @@ export function colourOfClass(name: string | undefined): TextStyle | undefined {
 export function Text({ type, textType, viewClassName, style, children, ...others }: TextProps) {
   const isInside = useContext(InsideText);
   const own = style ? StyleSheet.flatten(style) : undefined;
-  const look = isInside ? (type || textType) && textLook(type || 'custom', textType) : textLook(type, textType);
+  const look = isInside
+    ? (type || textType) && textLook(type || 'custom', textType)
+    : textLook(type, textType);
   const text = (
     <NativeText
       {...others}

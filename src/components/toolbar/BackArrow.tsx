@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { PlatformUtils } from '@/platform/PlatformUtils';

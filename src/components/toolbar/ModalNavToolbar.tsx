@@ -1,5 +1,5 @@
-import { NavToolbar, type NavToolbarProps } from './NavToolbar';
 import { BackArrow } from './BackArrow';
+import { NavToolbar, type NavToolbarProps } from './NavToolbar';
 
 interface Props extends Omit<NavToolbarProps, 'displayCross' | 'displayCrossForAll'> {
   /** Closes the modal; the way back, where there is one, stays at the start. */
@@ -10,7 +10,9 @@ interface Props extends Omit<NavToolbarProps, 'displayCross' | 'displayCrossForA
 export const ModalNavToolbar = ({ onClosePress, displayCrossColor = '#1D2027', ...others }: Props) => (
   <NavToolbar
     isTitleCentered
-    renderRight={<BackArrow displayCrossForAll displayCrossColor={displayCrossColor} onBackPress={onClosePress} />}
+    renderRight={
+      <BackArrow displayCrossForAll displayCrossColor={displayCrossColor} onBackPress={onClosePress} />
+    }
     {...others}
   />
 );

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { PlatformUtils } from '@/platform/PlatformUtils';
-import type { PictureSource } from '@/platform/PictureProps';
 import { Picture } from '@/platform/Picture';
+import type { PictureSource } from '@/platform/PictureProps';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
@@ -90,7 +90,7 @@ export function NavToolbar({
     isTitleCentered,
     ink,
     !isTitleCentered,
-    hasLongTitle,
+    hasLongTitle && !renderRight,
     false,
     hasLongTitle,
     isTokenLook,
@@ -103,7 +103,9 @@ export function NavToolbar({
 
   return (
     <View style={[styles.navigationHeaderStyle, { backgroundColor: theme.colors.white }]}>
-      <View style={[styles.container, isBottomBorderVisible && styles.revampDividerStyle, look.containerStyle]}>
+      <View
+        style={[styles.container, isBottomBorderVisible && styles.revampDividerStyle, look.containerStyle]}
+      >
         <View style={[styles.leftContainer, { alignItems: 'flex-start' }, look.leftContainerStyle]}>
           {leftButtonText ? (
             <Button
@@ -127,7 +129,13 @@ export function NavToolbar({
             )
           )}
         </View>
-        <View style={[styles.titleContainer, isTitleCentered && styles.alignCenter, look.titleContainerStyle]}>
+        <View
+          style={[
+            styles.titleContainer,
+            isTitleCentered && PlatformUtils.isIOS() && styles.alignCenter,
+            look.titleContainerStyle,
+          ]}
+        >
           {logo === true && <ConceptLogo isTokenLook={isTokenLook} style={styles.image} />}
           {logo && logo !== true && <Picture source={logo} resizeMode="contain" style={styles.image} />}
           {!logo && (

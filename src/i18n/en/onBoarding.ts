@@ -1,1 +1,45 @@
-export const onBoarding = {} as const;
+export const onBoarding = {
+  locationTitle: 'See what reaches you, and when',
+  locationText: 'Share your location and we’ll show what holds for your area.',
+  locationDelivery: 'Delivery times to your door',
+  locationStores: 'Stores near you and what they have',
+  locationOffers: 'Offers made for your city',
+  locationNote: 'You can choose another area at any time.',
+  shareLocation: 'Use my location',
+  notNow: 'Not now',
+
+  notifyTitle: 'Good news travels fast',
+  notifyText: 'Follow your orders step by step and hear about offers first.',
+  notifyConfirmed: 'Your order is confirmed. Thank you!',
+  notifyOnItsWay: 'Your order is on its way to you',
+  notifyDelivered: 'Your order has arrived. Enjoy!',
+  notifyMe: 'Notify me',
+
+  uspTitle: 'Shopping made easy',
+  uspDelivery: '<b>Delivered to your door</b> - Or ready to collect in a store near you',
+  uspReturns: '<b>Easy returns</b> - Hand it back in a store, or let us pick it up',
+  uspPayment: '<b>Pay your way</b> - By card, in instalments or in cash on delivery',
+  uspHelp: '<b>Always there for you</b> - Our team answers in English and Arabic',
+
+  featureScanTitle: 'Scan it, find it',
+  featureScanText: 'Point your camera at a barcode and see sizes, colours and reviews.',
+  featureDeliveryTitle: 'Know when it arrives',
+  featureDeliveryText: 'Every product now shows its delivery day for your area.',
+  featureOrdersTitle: 'Messages that matter',
+  featureOrdersText: 'Choose what we tell you about, from offers to your orders.',
+  next: 'Next',
+  startShopping: 'Start shopping',
+
+  storeStockTitle: 'Is it in the store?',
+  storeStockText: 'Look it up before you leave: each product shows where your size is in stock.',
+  storeStockNear: 'Find the nearest store that has it',
+  storeStockCollect: 'Order now and collect it there',
+  storeStockScan: 'Scan a label in the store to see more',
+  gotIt: 'Got it',
+
+  departmentTitle: 'What are you looking for?',
+  departmentText: 'The app opens there next time, too.',
+  shopAll: 'Shop all',
+
+  closedText: '{{concept}} no longer sells through this app. Thank you for shopping with us!',
+} as const;

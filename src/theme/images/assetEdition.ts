@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = '91a2d834';
+export const assetEdition = 'f9d547aa';

@@ -91,6 +91,7 @@ export const pictureFiles: Record<string, () => number> = {
   'img/notificationBellIcon.png': () => require('../../assets/img/notificationBellIcon.png'),
   'img/loginEmailIconDV.png': () => require('../../assets/img/loginEmailIconDV.png'),
   'img/loginMobileIconDV.png': () => require('../../assets/img/loginMobileIconDV.png'),
+  'img/facebookLogo.png': () => require('../../assets/img/facebookLogo.png'),
   'img/appleLogo.png': () => require('../../assets/img/appleLogo.png'),
   'img/appleLogoTL.png': () => require('../../assets/img/appleLogoTL.png'),
   'img/checkoutWhatsAppImage.png': () => require('../../assets/img/checkoutWhatsAppImage.png'),

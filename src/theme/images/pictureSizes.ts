@@ -92,6 +92,7 @@ export const pictureSizes = {
     notificationBellIcon: [48, 48],
     loginEmailIconDV: [24, 24],
     loginMobileIconDV: [24, 24],
+    facebookLogo: [24, 24],
     appleLogo: [24, 24],
     appleLogoTL: [24, 24],
     checkoutWhatsAppImage: [24, 24],

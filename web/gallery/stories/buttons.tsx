@@ -21,6 +21,13 @@ export default () => (
           </Row>,
         ]),
       ),
+      'of design tokens': (
+        <Row>
+          {types.map((type) => (
+            <Button key={type} type={type} title={title} onPress={press} isTokenizedUIRevampEnabled />
+          ))}
+        </Row>
+      ),
       'full width, disabled, busy': (
         <>
           <Button title={title} onPress={press} />

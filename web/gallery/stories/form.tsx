@@ -40,6 +40,7 @@ const initialValues = {
   email: '',
   password: '',
   mobileNumber: '',
+  city: 'dxb',
   day: '05',
   month: '',
   gender: '',
@@ -107,6 +108,17 @@ export default function SignUp() {
           placeholder="501234567"
           rightButtonTitle={t('myAccount:authVerify')}
           phoneRightButtonClicked={() => form.setFieldTouched('mobileNumber')}
+        />
+      </FormField>
+      <FormField label={t('myAccount:emirate')}>
+        <FormDropdown
+          formProps={form}
+          name="city"
+          placeholder={t('myAccount:emirate')}
+          options={[
+            { label: 'Dubai', value: 'dxb' },
+            { label: 'Sharjah', value: 'shj' },
+          ]}
         />
       </FormField>
       <FormField label={t('myAccount:dayOfBirth')} isOptional showLabelForAndroid>

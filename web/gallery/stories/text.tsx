@@ -1,15 +1,14 @@
+import { HtmlText } from '@/components/html/HtmlText';
 import { AttributedLabel } from '@/components/text/AttributedLabel';
 import { FontIcon } from '@/components/text/FontIcon';
 import { HighlightedText } from '@/components/text/HighlightedText';
 import RevampAwareText from '@/components/text/RevampAwareText';
 import { Text } from '@/components/text/Text';
 import type { TextSize, TextWeight } from '@/components/text/textLook';
-import { HtmlText } from '@/components/html/HtmlText';
-import { I18nService } from '@/i18n/I18nService';
 import { glyphs } from '@/theme/glyphs';
 import { Row, StoryList } from '../Story';
+import { isArabic } from '../samples';
 
-const isArabic = I18nService.locale === 'ar';
 const sample = isArabic ? 'قميص قطني بأكمام طويلة' : 'Cotton shirt with long sleeves';
 const sizes: TextSize[] = ['smaller', 'small', 'regular', 'medium', 'large', 'extraLarge', 'xXLarge'];
 const weights: TextWeight[] = ['regular', 'medium', 'bold'];

@@ -26,13 +26,17 @@ export default () => (
           onBackPress={press}
         />
       ),
-      'long title': <NavToolbar title={long} hasLongTitle displayBackArrow onBackPress={press} renderRight={help} />,
+      'long title': (
+        <NavToolbar title={long} hasLongTitle displayBackArrow onBackPress={press} renderRight={help} />
+      ),
       logo: <NavToolbar logo displayBackArrow onBackPress={press} />,
       'listing with its count': (
         <NavToolbar title={title} displayBackArrow isFromPLP totalHits={1240} onBackPress={press} />
       ),
       'closing cross': <NavToolbar title={title} displayCross displayCrossForAll onBackPress={press} />,
-      ModalNavToolbar: <ModalNavToolbar title={title} displayBackArrow onBackPress={press} onClosePress={press} />,
+      ModalNavToolbar: (
+        <ModalNavToolbar title={title} displayBackArrow onBackPress={press} onClosePress={press} />
+      ),
       CustomNavToolbar: (
         <CustomNavToolbar
           title={isArabic ? 'زنتو' : 'Zento'}

@@ -10,6 +10,7 @@ import { Picture } from '@/platform/Picture';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { noRing } from '../fieldStyles';
+import { moveFocus } from '../moveFocus';
 import type { Option } from '../Option';
 import { useOptionKeys } from './useOptionKeys';
 
@@ -71,7 +72,7 @@ function OpenMenu({ anchor, data, value, imageOf, onChoose, onClose }: Props & {
   function bringIntoView(place: number): void {
     rows.current?.scrollTo({ y: place * ROW - (height - ROW) / 2, animated: false });
   }
-  useEffect(() => list.current?.focus(), []);
+  useEffect(() => moveFocus(list.current), []);
 
   return (
     <>

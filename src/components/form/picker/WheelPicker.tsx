@@ -13,6 +13,7 @@ import { LinearGradient } from '@/components/base/LinearGradient';
 import { Text } from '@/components/text/Text';
 import { theme } from '@/theme/theme';
 import { noRing } from '../fieldStyles';
+import { moveFocus } from '../moveFocus';
 import type { Option } from '../Option';
 import { useOptionKeys } from './useOptionKeys';
 
@@ -40,7 +41,7 @@ export function WheelPicker({ data, at, height, ground, onTurn, onChoose }: Prop
     if (isDrawn.current) wheel.current?.scrollTo({ y: at * ROW, animated: true });
   }, [at]);
   useEffect(() => {
-    list.current?.focus();
+    moveFocus(list.current);
     return () => clearTimeout(rest.current);
   }, []);
 

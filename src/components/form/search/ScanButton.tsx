@@ -39,6 +39,7 @@ export function ScanButton() {
   return (
     <Popover
       isVisible={showPopover}
+      mode="tooltip"
       placement="bottom"
       onRequestClose={() => setShowPopover(false)}
       popoverStyle={styles.bubble}
@@ -63,6 +64,6 @@ export function ScanButton() {
 const styles = StyleSheet.create({
   button: { marginHorizontal: 8 },
   picture: { width: 24, height: 24 },
-  bubble: { alignItems: 'center', padding: 0, borderRadius: 8 },
+  bubble: { width: 230, alignItems: 'center', padding: 0, borderRadius: 8 },
   text: { paddingTop: 12, paddingBottom: 14, paddingHorizontal: 10, borderRadius: 12 },
 });

@@ -60,7 +60,7 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
     input,
     tokenInput: { color: getTextColor('default'), fontFamily: getFontFamily('regular') },
     cancel: { paddingHorizontal: 12 },
-    cancelTitle: isHybris ? { color: colors.primaryColor } : { color: colors.white, marginEnd: 4 },
+    cancelTitle: { color: colors.primaryColor, ...(!isHybris && { marginEnd: 4 }) },
   };
 });
 

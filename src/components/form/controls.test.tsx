@@ -1,0 +1,135 @@
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { type ReactElement, useState } from 'react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { renderScreen } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { PriceSlider } from './PriceSlider';
+import { RefineSizeButton } from './RefineSizeButton';
+import { SearchBar } from './SearchBar';
+import type { SearchBarProps } from './search/SearchBarProps';
+import { ToggleSwitch } from './ToggleSwitch';
+
+let redraw: (element: ReactElement) => void;
+
+const draw = (element: ReactElement) =>
+  renderScreen(() => {
+    const [shown, setShown] = useState(element);
+    redraw = (next) => act(() => setShown(next));
+    return shown;
+  });
+
+beforeEach(() => runAs());
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+it.each([
+  [false, 'ArrowRight', 120],
+  [true, 'ArrowLeft', 120],
+  [true, 'ArrowRight', 80],
+])('moves a price (right to left: %j) with %s towards %d', async (isRTL, key, expected) => {
+  runAs({ isRTL });
+  const updatePriceRange = vi.fn();
+  await draw(
+    <PriceSlider
+      options={{ min: 0, max: 2000, selectedMin: 100, selectedMax: 800 }}
+      updatePriceRange={updatePriceRange}
+    />,
+  );
+  fireEvent.keyDown(screen.getByTestId('sldMinPrice'), { key });
+  expect(updatePriceRange.mock.calls).toEqual([[[expected, 800]]]);
+});
+
+it('stands where its owner says, and reports the opposite of the last press', async () => {
+  const onToggle = vi.fn();
+  await draw(<ToggleSwitch onToggle={onToggle} />);
+  const toggle = screen.getByRole('switch');
+  fireEvent.click(toggle);
+  fireEvent.click(toggle);
+  expect(toggle.getAttribute('aria-checked')).toBe('false');
+  redraw(<ToggleSwitch value onToggle={onToggle} />);
+  expect(toggle.getAttribute('aria-checked')).toBe('true');
+  fireEvent.click(toggle);
+  redraw(<ToggleSwitch value disabled onToggle={onToggle} />);
+  fireEvent.click(toggle);
+  expect(onToggle.mock.calls).toEqual([[true], [false], [false]]);
+});
+
+it('takes a size once until it is drawn as chosen', async () => {
+  const onSizeSelected = vi.fn();
+  const press = () => fireEvent.click(screen.getByText('M'));
+  await draw(<RefineSizeButton title="M" onSizeSelected={onSizeSelected} />);
+  press();
+  press();
+  expect(onSizeSelected).toHaveBeenCalledTimes(1);
+  redraw(<RefineSizeButton title="M" isSelected onSizeSelected={onSizeSelected} />);
+  press();
+  expect(onSizeSelected).toHaveBeenCalledTimes(2);
+});
+
+const input = () => screen.getByTestId('tiSearchInput') as HTMLInputElement;
+const type = (value: string) => fireEvent.change(input(), { target: { value } });
+const endButton = () => screen.queryByTestId(/^ico/);
+
+it('clears the text, which also brings the button for it', async () => {
+  const onChangeText = vi.fn();
+  const onRightButtonPress = vi.fn();
+  await draw(<SearchBar showIconRight={false} {...{ onChangeText, onRightButtonPress }} />);
+  expect(endButton()).toBeNull();
+  type('s');
+  expect(endButton()?.dataset.testid).toBe(isHybris ? 'icoclear' : 'icocancel');
+  fireEvent.click(endButton() as HTMLElement);
+  expect([onChangeText.mock.calls, onRightButtonPress.mock.calls.length]).toEqual([[['s'], ['']], 1]);
+  expect(input().value).toBe('');
+});
+
+it.each<[Partial<SearchBarProps>, string]>([
+  [{}, 'search shirt'],
+  [{ redirectUrlString: '/sale' }, '/sale shirt'],
+  [{ editable: false, searchString: 'shirt' }, 'open'],
+])('with %j the key "search" leads to %j', async (props, expected) => {
+  const went = vi.fn();
+  await draw(
+    <SearchBar
+      {...props}
+      onSubmit={({ text }) => went(`search ${text}`)}
+      redirectUrl={(url, text) => went(`${url} ${text}`)}
+      onViewPress={() => went('open')}
+    />,
+  );
+  if (props.editable !== false) type('shirt');
+  fireEvent.keyDown(input(), { key: 'Enter' });
+  expect(went.mock.calls).toEqual([[expected]]);
+});
+
+it.runIf(!isHybris)('lets suggestions take turns until something is typed', async () => {
+  await draw(
+    <SearchBar
+      searchPlaceholderTexts={[
+        { value: 'sixteen letters.' },
+        { value: null },
+        { value: 'seventeen letters' },
+      ]}
+    />,
+  );
+  vi.useFakeTimers();
+  redraw(
+    <SearchBar
+      key="timed"
+      searchPlaceholderTexts={[
+        { value: 'sixteen letters.' },
+        { value: null },
+        { value: 'seventeen letters' },
+      ]}
+    />,
+  );
+  expect(screen.getByText('"sixteen letters."')).toBeTruthy();
+  act(() => vi.advanceTimersByTime(3000));
+  expect(screen.getByText('"seventeen letter…"')).toBeTruthy();
+  act(() => vi.advanceTimersByTime(3000));
+  expect(screen.getByText('"sixteen letters."')).toBeTruthy();
+  type('s');
+  expect(screen.queryByText(/letters/)).toBeNull();
+});

@@ -1,0 +1,168 @@
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Profiler, useState } from 'react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { z } from 'zod';
+import { ApiClientError } from '@/api/ApiClientError';
+import type { CountryCode } from '@/config/countries';
+import { LocaleService } from '@/i18n/LocaleService';
+import { renderScreen } from '@/testing/render';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import type { FormOptions } from './createForm';
+import { FormButton } from './FormButton';
+import type { FormProps } from './FormProps';
+import { FormTextInput } from './FormTextInput';
+import { FormUtils } from './FormUtils';
+import { useFormProps } from './useFormProps';
+
+interface Values {
+  email: string;
+  mobileNumber: string;
+}
+
+const schema = () =>
+  z.object({
+    email: z.email('not an address'),
+    mobileNumber: z
+      .string()
+      .regex(PhoneNumberUtils.getPhoneNumberRegex(), 'not a number')
+      .regex(FormUtils.numberRegex, 'no zero'),
+  });
+
+const onSubmit = vi.fn<FormOptions<Values>['onSubmit']>();
+const redrawn = vi.fn();
+let form: FormProps<Values>;
+let setInitial: (values: Values) => void;
+let hideNumber: (isHidden: boolean) => void;
+
+function Form() {
+  const { isdCode, phoneNumberLength } = LocaleService.current();
+  const [initialValues, setInitialValues] = useState({ email: '', mobileNumber: '' });
+  const [isHidden, setHidden] = useState(false);
+  setInitial = setInitialValues;
+  hideNumber = setHidden;
+  form = useFormProps({ initialValues, validate: FormUtils.validate(schema), onSubmit });
+  return (
+    <>
+      <FormTextInput formProps={form} name="email" inputType="email" label="E-mail" />
+      {!isHidden && (
+        <Profiler id="number" onRender={redrawn}>
+          <FormTextInput
+            formProps={form}
+            name="mobileNumber"
+            inputType="phone"
+            inputPrefixText={isdCode}
+            maxLength={phoneNumberLength}
+            label="Number"
+          />
+        </Profiler>
+      )}
+      <FormButton formProps={form} title="Send" />
+    </>
+  );
+}
+
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const shown = (label: string) => (screen.getByLabelText(label) as HTMLInputElement).value;
+const send = () => act(async () => fireEvent.click(screen.getByText('Send')));
+
+beforeEach(async () => {
+  await LocaleService.setLocale({ country: 'ae' });
+  await renderScreen(Form);
+});
+afterEach(() => {
+  cleanup();
+  vi.resetAllMocks();
+});
+
+it('says what is wrong with a field once the shopper has left it', async () => {
+  type('E-mail', 'mona@');
+  expect(screen.queryByText('not an address')).toBeNull();
+  fireEvent.blur(screen.getByLabelText('E-mail'));
+  await screen.findByText('not an address');
+  expect(screen.queryByText('not a number')).toBeNull();
+
+  type('E-mail', 'mona@example.com');
+  await waitFor(() => expect(screen.queryByText('not an address')).toBeNull());
+});
+
+it('goes to the first wrong field in place of sending', async () => {
+  type('E-mail', 'mona@example.com');
+  await send();
+  await screen.findByText('not a number');
+  expect(document.activeElement).toBe(screen.getByLabelText('Number'));
+  expect(onSubmit).not.toHaveBeenCalled();
+});
+
+it('draws one field while the shopper types in it', async () => {
+  redrawn.mockClear();
+  for (const text of ['m', 'mo', 'mona@example.com']) type('E-mail', text);
+  expect(redrawn).not.toHaveBeenCalled();
+});
+
+it('is not held up by a field that is not on the screen', async () => {
+  type('E-mail', 'mona@example.com');
+  await act(async () => hideNumber(true));
+  expect(form.isValid).toBe(true);
+  await send();
+  expect(onSubmit).toHaveBeenCalledOnce();
+  await act(async () => hideNumber(false));
+  expect(form.isValid).toBe(false);
+});
+
+it('sends once however often it is pressed', async () => {
+  let finish = () => {};
+  onSubmit.mockReturnValue(new Promise<void>((resolve) => (finish = resolve)));
+  type('E-mail', 'mona@example.com');
+  type('Number', '501234567');
+  await send();
+  await act(async () => void form.handleSubmit());
+  const isBusy = () => screen.getByTestId('btnIsSubmitButton').getAttribute('aria-busy') === 'true';
+  expect(isBusy()).toBe(true);
+  finish();
+  await waitFor(() => expect(isBusy()).toBe(false));
+  expect(onSubmit).toHaveBeenCalledOnce();
+});
+
+it.each([
+  [{ errors: [{ subject: 'email', message: 'in use' }] }, 'errEmail', 'in use'],
+  [{ errors: [{ subject: 'unknown', message: 'odd' }] }, 'errForm', 'refused'],
+])('keeps what was typed when the back end answers %j', async (details, place, message) => {
+  onSubmit.mockRejectedValue(new ApiClientError('refused', details));
+  type('E-mail', 'mona@example.com');
+  type('Number', '501234567');
+  await send();
+  expect((await screen.findByTestId(place)).textContent).toBe(message);
+  expect([shown('E-mail'), shown('Number')]).toEqual(['mona@example.com', '501234567']);
+
+  type('E-mail', 'ali@example.com');
+  await waitFor(() => expect(screen.queryByText(message)).toBeNull());
+});
+
+it('fills in values that arrive late, save where the shopper has typed', async () => {
+  type('E-mail', 'own@example.com');
+  await act(async () => setInitial({ email: 'stored@example.com', mobileNumber: '501234567' }));
+  expect([shown('E-mail'), shown('Number')]).toEqual(['own@example.com', '501234567']);
+});
+
+it.each<[CountryCode, string, string]>([
+  ['ae', '501234567', '501234567'],
+  ['ae', '+971 50 123 4567', '501234567'],
+  ['ae', '٠٥٠١٢٣٤٥٦٧', '501234567'],
+  ['ae', '050123456', 'not a number'],
+  ['sa', '00966551234567', '551234567'],
+  ['kw', '96512345', '96512345'],
+  ['kw', '+965 9651 2345', '96512345'],
+  ['eg', '01001234567', '1001234567'],
+  ['om', '24123456', 'not a number'],
+  ['bh', '03612345', 'not a number'],
+  ['qa', '44123456', 'not a number'],
+  ['in', '+91 98765 43210', '9876543210'],
+])('in %s takes %j for %s', async (country, typed, expected) => {
+  await LocaleService.setLocale({ country });
+  await act(async () => setInitial({ email: 'mona@example.com', mobileNumber: '' }));
+  type('Number', typed);
+  await send();
+  if (expected.startsWith('not')) await screen.findByText(expected);
+  else expect(onSubmit.mock.calls[0]?.[0].mobileNumber).toBe(expected);
+});

@@ -1,0 +1,43 @@
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { HtmlText } from './HtmlText';
+
+afterEach(cleanup);
+
+test.each([
+  ['<p>Wash <b>cold</b> &amp; dry</p>', 'Wash cold & dry'],
+  ['<ul><li>One<li>Two</ul>', '•One•Two'],
+  ['<ol><li>One</li><li>Two</li></ol>', '1.One2.Two'],
+  ['a < b and 5 > 3', 'a < b and 5 > 3'],
+  ['<p title="1 > 0">Quoted</p>', 'Quoted'],
+  ['Before<script>window.ran = 1</script><style>p{}</style><!-- <b>no</b> --> after', 'Before after'],
+  ['<script>window.ran = 1', ''],
+  [
+    '<img src=x onerror="window.ran = 1"><svg onload="window.ran = 1"></svg><iframe src="/x"></iframe>Seen',
+    'Seen',
+  ],
+  ['&lt;script&gt;window.ran = 1&lt;/script&gt;', '<script>window.ran = 1</script>'],
+  [`${'<div>'.repeat(5000)}deep`, 'deep'],
+])('%.60s', (html, text) => {
+  const { container } = render(<HtmlText value={html} />);
+  expect(container.textContent).toBe(text);
+  expect(container.querySelector('script, iframe, svg, img, [onerror], [onload]')).toBeNull();
+  expect(window).not.toHaveProperty('ran');
+});
+
+test.each([
+  ['https://example.com/a?b=1&amp;c=2', 'https://example.com/a?b=1&c=2'],
+  ['mailto:help@example.com', 'mailto:help@example.com'],
+  ['/offers', '/offers'],
+  ['javascript:window.ran=1', undefined],
+  ['JaVa&#10;Script:window.ran=1', undefined],
+  [' &#1;javascript:window.ran=1', undefined],
+  ['data:text/html,<b>x</b>', undefined],
+  ['intent://scan/#Intent;end', undefined],
+  ['file:///etc/passwd', undefined],
+])('a link to %s opens %s', (address, opened) => {
+  const open = vi.fn();
+  render(<HtmlText value={`<a href="${address}">here</a>`} onLinkPress={open} />);
+  fireEvent.click(screen.getByText('here'));
+  expect(open.mock.calls).toEqual(opened ? [[opened]] : []);
+});

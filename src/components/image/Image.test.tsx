@@ -1,0 +1,21 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { Image } from './Image';
+
+const picture = () => screen.getByTestId('picture') as HTMLImageElement;
+/** The frame holds the picture alone once nothing is awaited any more. */
+const isWaiting = () => screen.getByTestId('img').children.length > 1;
+
+test('a picture that failed is forgotten as soon as there is a new address', () => {
+  const { rerender } = render(<Image uri="https://pictures.test/gone.jpg" testID="picture" />);
+  expect(isWaiting()).toBe(true);
+  fireEvent.error(picture());
+  expect(isWaiting()).toBe(false);
+
+  rerender(<Image uri="https://pictures.test/there.jpg" testID="picture" />);
+  expect(isWaiting()).toBe(true);
+  expect(picture().src).toBe('https://pictures.test/there.jpg');
+  fireEvent.load(picture());
+  expect(isWaiting()).toBe(false);
+  expect(picture().style.visibility).not.toBe('hidden');
+});

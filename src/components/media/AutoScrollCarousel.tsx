@@ -1,0 +1,121 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { Animated, ScrollView, View } from 'react-native';
+import { Drawing } from '@/platform/Drawing';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+import type { CarouselOptions } from './CarouselOptions';
+import { PageMarks } from './PageMarks';
+import { useCarousel } from './useCarousel';
+
+interface Props<Item> {
+  options: CarouselOptions<Item>;
+  /** Off, it waits with its first step, say until the first picture is there. */
+  startCarousel?: boolean;
+  /** Nothing moves under a shopper who looks at a product on a picture. */
+  isImageHotspotVisible?: boolean;
+  isAutoRotateEnabled?: boolean;
+  isFromProductDetailsScreen?: boolean;
+  isTokenizedRedesignEnabled?: boolean;
+  /** Lies over the pages; gets the one that is shown. */
+  renderOverlay?: (index: number) => ReactNode;
+  testID?: string;
+}
+
+/** Pages side by side that can be leafed through, and move on by themselves when asked to. */
+export function AutoScrollCarousel<Item>(props: Props<Item>) {
+  // Other pages start again at the first one.
+  return <Pages key={props.options.data?.length ?? 0} {...props} />;
+}
+
+function Pages<Item>({
+  options,
+  startCarousel = true,
+  isImageHotspotVisible = false,
+  isAutoRotateEnabled = true,
+  isFromProductDetailsScreen = false,
+  isTokenizedRedesignEnabled = false,
+  renderOverlay,
+  testID,
+}: Props<Item>) {
+  const { data = [], renderItem, childWidth, childHeight, isEnhancedSimplifiedPDP = false } = options;
+  const carousel = useCarousel({
+    ...options,
+    count: data.length,
+    isStarted: startCarousel && isAutoRotateEnabled && !isImageHotspotVisible,
+  });
+  const [scrolled] = useState(() => new Animated.Value(Drawing.scrollTo(0, childWidth * (data.length - 1))));
+  const follow = Animated.event([{ nativeEvent: { contentOffset: { x: scrolled } } }], {
+    useNativeDriver: Drawing.nativeDriver,
+    listener: carousel.onScroll,
+  });
+
+  // A turned page redraws the marks, not the pages.
+  const pages = useMemo(
+    () =>
+      data.map((item, at) => (
+        <View
+          key={at}
+          style={[
+            { width: childWidth },
+            Boolean(childHeight) && { height: childHeight },
+            Drawing.restingItem,
+          ]}
+        >
+          {renderItem?.(item, at)}
+        </View>
+      )),
+    [data, renderItem, childWidth, childHeight],
+  );
+
+  const kind = isEnhancedSimplifiedPDP ? 'bar' : options.numberPaginationEnabled ? 'number' : 'dots';
+  return (
+    <View
+      testID={testID}
+      style={[isEnhancedSimplifiedPDP ? styles.start : styles.centre, options.containerStyles]}
+      onPointerEnter={carousel.hold}
+      onPointerLeave={carousel.release}
+    >
+      <AnimatedRow
+        ref={carousel.row}
+        horizontal
+        bounces={false}
+        overScrollMode="never"
+        snapToInterval={childWidth}
+        disableIntervalMomentum
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={options.showHorizontalIndicator ?? false}
+        removeClippedSubviews={
+          isEnhancedSimplifiedPDP && !(PlatformUtils.isAndroid() && isFromProductDetailsScreen)
+        }
+        style={[styles.row, { width: childWidth }, Drawing.restingRow]}
+        onScroll={follow}
+        onScrollBeginDrag={carousel.hold}
+        onScrollEndDrag={carousel.release}
+        onContentSizeChange={(width) => carousel.measure(width, childWidth)}
+      >
+        {pages}
+      </AnimatedRow>
+      {options.showPagination && (
+        <PageMarks
+          kind={kind}
+          count={data.length}
+          index={carousel.index}
+          scrolled={scrolled}
+          childWidth={childWidth}
+          isTokenizedRedesignEnabled={isTokenizedRedesignEnabled}
+          style={options.paginationContainerStyle}
+        />
+      )}
+      {renderOverlay?.(carousel.index)}
+    </View>
+  );
+}
+
+const AnimatedRow = Animated.createAnimatedComponent(ScrollView);
+
+const styles = createStyles(() => ({
+  centre: { alignItems: 'center' },
+  start: { alignItems: 'flex-start' },
+  row: { maxWidth: '100%', flexGrow: 0 },
+}));

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface CarouselOptions<Item = unknown> {
+  data?: readonly Item[];
+  renderItem?: (item: Item, index: number) => ReactNode;
+  /** It comes to rest at multiples of this width. */
+  childWidth: number;
+  childHeight?: number;
+  /** Moves on by itself. */
+  autoScroll?: boolean;
+  /** Milliseconds between two steps of its own. */
+  delayTime?: number;
+  /** From the last item to the first. */
+  loop?: boolean;
+  /** Told the item on which it has come to rest. */
+  onSnapToItem?: (index: number) => void;
+  showHorizontalIndicator?: boolean;
+  showPagination?: boolean;
+  /** "2 / 5" in place of dots. */
+  numberPaginationEnabled?: boolean;
+  /** The form of the product page, with a bar that runs along. */
+  isEnhancedSimplifiedPDP?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  paginationContainerStyle?: StyleProp<ViewStyle>;
+}

@@ -1,0 +1,82 @@
+import { Text as PlainText, type TextStyle, View, type ViewStyle } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { Text } from '../text/Text';
+
+export interface BannerTimerStyle {
+  homeTimeWrapper?: ViewStyle;
+  bannerTimerText?: TextStyle;
+  bannerTimerLabel?: TextStyle;
+}
+
+interface Props {
+  time: string;
+  /** The unit's sign. */
+  timerText: string;
+  isOfferStrip?: boolean;
+  isHomebanners?: boolean;
+  bannerTimerStyle?: BannerTimerStyle;
+  isTokenizedRedesignEnabled?: boolean;
+}
+
+/** One unit of a countdown. */
+export function CountdownBox({
+  time,
+  timerText,
+  isOfferStrip = false,
+  isHomebanners = false,
+  bannerTimerStyle = {},
+  isTokenizedRedesignEnabled = false,
+}: Props) {
+  if (isHomebanners) {
+    return (
+      <View style={[bannerTimerStyle.homeTimeWrapper, isTokenizedRedesignEnabled && styles.tokenBox]}>
+        <PlainText style={bannerTimerStyle.bannerTimerText}>
+          {time}
+          {!isOfferStrip && timerText}
+        </PlainText>
+        {isOfferStrip && <PlainText style={bannerTimerStyle.bannerTimerLabel}>{timerText}</PlainText>}
+      </View>
+    );
+  }
+
+  const offset = isOfferStrip
+    ? { left: I18nService.isRTL ? 7 : 2 }
+    : I18nService.isRTL
+      ? { left: 2 }
+      : { right: 2 };
+  const colour = isOfferStrip && styles.light;
+  return (
+    <View
+      style={isOfferStrip ? styles.stripBox : [styles.box, isTokenizedRedesignEnabled && styles.tokenBox]}
+    >
+      <Text textType="bold" style={[offset, colour]}>
+        {` ${time}`}
+        {!isOfferStrip && timerText}
+      </Text>
+      {isOfferStrip && (
+        <Text textType="bold" type="smaller" style={[offset, colour]}>
+          {timerText}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  box: {
+    minWidth: 40,
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    borderRadius: 4,
+    alignItems: 'center',
+    backgroundColor: colors.whiteSmoke,
+  },
+  stripBox: { alignItems: 'center', minWidth: 28 },
+  light: { color: colors.white },
+  tokenBox: {
+    borderRadius: designTokenUtils.getCoreToken('radius', '1x'),
+    backgroundColor: designTokenUtils.getBackgroundColor('sunken'),
+  },
+}));

@@ -1,0 +1,49 @@
+import { Animated, View } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { Drawing } from '@/platform/Drawing';
+import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+
+interface Props {
+  count: number;
+  childWidth: number;
+  scrolled: Animated.Value;
+  isTokenizedRedesignEnabled?: boolean;
+}
+
+/** A bar below the pages, whose thumb runs along with them. */
+export function PageBar({ count, childWidth, scrolled, isTokenizedRedesignEnabled = false }: Props) {
+  const thumb = childWidth / count;
+  const furthest = childWidth * (count - 1);
+  const travel = thumb * (count - 1) * (I18nService.isRTL ? -1 : 1);
+  const ends = [
+    { x: Drawing.scrollTo(0, furthest), place: 0 },
+    { x: Drawing.scrollTo(furthest, furthest), place: travel },
+  ].sort((one, other) => one.x - other.x);
+  const translateX = scrolled.interpolate({
+    inputRange: ends.map(({ x }) => x),
+    outputRange: ends.map(({ place }) => place),
+    extrapolate: 'clamp',
+  });
+  return (
+    <View
+      aria-hidden
+      style={[styles.track, { width: childWidth }, isTokenizedRedesignEnabled && styles.tokenTrack]}
+    >
+      <Animated.View
+        style={[
+          styles.thumb,
+          isTokenizedRedesignEnabled && styles.tokenThumb,
+          { width: thumb, transform: [{ translateX }] },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  track: { height: 4, maxWidth: '100%', overflow: 'hidden', backgroundColor: colors.greyShade10 },
+  thumb: { height: 4, backgroundColor: colors.blackShade70 },
+  tokenTrack: { backgroundColor: designTokenUtils.getBackgroundColor('sunken') },
+  tokenThumb: { backgroundColor: designTokenUtils.getBackgroundColor('selected') },
+}));

@@ -1,0 +1,68 @@
+import { type Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { Text } from '../text/Text';
+import { PageBar } from './PageBar';
+
+interface Props {
+  count: number;
+  index: number;
+  kind: 'dots' | 'number' | 'bar';
+  /** The bar follows it. */
+  scrolled: Animated.Value;
+  childWidth: number;
+  isTokenizedRedesignEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Where a carousel stands among its pages. */
+export function PageMarks({ count, index, kind, style, ...bar }: Props) {
+  if (count < 2) return null;
+  if (kind === 'bar') return <PageBar count={count} {...bar} />;
+  return (
+    <View aria-hidden style={[styles.place, style]}>
+      {kind === 'number' ? (
+        <View style={styles.pill}>
+          <Text type="smaller" textType="bold" style={styles.number} testID="lblDefault">
+            {`${index + 1} / ${count}`}
+          </Text>
+        </View>
+      ) : (
+        Array.from({ length: count }, (_, at) => (
+          <View key={at} style={[styles.dot, at !== index && styles.other]} />
+        ))
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  place: {
+    position: 'absolute',
+    bottom: 8,
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 4,
+    pointerEvents: 'none',
+  },
+  dot: {
+    width: 7,
+    height: 7,
+    borderRadius: 3.5,
+    backgroundColor: colors.white,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: 0 },
+    shadowOpacity: 0.4,
+    shadowRadius: 2,
+  },
+  other: { opacity: 0.5 },
+  pill: {
+    minHeight: 17,
+    borderRadius: 17.5,
+    paddingHorizontal: 8,
+    justifyContent: 'center',
+    backgroundColor: colors.blackShade70,
+  },
+  number: { color: colors.white, textAlign: 'center' },
+}));

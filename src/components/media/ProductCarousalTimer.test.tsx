@@ -1,0 +1,41 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { encodedAddress } from './encodedAddress';
+import { ProductCarousalTimer } from './ProductCarousalTimer';
+
+const NOW = Date.UTC(2026, 0, 1);
+const HOUR = 3_600_000;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: NOW });
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+const digits = () => screen.queryByTestId('countdown')?.textContent?.match(/\d+/g)?.join(':');
+const pass = (time: number) => act(() => vi.advanceTimersByTime(time));
+
+test('counts down while the sale lasts and tells its end once', () => {
+  const end = vi.fn();
+  const timer = { showTimer: 'true', timerStartTime: NOW + 1000, timerEndTime: NOW + 25 * HOUR };
+  render(<ProductCarousalTimer timer={timer} triggerHideRailCallback={end} />);
+  expect(digits()).toBeUndefined();
+  pass(1000);
+  expect(digits()).toBe('01:00:59:59');
+  pass(25 * HOUR - 2000);
+  expect(digits()).toBe('00:00:00:01');
+  expect(end).not.toHaveBeenCalled();
+  pass(10_000);
+  expect(digits()).toBeUndefined();
+  expect(end).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['https://v.test/a b.mp4?x=1&y=2', 'https://v.test/a%20b.mp4?x=1&y=2'],
+  ['https://v.test/a%20b.mp4', 'https://v.test/a%20b.mp4'],
+  ['https://v.test/عيد%20.mp4', 'https://v.test/%D8%B9%D9%8A%D8%AF%20.mp4'],
+])('the film at %s is asked for by an address encoded once', (address, asked) => {
+  expect(encodedAddress(address)).toBe(asked);
+});

@@ -1,0 +1,82 @@
+import { Fragment } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { Text } from '../text/Text';
+import { type BannerTimerStyle, CountdownBox } from './CountdownBox';
+import { type CountdownTimer, type TimeLeft, useCountdown } from './useCountdown';
+
+interface Props {
+  timer: CountdownTimer;
+  /** Called once when the time is up; the host then hides itself. */
+  triggerHideRailCallback?: () => void;
+  /** Units below their numbers, without colons. */
+  isOfferStrip?: boolean;
+  isHomebanners?: boolean;
+  bannerTimerStyle?: BannerTimerStyle;
+  isTokenizedRedesignEnabled?: boolean;
+  isProductCarouselComponent?: boolean;
+  isRazzelDynamicHomePageEnabled?: boolean;
+  timerPillColor?: string;
+  screenname?: string;
+}
+
+const UNITS = ['days', 'hours', 'minutes', 'seconds'] as const;
+const twoDigits = (value: number): string => String(value).padStart(2, '0');
+
+/** How long a sale still lasts. */
+export function ProductCarousalTimer({
+  timer,
+  triggerHideRailCallback,
+  isOfferStrip = false,
+  timerPillColor,
+  isProductCarouselComponent: _isRail,
+  isRazzelDynamicHomePageEnabled: _isRazzel,
+  screenname: _screen,
+  ...look
+}: Props) {
+  const { t } = useTranslation();
+  const left = useCountdown(timer, triggerHideRailCallback);
+  if (!left) return null;
+
+  const signs: Record<keyof TimeLeft, string> = {
+    days: t('common:daysSign'),
+    hours: t('common:hoursSign'),
+    minutes: t('common:minutesSign'),
+    seconds: t('common:secondsSign'),
+  };
+  return (
+    <View
+      role="timer"
+      testID="countdown"
+      style={[styles.row, timerPillColor ? [styles.pill, { backgroundColor: timerPillColor }] : null]}
+    >
+      {UNITS.map((unit, at) => (
+        <Fragment key={unit}>
+          {at > 0 && (
+            <View style={isOfferStrip ? styles.gap : styles.colon}>{!isOfferStrip && <Colon />}</View>
+          )}
+          <CountdownBox
+            {...look}
+            isOfferStrip={isOfferStrip}
+            time={twoDigits(left[unit])}
+            timerText={signs[unit]}
+          />
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const Colon = () => (
+  <Text type="large" textType="bold">
+    {' :'}
+  </Text>
+);
+
+const styles = createStyles(() => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  pill: { borderRadius: 16, paddingHorizontal: 8, paddingVertical: 2 },
+  gap: { width: 8 },
+  colon: { width: 16 },
+}));

@@ -1,0 +1,105 @@
+import { type Ref, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { PictureSource } from '@/platform/PictureProps';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { Video } from '@/platform/Video';
+import type { VideoHandle, VideoLoad } from '@/platform/VideoProps';
+import { useInViewport } from '@/platform/Viewport';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { Touchable } from '../base/Touchable';
+import { Image } from '../image/Image';
+import { encodedAddress } from './encodedAddress';
+
+interface Props {
+  videoSource: string;
+  isVideoPaused?: boolean;
+  loopVideo?: boolean;
+  isFromProductDetailsScreen?: boolean;
+  /** Rests while it is out of sight; its list stands in a `ViewportTracker`. */
+  isViewportAwareVideo?: boolean;
+  videoPlayerRef?: Ref<VideoHandle>;
+  /** Told to the handlers. */
+  videoIndex?: number;
+  onVideoLoaded?: (event: VideoLoad, index: number) => void;
+  onVideoEnded?: (index: number) => void;
+  onVideoPress?: () => void;
+  /** A picture over the film until it runs. */
+  shouldShowPlacholderImage?: boolean;
+  placeholderSource?: PictureSource;
+  placeholderWidth?: number;
+  placeholderHeight?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  playerStyle?: StyleProp<ViewStyle>;
+  'aria-label'?: string;
+}
+
+/** A silent film as a banner. */
+export function VideoBanner({
+  videoSource,
+  isVideoPaused = false,
+  loopVideo = false,
+  isFromProductDetailsScreen = false,
+  isViewportAwareVideo = false,
+  videoPlayerRef,
+  videoIndex = 0,
+  onVideoLoaded,
+  onVideoEnded,
+  onVideoPress,
+  shouldShowPlacholderImage = false,
+  placeholderSource = '',
+  placeholderWidth = theme.viewport.width,
+  placeholderHeight = theme.viewport.width,
+  containerStyle,
+  playerStyle,
+  'aria-label': label,
+}: Props) {
+  const frame = useRef<View>(null);
+  const [isVisible, setVisible] = useState(!isViewportAwareVideo);
+  const [isLoaded, setLoaded] = useState(false);
+  const [isStarted, setStarted] = useState(!isVideoPaused);
+  if (!isVideoPaused && !isStarted) setStarted(true);
+  useInViewport(frame, setVisible, isViewportAwareVideo);
+
+  const isCovered = shouldShowPlacholderImage && !(isLoaded && isStarted);
+  return (
+    <Touchable
+      activeOpacity={1}
+      onPress={onVideoPress}
+      aria-label={label}
+      style={[styles.frame, containerStyle]}
+    >
+      <View ref={frame} collapsable={false} style={[styles.player, playerStyle]}>
+        <Video
+          ref={isViewportAwareVideo ? undefined : videoPlayerRef}
+          uri={encodedAddress(videoSource)}
+          isPaused={isVideoPaused || !isVisible}
+          repeat={loopVideo && (isFromProductDetailsScreen || !PlatformUtils.isAndroid())}
+          playInBackground={!isViewportAwareVideo}
+          onLoad={(event) => {
+            setLoaded(true);
+            onVideoLoaded?.(event, videoIndex);
+          }}
+          onEnd={() => onVideoEnded?.(videoIndex)}
+          style={styles.film}
+        />
+      </View>
+      {isCovered && (
+        <Image
+          source={placeholderSource}
+          width={placeholderWidth}
+          height={placeholderHeight}
+          resizeMode="cover"
+          testID="vidPlaceholderImage"
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ viewport }) => ({
+  frame: { width: viewport.width, maxWidth: '100%', aspectRatio: 1, overflow: 'hidden' },
+  player: { aspectRatio: 1, height: '100%' },
+  film: { width: '100%', height: '100%' },
+}));

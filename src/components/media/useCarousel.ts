@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { Drawing } from '@/platform/Drawing';
+import { prefersLessMotion } from '../base/motion';
+import { useLatest } from '../base/useLatest';
+import type { CarouselOptions } from './CarouselOptions';
+
+/** Without a movement for this long, it has come to rest. */
+const AT_REST = 120;
+/** The first item is looked at a little before it moves on. */
+const START_DELAY = 500;
+
+type Settings = Pick<CarouselOptions, 'childWidth' | 'autoScroll' | 'delayTime' | 'loop' | 'onSnapToItem'> & {
+  count: number;
+  isStarted: boolean;
+};
+
+/** The place of a carousel, and its steps when nobody touches it. */
+export function useCarousel({
+  count,
+  childWidth,
+  autoScroll = false,
+  delayTime = 0,
+  loop = false,
+  onSnapToItem,
+  isStarted,
+}: Settings) {
+  const row = useRef<ScrollView>(null);
+  const [index, setIndex] = useState(0);
+  const [isHeld, setHeld] = useState(false);
+  const furthest = useRef(0);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const scrollToIndex = (next: number, animated = !prefersLessMotion()) =>
+    row.current?.scrollTo({ x: Drawing.scrollTo(next * childWidth, furthest.current), animated });
+
+  const latest = useLatest({
+    index,
+    onSnapToItem,
+    step: () => {
+      if (index < count - 1) scrollToIndex(index + 1);
+      else if (loop) scrollToIndex(0, false);
+    },
+  });
+
+  const isRunning = isStarted && autoScroll && delayTime > 0 && count > 1 && !isHeld;
+  useEffect(() => {
+    if (!isRunning || prefersLessMotion()) return;
+    let steps: ReturnType<typeof setInterval>;
+    const start = setTimeout(() => {
+      steps = setInterval(() => latest.current.step(), delayTime);
+    }, START_DELAY);
+    return () => {
+      clearTimeout(start);
+      clearInterval(steps);
+    };
+  }, [isRunning, delayTime, latest]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const settled = useRef(0);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    furthest.current = contentSize.width - layoutMeasurement.width;
+    const place = Math.round(Drawing.scrolledBy(contentOffset.x, furthest.current) / childWidth);
+    const next = Math.max(0, Math.min(place, count - 1));
+    setIndex(next);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      if (settled.current !== next) latest.current.onSnapToItem?.(next);
+      settled.current = next;
+    }, AT_REST);
+  };
+
+  return {
+    row,
+    index,
+    onScroll,
+    scrollToIndex,
+    /** While a finger or a pointer is on it, it waits. */
+    hold: () => setHeld(true),
+    release: () => setHeld(false),
+    measure: (contentWidth: number, width: number) => {
+      furthest.current = Math.max(0, contentWidth - width);
+    },
+  };
+}

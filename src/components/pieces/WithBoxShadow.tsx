@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { testProps } from '../AutomationUtils';
+
+interface Props {
+  children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  innerViewStyle?: StyleProp<ViewStyle>;
+  outerShadowTestId?: string;
+  innerShadowTestId?: string;
+}
+
+/** A card that an even shadow outlines and a softer one lifts. */
+export const WithBoxShadow = ({
+  children,
+  containerStyle,
+  innerViewStyle,
+  outerShadowTestId = '',
+  innerShadowTestId = '',
+}: Props) => (
+  <View {...testProps(outerShadowTestId)} style={[styles.outer, containerStyle]}>
+    <View {...testProps(innerShadowTestId)} style={[styles.inner, innerViewStyle]}>
+      {children}
+    </View>
+  </View>
+);
+
+const styles = createStyles(({ colors }) => {
+  const shadow = { shadowColor: colors.black8, shadowOpacity: 0.5 };
+  return {
+    outer: { ...shadow, shadowOffset: { width: 0, height: 0 }, shadowRadius: 2, overflow: 'visible' },
+    inner: { ...shadow, shadowOffset: { width: 0, height: 2 }, shadowRadius: 10, elevation: 4 },
+  };
+});

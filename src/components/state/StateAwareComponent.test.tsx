@@ -1,0 +1,32 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { cleanup, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { afterEach, expect, test } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { StateAwareComponent } from './StateAwareComponent';
+
+afterEach(cleanup);
+
+const store = configureStore({ reducer: () => ({}) });
+const content = <Text>content</Text>;
+const own = <Text>own view</Text>;
+const [known] = Object.keys(ConfigHelper.getApiErrorMessages());
+
+test.each([
+  ['the content', {}, 'content'],
+  ['an error over all else', { error: 'Broken', loading: true, empty: true }, 'Broken'],
+  ['the configured words of an error', { error: known }, ConfigHelper.getApiErrorMessagesByError(known)],
+  ['no error for an empty text', { error: '' }, 'content'],
+  ['emptiness only after loading', { loading: true, empty: true, renderLoading: own }, 'own view'],
+  ['an own empty view before the text', { empty: true, emptyText: 'Nothing', renderEmpty: own }, 'own view'],
+  ['the text of emptiness', { empty: true, emptyText: 'Nothing' }, 'Nothing'],
+])('shows %s', (_, state, text) => {
+  const { container } = render(
+    <Provider store={store}>
+      <StateAwareComponent renderComponent={content} isShowButton={false} isShowIcon={false} {...state} />
+    </Provider>,
+  );
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(container.textContent).toBe(text);
+});

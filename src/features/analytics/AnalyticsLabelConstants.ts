@@ -1,0 +1,11 @@
+import { isHybris } from '@/app/root';
+
+/** Labels of the classic tag manager. */
+export default {
+  Categories: {
+    productRailAndBanners: 'Product Rail and Banners',
+    ...(isHybris && { tileBlock: 'TileBlock' }),
+  },
+  Actions: {},
+  Labels: {},
+};

@@ -1,0 +1,171 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import { isHybris } from '@/app/root';
+import { configuration } from '@/config/configuration';
+import { ConceptActions } from '@/features/concept/state/ConceptActions';
+import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
+import { ProductDetail } from '@/models/ProductDetail';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { Logger } from '@/utils/Logger';
+import { PerformanceReportingService } from './performance/PerformanceReportingService';
+import { AnalyticsServiceHelper } from './services/AnalyticsServiceHelper';
+import { reportApiCalls } from './services/reportApiCalls';
+import { AnalyticsActions } from './state/AnalyticsActions';
+
+const received = (kind?: string) =>
+  sandbox.shared.events.filter((event) => (kind ? event.kind === kind : event.kind !== 'performance'));
+const payloads = (kind?: string) => received(kind).map(({ payload }) => payload);
+const settle = (ms = 20) => new Promise((resolve) => setTimeout(resolve, ms));
+
+let store: ReturnType<typeof startStore>;
+beforeEach(() => {
+  store = startStore();
+  reportApiCalls();
+});
+afterEach(() => vi.restoreAllMocks());
+
+test('a dead analytics service delays and breaks nothing', async () => {
+  Object.assign(sandbox.shared.settingsOf('events'), { failure: 'error', delay: 500 });
+  AnalyticsServiceHelper.trackEvent({ event: 'lost' });
+  store.dispatch(AnalyticsActions.trackScreenName({ ga: 'lost' }));
+  const begin = Date.now();
+  store.dispatch(ConceptActions.getDeliveryAndReturn());
+  await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturn(store.getState())).not.toBeNull());
+  expect(Date.now() - begin).toBeLessThan(500);
+});
+
+const picture = 'https://pictures.example/1.jpg';
+const product = { galleryImages: [{ images: [{ url: picture }] }] };
+const line = { imageAsset: { contentUrl: 'of the line' }, primaryAsset: { contentUrl: 'of the product' } };
+
+test.each([
+  ['a search that finds', () => AnalyticsServiceHelper.trackProductSearch('lamp', true), 'ProductSearch'],
+  [
+    'a list view of a product',
+    () => AnalyticsServiceHelper.trackProductView({ product: {}, listName: 'Lamps' }),
+    'ProductView',
+    { previousScreenName: '', ...(isHybris && { promotion_id: 'Lamps', promotion_name: 'Lamps' }) },
+  ],
+  ['a change of nothing', () => AnalyticsServiceHelper.trackRemoveFromCart({ code: '1' }), undefined],
+  [
+    'a performance event without a value',
+    () => AnalyticsServiceHelper.trackPerformanceEvents({ payload: { event: 'boot', eventLabel: '' } }),
+    undefined,
+  ],
+  [
+    'a device without an id',
+    () => AnalyticsServiceHelper.trackBackendSupported({}),
+    'BLCSupported',
+    { deviceID: 'not available' },
+  ],
+  [
+    'a custom event',
+    () => AnalyticsServiceHelper.trackGa4CustomEvent('sort_clicked', { sortType: 'price' }),
+    'Ga4Event',
+    { event: 'sort_clicked', eventData: { sortType: 'price' } },
+  ],
+  [
+    'a line that leaves the basket',
+    () =>
+      store.dispatch(
+        AnalyticsActions.trackCdpCartUpdate({
+          product: line,
+          action: 'remove',
+          isFromBasket: true,
+          url: 'no',
+        }),
+      ),
+    'CDP_CartUpdate',
+    { url: 'of the line' },
+  ],
+  [
+    'a line that grows',
+    () =>
+      store.dispatch(
+        AnalyticsActions.trackCdpCartUpdate({ product: line, action: 'add', isFromBasket: true }),
+      ),
+    'CDP_CartUpdate',
+    { url: 'of the product' },
+  ],
+  [
+    'an experiment that analytics need not know',
+    () =>
+      store.dispatch(
+        AnalyticsActions.trackMonetateImpressionEvent({
+          event: 'Monetate',
+          eventAction: 'Button',
+          eventLabel: 'Red',
+          isGARequired: false,
+        }),
+      ),
+    undefined,
+  ],
+  ['an action without facts', () => store.dispatch(AnalyticsActions.trackOvantiStatusEvent({})), undefined],
+] as [string, () => void, string | undefined, object?][])('%s', async (_, report, kind, payload = {}) => {
+  report();
+  await settle(5);
+  expect(received()).toMatchObject(kind ? [{ kind, payload }] : []);
+});
+
+test.runIf(isHybris)('a product view tells the first picture, when there is one', async () => {
+  store.dispatch(AnalyticsActions.trackProductView({ product }));
+  store.dispatch(AnalyticsActions.trackProductView({ product: new ProductDetail() }));
+  await settle(5);
+  expect(payloads('ProductView')).toMatchObject([{ url: picture }, {}]);
+  expect(payloads('ProductView')[1]).not.toHaveProperty('url');
+});
+
+test('calls are timed for the performance log, failed ones told without their contents', async () => {
+  const times = () => payloads('performance');
+  await HybrisClient.instance.get('v2/zentoae/en/concepts?token=quiet').catch(() => {});
+  sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
+  await HybrisClient.instance.get('v2/zentoae/en/concepts').catch(() => {});
+  await vi.waitFor(() => expect(times().at(-1)).toMatchObject({ httpCode: 500 }));
+  expect(times().at(-1)).toMatchObject({
+    reportingType: 'TIME_REPORT',
+    endPoint: expect.stringMatching(/concepts$/),
+    duration: expect.any(Number),
+    conceptName: 'zento',
+    userTerritory: 'ae',
+  });
+  expect(payloads('PostHogTrackAPIError').at(-1)).toMatchObject({
+    apiError: { status: 500, errorTypes: ['InternalError'] },
+  });
+
+  const before = times().length;
+  configuration.use({ isApiResponseTrackingEnabled: false });
+  await HybrisClient.instance.get('v2/zentoae/en/concepts').catch(() => {});
+  await settle();
+  expect(times().length > before, 'one root has no switch for it').toBe(isHybris);
+});
+
+test('no token, e-mail address or phone number reaches an event or a log', async () => {
+  const told: unknown[] = [];
+  const end = Logger.addSink((...entry) => told.push(entry));
+  const secrets = { access_token: 'd34db33f-token', email: 'mona@example.com', phone: '+971 50 123 4567' };
+  const profile = {
+    ...{ uid: secrets.email, firstName: 'Mona', contactPhone: secrets.phone, customerId: 'C-42' },
+    overview: { note: `Call ${secrets.phone} or 050 765 4321`, mobileNumber: '501234567' },
+  };
+  vi.spyOn(PerformanceReportingService, 'trackEvent').mockRejectedValue(
+    new Error(`${secrets.email} with ${secrets.phone} is not known`),
+  );
+  AnalyticsServiceHelper.trackSignIn({
+    type: 'email',
+    profile,
+    loginResponse: { ...secrets, customer_id: 'C-42' },
+  });
+  store.dispatch(AnalyticsActions.trackUserProfileInfo({ profile }));
+  store.dispatch(AnalyticsActions.trackShipping({ deliveryAddress: { line1: '1 Palm Street', phone: 50 } }));
+  await vi.waitFor(() => expect(received('Shipping')).toHaveLength(1));
+  await settle();
+  end();
+  const text = JSON.stringify([told, sandbox.shared.events]);
+  const found = [...Object.values(secrets), '501234567', '765 4321', '1 Palm Street'].filter((one) =>
+    text.includes(one),
+  );
+  expect(found).toEqual([]);
+  expect(JSON.stringify(told)).toContain('Failed to track event');
+  expect(payloads('SignIn')).toMatchObject([{ loginResponse: { customer_id: 'C-42' } }]);
+});

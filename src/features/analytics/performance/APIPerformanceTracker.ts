@@ -1,0 +1,40 @@
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Connectivity } from '@/platform/Connectivity';
+
+interface TimedCall {
+  endPoint: string;
+  duration: number;
+}
+
+/** Adds the state of the network to the times of chosen endpoints. */
+export const APIPerformanceTracker = {
+  isTrackerEnabled: (): boolean => !isHybris && ConfigHelper.getAPIPerformanceTrackerConfig().isEnabled,
+  shouldTrackEndpoint(url: string): boolean {
+    const { trackAllTheAPIs, trackingEndpoints } = ConfigHelper.getAPIPerformanceTrackerConfig();
+    return (
+      trackAllTheAPIs ||
+      Object.entries(trackingEndpoints).some(([part, isOn]) => Boolean(isOn) && url.includes(part))
+    );
+  },
+  async enrichPayloadWithNetworkInfo<Call extends TimedCall>(call: Call) {
+    const { includeNetworkInfo, slowRequestThresholdMs } = ConfigHelper.getAPIPerformanceTrackerConfig();
+    return {
+      ...call,
+      isSlowResponse: call.duration > slowRequestThresholdMs,
+      requestTimestamp: Date.now() - Math.max(call.duration, 0),
+      ...(includeNetworkInfo && { networkInfo: await networkInfo() }),
+    };
+  },
+};
+
+async function networkInfo() {
+  const { type, details } = await Connectivity.fetch();
+  const { cellularGeneration, carrier, strength } = (details ?? {}) as Partial<Record<string, unknown>>;
+  return {
+    connectionType: type,
+    effectiveConnectionType: cellularGeneration ?? '',
+    carrier: carrier ?? '',
+    wifiStrength: strength ?? '',
+  };
+}

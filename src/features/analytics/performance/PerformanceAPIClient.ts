@@ -1,0 +1,26 @@
+import { ApiClient } from '@/api/ApiClient';
+import { BuildConfig } from '@/platform/BuildConfig';
+import { PerformanceApiInterceptor } from './PerformanceApiInterceptor';
+
+const REQUEST_TIMEOUT = 10_000;
+
+const interceptor = new PerformanceApiInterceptor();
+
+const build = (baseUrl: string): ApiClient =>
+  new ApiClient({ baseUrl, requestTimeout: REQUEST_TIMEOUT, interceptor, useDefaultHandler: true });
+
+let held: ApiClient | undefined;
+
+/** The client of the performance log. */
+export const PerformanceAPIClient = {
+  get instance(): ApiClient {
+    return held ?? PerformanceAPIClient.initialize();
+  },
+  initialize(): ApiClient {
+    held = build(`${BuildConfig.PERFORMANCE_BASE_URL}/ae/en/`);
+    return held;
+  },
+  updateClient(baseUrl: string): void {
+    held = build(baseUrl);
+  },
+};

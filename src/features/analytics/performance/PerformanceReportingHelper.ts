@@ -1,0 +1,85 @@
+import type { ApiClientError } from '@/api/ApiClientError';
+import { ReportingErrorCategories, ReportingErrorTypes } from '@/api/ApiConstants';
+import type { ResponseTime } from '@/api/interceptors/CommonInterceptor';
+import { TraceIDUtils } from '@/api/TraceIDUtils';
+import { messageOf } from '@/app/store/request';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { DeviceUtils } from '@/utils/DeviceUtils';
+import { scrub } from '@/utils/scrub';
+import { APIPerformanceTracker } from './APIPerformanceTracker';
+
+const { API_REPORT, TIME_REPORT } = ReportingErrorCategories;
+const { API_CART_FAILED_ERROR, UI_CART_FAILED_ERROR } = ReportingErrorTypes;
+
+/** Of an error only what is known to hold nothing of the shopper: never the refused answer itself. */
+function errorFacts(error: unknown, source: string) {
+  const { details, apiError } = (error ?? {}) as Partial<ApiClientError>;
+  const message = scrub(messageOf(error));
+  const [first] = details?.errors ?? [];
+  return {
+    message,
+    errorType: first?.type ?? details?.errorType ?? '',
+    reason: first?.reason ?? '',
+    errorString: JSON.stringify({ message, ...apiError }),
+    source,
+    httpCode: details?.statusCode ?? '',
+  };
+}
+
+const fetchTraceId = (): Promise<string> => TraceIDUtils.getTraceId();
+
+/** Ends every record: which build reports, and from where. */
+const fetchVersionModel = async () => ({
+  qrt_oattr_ver: DeviceUtils.getAppVersionRaw(),
+  qrt_oattr_code: DeviceUtils.codeBundleId,
+  qrt_oattr_type: DeviceUtils.getPlatformIdentity(),
+  traceId: await fetchTraceId(),
+  conceptName: ConfigHelper.getConceptName(),
+  userLanguage: ConfigHelper.getLanguage(),
+  userTerritory: ConfigHelper.getCountryCode(),
+});
+
+/** Makes the records of the performance log. */
+export const PerformanceReportingHelper = {
+  fetchTraceId,
+  fetchVersionModel,
+
+  async getApiResponseTimeModel({ endPoint, duration, httpCode }: ResponseTime) {
+    const record = {
+      reportingType: TIME_REPORT,
+      endPoint,
+      duration,
+      httpCode,
+      ...(await fetchVersionModel()),
+    };
+    const { enrichPayloadWithNetworkInfo, isTrackerEnabled, shouldTrackEndpoint } = APIPerformanceTracker;
+    return isTrackerEnabled() && shouldTrackEndpoint(endPoint)
+      ? enrichPayloadWithNetworkInfo(record)
+      : record;
+  },
+
+  /** An add to the basket that the back end refused. */
+  getCartAPIErrorModel: async (error: unknown, source: string) => ({
+    exceptionType: API_CART_FAILED_ERROR,
+    reportingType: API_REPORT,
+    ...errorFacts(error, source),
+    ...(await fetchVersionModel()),
+  }),
+
+  /** An add to the basket that a screen could not begin. */
+  getUIFailedToCartException: async (source: string) => ({
+    exceptionType: UI_CART_FAILED_ERROR,
+    reportingType: API_REPORT,
+    message: `Cart Not found - UI ${source}`,
+    source,
+    reason: 'Cart must have been deleted',
+    ...(await fetchVersionModel()),
+  }),
+
+  /** A product page without its product: the call for what seldom changes failed, or that for price and stock. */
+  getV3PDPApiError: async (error: unknown, isDynamic = false) => ({
+    reportingType: API_REPORT,
+    ...errorFacts(error, isDynamic ? 'pdpDynamic' : 'pdpStatic'),
+    ...(await fetchVersionModel()),
+  }),
+};

@@ -1,0 +1,31 @@
+import { PerfBreakPoints } from './breakPoints';
+
+/** Starts of the open traces. */
+const open = new Map<string, number>();
+
+/** How long the traces of this run took, in milliseconds, by name. */
+export const sessionTracker: Record<string, number> = {};
+
+/** Begins to measure; an open trace of the same name begins anew. Nobody need wait. */
+export async function startPerformanceTracking(name: string): Promise<void> {
+  open.set(name, Date.now());
+}
+
+export async function endPerformanceTracking(name: string): Promise<void> {
+  const startedAt = open.get(name);
+  if (startedAt === undefined) return;
+  open.delete(name);
+  sessionTracker[name] = Date.now() - startedAt;
+}
+
+export const isTrackingInProgress = (name: string): boolean => open.has(name);
+
+/** Ends it without a record. */
+export const cancelTracking = (name: string): boolean => open.delete(name);
+
+export const clearPerformanceTracker = (): void => open.clear();
+
+/** As the host measured it. */
+export function setBundleStartupTime(milliseconds: number): void {
+  sessionTracker[PerfBreakPoints.BUNDLE_STARTUP_TIME] = milliseconds;
+}

@@ -1,0 +1,45 @@
+import { responseTimes } from '@/api/interceptors/CommonInterceptor';
+import { type ApiReport, apiReports } from '@/api/reportApiFailure';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { AnalyticsEvent } from '../EventType';
+import { reportEvents } from '../events/reportEvents';
+import { shopperEvents } from '../events/shopperEvents';
+import { shoppingEvents } from '../events/shoppingEvents';
+import { PerformanceReportingHelper } from '../performance/PerformanceReportingHelper';
+import { AnalyticsService } from './AnalyticsService';
+
+function eventOfReport(report: ApiReport): AnalyticsEvent {
+  switch (report.kind) {
+    case 'apiError':
+      return reportEvents.trackAPIErrors({ apiError: report.apiError, apiClientError: report });
+    case 'backEndError': {
+      const { kind: _, ...error } = report;
+      return reportEvents.trackApiError(error);
+    }
+    case 'outOfStock':
+      return shoppingEvents.trackProductOutOfStock(report);
+    case 'unsupportedBackEnd':
+      return shopperEvents.trackBackendUnSupported(report);
+  }
+}
+
+const areTimesWanted = (): boolean => isHybris || ConfigHelper.isApiResponseTrackingEnabled();
+
+let isListening = false;
+
+/** Part of the start: turns what the clients tell of their calls into events, those before it too. */
+export function reportApiCalls(): void {
+  if (isListening) return;
+  isListening = true;
+  responseTimes.listen(async (time) => {
+    if (!areTimesWanted()) return;
+    const record = await PerformanceReportingHelper.getApiResponseTimeModel(time);
+    AnalyticsService.trackEvent(reportEvents.trackApiResponseTime(record));
+  });
+  apiReports.listen(async (report) => {
+    AnalyticsService.trackEvent(eventOfReport(report));
+    // The app ends right after this one.
+    if (report.kind === 'unsupportedBackEnd') await AnalyticsService.initializeTrackers();
+  });
+}

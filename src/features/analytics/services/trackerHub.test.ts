@@ -1,0 +1,73 @@
+import { expect, test, vi } from 'vitest';
+import type { AnalyticsEvent } from '../EventType';
+import { type Tracker, trackerHub } from './trackerHub';
+
+interface Fault {
+  start?: () => Promise<void>;
+  track?: (event: AnalyticsEvent) => Promise<void>;
+}
+
+function tracker({ start = async () => {}, track = async () => {} }: Fault = {}) {
+  const heard: unknown[] = [];
+  let isReady = false;
+  const it: Tracker = {
+    get isInitializeSuccessfully() {
+      return isReady;
+    },
+    async initialize() {
+      await start();
+      isReady = true;
+    },
+    didInitializeSuccessfully: () => isReady,
+    async trackEvent(event) {
+      heard.push(event.payload?.number);
+      await track(event);
+    },
+  };
+  return { it, heard };
+}
+
+const send = (hub: ReturnType<typeof trackerHub>, from: number, to: number) => {
+  for (let number = from; number < to; number += 1) hub.send({ type: 'TrackEvent', payload: { number } });
+};
+const numbers = (from: number, to: number) => Array.from({ length: to - from }, (_, index) => from + index);
+
+test('trackers get every event once and in order, whatever becomes of their neighbours', async () => {
+  const refuse = async () => Promise.reject(new Error('no'));
+  const [first, slow, failing, dead, silent] = [
+    tracker(),
+    tracker({ start: () => new Promise((resolve) => setTimeout(resolve, 20)) }),
+    tracker({ track: refuse }),
+    tracker({ start: refuse }),
+    tracker({ start: () => new Promise(() => {}) }),
+  ];
+  const hub = trackerHub({
+    dead: dead.it,
+    silent: silent.it,
+    failing: failing.it,
+    slow: slow.it,
+    first: first.it,
+  });
+  send(hub, 0, 50);
+  await vi.waitFor(() => expect(first.heard).toHaveLength(50));
+  send(hub, 50, 60);
+  await vi.waitFor(() => expect(slow.heard).toHaveLength(60));
+  for (const { heard } of [first, slow, failing]) expect(heard).toEqual(numbers(0, 60));
+  expect([...dead.heard, ...silent.heard]).toEqual([]);
+});
+
+test('a tracker that never starts holds back neither the newest 200 events nor those who wait for the start', async () => {
+  vi.useFakeTimers();
+  let begin = () => {};
+  const late = tracker({ start: () => new Promise((resolve) => (begin = resolve)) });
+  const hub = trackerHub({ late: late.it });
+  send(hub, 0, 250);
+  const started = hub.start();
+  await vi.advanceTimersByTimeAsync(5000);
+  await started;
+  expect([hub.isStarted, late.heard]).toEqual([true, []]);
+  begin();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(late.heard).toEqual(numbers(50, 250));
+  vi.useRealTimers();
+});

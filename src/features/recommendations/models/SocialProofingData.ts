@@ -1,0 +1,26 @@
+import { I18nService } from '@/i18n/I18nService';
+import { MonetateAppAction } from '@/models/MonetateJson';
+import { number, text } from '@/models/model';
+
+/** How many shoppers bought a product, put it into their baskets or looked at it lately. */
+export class SocialProofingData extends MonetateAppAction.with('SocialProofingData', {
+  count: number(-1),
+  lookbackMinutes: number(-1),
+  proofType: text(),
+  message: text().withSetter(),
+}) {}
+
+const TEXTS = {
+  purchase: 'discovery:socialProofingPurchased',
+  cart: 'discovery:socialProofingCart',
+} as const;
+
+type Proof = Pick<SocialProofingData, 'count' | 'lookbackMinutes' | 'proofType'>;
+
+/** The line under a product; empty when there is nothing to boast of. */
+export function socialProofText(proof: Proof | null | undefined): string {
+  if (!proof || proof.count < 1) return '';
+  const key = TEXTS[proof.proofType as keyof typeof TEXTS] ?? 'discovery:socialProofingView';
+  const hours = Math.max(1, Math.floor(proof.lookbackMinutes / 60));
+  return I18nService.t(key, { count: proof.count, hours });
+}

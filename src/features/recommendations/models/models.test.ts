@@ -1,0 +1,62 @@
+import { beforeEach, expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { CMSProductRail } from '@/models/CMSProductRail';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { MonetateProduct } from './MonetateProduct';
+import { ProductRecommendations } from './ProductRecommendations';
+import { socialProofText } from './SocialProofingData';
+
+beforeEach(() => I18nService.init());
+
+const read = (item: object) => ObjectMapper.deserialize(MonetateProduct, item);
+
+test('a recommended product brings its pictures, never its videos', () => {
+  const { images } = read({ imageLink: 'a.mp4', galleryImages: 'b.jpg|c.jpg,d.mp4,, e.jpg' });
+  expect(images.map(({ url }) => url)).toEqual(['b.jpg', 'c.jpg', 'e.jpg']);
+});
+
+test.each([
+  [{ price: 100, salePrice: 80 }, 80, 100],
+  [{ price: '1,299.00', salePrice: '1,099.00' }, 1099, 1299],
+  [{ price: 8, salePrice: 10 }, 10, undefined],
+  [{ price: 50 }, 50, undefined],
+])('%j costs %d, once %s', (item, now, was) => {
+  const rail = ObjectMapper.deserialize(CMSProductRail, read(item).cmsProductRail);
+  expect([rail.price.value, rail.basePrice?.value]).toEqual([now, was]);
+});
+
+test('only badges with a title in the shopper’s language, visible by the text "true" alone', () => {
+  const badges = {
+    badgeTitle1En: 'New',
+    badgeVisible1En: 'true',
+    badgeTitle2En: 'Sale',
+    badgeVisible2En: 'TRUE',
+    badgeTitle3Ar: 'جديد',
+    badgeVisible3Ar: 'true',
+  };
+  const shown = read(badges).badges.map((badge) => [badge.badges.title, badge.visible]);
+  expect(shown).toEqual([
+    ['New', true],
+    ['Sale', false],
+  ]);
+});
+
+test('a rail has a tab for each kind of product', () => {
+  const products = ['Mugs', '', 'null', 'Mugs', 'Vases'].map((typeEn) => ({ typeEn }));
+  const rail = ObjectMapper.deserialize(ProductRecommendations, { products });
+  const names = rail.getProductCategoryNames().map(({ categoryName }) => categoryName);
+  expect(names).toEqual(['All', 'Mugs', 'Vases']);
+});
+
+test.each([
+  ['purchase', 3, 30, '3 sold in the last hour', 'بيع منه 3 خلال الساعة الماضية'],
+  ['cart', 12, 150, 'Added to 12 baskets in the last 2 hours', 'أُضيف منه 12 إلى السلال خلال آخر ساعتين'],
+  ['view', 40, 300, 'Viewed by 40 in the last 5 hours', 'شاهده 40 خلال آخر 5 ساعات'],
+  ['view', 0, 90, '', ''],
+])('social proof: %s %d in %d minutes', async (proofType, count, lookbackMinutes, en, ar) => {
+  const proof = { proofType, count, lookbackMinutes };
+  expect(socialProofText(proof)).toBe(en);
+  await I18nService.changeLanguage();
+  expect(socialProofText(proof)).toBe(ar);
+  await I18nService.changeLanguage();
+});

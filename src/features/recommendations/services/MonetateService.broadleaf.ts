@@ -1,0 +1,42 @@
+import type { MonetateResponse } from '../models/MonetateResponse';
+import { ActionTypes } from '../vocabulary';
+import { getMonetateResponse, opening } from './askEngine';
+import { type DecidedRail, MonetateUtils } from './broadleaf/MonetateUtils';
+import { type BasketEntry, getCartLinesFromEntries } from './cartLines';
+import { type CustomVariable, getCommonCustomVariables } from './customVariables';
+import { engineEvents } from './engineEvents';
+import { getEngineUserId } from './engineUserId';
+import { experienceRequests } from './experienceRequests';
+import { railRequests } from './railRequests';
+import { shopperRecords } from './shopperRecords';
+
+export interface PageRequest {
+  pageID: string;
+  customVariables?: readonly CustomVariable[];
+}
+
+type Upsell = Record<string, { isVariant: boolean; action: DecidedRail }>;
+
+/** Every question to the personalisation engine is one request. */
+export const MonetateService = {
+  initialize: async (): Promise<void> => {},
+  getUserId: getEngineUserId,
+  ...railRequests,
+  ...experienceRequests,
+  ...shopperRecords,
+
+  /** The rail under its own name; nothing when there is none. */
+  async getUpsellRecommendation(entries: BasketEntry[], threshold?: number): Promise<Upsell> {
+    const { actions } = await railRequests.getUpsellRecommendation(entries, threshold);
+    const action = actions.find(({ actionType }) => actionType === ActionTypes.RECOMMENDATION);
+    if (!action) return {};
+    const rail = MonetateUtils.getProductRecommendation(action);
+    return { [rail.slotNodeId]: { isVariant: rail.isVariant, action: rail } };
+  },
+  genericCallPageExperince: ({ pageID, customVariables }: PageRequest): Promise<MonetateResponse> =>
+    getMonetateResponse([...opening(pageID), MonetateUtils.getCustomVariablesEvent(customVariables)]),
+
+  getCustomVariablesEvent: engineEvents.getCustomVariablesEvent,
+  getCommonCustomVariables,
+  getCartLinesFromEntries,
+};

@@ -1,0 +1,101 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Device } from '@/platform/Device';
+import { StringUtils } from '@/utils/StringUtils';
+import { EventTypes } from '../vocabulary';
+import type { CartLine } from './cartLines';
+import { type CustomVariable, commonVariables } from './customVariables';
+import type { AskedProduct } from './neighbours';
+
+/** One fact of a request to the engine; which fields it has depends on its type. */
+export interface EngineEvent {
+  eventType: string;
+  [field: string]: unknown;
+}
+
+export interface PageView {
+  /** Else the page type stands in the address. */
+  url?: string;
+  categories?: string[];
+}
+
+/** A shown rail, of which these products are seen or pressed. */
+export interface Endcap {
+  productRecommendations: { actionId: number; experienceId: number };
+  products: AskedProduct[];
+  /** The place of the first of the products in the rail. */
+  startRange?: number;
+}
+
+const productOf = ({ baseProductPK, baseProduct, colorVariantCode, code, sku }: AskedProduct) => ({
+  productId: baseProductPK || baseProduct || code || '',
+  sku: sku || colorVariantCode || code || '',
+});
+
+const endcapOf = ({ productRecommendations, products, startRange = 0 }: Endcap) => [
+  {
+    actionId: String(productRecommendations.actionId),
+    products: products.map(({ code = '', colorVariantCode = '' }, index) => ({
+      productId: code,
+      sku: colorVariantCode,
+      slotIndex: startRange + index,
+      recsetId: productRecommendations.experienceId,
+    })),
+  },
+];
+
+/** Each kind of event in the engine's published format. */
+export const engineEvents = {
+  /** Asks for decisions; without it a request only tells. */
+  getDecisionRequestEvent: (): EngineEvent => ({
+    eventType: EventTypes.DECISION_REQUEST,
+    requestId: StringUtils.generateUUID(),
+    includeReporting: true,
+  }),
+  getPageViewEvent: (pageType: string, { url, categories }: PageView = {}): EngineEvent => ({
+    eventType: EventTypes.PAGE_VIEW,
+    pageType,
+    ...(url ? { url } : { path: `/${pageType}` }),
+    ...(categories && { categories }),
+  }),
+  getUserAgentEvent: (): EngineEvent => {
+    const { os, systemVersion, appVersion } = Device;
+    return {
+      eventType: EventTypes.USER_AGENT,
+      userAgent: `${ConfigHelper.getConceptName()}/${appVersion} (${os} ${systemVersion})`,
+    };
+  },
+  getCustomVariablesEvent: (
+    more: readonly CustomVariable[] = [],
+    first: readonly CustomVariable[] = commonVariables(),
+  ): EngineEvent => ({ eventType: EventTypes.CUSTOM_VARIABLES, customVariables: [...first, ...more] }),
+  getProductDetailViewEvent: (products: AskedProduct[]): EngineEvent => ({
+    eventType: EventTypes.PRODUCT_DETAIL_VIEW,
+    products: products.map(productOf),
+  }),
+  getLastViewedProductDetailEvent: (productId: string): EngineEvent => ({
+    eventType: EventTypes.PRODUCT_DETAIL_VIEW,
+    products: [{ productId }],
+  }),
+  getProductThumbnailViewEvent: (productIds: string[]): EngineEvent => ({
+    eventType: EventTypes.PRODUCT_THUMBNAIL_VIEW,
+    products: productIds,
+  }),
+  getCartEvent: (cartLines: CartLine[]): EngineEvent => ({ eventType: EventTypes.CART, cartLines }),
+  getPurchaseEvent: (purchaseId: string, purchaseLines: CartLine[]): EngineEvent => ({
+    eventType: EventTypes.PURCHASE,
+    purchaseId,
+    purchaseLines,
+  }),
+  getMonetatePageClickEvent: (name: string): EngineEvent => ({
+    eventType: EventTypes.PAGE_EVENTS,
+    pageEvents: [name],
+  }),
+  getMonetateEndCapImpressionEvent: (endcap: Endcap): EngineEvent => ({
+    eventType: EventTypes.ENDCAP_IMPRESSIONS,
+    endcapImpressions: endcapOf(endcap),
+  }),
+  getEndcapClickEvent: (endcap: Endcap): EngineEvent => ({
+    eventType: EventTypes.ENDCAP_CLICKS,
+    endcapClicks: endcapOf(endcap),
+  }),
+};

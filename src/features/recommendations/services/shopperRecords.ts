@@ -1,0 +1,64 @@
+import type { MonetateResponse } from '../models/MonetateResponse';
+import { ClickEvents, PageTypeEvents, RecommendationTypes } from '../vocabulary';
+import { getMonetateResponse, recommendation, variable } from './askEngine';
+import { type Endcap, type EngineEvent, engineEvents } from './engineEvents';
+
+const { getCustomVariablesEvent, getMonetatePageClickEvent, getUserAgentEvent } = engineEvents;
+
+interface Press {
+  /** Parts of a press's name. */
+  names: string[];
+  kind?: string;
+  event?: string;
+}
+
+const { YOU_MAY_LIKE_EVENT, CUSTOMERS_ALSO_VIEWED_EVENT, MODULARLOOK_PRODUCT_CLICK } = PageTypeEvents;
+const { ADD_ALL_PRODUCTS_CTA_PDP, LOAD_MORE_IN_MODULAR_PDP, LOAD_MORE_IN_HYBRID_PDP } = ClickEvents;
+const { YOU_MAY_ALSO_LIKE, CUSTOMERS_ALSO_VIEWED, SIMPLIFIED_AREA_SELECTOR } = RecommendationTypes;
+
+const AREA_PRESSES = [
+  'SIMPLIFIED_AREA_SELECTOR_SELECT_CITY',
+  'SIMPLIFIED_AREA_SELECTOR_SELECT_AREA',
+  'SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS',
+  'SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS',
+] as const;
+
+/** The first that fits decides. */
+const PRESSES: Press[] = [
+  { names: ['You'], kind: YOU_MAY_ALSO_LIKE, event: YOU_MAY_LIKE_EVENT },
+  { names: [YOU_MAY_LIKE_EVENT], kind: YOU_MAY_LIKE_EVENT, event: YOU_MAY_LIKE_EVENT },
+  { names: [MODULARLOOK_PRODUCT_CLICK], kind: MODULARLOOK_PRODUCT_CLICK },
+  { names: [ADD_ALL_PRODUCTS_CTA_PDP, LOAD_MORE_IN_MODULAR_PDP, LOAD_MORE_IN_HYBRID_PDP] },
+  { names: ['Customers'], kind: CUSTOMERS_ALSO_VIEWED, event: CUSTOMERS_ALSO_VIEWED_EVENT },
+  ...AREA_PRESSES.map((name) => ({
+    names: [ClickEvents[name]],
+    kind: SIMPLIFIED_AREA_SELECTOR,
+    event: PageTypeEvents[name],
+  })),
+];
+
+function pressEvents(name: string): EngineEvent[] {
+  const press = PRESSES.find(({ names }) => names.some((part) => name.includes(part)));
+  if (!press) return [];
+  const { kind, event } = press;
+  return [
+    getUserAgentEvent(),
+    getCustomVariablesEvent(kind ? [recommendation(kind)] : []),
+    ...(event ? [getMonetatePageClickEvent(event)] : []),
+  ];
+}
+
+const recordPageEvent = (name: string): Promise<MonetateResponse> =>
+  getMonetateResponse([getUserAgentEvent(), getCustomVariablesEvent(), getMonetatePageClickEvent(name)]);
+
+/** What the engine is told of the shopper. These ask for no decision. */
+export const shopperRecords = {
+  sendABTestingEvent: ({ eventName }: { eventName: string }) => recordPageEvent(eventName),
+  sendCTCClickEvent: () => recordPageEvent(ClickEvents.CTC_CLICK),
+  sendRecommendationClickEvent: ({ name }: { name: string }) => getMonetateResponse(pressEvents(name)),
+  sendEndcapImpressions: (endcap: Endcap) =>
+    getMonetateResponse([engineEvents.getMonetateEndCapImpressionEvent(endcap)]),
+  sendEndcapClicks: (endcap: Endcap) => getMonetateResponse([engineEvents.getEndcapClickEvent(endcap)]),
+  sendOvantiIdToMonatateEngine: (cardNumber: string) =>
+    getMonetateResponse([getUserAgentEvent(), getCustomVariablesEvent([variable('ovantiId', cardNumber)])]),
+};

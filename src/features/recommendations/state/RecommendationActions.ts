@@ -1,0 +1,157 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { MonetateAppAction } from '@/models/MonetateJson';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { ProductDetail } from '@/models/ProductDetail';
+import type { ProductRecommendations } from '../models/ProductRecommendations';
+import type { BasketEntry } from '../services/cartLines';
+import type { Endcap } from '../services/engineEvents';
+import type { ABTestRequest } from '../services/experienceRequests';
+import type { AskedProduct } from '../services/neighbours';
+import type { ForeignProduct, PlacedOrder } from '../services/railRequests';
+import type { Experiments } from './decisions';
+import { ExperienceActionTypes } from './ExperienceActionTypes';
+
+const PREFIX = 'Recommendations/';
+
+const action = <Payload = void>(name: string) => createAction<Payload>(PREFIX + name);
+
+const json = (model: object | null) => model && ObjectMapper.serialize(model);
+
+/** The result of a rail request, with the product or order that was asked about. */
+const railDone = (name: string) =>
+  createAction(PREFIX + name, (rail: ProductRecommendations | null, subject?: string) => ({
+    payload: json(rail),
+    meta: { subject },
+  }));
+
+/** A basket, with the amount that is missing to a goal. */
+const basketRequest = (name: string) => {
+  const type = PREFIX + name;
+  const create = (payload: BasketEntry[], threshold?: number) => ({ type, payload, threshold });
+  return Object.assign(create, { type });
+};
+
+/** The settings of an experience as the engine sends them. */
+export type Settings = Record<string, unknown> | null;
+
+/** How much one base product is wanted. */
+export interface ProductProof {
+  productId: string;
+  count: number;
+  lookbackMinutes: number;
+  proofType: string;
+}
+
+export interface ExperimentRequest {
+  abTestData: ABTestRequest;
+  /** Slot ids, of which the answer holds each. */
+  slotNode: readonly string[];
+  callback: (experiments: Experiments | null) => void;
+}
+
+export interface SelectedItem {
+  status: boolean;
+  message: string;
+  item?: ProductDetail;
+  product?: ProductDetail;
+}
+
+export const RecommendationActions = {
+  // Rails
+  getCustomersViewedProductsForPDP: action<AskedProduct>('GET_CUSTOMERS_VIEWED_PDP'),
+  getCustomersViewedProductsForPDPDone: railDone('GET_CUSTOMERS_VIEWED_PDP_DONE'),
+  getCustomersViewedProductsForPrebasket: action<AskedProduct>('GET_CUSTOMERS_VIEWED_PREBASKET'),
+  getCustomersViewedProductsForPrebasketDone: railDone('GET_CUSTOMERS_VIEWED_PREBASKET_DONE'),
+  getYouMayAlsoLikeProductsForPrebasket: action<AskedProduct>('GET_YOU_MAY_ALSO_LIKE_PREBASKET'),
+  getYouMayAlsoLikeProductsForPrebasketDone: railDone('GET_YOU_MAY_ALSO_LIKE_PREBASKET_DONE'),
+  getYouMayAlsoLikeProductsForThankYou: action<PlacedOrder>('GET_YOU_MAY_ALSO_LIKE_THANK_YOU'),
+  getYouMayAlsoLikeProductsForThankYouDone: railDone('GET_YOU_MAY_ALSO_LIKE_THANK_YOU_DONE'),
+  getYouMayAlsoLikeProductsForBasket: basketRequest('GET_YOU_MAY_ALSO_LIKE_BASKET'),
+  getYouMayAlsoLikeProductsForBasketDone: railDone('GET_YOU_MAY_ALSO_LIKE_BASKET_DONE'),
+  getFreeShippingRecProductsForBasketDone: railDone('GET_FREE_SHIPPING_BASKET_DONE'),
+  updateInternationalShippingStatus: action<boolean>('UPDATE_INTERNATIONAL_SHIPPING_STATUS'),
+  getUpsellRecommendationRail: basketRequest('GET_UPSELL'),
+  getUpsellRecommendationDone: railDone('GET_UPSELL_DONE'),
+  fetchRecommendationsForPDP: createAction(
+    `${PREFIX}FETCH_PDP`,
+    (product: AskedProduct, isVueEnabled = false) => ({ payload: { product, isVueEnabled } }),
+  ),
+  getYouMayAlsoLikeProductsForPDPDone: railDone('GET_YOU_MAY_ALSO_LIKE_PDP_DONE'),
+  viewSimilarProductsResolved: railDone('VIEW_SIMILAR_RESOLVED'),
+  getCustomersRecentlyBoughtProductsResolved: railDone('CUSTOMERS_RECENTLY_BOUGHT_RESOLVED'),
+  getMarketPlaceRecommendationPDPDone: railDone('GET_MARKETPLACE_PDP_DONE'),
+  fetchInternationalShipping: action<ForeignProduct>('FETCH_INTERNATIONAL_SHIPPING'),
+  setInternationalShippingDone: createAction(
+    `${PREFIX}SET_INTERNATIONAL_SHIPPING_DONE`,
+    (rails: ProductRecommendations[]) => ({ payload: rails.map((rail) => ObjectMapper.serialize(rail)) }),
+  ),
+
+  // Social proof, for base products by their codes
+  fetchSocialProofingMessage: action<string[]>('FETCH_SOCIAL_PROOFING'),
+  fetchSocialProofingMessageDone: action<ProductProof[]>('FETCH_SOCIAL_PROOFING_DONE'),
+  fetchBasketSocialProofingMessage: action<string[]>('FETCH_BASKET_SOCIAL_PROOFING'),
+  fetchBasketSocialProofingMessageDone: action<ProductProof[]>('FETCH_BASKET_SOCIAL_PROOFING_DONE'),
+
+  // The look of listings
+  getSearchRecommondation: createAction(`${PREFIX}GET_SEARCH`, (product?: AskedProduct | null) => ({
+    payload: product ?? {},
+  })),
+  getPLPFilterLabelConfig: action<Settings>('GET_PLP_FILTER_LABEL_CONFIG'),
+  getPLPHeaderRevamp: action<string>('GET_PLP_HEADER_REVAMP'),
+  getPLPATCConfig: action<Settings>('GET_PLP_ATC_CONFIG'),
+  getPLPProductNameConfig: action<Settings>('GET_PLP_PRODUCT_NAME_CONFIG'),
+  getABTestSearchShowNewFilter: action<Settings>('GET_AB_TEST_SEARCH_SHOW_NEW_FILTER'),
+
+  // Experiments
+  fetchABTestDataFromMonetate: action<ExperimentRequest>('FETCH_AB_TEST_DATA'),
+  fetchABTestDataFromMonetateDone: createAction(
+    `${PREFIX}FETCH_AB_TEST_DATA_DONE`,
+    (experiments: Experiments) => ({
+      payload: Object.fromEntries(
+        Object.entries(experiments).map(([slot, { isVariant, action: decided }]) => [
+          slot,
+          { isVariant, action: json(decided) },
+        ]),
+      ),
+    }),
+  ),
+  /** The callback means yes, and is not called else. */
+  fetchBundleDiscountABTest: action<{ abTestData: ABTestRequest; callback: () => void }>(
+    'FETCH_BUNDLE_DISCOUNT',
+  ),
+  abTestForWishlistInCartResolved: action<MonetateAppAction | null>('WISHLIST_IN_CART_RESOLVED'),
+
+  // The product behind a rail tile
+  fetchRecommendationSelectedItem: action<{ code: string; callBack?: (selected: SelectedItem) => void }>(
+    'FETCH_SELECTED_ITEM',
+  ),
+  updateRecommendationSelectedItem: createAction(
+    `${PREFIX}UPDATE_SELECTED_ITEM`,
+    (item: ProductDetail | null, product: ProductDetail | null) => ({
+      payload: { item: json(item), product: json(product) },
+    }),
+  ),
+  setDefaultVariant: createAction(`${PREFIX}SET_DEFAULT_VARIANT`, (variant: ProductDetail) => ({
+    payload: json(variant),
+  })),
+  getRecommendationVariantDetails: action<string>('GET_VARIANT_DETAILS'),
+  getVariantDetailsSuccess: createAction(
+    `${PREFIX}GET_VARIANT_DETAILS_SUCCESS`,
+    (details: ProductDetail) => ({
+      payload: json(details),
+    }),
+  ),
+
+  // What the engine is told of the shopper
+  sendABTestEvent: action<string | { eventName: string }>('SEND_AB_TEST_EVENT'),
+  sendRecommendationClickEvent: action<{ name: string }>('SEND_CLICK_EVENT'),
+  sendEndcapImpressionEvent: action<Endcap>('SEND_ENDCAP_IMPRESSION_EVENT'),
+  sendEndcapClickEvent: action<Endcap>('SEND_ENDCAP_CLICK_EVENT'),
+  sendPaymentPageCTCClickEvent: createAction(ExperienceActionTypes.EXPERIENCE.PAYMENT_PAGE_CTC_CLICK),
+  sendCartPageCTCClickEvent: action('SEND_CART_PAGE_CTC_CLICK_EVENT'),
+
+  resetDeptRecommendations: action('RESET_DEPT'),
+  resetHtmlData: action('RESET_HTML_DATA'),
+  clearRecommendationsDataPDP: action('CLEAR_PDP'),
+  clearSocialProofingDataPDP: action('CLEAR_SOCIAL_PROOFING_PDP'),
+};

@@ -1,0 +1,87 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { MonetateAppAction } from '@/models/MonetateJson';
+import type { ModelClass } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { ProductDetail } from '@/models/ProductDetail';
+import { ProductRecommendations } from '../models/ProductRecommendations';
+import type { Experiments } from './decisions';
+import { initialRecommendationState, type RecommendationState } from './recommendationReducer';
+
+interface State {
+  recommendations?: unknown;
+}
+
+const sliceOf = (state: State): RecommendationState =>
+  (state.recommendations as RecommendationState | undefined) ?? initialRecommendationState;
+
+const from =
+  <Value>(read: (slice: RecommendationState) => Value) =>
+  (state: State): Value =>
+    read(sliceOf(state));
+
+const model = <M extends object>(
+  type: ModelClass<M>,
+  read: (slice: RecommendationState) => Record<string, unknown> | null,
+) => createSelector(from(read), (json) => (json ? ObjectMapper.deserialize(type, json) : null));
+
+const rail = (read: (slice: RecommendationState) => Record<string, unknown> | null) =>
+  model(ProductRecommendations, read);
+
+const isTilloRevampEnabled = from((slice) => slice.isTilloRevampEnabled);
+
+export const RecommendationSelector = {
+  // The look
+  getUIRevampDesignRollout: from((slice) => slice.isTokenizedUIRevampEnabled),
+  isTilloRevampEnabled,
+  isPDPREvampEnabled: from((slice) => slice.isPDPREvampEnabled),
+  isRazzelDynamicHomePageEnabled: from((slice) => slice.isRazzelDynamicHomePageEnabled),
+  /** Of the configuration alone; an experiment decides about the prices in it. */
+  getFilterRevampExperience: (): boolean => ConfigHelper.isFilterRevampEnabled(),
+
+  // Rails
+  customersViewedRecommendations: rail(({ pdp }) => pdp.rails.customersViewed),
+  youMayAlsoLikeRecommendations: rail(({ pdp }) => pdp.rails.youMayAlsoLike),
+  viewSimilarRecommendations: rail(({ pdp }) => pdp.rails.similar),
+  customersRecentlyBoughtRecommendations: rail(({ pdp }) => pdp.rails.recentlyBought),
+  marketPlaceProducts: rail(({ pdp }) => pdp.rails.marketPlace),
+  /** The code of the product that the rails of product details belong to. */
+  productOfRails: from(({ pdp }) => pdp.subject),
+  getCustomersViewedProductForPreBasket: rail(({ preBasket }) => preBasket.rails.customersViewed),
+  getYouMayAlsoLikeForPrebasket: rail(({ preBasket }) => preBasket.rails.youMayAlsoLike),
+  getYouMayAlsoLikeForThankYou: rail(({ thankYou }) => thankYou.rails.youMayAlsoLike),
+  getYouMayAlsoLikeForBasket: rail(({ basket }) => basket.rails.youMayAlsoLike),
+  freeShippingRecommendations: rail(({ basket }) => basket.rails.freeShipping),
+  upsellRecommendation: rail(({ basket }) => basket.rails.upsell),
+  internationalShippingRecommendations: createSelector(
+    from(({ basket }) => basket.internationalShipping),
+    (rails) => ObjectMapper.deserializeArray(ProductRecommendations, rails),
+  ),
+  isInternationalShipping: from(({ basket }) => basket.isInternational),
+
+  // Social proof by base product, for `socialProofText`
+  plpSocialProofing: from(({ listing }) => listing.socialProof),
+  basketSocialProofing: from(({ basket }) => basket.socialProof),
+  socialProofingData: from(({ pdp }) => pdp.socialProof),
+
+  // Experiments
+  getABTestExperienceForPDP: from(({ pdp }) => pdp.experiments as Experiments | null),
+  getWishlistInCart: model(MonetateAppAction, ({ basket }) => basket.wishlistExperiment),
+  getListingExperience: from(({ listing }) => listing),
+  getCategoryNavRevampExperience: from(({ experiences }) => experiences.categoryNavRevamp),
+  getPrelandingDataExperience: from(({ experiences }) => experiences.prelanding),
+  getFilterRevampPriceExperience: from(({ experiences }) => experiences.filterRevampPrice),
+  getTabsForRailExperience: from(({ experiences }) => experiences.tabsForRails),
+  isVueRecommendationEnabled: from(({ experiences }) => experiences.vueRails),
+  getPdpApiType: from(({ experiences }) => experiences.pdpApiType),
+  getDeliveryPromiseShipping: from(({ experiences }) => experiences.deliveryPromise),
+  isMultipleDeliveryAttemptsExp: from(({ experiences }) => experiences.multipleDeliveryAttempts),
+  signInUIComponentReorder: from(({ experiences }) => experiences.signInReorder),
+
+  // The product behind a rail tile
+  recommendationSelectedItem: model(ProductDetail, ({ selected }) => selected.item),
+  recommendationSelectedProduct: model(ProductDetail, ({ selected }) => selected.product),
+  recommendationVariantDetails: model(ProductDetail, ({ selected }) => selected.variantDetails),
+};
+
+export { isTilloRevampEnabled };

@@ -1,0 +1,84 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { MonetateAppAction } from '@/models/MonetateJson';
+import { IGA4EventCustomEvents } from '@/utils/AppConstants';
+import type { MonetateAction, MonetateResponse } from '../models/MonetateResponse';
+import { ABTestSlotNode, ActionTypes } from '../vocabulary';
+
+/** What was decided about one slot; `action` holds its settings. */
+export interface Experiment {
+  isVariant: boolean;
+  action: MonetateAppAction | null;
+}
+export type Experiments = Record<string, Experiment>;
+
+const appActionsOf = ({ json }: MonetateAction): MonetateAppAction[] => json?.appActions ?? [];
+
+export const findAppAction = (slot: string, appActions: MonetateAppAction[]): MonetateAppAction | undefined =>
+  appActions.find(({ slotNodeId }) => slotNodeId === slot);
+
+const findCarrier = (slot: string, { actions }: MonetateResponse): MonetateAction | undefined =>
+  actions.find((action) => findAppAction(slot, appActionsOf(action)));
+
+export function findExperienceAction(slot: string, answer: MonetateResponse): MonetateAppAction | undefined {
+  const carrier = findCarrier(slot, answer);
+  return carrier && findAppAction(slot, appActionsOf(carrier));
+}
+
+/** A slot's settings: the first entry of its metadata. */
+export const getExperienceMetadata = (
+  slot: string,
+  appActions: MonetateAppAction[],
+): Record<string, unknown> | undefined => findAppAction(slot, appActions)?.metadata[0];
+
+/**
+ * The decisions about these slots, or nothing. Whether the shopper sees the change is told of the first slot of
+ * each payload only.
+ */
+export function collectSlotActions(
+  { actions }: MonetateResponse,
+  slots: readonly string[],
+): MonetateAppAction[] | null {
+  const found = actions
+    .filter(({ actionType }) => actionType === ActionTypes.JSON)
+    .flatMap((action) => {
+      const [first, ...others] = appActionsOf(action);
+      if (first) first.modifiedIsVariant = !action.isControl;
+      return first ? [first, ...others] : [];
+    })
+    .filter(({ slotNodeId }) => slots.includes(slotNodeId));
+  return found.length > 0 ? found : null;
+}
+
+/** One entry for every slot that was asked about. */
+export function experimentsOf(answer: MonetateResponse, slots: readonly string[]): Experiments {
+  const experiments = noExperiments(slots);
+  for (const action of collectSlotActions(answer, slots) ?? []) {
+    experiments[action.slotNodeId] = { isVariant: Boolean(action.modifiedIsVariant), action };
+  }
+  return experiments;
+}
+
+export const noExperiments = (slots: readonly string[]): Experiments =>
+  Object.fromEntries(slots.map((slot) => [slot, { isVariant: false, action: null }]));
+
+/** The HTML of a campaign, in the direction of the layout; the last one counts. */
+export function getPromoHtml(actions: MonetateAction[]): string | null {
+  const key = I18nService.isRTL ? 'promo_html_ar' : 'promo_html_en';
+  const texts = actions
+    .filter(({ isControl }) => isControl === false)
+    .map((action) => findAppAction(ABTestSlotNode.HtmlData, appActionsOf(action)))
+    .filter((action) => action !== undefined)
+    .map(({ metadata }) => (metadata[0] as Record<string, string> | undefined)?.[key]);
+  return texts.at(-1) ?? null;
+}
+
+/** Tells analytics which variant of an experience the shopper has seen. */
+export function trackExperienceImpression(slot: string, answer: MonetateResponse): void {
+  const [report] = findCarrier(slot, answer)?.impressionReporting ?? [];
+  if (!report) return;
+  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Monetate_Event, {
+    Variant: report.variant_label,
+    Monetate_experience_label: report.experience_label,
+  });
+}

@@ -1,0 +1,73 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { MonetateResponse } from '../../models/MonetateResponse';
+import type { AskedProduct } from '../../services/neighbours';
+import { RecommendationsService } from '../../services/RecommendationsService';
+import { ABTestSlotNode, ActionTypes } from '../../vocabulary';
+import { getExperienceMetadata } from '../decisions';
+import { question, type Row } from '../question';
+import { type ProductProof, RecommendationActions, type Settings } from '../RecommendationActions';
+
+const { plp_Header_Revamp, PLPATCConfig, PLPFilterLabelConfig, PLPProductNameConfig } = ABTestSlotNode;
+
+const proofOf = ({ actions }: MonetateResponse): ProductProof[] =>
+  actions
+    .filter(({ actionType, isControl }) => actionType === ActionTypes.SOCIAL_PROOFING_DATA && !isControl)
+    .flatMap(({ socialProofData }) => {
+      if (!socialProofData) return [];
+      const { products, proofType, lookbackMinutes } = socialProofData;
+      return products.map((product) => ({ ...product, proofType, lookbackMinutes }));
+    });
+
+function headerOf({ actions }: MonetateResponse): string {
+  const labels = actions.flatMap(({ impressionReporting }) =>
+    impressionReporting.map(({ variant_label }) => variant_label),
+  );
+  return labels.findLast((label) => label?.includes(plp_Header_Revamp)) ?? '';
+}
+
+/** The last payload that asks for the new filter, for those who are to see it. */
+function newFilterOf({ actions }: MonetateResponse): Settings {
+  const found = actions.findLast(({ json, isControl }) => json?.shouldShowNewFilter && isControl === false);
+  return found?.json ? ObjectMapper.serialize(found.json) : null;
+}
+
+function looksOf(answer: MonetateResponse): UnknownAction[] {
+  const appActions = answer.actions.flatMap(({ json }) => json?.appActions ?? []);
+  const settingsOf = (slot: string): Settings => getExperienceMetadata(slot, appActions) ?? null;
+  return [
+    RecommendationActions.getPLPFilterLabelConfig(settingsOf(PLPFilterLabelConfig)),
+    RecommendationActions.getPLPHeaderRevamp(headerOf(answer)),
+    RecommendationActions.getPLPATCConfig(settingsOf(PLPATCConfig)),
+    RecommendationActions.getPLPProductNameConfig(settingsOf(PLPProductNameConfig)),
+    RecommendationActions.getABTestSearchShowNewFilter(newFilterOf(answer)),
+  ];
+}
+
+export const listingTable: Row[] = [
+  question<AskedProduct, UnknownAction[]>({
+    request: RecommendationActions.getSearchRecommondation,
+    name: 'Look of listings',
+    ask: (product) =>
+      RecommendationsService.engine.getCustomersViewedProducts('Search', product.code ? product : null),
+    read: looksOf,
+    off: () => [RecommendationActions.getABTestSearchShowNewFilter(null)],
+    store: (looks) => looks,
+  }),
+  question<string[], ProductProof[]>({
+    request: RecommendationActions.fetchSocialProofingMessage,
+    name: 'Social proof of a listing',
+    ask: (codes) => RecommendationsService.engine.getSocialProofingMessageForPLP(codes),
+    read: proofOf,
+    off: () => [],
+    store: (proof) => [RecommendationActions.fetchSocialProofingMessageDone(proof)],
+  }),
+  question<string[], ProductProof[]>({
+    request: RecommendationActions.fetchBasketSocialProofingMessage,
+    name: 'Social proof of the basket',
+    ask: (codes) => RecommendationsService.engine.getSocialProofingMessageForBasket(codes),
+    read: proofOf,
+    off: () => [],
+    store: (proof) => [RecommendationActions.fetchBasketSocialProofingMessageDone(proof)],
+  }),
+];

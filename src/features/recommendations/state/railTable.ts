@@ -1,0 +1,153 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { isHybris } from '@/app/root';
+import type { ProductRecommendations } from '../models/ProductRecommendations';
+import type { AskedProduct } from '../services/neighbours';
+import { RecommendationsService } from '../services/RecommendationsService';
+import type { PlacedOrder } from '../services/railRequests';
+import { ClickEvents, Pages, PageTypeEvents, RecommendationTypes } from '../vocabulary';
+import { question, type Row } from './question';
+import { RecommendationActions } from './RecommendationActions';
+import { onlyRail, type RailAnswer, type RailLook, railOfKind } from './rails';
+import { subjectOf } from './subjectOf';
+
+type Done = (rail: ProductRecommendations | null, subject?: string) => UnknownAction;
+
+interface SingleRail<Payload> extends RailLook {
+  request: { type: string };
+  name: string;
+  ask: (payload: Payload) => Promise<RailAnswer>;
+  done: Done;
+}
+
+/** An answer without a rail leaves the shown one, which belongs to the same product or order. */
+const singleRail = <Payload extends object>({ request, name, ask, done, ...look }: SingleRail<Payload>) =>
+  question<Payload, ProductRecommendations | null | undefined, RailAnswer>({
+    request,
+    name,
+    ask,
+    read: (answer) => onlyRail(answer, look),
+    off: () => null,
+    store: (rail, payload) => (rail === undefined ? [] : [done(rail, subjectOf(payload))]),
+  });
+
+const {
+  CUSTOMERS_ALSO_VIEWED,
+  CUSTOMERS_RECENTLY_BOUGHT,
+  MP_PRODUCT_RECOMMENDATION,
+  VIEW_SIMILAR_PRODUCTS,
+  YOU_MAY_ALSO_LIKE,
+} = RecommendationTypes;
+
+interface ProductRail extends RailLook {
+  done: Done;
+  /** What the engine is told once the shopper can see the rail. */
+  event?: (rail: ProductRecommendations) => string | false;
+}
+
+/** The rails of a product page. */
+const PRODUCT_RAILS: ProductRail[] = [
+  {
+    kind: YOU_MAY_ALSO_LIKE,
+    title: 'youMayAlsoLike',
+    isCounted: isHybris,
+    done: RecommendationActions.getYouMayAlsoLikeProductsForPDPDone,
+  },
+  {
+    kind: VIEW_SIMILAR_PRODUCTS,
+    title: 'similarProducts',
+    done: RecommendationActions.viewSimilarProductsResolved,
+    event: ({ products }) => products.length > 0 && PageTypeEvents.VIEW_SIMILAR_PRODUCTS_BUTTON_VIEWED_PDP,
+  },
+  {
+    kind: CUSTOMERS_RECENTLY_BOUGHT,
+    title: 'customerRecentlyBought',
+    done: RecommendationActions.getCustomersRecentlyBoughtProductsResolved,
+  },
+  {
+    kind: MP_PRODUCT_RECOMMENDATION,
+    title: 'mpProductRecommendation',
+    isCounted: true,
+    done: RecommendationActions.getMarketPlaceRecommendationPDPDone,
+    event: () => ClickEvents.MARKETPLACE_RECOMMENDATION_PDP,
+  },
+];
+
+interface ProductPage {
+  product: AskedProduct;
+  /** Another service draws the rails, but for those of a seller's own products. */
+  isVueEnabled: boolean;
+}
+
+const wanted = (kind: string) => ({ variable: `recommendation_${kind}`, value: kind });
+
+function wantedRails({ product, isVueEnabled }: ProductPage) {
+  const usual = [{ variable: 'recommendation', value: YOU_MAY_ALSO_LIKE }, wanted(VIEW_SIMILAR_PRODUCTS)];
+  if (!isHybris) return usual;
+  return [
+    ...(isVueEnabled ? [] : [...usual, wanted(CUSTOMERS_RECENTLY_BOUGHT)]),
+    ...(product.isDropShip || product.isConLoc ? [wanted(MP_PRODUCT_RECOMMENDATION)] : []),
+  ];
+}
+
+/** Read at each request: the region decides which engine it is. */
+const engine = () => RecommendationsService.engine;
+
+/** Products that the engine recommends. Of several requests for the same rail the newest counts. */
+export const railTable: Row[] = [
+  singleRail<AskedProduct>({
+    request: RecommendationActions.getCustomersViewedProductsForPDP,
+    name: 'Customers also viewed, product details',
+    ask: (product) => engine().getCustomersViewedProducts('PDP', product),
+    title: 'customersAlsoViewed',
+    kind: CUSTOMERS_ALSO_VIEWED,
+    isCounted: true,
+    done: RecommendationActions.getCustomersViewedProductsForPDPDone,
+  }),
+  singleRail<AskedProduct>({
+    request: RecommendationActions.getCustomersViewedProductsForPrebasket,
+    name: 'Customers also viewed, pre-basket',
+    ask: (product) => engine().getCustomersViewedProducts('PRE_BASKET', product),
+    title: 'customersAlsoViewed',
+    kind: CUSTOMERS_ALSO_VIEWED,
+    done: RecommendationActions.getCustomersViewedProductsForPrebasketDone,
+  }),
+  singleRail<AskedProduct>({
+    request: RecommendationActions.getYouMayAlsoLikeProductsForPrebasket,
+    name: 'You may also like, pre-basket',
+    ask: (product) => engine().getYouMayAlsoLikeProducts('PRE_BASKET', product),
+    title: 'youMayAlsoLike',
+    kind: YOU_MAY_ALSO_LIKE,
+    done: RecommendationActions.getYouMayAlsoLikeProductsForPrebasketDone,
+  }),
+  singleRail<PlacedOrder>({
+    request: RecommendationActions.getYouMayAlsoLikeProductsForThankYou,
+    name: 'You may also like, order confirmation',
+    ask: (order) => engine().getYouMayAlsoLikeProductsForThankYouScreen(order),
+    title: 'youMayAlsoLike',
+    kind: YOU_MAY_ALSO_LIKE,
+    isCounted: true,
+    done: RecommendationActions.getYouMayAlsoLikeProductsForThankYouDone,
+  }),
+  question<ProductPage, { row: ProductRail; rail: ProductRecommendations | null }[]>({
+    request: RecommendationActions.fetchRecommendationsForPDP,
+    name: 'Rails of product details',
+    ask: (page) =>
+      engine().getABTestingData({
+        pageType: Pages.PDP,
+        product: page.product,
+        customVariables: wantedRails(page),
+      }),
+    read: (answer) =>
+      PRODUCT_RAILS.flatMap((row) => {
+        const rail = railOfKind(answer, row);
+        return rail ? [{ row, rail }] : [];
+      }),
+    off: () => PRODUCT_RAILS.map((row) => ({ row, rail: null })),
+    store: (rails, page) =>
+      rails.flatMap(({ row, rail }) => {
+        const eventName = rail && row.event?.(rail);
+        const done = row.done(rail, subjectOf(page));
+        return eventName ? [done, RecommendationActions.sendABTestEvent({ eventName })] : [done];
+      }),
+  }),
+];

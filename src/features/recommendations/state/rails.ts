@@ -1,0 +1,43 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { MonetateAction, MonetateResponse } from '../models/MonetateResponse';
+import { ProductRecommendations } from '../models/ProductRecommendations';
+import { attachRailIdentifiers, buildRecommendationRail } from '../services/buildRail';
+import { ActionTypes } from '../vocabulary';
+
+export interface RailLook {
+  title: keyof ReturnType<typeof ConfigHelper.getMonetateConfig>['titles'];
+  kind: string;
+  /** Its impressions and clicks are counted. */
+  isCounted?: boolean;
+}
+
+/** One engine answers with decisions, another with the finished rail. */
+export type RailAnswer = MonetateResponse | ProductRecommendations;
+
+export const isRail = ({ actionType }: MonetateAction): boolean => actionType === ActionTypes.RECOMMENDATION;
+
+export function railFrom(
+  action: MonetateAction,
+  { title, kind, isCounted }: RailLook,
+): ProductRecommendations {
+  const rail = buildRecommendationRail(action, ConfigHelper.getMonetateConfig().titles[title], kind);
+  return isCounted ? attachRailIdentifiers(rail, action) : rail;
+}
+
+/** The only rail of an answer; shown to the control group too. */
+export function onlyRail(answer: RailAnswer, look: RailLook): ProductRecommendations | undefined {
+  if (answer instanceof ProductRecommendations) return answer;
+  const action = answer.actions.find(isRail);
+  return action && railFrom(action, look);
+}
+
+/** One of several rails by its kind; none for the control group. */
+export function railOfKind(
+  { actions }: MonetateResponse,
+  look: RailLook,
+): ProductRecommendations | undefined {
+  const action = actions.find(
+    (decided) => isRail(decided) && !decided.isControl && decided.component === look.kind,
+  );
+  return action && railFrom(action, look);
+}

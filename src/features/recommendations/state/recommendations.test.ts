@@ -1,0 +1,177 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { NetworkActions } from '@/api/networkState';
+import { isHybris } from '@/app/root';
+import { CommonActions } from '@/app/store/CommonActions';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { ProductDetail } from '@/models/ProductDetail';
+import { special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { neighbours } from '../services/neighbours';
+import { RecommendationsService } from '../services/RecommendationsService';
+import { RecommendationActions } from './RecommendationActions';
+import { RecommendationSelector } from './RecommendationSelector';
+
+const settle = (ms = 20) => new Promise((resolve) => setTimeout(resolve, ms));
+const asked = (name: 'standard' | 'coloursAndSizes') => ({
+  code: special[name].colours[0].id,
+  baseProductPK: special[name].id,
+});
+const [vase, shirt] = [asked('standard'), asked('coloursAndSizes')];
+
+let store: ReturnType<typeof startStore>;
+const read = <Value>(select: (state: ReturnType<typeof store.getState>) => Value) => select(store.getState());
+const engine = () => sandbox.shared.settingsOf('monetate');
+
+beforeEach(async () => {
+  store = startStore();
+  await RecommendationsService.initializeEngine();
+});
+
+test('rails belong to the product that was asked about, however late the answers come', async () => {
+  const { customersViewedRecommendations, productOfRails, youMayAlsoLikeRecommendations } =
+    RecommendationSelector;
+  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(vase));
+  await vi.waitFor(() => expect(read(youMayAlsoLikeRecommendations)).not.toBeNull());
+  const ofVase = read(youMayAlsoLikeRecommendations);
+  expect(ofVase).toMatchObject({ title: 'You may also like', products: { length: 25 } });
+
+  engine().delay = 30;
+  store.dispatch(RecommendationActions.getCustomersViewedProductsForPDP(vase));
+  await settle(5);
+  engine().delay = 0;
+  engine().switches['rail YOU_MAY_ALSO_LIKE'] = 'absent';
+  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(shirt));
+  expect([read(productOfRails), read(youMayAlsoLikeRecommendations)]).toEqual([shirt.code, null]);
+  await settle(60);
+  expect([read(customersViewedRecommendations), read(youMayAlsoLikeRecommendations)]).toEqual([null, null]);
+});
+
+test.each(['error', 'empty', 'html'] as const)(
+  'an engine that answers with %s hides the rails',
+  async (failure) => {
+    const { getYouMayAlsoLikeForThankYou } = RecommendationSelector;
+    const cartEntry = {
+      baseProductPK: vase.baseProductPK,
+      code: vase.code,
+      currencyISO: 'AED',
+      quantity: 1,
+      unitPrice: 5,
+    };
+    const order = { orderId: '42', entries: [{ cartEntry }] };
+    store.dispatch(RecommendationActions.getYouMayAlsoLikeProductsForThankYou(order));
+    await vi.waitFor(() => expect(read(getYouMayAlsoLikeForThankYou)).not.toBeNull());
+    expect(read(getYouMayAlsoLikeForThankYou)?.actionId).toBeGreaterThan(0);
+
+    engine().failure = failure;
+    store.dispatch(RecommendationActions.getYouMayAlsoLikeProductsForThankYou({ ...order, orderId: '43' }));
+    await settle();
+    expect(read(getYouMayAlsoLikeForThankYou)).toBeNull();
+  },
+);
+
+const SLOTS = ['ModularPDP', 'PDP_Show_USP'];
+const experiment = (callback: (answer: unknown) => void) =>
+  RecommendationActions.fetchABTestDataFromMonetate({
+    abTestData: { [isHybris ? 'pageType' : 'pageID']: 'PDP' },
+    slotNode: SLOTS,
+    callback,
+  });
+
+test.each([
+  ['absent', { isVariant: false, action: null }],
+  ['visible', { isVariant: true, action: { visible: true, slotNodeId: 'ModularPDP' } }],
+  ['hidden', { isVariant: true, action: { visible: false } }],
+  ['control', { isVariant: false, action: { visible: true } }],
+  ['second', { isVariant: false, action: { visible: true } }],
+])('an experiment that is %s', async (outcome, expected) => {
+  engine().switches.ModularPDP = outcome;
+  const answer = await new Promise((resolve) => store.dispatch(experiment(resolve)));
+  expect(answer).toMatchObject({ ModularPDP: expected, PDP_Show_USP: { isVariant: false, action: null } });
+  const stored = read(RecommendationSelector.getABTestExperienceForPDP);
+  if (isHybris) expect(stored).toMatchObject({ ModularPDP: expected });
+  else expect(stored).toBeNull();
+});
+
+const off = isHybris
+  ? null
+  : Object.fromEntries(SLOTS.map((slot) => [slot, { isVariant: false, action: null }]));
+const none = Object.fromEntries(SLOTS.map((slot) => [slot, { isVariant: false, action: null }]));
+const goOffline = () => {
+  store.dispatch(NetworkActions.networkChange({ isConnected: false, type: 'none' }));
+};
+
+test.each<[string, () => void, object | null]>([
+  ['good', () => {}, none],
+  ['empty', () => (engine().switches.answer = 'no responses'), none],
+  ['wrongly coded', () => (engine().switches.answer = 'its code as a text'), none],
+  ['failing', () => (engine().failure = 'error'), off],
+  ['offline', goOffline, off],
+])('whoever asks hears once: %s engine', async (_, arrange, expected) => {
+  arrange();
+  const [experiments, bundle] = [vi.fn(), vi.fn()];
+  store.dispatch(
+    experiment(() => {
+      throw new Error('This screen is gone');
+    }),
+  );
+  store.dispatch(experiment(experiments));
+  store.dispatch(experiment(experiments));
+  store.dispatch(RecommendationActions.fetchBundleDiscountABTest({ abTestData: {}, callback: bundle }));
+  await settle();
+  expect(experiments.mock.calls).toEqual([[expected], [expected]]);
+  // This one means yes.
+  expect(bundle).not.toHaveBeenCalled();
+});
+
+test('a request that lacks its question still answers, and a yes is told once', async () => {
+  const [broken, bundle] = [vi.fn(), vi.fn()];
+  store.dispatch({
+    type: RecommendationActions.fetchABTestDataFromMonetate.type,
+    payload: { callback: broken },
+  });
+  engine().switches.BundleDiscountPDP = 'visible';
+  store.dispatch(RecommendationActions.fetchBundleDiscountABTest({ abTestData: {}, callback: bundle }));
+  await settle();
+  expect([broken, bundle].map((callback) => callback.mock.calls.length)).toEqual([1, 1]);
+});
+
+test('two quick taps on rail tiles each get their own product, a failed load says so', async () => {
+  const load = vi.spyOn(neighbours, 'getProduct').mockImplementation(async ({ pathParams, params }) => {
+    expect(params).toMatchObject({
+      fields: 'FULL',
+      deviceId: await RecommendationsService.engine.getUserId(),
+    });
+    if (pathParams.productId === 'gone') throw new Error('gone');
+    await settle(pathParams.productId === 'first' ? 10 : 1);
+    const selectedVariant = { code: 'v', variantType: 'SIZE', variants: [{ code: 's', size: 'S' }] };
+    return ObjectMapper.deserialize(ProductDetail, { code: pathParams.productId, selectedVariant });
+  });
+  const heard = vi.fn();
+  for (const code of ['first', 'second', 'gone']) {
+    store.dispatch(
+      RecommendationActions.fetchRecommendationSelectedItem({
+        code,
+        callBack: ({ status, item, product }) => heard(code, status, product?.code, item?.variants[0]?.code),
+      }),
+    );
+  }
+  await settle(40);
+  expect(heard.mock.calls.sort()).toEqual([
+    ['first', true, 'first', 's'],
+    ['gone', false, undefined, undefined],
+    ['second', true, 'second', 's'],
+  ]);
+  load.mockRestore();
+});
+
+test('a sign-out empties the rails and keeps how the app looks', async () => {
+  store = startStore({
+    recommendations: { ...store.getState().recommendations, isTilloRevampEnabled: true },
+  });
+  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(vase));
+  await vi.waitFor(() => expect(read(RecommendationSelector.youMayAlsoLikeRecommendations)).not.toBeNull());
+  store.dispatch(CommonActions.resetUserState());
+  expect(read(RecommendationSelector.youMayAlsoLikeRecommendations)).toBeNull();
+  expect(read(RecommendationSelector.isTilloRevampEnabled)).toBe(true);
+});

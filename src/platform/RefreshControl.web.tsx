@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, type RefreshControlProps, View } from 'react-native';
+
+/** How far the page has to be pulled, and how much room its sign then takes. */
+const ENOUGH = 56;
+/** It gives way more slowly than the finger moves. */
+const RESISTANCE = 0.5;
+
+/** Loads a scrolled page anew when it is pulled down from its top, which browsers leave to the page. */
+export function RefreshControl({ refreshing, onRefresh, tintColor }: RefreshControlProps) {
+  const sign = useRef<View>(null);
+  const [pulled, setPulled] = useState(0);
+  const release = useEffectEvent((distance: number) => {
+    setPulled(0);
+    if (distance >= ENOUGH && !refreshing) onRefresh?.();
+  });
+
+  useEffect(() => {
+    const page = (sign.current as unknown as HTMLElement).parentElement!;
+    let from: number | undefined;
+    let distance = 0;
+    const begin = ({ touches }: TouchEvent) => {
+      from = page.scrollTop <= 0 ? touches[0].clientY : undefined;
+      distance = 0;
+    };
+    const pull = ({ touches }: TouchEvent) => {
+      if (from === undefined) return;
+      distance = Math.min(Math.max(0, touches[0].clientY - from) * RESISTANCE, ENOUGH * 1.4);
+      setPulled(distance);
+    };
+    const end = () => release(distance);
+    page.style.overscrollBehaviorY = 'contain';
+    page.addEventListener('touchstart', begin, { passive: true });
+    page.addEventListener('touchmove', pull, { passive: true });
+    page.addEventListener('touchend', end);
+    page.addEventListener('touchcancel', end);
+    return () => {
+      page.removeEventListener('touchstart', begin);
+      page.removeEventListener('touchmove', pull);
+      page.removeEventListener('touchend', end);
+      page.removeEventListener('touchcancel', end);
+    };
+  }, []);
+
+  const height = refreshing ? ENOUGH : pulled;
+  return (
+    <View ref={sign} style={{ height, overflow: 'hidden', justifyContent: 'center' }} testID="refresh">
+      {height > 0 && (
+        <ActivityIndicator color={tintColor ?? undefined} animating={refreshing} hidesWhenStopped={false} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,262 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Checkbox } from '@/components/form/Checkbox';
+import { DropdownView } from '@/components/form/DropdownView';
+import { DropdownViewState } from '@/components/form/DropdownViewState';
+import { FormField } from '@/components/form/FormField';
+import { FormTextInput } from '@/components/form/FormTextInput';
+import { LabelWithAlert } from '@/components/form/LabelWithAlert';
+import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { PriceSlider } from '@/components/form/PriceSlider';
+import { RadioButton } from '@/components/form/RadioButton';
+import { RadioImageButton } from '@/components/form/RadioImageButton';
+import { RefineSizeButton } from '@/components/form/RefineSizeButton';
+import { SearchBar } from '@/components/form/SearchBar';
+import { SectionDropdown } from '@/components/form/SectionDropdown';
+import { TextField } from '@/components/form/TextField';
+import { ToggleSwitch } from '@/components/form/ToggleSwitch';
+import { useFormProps } from '@/components/form/useFormProps';
+import { I18nService } from '@/i18n/I18nService';
+import { Images } from '@/theme/images/Images';
+import { Row, StoryList } from '../Story';
+
+const { t } = I18nService;
+const isToken = location.search.includes('look=');
+const sizes = ['XS', 'S', 'M', 'L', 'XL'].map((size) => ({ label: size, value: size }));
+const quantities = Array.from({ length: 10 }, (_, at) => ({ label: String(at + 1), value: String(at + 1) }));
+
+function Checkboxes() {
+  const [isOn, setOn] = useState(false);
+  const toggle = () => setOn(!isOn);
+  return (
+    <>
+      <Checkbox label={t('myAccount:fullName')} selected={isOn} onPress={toggle} />
+      <Checkbox label={t('myAccount:fullName')} selected />
+      <Checkbox label={t('myAccount:fullName')} error />
+      <Checkbox label={t('myAccount:fullName')} selected disabled onPress={toggle} />
+      <Checkbox label={t('myAccount:dataProcessingConsent')} pdplCheckBox selected={isOn} onPress={toggle} />
+    </>
+  );
+}
+
+function Switches() {
+  const [isOn, setOn] = useState(true);
+  return (
+    <Row>
+      <ToggleSwitch aria-label="one" value={isOn} onToggle={setOn} />
+      <ToggleSwitch aria-label="two" value={!isOn} onToggle={(is) => setOn(!is)} />
+      <ToggleSwitch aria-label="three" value disabled />
+      <ToggleSwitch aria-label="four" disabled />
+    </Row>
+  );
+}
+
+function Pickers() {
+  const [size, setSize] = useState<string | number>('');
+  const [quantity, setQuantity] = useState<string | number>('3');
+  return (
+    <>
+      <PickerDropdown
+        data={sizes}
+        value={size}
+        placeholder={t('common:selectSize')}
+        onDonePress={setSize}
+        testID="plain"
+      />
+      <PickerDropdown
+        data={sizes}
+        value={size}
+        newCTC
+        placeholder={t('common:selectSize')}
+        sizesWithStockDetails={[{ size: 'M', code: 'M', isInstock: 0 }]}
+        onDonePress={setSize}
+        testID="sheet"
+      />
+      <Row>
+        <PickerDropdown
+          data={quantities}
+          value={quantity}
+          isBasket
+          onDonePress={setQuantity}
+          testID="quantity"
+        />
+        <PickerDropdown
+          data={quantities}
+          value={quantity}
+          isBasket
+          isFromBasketRevamp
+          onDonePress={setQuantity}
+        />
+        <PickerDropdown data={quantities} value={quantity} disable />
+      </Row>
+      <PickerDropdown
+        dropDownViewType={DropdownViewState.SIMPLIFIED_VIEW}
+        placeholder={t('common:area')}
+        onPress={() => {}}
+      />
+      <DropdownView placeHolder={t('common:selectSize')} onDropdownPress={() => {}} />
+    </>
+  );
+}
+
+function Sizes() {
+  const [chosen, setChosen] = useState(['M']);
+  const toggle = (size: string) =>
+    setChosen(chosen.includes(size) ? chosen.filter((one) => one !== size) : [...chosen, size]);
+  return (
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
+      {sizes.map(({ label }, index) => (
+        <RefineSizeButton
+          key={label}
+          title={label}
+          index={index}
+          isSelected={chosen.includes(label)}
+          onSizeSelected={() => toggle(label)}
+        />
+      ))}
+    </View>
+  );
+}
+
+function CardNumber() {
+  const [number, setNumber] = useState('');
+  return (
+    <TextField
+      label={t('common:cardNumber')}
+      inputType="grouped-number"
+      maxLength={19}
+      value={number}
+      onValueChange={setNumber}
+      onTooltipPress={() => {}}
+    />
+  );
+}
+
+function Frames() {
+  const form = useFormProps({
+    initialValues: { landmark: '', email: 'mona@example.com', one: '1', two: '' },
+    onSubmit: () => {},
+  });
+  return (
+    <>
+      <FormField
+        label={t('common:area')}
+        isOptional
+        showToolTip
+        onTooltipPress={() => {}}
+        helpText={t('common:scannerToolTip')}
+        helpTextPosition="bottom"
+      >
+        <FormTextInput formProps={form} name="landmark" placeholder={t('common:area')} />
+      </FormField>
+      <FormTextInput formProps={form} name="email" label={t('myAccount:email')} isDisabled />
+      <Row>
+        {(['one', 'two'] as const).map((name) => (
+          <FormTextInput
+            key={name}
+            formProps={form}
+            name={name}
+            inputType="number"
+            maxLength={1}
+            label="•"
+            placeholder="•"
+            textAlign="center"
+            hideFloatingLabel
+            hideError
+            containerStyle={{ width: 48 }}
+          />
+        ))}
+      </Row>
+    </>
+  );
+}
+
+function Explained() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <LabelWithAlert
+      labelMessage={t('common:scannerToolTip')}
+      isModelVisible={isOpen}
+      onToggleModel={() => setOpen(!isOpen)}
+      modelTitle={t('myAccount:submitErrorTitle')}
+      modelDescription={t('common:validDate')}
+    />
+  );
+}
+
+function Search() {
+  const [text, setText] = useState('');
+  const [isSearching, setSearching] = useState(false);
+  return (
+    <SearchBar
+      searchString={text}
+      onChangeText={setText}
+      showIconRight
+      showScanIcon
+      showBackArrow
+      isSearchHeaderEnabled
+      showCancel={isSearching}
+      bubbleShowCancel={setSearching}
+      isTokenizedUIRevampEnabled={isToken}
+    />
+  );
+}
+
+export default () => (
+  <StoryList
+    stories={{
+      checkbox: <Checkboxes />,
+      radio: (
+        <>
+          <Row>
+            <RadioButton title="A" selected />
+            <RadioButton title="B" />
+            <RadioButton
+              title="C"
+              selected
+              isTokenizedUIRevampEnabled
+              viewClassName="checkout:radioButtonBorder"
+              textClassName="checkout:radioButton"
+            />
+          </Row>
+          <RadioButton
+            title={t('myAccount:fullName')}
+            subtitle={t('myAccount:namePlaceholder')}
+            radioSize={30}
+            selected
+          />
+          <RadioImageButton title={t('common:male')} selected image={Images.subscribeCheckMark} />
+        </>
+      ),
+      frames: <Frames />,
+      'card number': <CardNumber />,
+      switch: <Switches />,
+      pickers: <Pickers />,
+      'price slider': (
+        <PriceSlider
+          title={t('discovery:priceRange')}
+          options={{ min: 9.5, max: 1249, selectedMin: 100, selectedMax: 800 }}
+        />
+      ),
+      sizes: <Sizes />,
+      'label with alert': <Explained />,
+      section: (
+        <SectionDropdown
+          title={{ message: t('common:scannerToolTip') }}
+          titlePrefixIcon={{ source: 'ovanti', size: 16 }}
+          sectionContent={{ message: t('common:validDate') }}
+        />
+      ),
+      search: <Search />,
+      'search face': (
+        <SearchBar
+          editable={false}
+          showIconRight={false}
+          onViewPress={() => {}}
+          searchPlaceholderTexts={[{ value: 'dresses' }, { value: null }, { value: 'summer shirts for men' }]}
+          isTokenizedUIRevampEnabled={isToken}
+        />
+      ),
+    }}
+  />
+);

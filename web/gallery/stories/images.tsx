@@ -1,0 +1,63 @@
+import { Image } from '@/components/image/Image';
+import { ImageGird } from '@/components/image/ImageGird';
+import { ImageRound } from '@/components/image/ImageRound';
+import { PulsatingHotspot } from '@/components/image/PulsatingHotspot';
+import { ScaledImage } from '@/components/image/ScaledImage';
+import { Picture } from '@/platform/Picture';
+import { Images } from '@/theme/images/Images';
+import { Row, StoryList } from '../Story';
+import { colours, picture, press } from '../samples';
+
+const size = { width: 100, height: 133 };
+
+export default () => (
+  <StoryList
+    stories={{
+      'Image: there, on its way, failed': (
+        <Row>
+          <Image source={{ uri: picture(1, colours[0]) }} {...size} />
+          <Image source={{ uri: '/never' }} {...size} />
+          <Image uri="" {...size} />
+        </Row>
+      ),
+      'contained in its height': (
+        <Image
+          uri={picture(2, colours[1], 60, 90)}
+          height={90}
+          width={200}
+          resizeMode="contain"
+          fixedAxis="height"
+        />
+      ),
+      ImageRound: <ImageRound source={picture(3, colours[2], 100, 100)} size={64} />,
+      ImageGird: (
+        <ImageGird
+          data={colours.slice(0, 4).map((colour, at) => picture(at, colour))}
+          renderItemStyle={{ width: 90, height: 120, margin: 2 }}
+        />
+      ),
+      ScaledImage: (
+        <>
+          <ScaledImage
+            uri={picture('banner', colours[3], 750, 300)}
+            width={358}
+            basicWidth={750}
+            basicHeight={300}
+          />
+          <ScaledImage uri="" width={358} basicWidth={750} basicHeight={300} />
+          <ScaledImage uri="" width={120} basicWidth={1} basicHeight={1} isVisualNavigationEnabled />
+        </>
+      ),
+      PulsatingHotspot: (
+        <Row style={{ backgroundColor: '#7665A0', padding: 12 }}>
+          <PulsatingHotspot shouldPulsate onPress={press} />
+          <PulsatingHotspot onPress={press} />
+          <PulsatingHotspot isSelected shouldPulsate onPress={press} />
+        </Row>
+      ),
+      'in one colour': (
+        <Picture source={Images.shareButtonRevamp} tintColor="#C8102E" style={{ width: 32, height: 32 }} />
+      ),
+    }}
+  />
+);

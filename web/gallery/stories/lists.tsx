@@ -1,0 +1,77 @@
+import { Accordion } from '@/components/list/Accordion';
+import { AccordionItem } from '@/components/list/AccordionItem';
+import { BLRListItem } from '@/components/list/BLRListItem';
+import { CMSDivider } from '@/components/list/CMSDivider';
+import { ListItem } from '@/components/list/ListItem';
+import { ListRow } from '@/components/list/ListRow';
+import { NavigationRow } from '@/components/list/NavigationRow';
+import { Text } from '@/components/text/Text';
+import { StoryList } from '../Story';
+import { picture, press, say } from '../samples';
+
+export default () => (
+  <StoryList
+    stories={{
+      ListItem: (
+        <>
+          <ListItem
+            title={{ text: say('Size', 'المقاس'), subTitle: 'S, M, L', showDot: true }}
+            rightContainer={{ type: 'icon', iconName: 'chevron-right', iconSize: 16 }}
+            onPress={press}
+          />
+          <CMSDivider index={1} />
+          <ListItem
+            title={{
+              text: say('Colour', 'اللون'),
+              subTitle: say('Blue, green', 'أزرق، أخضر'),
+              isRefineRevamp: true,
+            }}
+            leftContainer={{ type: 'image', source: picture(1, '#7665A0'), style: { borderRadius: 12 } }}
+            isNewFlag
+            onPress={press}
+          />
+          <CMSDivider index={1} />
+          <ListItem
+            title={{ text: say('Delivery', 'التوصيل'), textType: 'bold' }}
+            leftContainer={{ type: 'icon', iconName: 'delivery' }}
+            rightContainer={{ type: 'text', text: say('Free', 'مجاني') }}
+          />
+        </>
+      ),
+      BLRListItem: (
+        <>
+          <BLRListItem title={{ text: say('Newest first', 'الأحدث أولًا') }} isSelected onPress={press} />
+          <BLRListItem title={{ text: say('Price, low to high', 'السعر من الأقل') }} onPress={press} />
+        </>
+      ),
+      ListRow: (
+        <ListRow
+          title={say('Balance', 'الرصيد')}
+          rightContainer={{ text: '120.00', subTitle: 'AED' }}
+          onPress={press}
+        />
+      ),
+      NavigationRow: (
+        <>
+          <NavigationRow
+            title={say('Purchases', 'المشتريات')}
+            iconLeftName="purchases-menu"
+            isShowDivider
+            onPress={press}
+          />
+          <NavigationRow title={say('My addresses', 'عناويني')} iconLeftName="address-menu" onPress={press} />
+        </>
+      ),
+      Accordion: (
+        <Accordion>
+          <AccordionItem title={say('Hosts', 'الخوادم')}>
+            <Text>example.com</Text>
+          </AccordionItem>
+          <AccordionItem title={say('Switches', 'المفاتيح')}>
+            <Text>on</Text>
+          </AccordionItem>
+        </Accordion>
+      ),
+    }}
+  />
+);

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
+import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
+import { VideoBanner } from '@/components/media/VideoBanner';
+import { Picture } from '@/platform/Picture';
+import { StoryList } from '../Story';
+import { colours, picture, press } from '../samples';
+
+const pages = colours.map((colour, at) => picture(at + 1, colour, 300, 150));
+const renderItem = (uri: string) => <Picture source={uri} style={{ width: 300, height: 150 }} />;
+const timer = { showTimer: true, timerStartTime: 0, timerEndTime: Date.now() + 93_784_000 };
+const options = { data: pages, renderItem, childWidth: 300, showPagination: true };
+
+export default () => (
+  <StoryList
+    stories={{
+      'AutoScrollCarousel, by itself': (
+        <AutoScrollCarousel
+          testID="dots"
+          options={{ ...options, autoScroll: true, delayTime: 1500, loop: true }}
+        />
+      ),
+      'with a number': <AutoScrollCarousel options={{ ...options, numberPaginationEnabled: true }} />,
+      'with a bar': (
+        <AutoScrollCarousel testID="bar" options={{ ...options, isEnhancedSimplifiedPDP: true }} />
+      ),
+      ProductCarousalTimer: <ProductCarousalTimer timer={timer} />,
+      'in an offer strip': (
+        <View style={{ backgroundColor: '#C8102E', padding: 8 }}>
+          <ProductCarousalTimer timer={timer} isOfferStrip />
+        </View>
+      ),
+      'VideoBanner behind its picture': (
+        <VideoBanner
+          videoSource="/none.mp4"
+          shouldShowPlacholderImage
+          placeholderSource={pages[0]}
+          placeholderWidth={300}
+          placeholderHeight={150}
+          containerStyle={{ width: 300, height: 150, aspectRatio: undefined }}
+          onVideoPress={press}
+        />
+      ),
+    }}
+  />
+);

@@ -1,0 +1,77 @@
+import { IconButtonGroup } from '@/components/button/IconButtonGroup';
+import { TextButtonGroup } from '@/components/button/TextButtonGroup';
+import { AnimatedTextWithAttributedLabel } from '@/components/pieces/AnimatedTextWithAttributedLabel';
+import { Badge } from '@/components/pieces/Badge';
+import { EmptySlot } from '@/components/pieces/EmptySlot';
+import { ProgressBar } from '@/components/pieces/ProgressBar';
+import { StageProgressIndicator } from '@/components/pieces/StageProgressIndicator';
+import { WithBoxShadow } from '@/components/pieces/WithBoxShadow';
+import { Text } from '@/components/text/Text';
+import { Images } from '@/theme/images/Images';
+import { Row, StoryList } from '../Story';
+import { isArabic, press, say } from '../samples';
+
+export default () => (
+  <StoryList
+    stories={{
+      Badge: (
+        <Row>
+          <Badge title={say('NEW', 'جديد')} badgeColor="#0E7A43" textColor="#FFFFFF" textType="bold" />
+          <Badge title="-30%" badgeColor="#C8102E" textColor="#FFFFFF" />
+          <Badge title={say('Token', 'رمز')} isTokenizedUIRevampEnabled />
+          <Badge title={say('Tillo', 'تيلو')} isTilloRevampEnabled />
+        </Row>
+      ),
+      ProgressBar: (
+        <>
+          <ProgressBar steps={4} step={3} isAr={isArabic} showPercentage />
+          <ProgressBar steps={0} step={0} isAr={isArabic} showPercentage />
+        </>
+      ),
+      StageProgressIndicator: (
+        <Row style={{ gap: 0 }}>
+          <StageProgressIndicator color="#0E7A43" isEnd image={Images.tick} />
+          <StageProgressIndicator color="#0E7A43" isEnd />
+          <StageProgressIndicator color="#C0C5CD" />
+        </Row>
+      ),
+      WithBoxShadow: (
+        <WithBoxShadow innerViewStyle={{ backgroundColor: '#FFFFFF', padding: 16 }}>
+          <Text>{say('A card', 'بطاقة')}</Text>
+        </WithBoxShadow>
+      ),
+      AnimatedTextWithAttributedLabel: (
+        <AnimatedTextWithAttributedLabel
+          headingTextString={say('Cotton shirt', 'قميص قطني')}
+          attributedString={say('Removed from basket  Undo', 'أزيل من السلة  تراجع')}
+          activeString={say('Undo', 'تراجع')}
+          onActiveString={press}
+        />
+      ),
+      EmptySlot: (
+        <EmptySlot
+          stripContent={say('Free delivery over 200', 'توصيل مجاني فوق 200')}
+          linkInfo={say('Learn more', 'اعرف المزيد')}
+          fontColor="#1D2027"
+          backgroundColorString="#FFF4E5"
+          onLinkPress={press}
+        />
+      ),
+      IconButtonGroup: (
+        <IconButtonGroup
+          iconName="marker"
+          buttonTextTitle={say('Use my current place', 'استخدم موقعي الحالي')}
+          onPressTextButton={press}
+        />
+      ),
+      TextButtonGroup: (
+        <TextButtonGroup
+          textString={say('Buy them together for AED 240', 'اشترها معًا بـ 240 درهم')}
+          buttonTitle={say('Add all to basket', 'أضف الكل إلى السلة')}
+          viewClassName="checkout:ctaButton"
+          onButtonPress={press}
+        />
+      ),
+    }}
+  />
+);

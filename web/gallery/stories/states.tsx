@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { EmptyStateView } from '@/components/state/EmptyStateView';
+import { ErrorRetryView } from '@/components/state/ErrorRetryView';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { LoadMoreError } from '@/components/state/LoadMoreError';
+import { ProductRailSkeletonLoader } from '@/components/state/ProductRailSkeletonLoader';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { StoryList } from '../Story';
+import { press, say } from '../samples';
+
+const Stage = ({ children, height = 120 }: { children: React.ReactNode; height?: number }) => (
+  <View style={{ height, backgroundColor: '#E9ECEF', overflow: 'hidden' }}>{children}</View>
+);
+
+export default () => (
+  <StoryList
+    stories={{
+      LoadingSpinner: (
+        <>
+          <Stage>
+            <LoadingSpinner visible />
+          </Stage>
+          <Stage>
+            <LoadingSpinner visible text={say('Checking your card', 'نتحقق من بطاقتك')} />
+          </Stage>
+          <Stage>
+            <LoadingSpinner visible isAddToBasket />
+          </Stage>
+        </>
+      ),
+      ErrorRetryView: (
+        <Stage height={260}>
+          <ErrorRetryView text={say('We could not load your orders', 'تعذر تحميل طلباتك')} onPress={press} />
+        </Stage>
+      ),
+      'ErrorRetryView with tokens': (
+        <Stage height={260}>
+          <ErrorRetryView isTokenizedUIRevampEnabled onPress={press} />
+        </Stage>
+      ),
+      LoadMoreError: (
+        <LoadMoreError text={say('The next page did not come', 'لم تصل الصفحة التالية')} onPress={press} />
+      ),
+      EmptyStateView: (
+        <Stage>
+          <EmptyStateView text={say('No orders yet', 'لا توجد طلبات بعد')} />
+        </Stage>
+      ),
+      'StateAwareComponent, loading': (
+        <Stage>
+          <StateAwareComponent loading />
+        </Stage>
+      ),
+      ProductRailSkeletonLoader: (
+        <Stage height={390}>
+          <ProductRailSkeletonLoader visible />
+        </Stage>
+      ),
+    }}
+  />
+);
