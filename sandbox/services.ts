@@ -9,6 +9,7 @@ import { geocoding } from './services/geocoding';
 import { images } from './services/images';
 import { monetate } from './services/monetate';
 import { recaptcha } from './services/recaptcha';
+import { richContent } from './services/richContent';
 import { social } from './services/social';
 import { textGeneration } from './services/textGeneration';
 import { updates } from './services/updates';
@@ -28,6 +29,7 @@ export const services: Service[] = [
   recaptcha,
   geocoding,
   textGeneration,
+  richContent,
   updates,
   events,
 ];

@@ -2,6 +2,7 @@ import { service } from '../service';
 import { checkToken } from './broadleaf/access';
 import { applicationRoutes } from './broadleaf/applications';
 import { authRoutes } from './broadleaf/auth';
+import { cartRoutes } from './broadleaf/carts';
 import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
 import { customerWalletRoutes } from './broadleaf/customersWallet';
@@ -20,6 +21,7 @@ const SUBJECTS = [
   customerRoutes,
   customerCodeRoutes,
   customerWalletRoutes,
+  cartRoutes,
 ];
 
 /** The Broadleaf services, with the Hybris ones behind the same host. */

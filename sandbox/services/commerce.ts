@@ -1,8 +1,10 @@
 import type { MiddlewareHandler } from 'hono';
+import { cartSwitches } from '../cart/cartSwitches';
 import { service } from '../service';
 import { gatewayRoutes, gatewaySwitches } from './gateway';
 import { sessionSwitches } from './hybris/access';
 import { hybris } from './hybris/hybris';
+import { productSwitches } from './hybris/products';
 import { codeSwitch } from './oneTimeCodes';
 
 export const WEB_SERVICE = '/varnelshopscommercews';
@@ -13,7 +15,7 @@ export const traceAnswers: MiddlewareHandler = async (c, next) => {
   c.header('x-trace-id', c.req.header('x-trace-id') || crypto.randomUUID());
 };
 
-const switches = [...gatewaySwitches, ...sessionSwitches, codeSwitch];
+const switches = [...gatewaySwitches, ...sessionSwitches, codeSwitch, ...productSwitches, ...cartSwitches];
 
 /** The commerce gateway: configuration documents and the Hybris back end. */
 export const commerce = service('commerce', 'Commerce gateway and Hybris', switches, (app) => {

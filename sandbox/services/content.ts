@@ -1,6 +1,7 @@
 import type { MiddlewareHandler } from 'hono';
 import { off, type SandboxEnv, service } from '../service';
 import { contentById, contentByKey } from './content/contentItem';
+import { sizeGuide } from './hybris/products';
 
 /** What the commerce client tells about the shopper: none of it concerns an outside host. */
 const SHOPPERS = [
@@ -24,6 +25,9 @@ const switches = [off('closedDepartment', 'A department whose page was deleted')
 /** The content-delivery service. */
 export const content = service('content', 'Content delivery', switches, (app) => {
   app.use(refuseShoppers);
+  app.get('/c/:concept/:guide{(?:b3_)?sizeguide_[^/]+}', (c) =>
+    c.html(sizeGuide(c.req.param('guide').endsWith('_ar') ? 'ar' : 'en')),
+  );
   app.get('/content/:way{key|id}/:item', (c) => {
     const { way, item } = c.req.param();
     const { depth, format, locale } = c.req.query();

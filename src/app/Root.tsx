@@ -1,14 +1,16 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { I18nextProvider } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { NetworkStatusListener } from '@/api/NetworkStatusListener';
+import { ToastHost } from '@/components/notice/ToastHost';
 import { I18nService } from '@/i18n/I18nService';
-import { FirstScreen } from './FirstScreen';
+import { ThemeContextProvider } from '@/theme/ThemeContextProvider';
+import { RootNavigator } from './navigation/RootNavigator';
 import { createStore } from './store/createStore';
 import { StoreProviderService } from './store/StoreProviderService';
+import CodePushSync from './updates/CodePushSync';
 import { useStartUp } from './useStartUp';
 
 const startStore = () => {
@@ -27,11 +29,13 @@ export function Root() {
       <NetworkStatusListener />
       <I18nextProvider i18n={I18nService.instance}>
         <SafeAreaProvider>
-          <View style={styles.whole} {...{ dir: direction }}>
-            <NavigationContainer direction={direction}>
-              <FirstScreen />
-            </NavigationContainer>
-          </View>
+          <ThemeContextProvider>
+            <View style={styles.whole} {...{ dir: direction }}>
+              <RootNavigator direction={direction} />
+              <ToastHost />
+              <CodePushSync />
+            </View>
+          </ThemeContextProvider>
         </SafeAreaProvider>
       </I18nextProvider>
     </Provider>

@@ -1,13 +1,19 @@
 import { useEffect, useState } from 'react';
+import { ConfigManager } from '@/config/ConfigManager';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
-import { prepareStorage } from '@/storage/prepareStorage';
 import { Logger } from '@/utils/Logger';
+import { AppStateService } from './appState/AppStateService';
+import { beginRun } from './appState/beginRun';
+import { startDeveloperOptions } from './developer/developerOptions';
+import { loadScreen } from './navigation/LazyScreen';
 
 async function prepare(): Promise<void> {
-  await prepareStorage();
-  await LocaleService.load();
-  await I18nService.init();
+  const screen = loadScreen('LaunchScreen');
+  await Promise.all([LocaleService.load(), startDeveloperOptions()]);
+  // Begins to load the configuration while the first screen is still being drawn.
+  ConfigManager.getInstance();
+  await Promise.all([I18nService.init(), screen]);
 }
 
 /** True once stored settings and the language's texts are there, without which nothing can be drawn. */
@@ -17,6 +23,15 @@ export function useStartUp(): boolean {
     prepare()
       .catch((error) => Logger.error('The start was incomplete', error))
       .finally(() => setReady(true));
+  }, []);
+
+  useEffect(() => {
+    const end = beginRun();
+    AppStateService.subscribe();
+    return () => {
+      end();
+      AppStateService.unsubscribe();
+    };
   }, []);
   return isReady;
 }

@@ -1,9 +1,12 @@
 import type { Context, Hono } from 'hono';
-import { find, findProduct } from '../../catalogue/catalogue';
+import { catalogue, find, findCategory, findProduct } from '../../catalogue/catalogue';
 import { countryCodes } from '../../catalogue/concepts';
 import { countries } from '../../catalogue/countries';
+import { pictureName } from '../../pictures/pictureName';
 import type { SandboxEnv } from '../../service';
+import type { PictureAddress } from '../search/hits';
 import { picturesOf } from '../search/pictureAddress';
+import { facetMapping } from '../sizeFacets';
 import { stockOf } from '../stock';
 import { productRecord, referenceList, type Shop } from './productsRecord';
 import { refuse } from './refuse';
@@ -26,8 +29,35 @@ function shopOf(c: Context<SandboxEnv>): Shop | undefined {
   }
 }
 
+/** Tiles that lead on from a department, where the merchandisers have made some. */
+function visualNavigation(address: PictureAddress) {
+  const departments = [...catalogue().categories.values()].filter(
+    ({ parent, children }) => !parent && children.length,
+  );
+  return Object.fromEntries(
+    departments.map(({ code, children }, at) => [
+      code,
+      {
+        display: at % 2 === 0,
+        'visual-nav': children.flatMap((id, position) => {
+          const category = findCategory(id);
+          const [product] = category?.products ?? [];
+          if (!category || !product) return [];
+          const img = address(pictureName(product, product.colours[0]), 120, 120);
+          return [{ cid: id, title: category.name, position: position + 1, img, link: `/c/${id}` }];
+        }),
+      },
+    ]),
+  );
+}
+
 /** The catalogue: products, what belongs to them, and what is left of them. */
 export function productRoutes(app: Hono<SandboxEnv>): void {
+  app.get('/api/catalog/categories/size-facet-mappings', (c) =>
+    c.json(facetMapping(c.req.query('categoryCode') ?? '')),
+  );
+  app.get('/api/catalog/categories/merchandisable', (c) => c.json(visualNavigation(picturesOf(c.req.url))));
+
   app.get('/api/catalog/products', (c) => {
     const shop = shopOf(c);
     if (!shop) return refuse(c, 400, 'PRICE_CONTEXT_MISSING', 'X-Price-Context names no currency');

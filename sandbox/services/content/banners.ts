@@ -1,6 +1,7 @@
 /** Banners as editors would write them. */
 import type { Category } from '../../catalogue/categories';
 import { colours } from '../../catalogue/colours';
+import type { Product } from '../../catalogue/types';
 import { bannerName, tileName } from '../../pictures/pictureName';
 import { type Stage, stages } from '../../pictures/scenes/stages';
 import { campaignOf } from './campaigns';
@@ -62,18 +63,22 @@ export const scene = (
   templateData: template(edition, stage, link, kind),
 });
 
-/** A category with the picture of its best-known product. */
-export function categoryTile(edition: Edition, category: Category) {
-  const product = category.products.reduce((best, next) =>
-    next.rating.count > best.rating.count ? next : best,
-  );
-  const { ink } = product.colours[0];
-  const title = say(edition, category.name);
-  return {
-    _meta: { name: category.code },
-    bannerTitle: title,
-    mobileImage: image(edition, tileName(product.shape, ink in colours ? ink : 'sand'), 240, 240),
-    urlLinkList: [categoryLink(category.code)],
-    linkTextList: [category.name.en],
-  };
+const loved = (a: Product, b: Product): number => b.rating.count - a.rating.count;
+
+/** Categories, each with the picture of a well-known product that does not stand for another one already. */
+export function categoryTiles(edition: Edition, categories: Category[]) {
+  const shown = new Set<string>();
+  return categories.map(({ code, name, products }) => {
+    const ranked = [...products].sort(loved);
+    const product = ranked.find(({ shape }) => !shown.has(shape)) ?? ranked[0];
+    shown.add(product.shape);
+    const { ink } = product.colours[0];
+    return {
+      _meta: { name: code },
+      bannerTitle: say(edition, name),
+      mobileImage: image(edition, tileName(product.shape, ink in colours ? ink : 'sand'), 240, 240),
+      urlLinkList: [categoryLink(code)],
+      linkTextList: [name.en],
+    };
+  });
 }

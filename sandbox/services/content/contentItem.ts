@@ -1,7 +1,7 @@
 /** Finds what stands behind a key or a delivery id. Keys are taken exactly as they are written. */
 import { findCategory } from '../../catalogue/catalogue';
 import type { Language } from '../../catalogue/types';
-import { categoryLink, categoryTile, scene } from './banners';
+import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentListing, scenesOf } from './departments';
 import { type Edition, editionOf } from './Edition';
 import { brandPage, categoryPage, departmentPage } from './pages';
@@ -56,15 +56,7 @@ export function contentById(id: string, language: Language, pictures: string): o
       { slotId: 'Slot1', contentTypes: [carousel(edition, 'opening', undefined, '1X1', [opening])] },
       {
         slotId: 'Slot2',
-        contentTypes: [
-          carousel(
-            edition,
-            'shelves',
-            undefined,
-            '1X4.5',
-            shelves.map((shelf) => categoryTile(edition, shelf)),
-          ),
-        ],
+        contentTypes: [carousel(edition, 'shelves', undefined, '1X4.5', categoryTiles(edition, shelves))],
       },
     ],
   };

@@ -2,7 +2,7 @@
 import { findCategory, productsIn, special } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import type { Product } from '../../catalogue/types';
-import { categoryLink, categoryTile, scene } from './banners';
+import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
 import { carousel, heroes, messages, paragraph, rail } from './pieces';
@@ -53,13 +53,7 @@ export function departmentPage(edition: Edition, key: string) {
     slots: [
       slot(
         'CategorySlot',
-        carousel(
-          edition,
-          'categories',
-          undefined,
-          '1X4.5',
-          shelves.map((shelf) => categoryTile(edition, shelf)),
-        ),
+        carousel(edition, 'categories', undefined, '1X4.5', categoryTiles(edition, shelves)),
       ),
       slot('HeroSlot', heroes(edition, [first, second, third], link)),
       slot('HomePage-USP-Message', messages(edition)),
@@ -155,7 +149,7 @@ export function categoryPage(edition: Edition, key: string) {
               section.code,
               [section.name.en, section.name.ar],
               '2X3',
-              shelves.map((shelf) => categoryTile(edition, shelf)),
+              categoryTiles(edition, shelves),
             ),
           ),
         ];

@@ -1,7 +1,7 @@
 /** Items that each site has one of, by the ending of their key. */
 import { catalogue } from '../../catalogue/catalogue';
 import { bannerName } from '../../pictures/pictureName';
-import { categoryLink, categoryTile, scene } from './banners';
+import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
 import { type Edition, image, say } from './Edition';
 import { carousel } from './pieces';
@@ -88,7 +88,7 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     trendingCategories: {
       trendingCategoriesTitle: t(edition, 'Popular categories', 'فئات رائجة'),
       categoryCodes: departmentsOf(edition).map(({ category }, index) => {
-        const { defaultHost, endpoint, name } = categoryTile(edition, category).mobileImage;
+        const { defaultHost, endpoint, name } = categoryTiles(edition, [category])[0].mobileImage;
         const catImage = index === 3 ? '' : `//${defaultHost}/i/${endpoint}/${name}`;
         return { catCode: category.code, catName: say(edition, category.name), catImage };
       }),

@@ -1,6 +1,6 @@
 /** A page with one of everything that editors can put on a page, for whoever builds what draws it. */
 import { productsIn, special } from '../../catalogue/catalogue';
-import { categoryLink, categoryTile, scene } from './banners';
+import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
 import { type Edition, image } from './Edition';
 import { carousel, heroes, messages, paragraph, rail } from './pieces';
@@ -22,10 +22,15 @@ export function specimens(edition: Edition) {
     urlLinkListAr: ['/ar/offers'],
     templateData: undefined,
   };
+  /** Its first frame on each phone. */
+  const { defaultHost, endpoint, name } = wide.mobileImage;
   const film = {
     ...wide,
     bannerType: 'VIDEO',
-    videos: ['android-stream', 'iphone-stream'].map((format) => ({ format, url: '' })),
+    videos: ['android', 'iphone'].map((format) => ({
+      format,
+      url: `//${defaultHost}/i/${endpoint}/${name}`,
+    })),
   };
   const hotspots = {
     ...wide,
@@ -102,6 +107,9 @@ export function specimens(edition: Edition) {
 }
 
 const productsOfShelves = (edition: Edition) => {
-  const tiles = departmentsOf(edition).map(({ category }) => categoryTile(edition, category));
+  const tiles = categoryTiles(
+    edition,
+    departmentsOf(edition).map(({ category }) => category),
+  );
   return Array.from({ length: 20 }, (_, at) => tiles[at % tiles.length]);
 };

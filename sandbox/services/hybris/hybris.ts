@@ -3,8 +3,11 @@ import type { SandboxEnv } from '../../service';
 import { commercePageRoutes } from '../content/commercePages';
 import { locationRoutes } from '../locations';
 import { checkToken, isSessionSwitchOn } from './access';
+import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
 import { oauthRoutes } from './oauth';
+import { productRoutes } from './products';
+import { productStoreRoutes } from './productsStores';
 import { refuse } from './refuse';
 import { userRoutes } from './users';
 import { addressRoutes } from './usersAddresses';
@@ -16,8 +19,11 @@ import { socialRoutes } from './usersSocial';
 /** Each adds the routes of one subject. Fixed path parts go before parameters in their place. */
 const SUBJECTS = [
   conceptRoutes,
+  productRoutes,
+  productStoreRoutes,
   commercePageRoutes,
   locationRoutes('/v2/:site/:language'),
+  cartRoutes,
   socialRoutes,
   userRoutes,
   codeRoutes,

@@ -4,11 +4,23 @@ import { chromium } from '@playwright/test';
 import { runnerImport } from 'vite';
 
 const FILMS = {
-  launch: { width: 390, height: 844, scenes: ['new-season', 'bags', 'shoes'], seconds: 4, bitrate: 1_600_000 },
-  banner: { width: 480, height: 368, scenes: ['summer', 'women', 'fragrance'], seconds: 6, bitrate: 1_000_000 },
+  launch: {
+    width: 390,
+    height: 844,
+    scenes: ['new-season', 'bags', 'shoes'],
+    seconds: 4,
+    bitrate: 1_600_000,
+  },
+  banner: {
+    width: 480,
+    height: 368,
+    scenes: ['summer', 'women', 'fragrance'],
+    seconds: 6,
+    bitrate: 1_000_000,
+  },
 };
 
-/** Runs in the browser: each scene drifts closer and fades into the next. */
+/** Runs in the browser: each scene fades into the next. */
 async function record({ width, height, pictures, seconds, bitrate }) {
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const pen = canvas.getContext('2d');
@@ -21,17 +33,16 @@ async function record({ width, height, pictures, seconds, bitrate }) {
   );
   const share = seconds / images.length;
 
-  const show = (image, since, opacity) => {
-    const zoom = 1 + since * 0.004;
+  const show = (image, opacity) => {
     pen.globalAlpha = opacity;
-    pen.drawImage(image, (width * (1 - zoom)) / 2, (height * (1 - zoom)) / 2, width * zoom, height * zoom);
+    pen.drawImage(image, 0, 0, width, height);
   };
   const draw = (time) => {
     const index = Math.min(images.length - 1, Math.floor(time / share));
     const since = time - index * share;
     const fade = index > 0 ? Math.min(1, since / 0.5) : 1;
-    if (fade < 1) show(images[index - 1], share + since, 1);
-    show(images[index], since, fade);
+    if (fade < 1) show(images[index - 1], 1);
+    show(images[index], fade);
   };
 
   draw(0);
@@ -67,8 +78,7 @@ const { module: pictures } = await runnerImport('./sandbox/pictures/renderPictur
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 const page = await browser.newPage();
 for (const [name, { scenes, ...film }] of Object.entries(FILMS)) {
-  const size = { width: film.width * 1.2, height: film.height * 1.2 };
-  const drawn = await Promise.all(scenes.map((scene) => pictures.renderPicture(`banner_${scene}_en`, size)));
+  const drawn = await Promise.all(scenes.map((scene) => pictures.renderPicture(`banner_${scene}_en`, film)));
   const sources = drawn.map((png) => `data:image/png;base64,${Buffer.from(png).toString('base64')}`);
   const data = await page.evaluate(record, { ...film, pictures: sources });
   writeFileSync(new URL(`./${name}.mp4`, import.meta.url), Buffer.from(data, 'base64'));

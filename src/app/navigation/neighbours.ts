@@ -1,8 +1,8 @@
 import type { ComponentType, PropsWithChildren } from 'react';
+import { sanitizeSearchFilters } from '@/features/search/services/sanitizeSearchFilters';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '../store/StoreProviderService';
 import { onDeepLinkPress } from './deepLinks';
-import type { Facet } from './links/searchCriteria';
 
 type Fields = Partial<Record<string, unknown>>;
 
@@ -34,7 +34,7 @@ export const neighbours = {
   /** Draws the app inside the recorder of the product-analytics service, while that one runs. */
   captureWrapper: (): ComponentType<CaptureProps> | undefined => undefined,
 
-  sanitizeSearchFilters: (facets: Facet[], _isBloomreach: boolean): Facet[] => facets,
+  sanitizeSearchFilters,
   /** The Bloomreach name of an Algolia facet; empty when it has none. */
   bloomreachFacetKey: (_key: string): string => '',
 };

@@ -18,13 +18,16 @@ type Steps = Generator<unknown, unknown, unknown>;
 interface Request<P, R> {
   /** Names the request in the log. */
   name: string;
-  call: (payload: P, state: RootState) => Promise<R>;
+  /** A generator where the store is to show something on the way. */
+  call: (payload: P, state: RootState) => Promise<R> | Generator<unknown, R, never>;
   success?: (result: R, payload: P) => { type: string };
   failure?: (message: string, payload: P) => { type: string };
   /** What follows a success before the caller is told: further actions, other requests. */
   after?: (result: R, payload: P) => Steps;
   /** What the caller is told besides status and message. */
   answer?: (result: R, payload: P) => Record<string, unknown>;
+  /** What follows a success once the caller has been told. Its failure is no longer the caller's. */
+  afterwards?: (result: R, payload: P) => Steps;
 }
 
 const callbackOf = (payload: unknown): RequestCallback | undefined => {
@@ -51,12 +54,14 @@ export function request<P = undefined, R = unknown>(spec: Request<P, R>) {
   return function* worker(action: Action<P>): Steps {
     const payload = action.payload as P;
     let result: RequestResult = { status: false, message: '' };
+    let remaining: Steps | undefined;
     try {
       const state = (yield select()) as RootState;
       const answer = (yield call(spec.call, payload, state)) as R;
       if (spec.success) yield put(spec.success(answer, payload));
       if (spec.after) yield* spec.after(answer, payload);
       result = { status: true, message: '', ...spec.answer?.(answer, payload) };
+      remaining = spec.afterwards?.(answer, payload);
     } catch (error) {
       const message = messageOf(error);
       Logger.warn(`${spec.name} failed`, message);
@@ -65,6 +70,11 @@ export function request<P = undefined, R = unknown>(spec: Request<P, R>) {
     } finally {
       if (yield cancelled()) result = { status: false, message: '' };
       tell(spec.name, payload, result);
+    }
+    try {
+      if (remaining) yield* remaining;
+    } catch (error) {
+      Logger.warn(`${spec.name}: what follows failed`, messageOf(error));
     }
     return undefined;
   };

@@ -1,4 +1,6 @@
 import type { fodel as english } from '../en/fodel';
 import type { Translated } from '../TextKey';
 
-export const fodel: Translated<typeof english> = {};
+export const fodel: Translated<typeof english> = {
+  freeText: 'مجانًا',
+};

@@ -1,1 +1,3 @@
-export const fodel = {} as const;
+export const fodel = {
+  freeText: 'Free',
+} as const;

@@ -1,5 +1,5 @@
 export const onBoarding = {
-  locationTitle: 'See what reaches you, and when',
+  locationTitle: 'What reaches you, and when',
   locationText: 'Share your location and we’ll show what holds for your area.',
   locationDelivery: 'Delivery times to your door',
   locationStores: 'Stores near you and what they have',

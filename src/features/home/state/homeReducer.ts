@@ -1,30 +1,123 @@
-import { createReducer } from '@reduxjs/toolkit';
-import { isHybris } from '@/app/root';
-import { type CommonActions, CommonActionTypes } from '@/app/store/CommonActions';
-
-type SetLocation = ReturnType<typeof CommonActions.setDefaultlocation>;
-type ReInitialize = ReturnType<typeof CommonActions.reInitializeApp>;
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
+import { CommonActionTypes } from '@/app/store/CommonActions';
+import { type HomeActions, HomeActionTypes, type Json, type ReviewData } from './HomeActions';
+import type { ShippingMethod } from './shippingBands';
 
 export interface HomeState {
-  loaders: Record<string, boolean>;
-  reInitialingApp?: boolean;
-  storelocationId?: string;
+  /** The page that was last asked for through the store. */
+  homeCMS: Json | null;
+  /** The selected department's key. */
+  departmentId: string;
+  /** The account menu. */
+  navigationNode: Json | null;
+  /** By page type. */
+  emptySlotMessages: Partial<Record<string, Json | null>>;
+  reInitialingApp: boolean;
+  /** Whether stock figures are live. */
+  isSSEActive: boolean;
+  isAutoRotateEnabled: boolean;
+  reviews: {
+    reviewData: ReviewData | null;
+    reviewsDataReceived: boolean;
+    isReviewBannerHidden: boolean;
+    isReviewModalShown: boolean | null;
+  };
+  loaders: { homeCMS: boolean; navigationNode: boolean };
+  error: { homeCMS: string; navigationNode: string };
+  shippingThreshold: ShippingMethod[] | null;
+  storelocationId: string;
+  searchDynamicPlaceholders: unknown;
 }
 
-export const initialHomeState: HomeState = { loaders: { homeCMS: false } };
+export const initialHomeState: HomeState = {
+  homeCMS: null,
+  departmentId: '',
+  navigationNode: null,
+  emptySlotMessages: { page: null },
+  reInitialingApp: false,
+  isSSEActive: false,
+  isAutoRotateEnabled: true,
+  reviews: {
+    reviewData: null,
+    reviewsDataReceived: false,
+    isReviewBannerHidden: false,
+    isReviewModalShown: null,
+  },
+  loaders: { homeCMS: true, navigationNode: true },
+  error: { homeCMS: '', navigationNode: '' },
+  shippingThreshold: null,
+  storelocationId: '',
+  searchDynamicPlaceholders: null,
+};
+
+type Action<Name extends keyof typeof HomeActions> = ReturnType<(typeof HomeActions)[Name]>;
+
+interface Outcome<Payload = never> extends UnknownAction {
+  payload: Payload;
+  error: string;
+}
+
+const { HOME } = HomeActionTypes;
 
 export const homeReducer = createReducer(initialHomeState, (builder) => {
-  if (isHybris) return;
-  builder
-    // The home page loads anew for the next shopper, beside whatever else is loading.
-    .addCase(CommonActionTypes.RESET_USER_STATE, (state) => ({
-      ...initialHomeState,
-      loaders: { ...state.loaders, homeCMS: true },
-    }))
-    .addCase(CommonActionTypes.RE_INITIALIZE_APP, (state, action: ReInitialize) => {
-      state.reInitialingApp = action.payload;
-    })
-    .addCase(CommonActionTypes.SET_LOCATION_ID, (state, action: SetLocation) => {
-      state.storelocationId = action.payload;
+  const follow = (kind: 'homeCMS' | 'navigationNode', fetch: string, success: string, failure: string) =>
+    builder
+      .addCase(fetch, (state) => {
+        state.loaders[kind] = true;
+        state.error[kind] = '';
+      })
+      .addCase(success, (state, { payload }: Outcome<Json>) => {
+        state[kind] = payload;
+        state.loaders[kind] = false;
+        state.error[kind] = '';
+      })
+      .addCase(failure, (state, { error }: Outcome) => {
+        state.loaders[kind] = false;
+        state.error[kind] = error;
+      });
+
+  const keep = <Key extends keyof HomeState>(type: string, key: Key) =>
+    builder.addCase(type, (state, { payload }: Outcome<HomeState[Key]>) => {
+      (state as HomeState)[key] = payload;
     });
+
+  follow('homeCMS', HOME.FETCH_CMS_PAGE, HOME.FETCH_CMS_PAGE_SUCCESS, HOME.FETCH_CMS_PAGE_FAILURE);
+  follow('navigationNode', HOME.NAVIGATION_NODE, HOME.NAVIGATION_NODE_SUCCESS, HOME.NAVIGATION_NODE_FAILURE);
+  keep(HOME.SAVE_DEPARTMENT_ID, 'departmentId');
+  keep(HOME.SHIPPING_THRESHOLD_SUCESS, 'shippingThreshold');
+  keep(HOME.FETCH_IS_SSE_ACTIVE_SUCCESSS, 'isSSEActive');
+  keep(HOME.SET_AUTO_ROTATE, 'isAutoRotateEnabled');
+  keep(HOME.SEARCH_DYNAMIC_PLACEHOLDERS, 'searchDynamicPlaceholders');
+  keep(HOME.EMPTY_MESSAGES_SUCCESS, 'emptySlotMessages');
+  keep(CommonActionTypes.RE_INITIALIZE_APP, 'reInitialingApp');
+  keep(CommonActionTypes.SET_LOCATION_ID, 'storelocationId');
+
+  builder
+    .addCase(HOME.FETCH_IS_SSE_ACTIVE_FAILURE, (state) => {
+      state.isSSEActive = false;
+    })
+    .addCase(
+      HOME.PRODUCTS_TO_REVIEW_SUCCESS,
+      ({ reviews }, { payload }: Action<'fetchProductsToReviewSuccess'>) => {
+        reviews.reviewData = payload;
+        reviews.reviewsDataReceived = true;
+      },
+    )
+    .addCase(
+      HOME.REVIEW_BANNER_VISIBILITY,
+      ({ reviews }, { payload }: Action<'updateReviewBannerVisibility'>) => {
+        reviews.isReviewBannerHidden = payload;
+      },
+    )
+    .addCase(
+      HOME.REVIEW_MODAL_VISIBILITY,
+      ({ reviews }, { payload }: Action<'updateReviewModalVisibility'>) => {
+        reviews.isReviewModalShown = payload;
+      },
+    )
+    // The home page loads anew for the next shopper, beside whatever else is loading.
+    .addCase(CommonActionTypes.RESET_USER_STATE, ({ loaders }) => ({
+      ...initialHomeState,
+      loaders: { ...loaders, homeCMS: true },
+    }));
 });

@@ -1,0 +1,31 @@
+import type { CountryCode } from '../catalogue/concepts';
+
+/** What a shopper writes on an e-gift card. */
+export type Inscription = Partial<Record<string, string>>;
+
+export interface Line {
+  /** Stays with the line for as long as the cart lives. */
+  id: string;
+  sku: string;
+  quantity: number;
+  /** The line that a warranty or a care plan was bought with. */
+  parent?: string;
+  inscription?: Inscription;
+}
+
+/** One basket, whichever back end asks for it: the Hybris one by code or guid, the Broadleaf one by guid. */
+export interface Cart {
+  code: string;
+  guid: string;
+  /** E-mail address; nobody's is a guest's. */
+  owner?: string;
+  country: CountryCode;
+  /** Rises with each change. */
+  version: number;
+  lines: Line[];
+  vouchers: string[];
+  /** Names of products that were taken out because they are no longer sold. */
+  removedProducts: string[];
+  /** Changes that were made once, by the key that the app gave them: sent again, they are not made again. */
+  madeChanges: Set<string>;
+}

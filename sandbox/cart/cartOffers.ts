@@ -1,0 +1,78 @@
+import type { Found } from '../catalogue/catalogue';
+import type { Text } from '../catalogue/types';
+
+/** An article in the cart as offers see it. */
+export interface Piece {
+  lineId: string;
+  found: Found;
+  price: number;
+}
+
+export interface CartOffer {
+  /** The Broadleaf services know offers by these, some of them numbers. */
+  id: string;
+  title: Text;
+  applies: (found: Found) => boolean;
+  /** Pieces that together earn it once. */
+  pieces: number;
+  /** What each piece of a full group costs less; the dearest comes first. */
+  savings: (prices: number[]) => number[];
+}
+
+const hasOffer =
+  (wanted: string) =>
+  ({ product }: Found) =>
+    product.offers.some(({ code }) => code === wanted);
+
+/** What goes together costs less together. The first offer that applies to an article is its offer. */
+export const cartOffers: CartOffer[] = [
+  {
+    id: '7',
+    title: { en: 'Buy 2 Get 1 Free', ar: 'اشترِ قطعتين واحصل على الثالثة مجانًا' },
+    applies: hasOffer('THREEFORTWO'),
+    pieces: 3,
+    savings: (prices) => prices.map((price, at) => (at === 2 ? price : 0)),
+  },
+  {
+    id: '12',
+    title: { en: 'Buy 2 for AED 149', ar: 'قطعتان بسعر 149 درهمًا' },
+    applies: hasOffer('MIXMATCH'),
+    pieces: 2,
+    // Two at 99 come to 149, and to as much less in other money.
+    savings: (prices) => prices.map((price) => (price * 49) / 198),
+  },
+  {
+    id: 'B',
+    title: { en: '2 Scarves, 20% Off', ar: 'وشاحان بخصم 20%' },
+    applies: ({ product }) => product.categories.some((code) => code.endsWith('accessories-scarves')),
+    pieces: 2,
+    savings: (prices) => prices.map((price) => price * 0.2),
+  },
+];
+
+export interface OfferOutcome {
+  offer: CartOffer;
+  /** Taken off the line as a whole; 0 while pieces are missing. */
+  saving: number;
+  missing: number;
+}
+
+/** What the offers make of the pieces in a cart, by line. */
+export function offersOf(pieces: Piece[]): Map<string, OfferOutcome> {
+  const outcomes = new Map<string, OfferOutcome>();
+  for (const offer of cartOffers) {
+    const own = pieces
+      .filter(({ found }) => cartOffers.find(({ applies }) => applies(found)) === offer)
+      .sort((one, other) => other.price - one.price);
+    const inGroups = own.length - (own.length % offer.pieces);
+    const missing = inGroups > 0 ? 0 : offer.pieces - own.length;
+    for (const { lineId } of own) outcomes.set(lineId, { offer, saving: 0, missing });
+    for (let first = 0; first < inGroups; first += offer.pieces) {
+      const group = own.slice(first, first + offer.pieces);
+      offer.savings(group.map(({ price }) => price)).forEach((saving, at) => {
+        outcomes.get(group[at].lineId)!.saving += saving;
+      });
+    }
+  }
+  return outcomes;
+}

@@ -1,0 +1,87 @@
+import { find, special } from '../catalogue/catalogue';
+import type { CountryCode } from '../catalogue/concepts';
+import { findShopper } from '../catalogue/shoppers';
+import { type World, worldState } from '../world';
+import type { Cart, Line } from './Cart';
+import { cartSetting, takesEffect } from './cartSwitches';
+import { savedCartOf } from './savedCarts';
+
+const shelf = worldState('carts', () => ({
+  byGuid: new Map<string, Cart>(),
+  opened: 0,
+  lines: 0,
+  /** Shoppers who have been here: from then on their carts are what they make of them. */
+  known: new Set<string>(),
+}));
+
+export function newLine(world: World, line: Omit<Line, 'id'>): Line {
+  const state = shelf(world);
+  state.lines += 1;
+  return { id: String(70_000_000 + state.lines), ...line };
+}
+
+function create(world: World, country: CountryCode, owner?: string): Cart {
+  const state = shelf(world);
+  state.opened += 1;
+  const cart: Cart = {
+    code: String(40_000_000 + state.opened),
+    guid: crypto.randomUUID(),
+    owner,
+    country,
+    version: 1,
+    lines: [],
+    vouchers: [],
+    removedProducts: [],
+    madeChanges: new Set(),
+  };
+  state.byGuid.set(cart.guid, cart);
+  return cart;
+}
+
+function forgetWhereAsked(world: World): void {
+  if (cartSetting(world, 'carts') === 'always vanish' || takesEffect(world, 'carts', 'vanish now')) {
+    shelf(world).byGuid.clear();
+  }
+}
+
+/** What a shopper last put into a basket in that country, on whatever device. */
+export function findOpenCart(world: World, country: CountryCode, owner: string): Cart | undefined {
+  forgetWhereAsked(world);
+  const { byGuid, known } = shelf(world);
+  const open = [...byGuid.values()].find((cart) => cart.owner === owner && cart.country === country);
+  if (open || known.has(owner)) return open;
+  known.add(owner);
+  const saved = findShopper(owner)?.country === country ? savedCartOf(owner) : [];
+  if (saved.length === 0) return undefined;
+  const cart = create(world, country, owner);
+  cart.lines = saved.map(([name, quantity]) =>
+    newLine(world, { sku: special[name].colours[0].skus[0].sku, quantity }),
+  );
+  return cart;
+}
+
+/** A guest gets a new one each time. */
+export const openCart = (world: World, country: CountryCode, owner?: string): Cart =>
+  (owner ? findOpenCart(world, country, owner) : undefined) ?? create(world, country, owner);
+
+export const closeCart = (world: World, { guid }: Cart): boolean => shelf(world).byGuid.delete(guid);
+
+/** Takes out what is no longer sold, and notes it for the shopper. */
+function tidy(cart: Cart): void {
+  const gone = cart.lines.filter(({ sku }) => find(sku)?.product.discontinued);
+  if (gone.length === 0) return;
+  cart.removedProducts = gone.flatMap(({ sku }) => find(sku)?.product.name.en ?? []);
+  cart.lines = cart.lines.filter((line) => !gone.includes(line));
+  cart.version += 1;
+}
+
+/** A shopper's own by code or guid, a guest's by its guid alone: codes can be guessed. */
+export function findCart(world: World, keys: (string | undefined)[], owner?: string): Cart | undefined {
+  forgetWhereAsked(world);
+  const cart = [...shelf(world).byGuid.values()].find(
+    ({ code, guid }) => keys.includes(guid) || (owner && keys.includes(code)),
+  );
+  if (!cart || cart.owner !== owner) return undefined;
+  tidy(cart);
+  return cart;
+}

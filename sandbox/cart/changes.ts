@@ -1,0 +1,146 @@
+import { type Found, find } from '../catalogue/catalogue';
+import { stockOf } from '../services/stock';
+import type { World } from '../world';
+import type { Cart, Inscription, Line } from './Cart';
+import { closeCart, newLine } from './carts';
+
+const MOST_LINES = 50;
+
+export type Reason =
+  | 'unknown product'
+  | 'not chosen'
+  | 'out of stock'
+  | 'over the limit'
+  | 'basket full'
+  | 'needs its main product'
+  | 'no such line';
+
+/** Why a cart stays as it is. */
+export class Refusal extends Error {
+  readonly reason: Reason;
+  readonly sku: string;
+
+  constructor(reason: Reason, sku = '') {
+    super(reason);
+    this.reason = reason;
+    this.sku = sku;
+  }
+}
+
+/** The one article that a code stands for. A product with sizes has none of its own: somebody must choose. */
+export function articleOf(code: string): Found {
+  const found = find(code);
+  if (!found || found.product.discontinued) throw new Refusal('unknown product', code);
+  const { product, colour, sku } = found;
+  const number = code.replace(/^[a-z]+_?/i, '');
+  const isArticle = number === sku.sku || number === sku.barcode;
+  const isOnlyOne = colour.skus.length === 1 && (number === colour.id || product.colours.length === 1);
+  if (!isArticle && !isOnlyOne) throw new Refusal('not chosen', code);
+  return found;
+}
+
+const piecesOf = (cart: Cart, wanted: (line: Line) => boolean): number =>
+  cart.lines.filter(wanted).reduce((sum, { quantity }) => sum + quantity, 0);
+
+function checkQuantity(world: World, cart: Cart, { product, sku }: Found, more: number): void {
+  const { parts } = product.package ?? {};
+  const left = Math.min(
+    stockOf(world, sku.sku),
+    ...(parts ?? []).map(({ product: id, quantity }) =>
+      Math.floor(stockOf(world, find(id)?.sku.sku ?? '') / quantity),
+    ),
+  );
+  const held = piecesOf(cart, (line) => line.sku === sku.sku);
+  if (held + more > left) throw new Refusal('out of stock', sku.sku);
+  if (held + more > product.delivery.threshold) throw new Refusal('over the limit', sku.sku);
+}
+
+export interface Wanted {
+  /** Of a product, a colour or an article. */
+  code: string;
+  quantity: number;
+  inscription?: Inscription;
+  /** Warranties and care plans. */
+  extras?: { code: string; quantity: number }[];
+}
+
+const isExtra = ({ product }: Found): boolean => product.item === 'service';
+
+/** The articles of warranties and care plans, as far as they are sold with the product. */
+function extrasFor({ product }: Found, extras: Wanted['extras'] = []) {
+  const offered = product.references
+    .filter(({ kind }) => kind === 'WARRANTY' || kind === 'CARE_PLAN')
+    .flatMap(({ products }) => products);
+  return extras.map(({ code, quantity }) => {
+    const found = articleOf(code);
+    if (!offered.includes(found.product.id)) throw new Refusal('needs its main product', code);
+    return { sku: found.sku.sku, quantity };
+  });
+}
+
+/** Puts an article into the cart, or more of it where it lies there already. */
+export function add(world: World, cart: Cart, { code, quantity, inscription, extras }: Wanted): Line {
+  const found = articleOf(code);
+  if (isExtra(found)) throw new Refusal('needs its main product', code);
+  checkQuantity(world, cart, found, quantity);
+  const { sku } = found.sku;
+  const withIt = extrasFor(found, extras);
+  const isAlone = inscription !== undefined || withIt.length > 0;
+  const known = cart.lines.find((line) => line.sku === sku && !line.inscription && !line.parent);
+  let line = isAlone ? undefined : known;
+  if (line) line.quantity += quantity;
+  else {
+    if (cart.lines.length >= MOST_LINES) throw new Refusal('basket full', sku);
+    line = newLine(world, { sku, quantity, inscription });
+    const parent = line.id;
+    cart.lines.push(line, ...withIt.map((extra) => newLine(world, { ...extra, parent })));
+  }
+  cart.version += 1;
+  return line;
+}
+
+const lineOf = (cart: Cart, id: string): Line => {
+  const line = cart.lines.find((other) => other.id === id);
+  if (!line) throw new Refusal('no such line');
+  return line;
+};
+
+export function setQuantity(world: World, cart: Cart, id: string, quantity: number): void {
+  const line = lineOf(cart, id);
+  if (quantity <= 0) {
+    remove(cart, [id]);
+    return;
+  }
+  if (quantity > line.quantity) checkQuantity(world, cart, find(line.sku)!, quantity - line.quantity);
+  for (const extra of cart.lines) if (extra.parent === id) extra.quantity = quantity;
+  line.quantity = quantity;
+  cart.version += 1;
+}
+
+/** With the warranties that were bought for them. */
+export function remove(cart: Cart, ids: string[]): void {
+  for (const id of ids) lineOf(cart, id);
+  cart.lines = cart.lines.filter(({ id, parent }) => !ids.includes(id) && !ids.includes(parent ?? ''));
+  if (cart.lines.length === 0) cart.vouchers = [];
+  cart.version += 1;
+}
+
+/** What one cart holds goes into the other, as far as there is enough; the first one is gone then. */
+export function merge(world: World, from: Cart, into: Cart): void {
+  for (const line of from.lines.filter(({ parent }) => !parent)) {
+    const extras = from.lines
+      .filter(({ parent }) => parent === line.id)
+      .map(({ sku, quantity }) => ({ code: sku, quantity }));
+    for (let { quantity } = line; quantity > 0; quantity -= 1) {
+      try {
+        add(world, into, { code: line.sku, quantity, inscription: line.inscription, extras });
+        break;
+      } catch {
+        // Fewer may still fit.
+      }
+    }
+  }
+  for (const code of from.vouchers) if (!into.vouchers.includes(code)) into.vouchers.push(code);
+  into.version += 1;
+  closeCart(world, from);
+}

@@ -1,0 +1,114 @@
+import { type Found, find } from '../catalogue/catalogue';
+import type { CountryCode } from '../catalogue/concepts';
+import { countries } from '../catalogue/countries';
+import type { Cart, Line } from './Cart';
+import { type OfferOutcome, offersOf, type Piece } from './cartOffers';
+import { deliveryTerms } from './deliveryTerms';
+import { findVoucher } from './vouchers';
+
+export interface PricedLine {
+  line: Line;
+  found: Found;
+  /** Of one piece. */
+  price: number;
+  was: number;
+  offer?: OfferOutcome;
+  /** What the line comes to after its offer. */
+  total: number;
+}
+
+export type Fleet = 'courier' | 'fleet' | 'virtual';
+
+export interface Shipment {
+  by: Fleet;
+  lines: PricedLine[];
+  charge: number;
+  /** Worth of what it brings, by which its charge goes. */
+  worth: number;
+  freeFrom: number;
+}
+
+export interface PricedCart {
+  lines: PricedLine[];
+  units: number;
+  /** All lines before offers, then what the offers take off. */
+  goods: number;
+  offerSaving: number;
+  vouchers: { code: string; saving: number }[];
+  shipments: Shipment[];
+  delivery: number;
+  total: number;
+  loyaltyPoints: number;
+}
+
+export const rounder = (country: CountryCode) => {
+  const scale = 10 ** countries[country].decimals;
+  return (amount: number): number => Math.round(amount * scale * (1 + Number.EPSILON)) / scale;
+};
+
+const sum = (amounts: number[]): number => amounts.reduce((total, amount) => total + amount, 0);
+
+function priceOf({ product, sku }: Found, country: CountryCode, forEmployee: boolean) {
+  const { now, was, employee } = (sku.prices ?? product.prices)[country];
+  return { price: forEmployee && employee > 0 ? employee : now, was };
+}
+
+const fleetOf = ({ product: { delivery } }: Found): Fleet => {
+  if (delivery.virtual) return 'virtual';
+  return delivery.largeItem ? 'fleet' : 'courier';
+};
+
+function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
+  const freed = cart.vouchers.map((code) => findVoucher(code)?.frees);
+  return (['courier', 'fleet', 'virtual'] as const).flatMap((by) => {
+    const own = lines.filter(({ found }) => fleetOf(found) === by);
+    if (own.length === 0) return [];
+    const worth = sum(own.map(({ total }) => total));
+    const { charge, freeFrom } =
+      by === 'virtual' ? { charge: 0, freeFrom: 0 } : deliveryTerms[cart.country][by];
+    const isFree = worth >= freeFrom || freed.some((fleet) => fleet === by);
+    return [{ by, lines: own, worth, freeFrom, charge: isFree ? 0 : charge }];
+  });
+}
+
+/** What a cart comes to. Both back ends write these amounts; the app never works them out. */
+export function priceCart(cart: Cart, forEmployee = false): PricedCart {
+  const round = rounder(cart.country);
+  const found = cart.lines.flatMap((line) => {
+    const article = find(line.sku);
+    return article ? [{ line, found: article, ...priceOf(article, cart.country, forEmployee) }] : [];
+  });
+  const pieces = found.flatMap(({ line, found: article, price }) =>
+    Array.from({ length: line.quantity }, (): Piece => ({ lineId: line.id, found: article, price })),
+  );
+  const offers = offersOf(pieces);
+  const lines = found.map((entry): PricedLine => {
+    const offer = offers.get(entry.line.id);
+    const saving = round(offer?.saving ?? 0);
+    return {
+      ...entry,
+      offer: offer && { ...offer, saving },
+      total: round(entry.price * entry.line.quantity - saving),
+    };
+  });
+  const goods = round(sum(lines.map(({ price, line }) => price * line.quantity)));
+  const offerSaving = round(sum(lines.map(({ offer }) => offer?.saving ?? 0)));
+  const vouchers = cart.vouchers.map((code) => ({
+    code,
+    saving: round(((goods - offerSaving) * (findVoucher(code)?.percent ?? 0)) / 100),
+  }));
+  const shipments = shipmentsOf(cart, lines);
+  const delivery = round(sum(shipments.map(({ charge }) => charge)));
+  const total = round(goods - offerSaving - sum(vouchers.map(({ saving }) => saving)) + delivery);
+  return {
+    lines,
+    units: sum(lines.filter(({ line }) => !line.parent).map(({ line }) => line.quantity)),
+    goods,
+    offerSaving,
+    vouchers,
+    shipments,
+    delivery,
+    total,
+    loyaltyPoints: Math.floor((total - delivery) * 0.25),
+  };
+}

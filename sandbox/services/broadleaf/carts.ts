@@ -1,0 +1,256 @@
+import type { Context, Hono } from 'hono';
+import type { Cart } from '../../cart/Cart';
+import { cartSetting } from '../../cart/cartSwitches';
+import { findCart, findOpenCart, openCart } from '../../cart/carts';
+import { add, merge, type Reason, Refusal, remove, setQuantity, type Wanted } from '../../cart/changes';
+import { deliveryTerms } from '../../cart/deliveryTerms';
+import { priceCart } from '../../cart/priceCart';
+import { applyVoucher, removeVoucher } from '../../cart/vouchers';
+import { countryCodes } from '../../catalogue/concepts';
+import { countries } from '../../catalogue/countries';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../hybris/access';
+import { picturesOf } from '../search/pictureAddress';
+import { stockOf } from '../stock';
+import { cartRecord } from './carts/cartRecord';
+import { issueCartToken, opensCart } from './carts/guestCartTokens';
+import { refuse } from './refuse';
+
+const CARTS = '/api/cart-operations/cart';
+const CART = `${CARTS}/:cart`;
+
+interface PriceContext {
+  locale?: string;
+  currency?: string;
+}
+
+/** In which money and language, by the call's header; a creation says it in its body too. */
+function priceContext(c: Context<SandboxEnv>, told: PriceContext = {}): PriceContext {
+  try {
+    return { ...JSON.parse(c.req.header('x-price-context') ?? '{}'), ...told };
+  } catch {
+    return told;
+  }
+}
+
+const countryIn = ({ currency }: PriceContext) =>
+  countryCodes.find((code) => countries[code].currency === currency) ?? 'ae';
+
+function answer(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext, status: 200 | 201 = 200): Response {
+  const priced = priceCart(cart, shopperOf(c)?.groups.includes('EMPLOYEE'));
+  const place = {
+    language: String(priceContext(c, told).locale).startsWith('ar') ? ('ar' as const) : ('en' as const),
+    address: picturesOf(c.req.url),
+    stockOf: (sku: string) => stockOf(c.var.world, sku),
+  };
+  return c.json(cartRecord(cart, priced, place), status);
+}
+
+const ERRORS: Record<Reason, string> = {
+  'unknown product': 'pdp.product.notfound',
+  'not chosen': 'NO_VARIANT_FOUND',
+  'out of stock': 'INVENTORY_UNAVAILABLE',
+  'over the limit': 'sku.limit.exceeded',
+  'basket full': 'sku.limit.exceeded',
+  'needs its main product': 'addon.limit.exceeded',
+  'no such line': 'cart.entries.missing',
+};
+
+const missing = (c: Context<SandboxEnv>) =>
+  c.json(
+    {
+      type: 'CartError',
+      title: 'cart.notFound',
+      status: 400,
+      errors: [{ type: 'CartError', reason: 'notFound' }],
+    },
+    400,
+  );
+
+type Step = (c: Context<SandboxEnv>, cart: Cart) => unknown;
+
+/** Answers with the cart as it then is, unless the step has an answer of its own. */
+async function run(c: Context<SandboxEnv>, cart: Cart, step: Step): Promise<Response> {
+  try {
+    const outcome = await step(c, cart);
+    return outcome instanceof Response ? outcome : answer(c, cart);
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    const code = ERRORS[error.reason];
+    return c.json({ type: 'CART_ITEM_INVALID', title: code, status: 400, globalErrors: [{ code }] }, 400);
+  }
+}
+
+/** Finds the cart that the path names, for its shopper or for who holds a token of it. */
+const withCart = (step: Step) => async (c: Context<SandboxEnv>) => {
+  const { world } = c.var;
+  const guid = c.req.param('cart') ?? '';
+  const cart = findCart(world, [guid], shopperOf(c)?.email) ?? findCart(world, [guid]);
+  if (!cart) return missing(c);
+  if (!cart.owner && !opensCart(world, c.req.header('x-guest-token'), guid)) {
+    return refuse(c, 401, 'GUEST_TOKEN_INVALID', 'The token of this cart is missing or no longer good');
+  }
+  return run(c, cart, step);
+};
+
+/** A change of an older state of the cart than the present one is refused. */
+const change = (step: Step) =>
+  withCart((c, cart) =>
+    Number(c.req.header('x-cart-version')) >= cart.version
+      ? step(c, cart)
+      : refuse(c, 409, 'STALE_CART_ERROR', 'The cart has changed since'),
+  );
+
+const unchanged: Step = () => undefined;
+
+interface ItemRequest {
+  sku?: string;
+  quantity?: number;
+  itemAttributeChoices?: Wanted['inscription'];
+  dependentCartItems?: { sku?: string; quantity?: number }[];
+}
+
+const wantedOf = ({
+  sku = '',
+  quantity = 1,
+  itemAttributeChoices,
+  dependentCartItems,
+}: ItemRequest): Wanted => ({
+  code: sku,
+  quantity,
+  inscription: itemAttributeChoices,
+  extras: dependentCartItems?.map((extra) => ({
+    code: extra.sku ?? '',
+    quantity: extra.quantity ?? quantity,
+  })),
+});
+
+interface Creation {
+  addItemRequest?: ItemRequest;
+  priceCartRequest?: PriceContext;
+}
+
+/** What was sent before under the same key is not done twice. */
+function once(c: Context<SandboxEnv>, cart: Cart, step: () => void): void {
+  const key = c.req.header('idempotency-key') ?? crypto.randomUUID();
+  if (cart.madeChanges.has(key)) return;
+  step();
+  cart.madeChanges.add(key);
+}
+
+/** The cart service: baskets of guests and shoppers. */
+export function cartRoutes(app: Hono<SandboxEnv>): void {
+  app.post(CARTS, async (c) => {
+    const { addItemRequest, priceCartRequest } = await c.req.json<Creation>();
+    const { world } = c.var;
+    if (cartSetting(world, 'cartCreation') === 'is refused') return refuse(c, 400, 'CART_NOT_CREATED');
+    const cart = openCart(world, countryIn(priceContext(c, priceCartRequest)), shopperOf(c)?.email);
+    return run(c, cart, () => {
+      if (addItemRequest) once(c, cart, () => add(world, cart, wantedOf(addItemRequest)));
+      return answer(c, cart, priceCartRequest, 201);
+    });
+  });
+  app.get(`${CARTS}/shipping-thresholds`, (c) => {
+    const { courier, fleet } = deliveryTerms[countryIn(priceContext(c))];
+    const method = (name: string, { charge, freeFrom }: typeof courier) => ({
+      name,
+      freeShipOfferAvailable: false,
+      bands: [
+        { minimum: freeFrom, fixedPricePerGroup: [{ amount: { amount: 0 } }] },
+        { minimum: 0, fixedPricePerGroup: [{ amount: { amount: charge } }] },
+      ],
+    });
+    return c.json([
+      method('qrt.shipping.standard.name', courier),
+      method('qrt.shipping.conceptdeliverystandard.name', fleet),
+      method('qrt.shipping.collectionpoint.name', { charge: courier.charge / 2, freeFrom: courier.freeFrom }),
+    ]);
+  });
+  app.get(`${CARTS}/live-stock`, (c) => c.json({ isSSEActive: false }));
+  /** The shopper's open cart; nothing for who has none. */
+  app.get(`${CARTS}/resolve`, (c) => {
+    const shopper = shopperOf(c);
+    if (!shopper) return refuse(c, 401, 'UNAUTHORIZED');
+    const cart = findOpenCart(c.var.world, countryIn(priceContext(c)), shopper.email);
+    return cart ? answer(c, cart) : c.body(null, 204);
+  });
+
+  app.post(`${CART}/guest-token`, (c) => {
+    const guid = c.req.param('cart');
+    return findCart(c.var.world, [guid]) ? c.json(issueCartToken(c.var.world, guid)) : missing(c);
+  });
+  app.get(`${CART}/guest-token/:token`, (c) => {
+    const { cart, token } = c.req.param();
+    return opensCart(c.var.world, token, cart)
+      ? c.json({ isValid: true })
+      : refuse(c, 401, 'GUEST_TOKEN_INVALID');
+  });
+  /** The guest's cart becomes the shopper's, together with what the shopper had. */
+  app.post(`${CART}/transfer`, (c) => {
+    const { world } = c.var;
+    const shopper = shopperOf(c);
+    if (!shopper) return refuse(c, 401, 'UNAUTHORIZED');
+    if (cartSetting(world, 'cartMerge') === 'fails') return c.json({ type: 'SystemError' }, 500);
+    const guests = findCart(world, [c.req.param('cart')]);
+    if (!guests || cartSetting(world, 'cartMerge') === 'is refused') return missing(c);
+    if (!opensCart(world, c.req.header('x-guest-token'), guests.guid)) {
+      return refuse(c, 401, 'GUEST_TOKEN_INVALID');
+    }
+    const own = openCart(world, guests.country, shopper.email);
+    merge(world, guests, own);
+    return answer(c, own);
+  });
+
+  app.get(CART, withCart(unchanged));
+  app.post(
+    `${CART}/items`,
+    change(async (c, cart) => {
+      const wanted = wantedOf(await c.req.json<ItemRequest>());
+      once(c, cart, () => add(c.var.world, cart, wanted));
+    }),
+  );
+  app.post(
+    `${CART}/items/bulk`,
+    change(async (c, cart) => {
+      const requests = await c.req.json<ItemRequest[]>();
+      const before = structuredClone(cart.lines);
+      once(c, cart, () => {
+        try {
+          for (const request of requests) add(c.var.world, cart, wantedOf(request));
+        } catch (error) {
+          cart.lines = before;
+          throw error;
+        }
+      });
+      return c.json({ cart: await answer(c, cart).json() });
+    }),
+  );
+  app.post(
+    `${CART}/items/bulk-remove`,
+    change(async (c, cart) => remove(cart, await c.req.json<string[]>())),
+  );
+  app.patch(
+    `${CART}/items/:item`,
+    change(async (c, cart) => {
+      const { quantity = 1 } = await c.req.json<ItemRequest>();
+      setQuantity(c.var.world, cart, c.req.param('item') ?? '', quantity);
+    }),
+  );
+  app.delete(
+    `${CART}/items/:item`,
+    change((c, cart) => remove(cart, [c.req.param('item') ?? ''])),
+  );
+
+  app.post(
+    `${CART}/offer-codes/:code`,
+    withCart((c, cart) => {
+      const refusal = applyVoucher(cart, c.req.param('code') ?? '');
+      return refusal ? refuse(c, 400, 'OFFER_CODE_REFUSED', refusal) : undefined;
+    }),
+  );
+  app.delete(
+    `${CART}/offer-codes/:code`,
+    withCart((c, cart) => removeVoucher(cart, c.req.param('code') ?? '')),
+  );
+  app.get(`${CART}/international-shippable`, withCart(unchanged));
+}

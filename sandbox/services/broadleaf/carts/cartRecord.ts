@@ -1,0 +1,148 @@
+import type { Cart } from '../../../cart/Cart';
+import type { PricedCart, PricedLine, Shipment } from '../../../cart/priceCart';
+import { findVoucher } from '../../../cart/vouchers';
+import type { CountryCode } from '../../../catalogue/concepts';
+import { countries } from '../../../catalogue/countries';
+import type { Language } from '../../../catalogue/types';
+import type { PictureAddress } from '../../search/hits';
+
+export interface Place {
+  language: Language;
+  address: PictureAddress;
+  stockOf: (sku: string) => number;
+}
+
+const moneyIn = (country: CountryCode) => (amount: number) => ({
+  amount,
+  currency: countries[country].currency,
+});
+
+const GROUPS = { courier: 'SHIP', fleet: 'CONCEPT_DELIVERY', virtual: 'VIRTUAL' } as const;
+const OPTIONS = { courier: 'Standard', fleet: 'Concept Delivery Standard', virtual: 'Virtual' } as const;
+
+const inventoryOf = ({ found: { product } }: PricedLine): string => {
+  if (product.delivery.virtual) return 'VIRTUAL';
+  return product.delivery.largeItem ? 'CONCEPT_DELIVERY' : 'PHYSICAL';
+};
+
+/** An offer takes the same off each piece here; a remainder below the smallest coin stays with one of them. */
+function adjustmentsOf({ offer, line }: PricedLine, cart: Cart, { language }: Place) {
+  if (!offer || offer.saving === 0) return [];
+  return [
+    {
+      amount: moneyIn(cart.country)(offer.saving / line.quantity),
+      itemAdjustmentQuantity: line.quantity,
+      offerRef: { id: offer.offer.id, name: offer.offer.title[language], attributes: {} },
+    },
+  ];
+}
+
+function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
+  const { line, found, price, was, total, offer } = priced;
+  const { product, colour, sku } = found;
+  const { language, address, stockOf } = place;
+  const money = moneyIn(cart.country);
+  const { delivery } = product;
+  const picture = colour.media.find(({ type }) => type === 'image')?.picture;
+  const choice = (label: string) => ({ label, value: label });
+  return {
+    id: line.id,
+    sku: sku.sku,
+    productId: product.id,
+    variantId: product.type === 'VARIANT_BASED' ? `V${sku.sku}` : undefined,
+    name: product.name[language],
+    quantity: line.quantity,
+    unitPrice: money(price),
+    total: money(total),
+    attributeChoices: {
+      ...(product.choices.length > 0 && { Color: choice(colour.name[language]) }),
+      ...(sku.size && { Size: choice(sku.size.label[language]) }),
+      ...Object.fromEntries(
+        Object.entries(line.inscription ?? {}).map(([key, text]) => [key, choice(text ?? '')]),
+      ),
+    },
+    imageAsset: picture && { contentUrl: address(picture) },
+    itemAdjustments: adjustmentsOf(priced, cart, place),
+    globalConfigErrors: [],
+    attributes: {
+      maximumThreshold: delivery.threshold,
+      eligibleForPickup: delivery.clickAndCollect,
+      eligibleForStandard: !delivery.pickUpOnly,
+      totalBasePrice: was * line.quantity,
+      codCategoryRestrictedItem: !delivery.cashOnDelivery,
+      isCrestleProduct: product.item === 'membership',
+      isProductNonReturnable: !delivery.returnable,
+      brand: product.brand.name[language],
+    },
+    internalAttributes: {
+      concept: product.concept,
+      colour: colour.id,
+      productType: product.type,
+      inventoryType: inventoryOf(priced),
+      inventoryCheckStrategy: delivery.virtual ? 'NEVER' : 'CHECK_QUANTITY',
+      stock: stockOf(sku.sku),
+      conceptDelivery: delivery.largeItem,
+      ITEM_TYPE: 'MERCHANDISE',
+      isFFSEnabled: delivery.storeFulfilled,
+      vendor: delivery.vendor,
+    },
+    potentialPromotion: offer && offer.missing > 0 ? offer.offer.title[language] : undefined,
+  };
+}
+
+const groupRecord = ({ by, lines, charge }: Shipment, at: number, cart: Cart) => ({
+  referenceNumber: at + 1,
+  type: GROUPS[by],
+  fulfillmentOption: { name: OPTIONS[by] },
+  totalFulfillmentPrice: moneyIn(cart.country)(charge),
+  attributes: {},
+  adjustments: [],
+  fulfillmentItems: lines.map(({ line, found }) => ({
+    cartItemId: line.id,
+    quantity: line.quantity,
+    internalAttributes: { isFFSEnabled: found.product.delivery.storeFulfilled },
+  })),
+});
+
+/** A cart as the cart service writes it. Warranties stand inside the item that they were bought for. */
+export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
+  const { lines, goods, offerSaving, vouchers, shipments, delivery, total, loyaltyPoints } = priced;
+  const money = moneyIn(cart.country);
+  const saving = offerSaving + vouchers.reduce((sum, voucher) => sum + voucher.saving, 0);
+  const items = lines.map((line) => ({ ...itemRecord(line, cart, place), parent: line.line.parent }));
+  return {
+    id: cart.guid,
+    version: cart.version,
+    cartItems: items
+      .filter(({ parent }) => !parent)
+      .map(({ parent: _none, ...item }) => ({
+        ...item,
+        dependentCartItems: items.filter(({ parent }) => parent === item.id),
+      })),
+    fulfillmentGroups: shipments.map((shipment, at) => groupRecord(shipment, at, cart)),
+    cartPricing: {
+      subtotal: money(goods),
+      adjustmentsTotal: money(saving),
+      fulfillmentTotal: money(delivery),
+      total: money(total),
+    },
+    actualCartTotal: money(total),
+    offerCodes: cart.vouchers,
+    adjustments: vouchers
+      .filter((voucher) => voucher.saving > 0)
+      .map(({ code, saving: amount }) => ({
+        amount: money(amount),
+        codeUsed: code,
+        offerRef: { id: code, name: findVoucher(code)?.name[place.language] ?? '', attributes: {} },
+      })),
+    cartAlerts:
+      cart.removedProducts.length > 0
+        ? [{ type: 'PRODUCT_NOT_FOUND', additionalAttributes: { productNames: cart.removedProducts } }]
+        : [],
+    dcnVoucherList: [],
+    giftCardList: [],
+    loyaltyPoints,
+    attributes: {},
+    internalAttributes: {},
+  };
+}

@@ -1,0 +1,254 @@
+import type { Context, Hono, MiddlewareHandler } from 'hono';
+import type { Cart } from '../../cart/Cart';
+import { cartSetting, takesEffect } from '../../cart/cartSwitches';
+import { closeCart, findCart, openCart } from '../../cart/carts';
+import { add, merge, Refusal, remove, setQuantity } from '../../cart/changes';
+import { priceCart } from '../../cart/priceCart';
+import { applyVoucher, removeVoucher } from '../../cart/vouchers';
+import { hybrisCode } from '../../catalogue/catalogue';
+import type { SandboxEnv } from '../../service';
+import { picturesOf } from '../search/pictureAddress';
+import { stockOf } from '../stock';
+import { needsToken, shopperOf } from './access';
+import { countryOf, type Form, formOf } from './calls';
+import { cartRecord, entryRecord, type Place } from './carts/cartRecord';
+import { answerChange } from './carts/cartRefusals';
+import { refuse } from './refuse';
+import { USER } from './users';
+
+const CARTS = `${USER}/carts`;
+const CART = `${CARTS}/:cart`;
+
+const placeOf = (c: Context<SandboxEnv>): Place => ({
+  language: c.req.param('language') === 'ar' ? 'ar' : 'en',
+  address: picturesOf(c.req.url),
+  stockOf: (sku) => stockOf(c.var.world, sku),
+});
+
+const pricedFor = (c: Context<SandboxEnv>, cart: Cart) =>
+  priceCart(cart, shopperOf(c)?.groups.includes('EMPLOYEE'));
+
+/** A basic record says what a cart is and how much lies in it, but not what. */
+function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
+  const record = cartRecord(cart, pricedFor(c, cart), placeOf(c));
+  if (fields !== 'BASIC') return record;
+  const { code, guid, totalUnitCount, totalItems, subTotal, totalPrice } = record;
+  return { code, guid, totalUnitCount, totalItems, subTotal, totalPrice };
+}
+
+const ownCart = (c: Context<SandboxEnv>, ...keys: (string | undefined)[]): Cart | undefined =>
+  findCart(c.var.world, keys, shopperOf(c)?.email);
+
+const missing = (c: Context<SandboxEnv>) =>
+  refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
+
+type Answer = (c: Context<SandboxEnv>, cart: Cart) => Response | Promise<Response>;
+
+/** For calls that name a cart, in the path or beside it. */
+const withCart = (answer: Answer) => (c: Context<SandboxEnv>) => {
+  const cart = ownCart(c, c.req.param('cart'), c.req.query('guid'));
+  return cart ? answer(c, cart) : missing(c);
+};
+
+function mergeInto(c: Context<SandboxEnv>, { oldCartId, toMergeCartGuid }: Form): Response {
+  const { world } = c.var;
+  if (cartSetting(world, 'cartMerge') === 'fails') {
+    return c.json({ errors: [{ type: 'SystemError', message: '' }] }, 500);
+  }
+  const own = ownCart(c, oldCartId);
+  const guests = findCart(world, [toMergeCartGuid]);
+  if (!own || !guests || cartSetting(world, 'cartMerge') === 'is refused') {
+    return refuse(c, 400, 'CartError', 'cart.merge.failed', { reason: 'cannotMerge' });
+  }
+  merge(world, guests, own);
+  return c.json(recordOf(c, own));
+}
+
+function open(c: Context<SandboxEnv>): Response {
+  const { world } = c.var;
+  const setting = cartSetting(world, 'cartCreation');
+  if (setting === 'is refused') return refuse(c, 400, 'SystemError', 'cart.creation.failed');
+  if (setting === 'never has a code' || takesEffect(world, 'cartCreation', 'has no code once')) {
+    return c.json({ code: '', guid: '' });
+  }
+  return c.json(recordOf(c, openCart(world, countryOf(c), shopperOf(c)?.email), 'BASIC'), 201);
+}
+
+const lineAt = (cart: Cart, entryNumber: unknown): string => {
+  const line = cart.lines[Number(entryNumber)];
+  if (!line) throw new Refusal('no such line');
+  return line.id;
+};
+
+interface ProductsData {
+  productsData?: { code?: string; productCode?: string; quantity?: number; qty?: number }[];
+}
+
+/** A change that comes again under the same key was made already. */
+const changeKey = (c: Context<SandboxEnv>): string => c.req.header('idempotency-key') ?? crypto.randomUUID();
+
+const modification = (c: Context<SandboxEnv>, cart: Cart, lineId: string, quantityAdded: number) => {
+  const { lines, units } = pricedFor(c, cart);
+  const at = lines.findIndex(({ line }) => line.id === lineId);
+  return {
+    entry: entryRecord(lines[at], at, cart, placeOf(c)),
+    quantity: lines[at].line.quantity,
+    quantityAdded,
+    totalQuantity: units,
+    statusCode: 'success',
+  };
+};
+
+/** Baskets of guests and shoppers. */
+export function cartRoutes(app: Hono<SandboxEnv>): void {
+  const guarded: [string, MiddlewareHandler<SandboxEnv>] = [`${CARTS}/*`, needsToken];
+  app.use(...guarded);
+
+  app.post(CARTS, async (c) => {
+    const form = await formOf(c);
+    return form.toMergeCartGuid ? mergeInto(c, form) : open(c);
+  });
+  app.get(
+    CART,
+    withCart((c, cart) => c.json(recordOf(c, cart))),
+  );
+  app.delete(
+    CART,
+    withCart((c, cart) => {
+      closeCart(c.var.world, cart);
+      return c.body(null, 204);
+    }),
+  );
+
+  app.post(
+    `${CART}/entries`,
+    withCart((c, cart) =>
+      answerChange(c, async () => {
+        const { code = '', qty } = await formOf(c);
+        const key = changeKey(c);
+        const quantity = Number(qty ?? 1);
+        if (cart.madeChanges.has(key))
+          return { totalQuantity: pricedFor(c, cart).units, statusCode: 'success' };
+        const line = add(c.var.world, cart, { code, quantity });
+        cart.madeChanges.add(key);
+        return modification(c, cart, line.id, quantity);
+      }),
+    ),
+  );
+  app.put(
+    `${CART}/entries/:entry`,
+    withCart((c, cart) =>
+      answerChange(c, async () => {
+        const { qty } = await formOf(c);
+        const id = lineAt(cart, c.req.param('entry'));
+        setQuantity(c.var.world, cart, id, Number(qty));
+        return { totalQuantity: pricedFor(c, cart).units, statusCode: 'success' };
+      }),
+    ),
+  );
+  app.delete(
+    `${CART}/entries/:entry`,
+    withCart((c, cart) =>
+      answerChange(c, () => {
+        remove(cart, [lineAt(cart, c.req.param('entry'))]);
+        return {};
+      }),
+    ),
+  );
+  app.post(
+    `${CART}/removeentries`,
+    withCart((c, cart) =>
+      answerChange(c, async () => {
+        const { entryNumbers = [] } = await c.req.json<{ entryNumbers?: number[] }>();
+        remove(
+          cart,
+          entryNumbers.map((entry) => lineAt(cart, entry)),
+        );
+        return {};
+      }),
+    ),
+  );
+  app.post(
+    `${CART}/addProductsToCart`,
+    withCart((c, cart) =>
+      answerChange(c, async () => {
+        const { productsData = [] } = await c.req.json<ProductsData>();
+        const before = structuredClone(cart.lines);
+        const key = changeKey(c);
+        try {
+          if (!cart.madeChanges.has(key)) {
+            for (const { code, productCode, quantity, qty } of productsData) {
+              add(c.var.world, cart, {
+                code: code ?? productCode ?? '',
+                quantity: Number(quantity ?? qty ?? 1),
+              });
+            }
+          }
+          cart.madeChanges.add(key);
+        } catch (error) {
+          cart.lines = before;
+          if (!(error instanceof Refusal) || error.reason !== 'out of stock') throw error;
+          return {
+            statusCode: 'noStock',
+            quantity: 0,
+            quantityAdded: 0,
+            totalQuantity: pricedFor(c, cart).units,
+          };
+        }
+        return {
+          statusCode: 'success',
+          quantity: productsData.length,
+          quantityAdded: productsData.length,
+          totalQuantity: pricedFor(c, cart).units,
+        };
+      }),
+    ),
+  );
+
+  app.post(
+    `${CART}/vouchers`,
+    withCart(async (c, cart) => {
+      const refusal = applyVoucher(cart, (await formOf(c)).voucherId ?? '');
+      return refusal ? refuse(c, 400, 'VoucherOperationError', refusal) : c.json(recordOf(c, cart));
+    }),
+  );
+  app.delete(
+    `${CART}/vouchers/:voucher`,
+    withCart((c, cart) => {
+      removeVoucher(cart, c.req.param('voucher') ?? '');
+      return c.json(recordOf(c, cart));
+    }),
+  );
+
+  app.get(
+    `${CART}/ovantipoints`,
+    withCart((c, cart) => c.json({ totalLoyaltyPoints: pricedFor(c, cart).loyaltyPoints })),
+  );
+  app.get(
+    `${CART}/internationalshippable`,
+    withCart((c, cart) =>
+      c.json({
+        products: pricedFor(c, cart)
+          .lines.filter(({ found }) => found.product.delivery.international)
+          .map(({ found }) => hybrisCode(found.product, found.sku.sku)),
+      }),
+    ),
+  );
+
+  /** What the way from the basket to the delivery step asks for. */
+  app.get(
+    `${CART}/shippingdetails`,
+    withCart((c, cart) => {
+      const short = cart.lines.filter(({ sku, quantity }) => stockOf(c.var.world, sku) < quantity);
+      return c.json({
+        cart: recordOf(c, cart, 'FULL'),
+        cartValidationResponse: {
+          globalErrors:
+            short.length > 0
+              ? [{ statusCode: 'product.outofstock.error.msg', params: short.map(({ sku }) => sku) }]
+              : [],
+        },
+      });
+    }),
+  );
+}

@@ -1,0 +1,126 @@
+import type { Cart } from '../../../cart/Cart';
+import { deliveryTerms } from '../../../cart/deliveryTerms';
+import type { PricedCart, PricedLine } from '../../../cart/priceCart';
+import { findVoucher, MOST_VOUCHERS } from '../../../cart/vouchers';
+import { hybrisCode } from '../../../catalogue/catalogue';
+import { type CountryCode, concepts } from '../../../catalogue/concepts';
+import { countries } from '../../../catalogue/countries';
+import type { Language } from '../../../catalogue/types';
+import { wordmarkName } from '../../../pictures/pictureName';
+import type { PictureAddress } from '../../search/hits';
+
+export interface Place {
+  language: Language;
+  address: PictureAddress;
+  stockOf: (sku: string) => number;
+}
+
+/** What an order must come to before the loyalty programme counts it, and from which part on that is near. */
+const QUALIFYING = { value: 200, percentage: 75 };
+
+export function priceIn(country: CountryCode) {
+  const { currency, decimals } = countries[country];
+  return (value: number) => ({
+    currencyIso: currency,
+    formattedValue: `${currency} ${value.toLocaleString('en', {
+      minimumFractionDigits: decimals,
+      maximumFractionDigits: decimals,
+    })}`,
+    priceType: 'BUY',
+    value,
+  });
+}
+
+function productOf({ found, price, was }: PricedLine, cart: Cart, { language, address, stockOf }: Place) {
+  const { product, colour, sku } = found;
+  const money = priceIn(cart.country);
+  const { concept, delivery, brand } = product;
+  const picture = colour.media.find(({ type }) => type === 'image')?.picture;
+  const stockLevel = stockOf(sku.sku);
+  return {
+    code: hybrisCode(product, sku.sku),
+    baseProduct: hybrisCode(product, product.id),
+    baseProductPK: product.id,
+    colorVariantCode: hybrisCode(product, colour.id),
+    name: product.name[language],
+    url: `/p/${colour.id}`,
+    brand: { name: brand.name[language], code: brand.code },
+    concept: {
+      code: concept,
+      name: concepts[concept].name[language],
+      imageUrl: address(wordmarkName(concept)).replace(/^https?:/, ''),
+    },
+    vendor: delivery.vendor ?? {},
+    images: picture ? [{ format: 'qrtProduct', url: address(picture, 240, 360) }] : [],
+    price: { ...money(price), was_price: was },
+    basePrice: money(was),
+    productVariantColor:
+      product.colours.length > 1 || product.choices.includes('Color') ? colour.name[language] : '',
+    productVariantSize: sku.size?.label[language] ?? '',
+    stock: {
+      stockLevel,
+      isOutOfStock: stockLevel === 0,
+      stockLevelStatus: stockLevel === 0 ? 'outOfStock' : stockLevel < 10 ? 'lowStock' : 'inStock',
+    },
+    threshold: delivery.threshold,
+    conceptDelivery: delivery.largeItem,
+    isInternationalShippable: delivery.international,
+    isProductNonReturnable: !delivery.returnable,
+  };
+}
+
+export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart, place: Place) {
+  const { line, offer, total, price } = priced;
+  const money = priceIn(cart.country);
+  const isApplied = (offer?.saving ?? 0) > 0;
+  return {
+    entryNumber,
+    quantity: line.quantity,
+    updateable: !line.parent,
+    basePrice: money(price),
+    totalPrice: money(total),
+    promotionApplied: isApplied,
+    potentialPromotion: !isApplied && (offer?.missing ?? 0) > 0,
+    productPromoMsg: offer?.offer.title[place.language] ?? '',
+    product: productOf(priced, cart, place),
+  };
+}
+
+/** All that the basket shows. */
+export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
+  const { lines, units, goods, offerSaving, vouchers, shipments, delivery, total, loyaltyPoints } = priced;
+  const money = priceIn(cart.country);
+  const courier = shipments.find(({ by }) => by === 'courier');
+  const { freeFrom } = deliveryTerms[cart.country].courier;
+  const saving = offerSaving + vouchers.reduce((sum, voucher) => sum + voucher.saving, 0);
+  return {
+    code: cart.code,
+    guid: cart.guid,
+    totalUnitCount: units,
+    totalItems: lines.length,
+    entries: lines.map((line, at) => entryRecord(line, at, cart, place)),
+    subTotal: money(goods - offerSaving),
+    productDiscounts: money(offerSaving),
+    totalDiscounts: money(saving),
+    totalPrice: money(total),
+    totalPriceWithTax: money(total),
+    totalCostWithoutDeliveyCharge: money(total - delivery),
+    deliveryCost: shipments.some(({ by }) => by !== 'virtual') ? money(delivery) : undefined,
+    freeShippingAmount: freeFrom,
+    remainAmtToFreeShipNonGDMS: courier ? Math.max(0, freeFrom - courier.worth) : undefined,
+    appliedVoucherCodes: cart.vouchers,
+    appliedVouchersInfo: vouchers.map(({ code, saving: value }) => ({
+      voucherCode: code,
+      name: findVoucher(code)?.name[place.language] ?? '',
+      appliedValue: money(value),
+      freeShipping: findVoucher(code)?.frees === 'courier',
+      furnitureFreeShipping: findVoucher(code)?.frees === 'fleet',
+    })),
+    maxAllowedVouchers: MOST_VOUCHERS,
+    isVoucherCardVisible: true,
+    hasPromotionApplied: saving > 0,
+    totalLoyaltyPoints: loyaltyPoints,
+    thresholdValueForQualifyingTrxn: QUALIFYING.value,
+    thresholdPercentageForCartUpsell: QUALIFYING.percentage,
+  };
+}

@@ -1,0 +1,191 @@
+import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { catalogue, type Found, find } from '../../catalogue/catalogue';
+import { off, type SandboxEnv } from '../../service';
+import { worldState } from '../../world';
+import { sendMessage } from '../messages';
+import { picturesOf } from '../search/pictureAddress';
+import { facetMapping } from '../sizeFacets';
+import { stockOf } from '../stock';
+import { shopperOf } from './access';
+import { countryOf, formOf } from './calls';
+import {
+  dynamicPart,
+  groupedKeyBenefits,
+  lookRecord,
+  type Place,
+  pricePromotionRecord,
+  staticPart,
+  variantRecord,
+} from './productsRecord';
+import { refuse } from './refuse';
+
+const PRODUCTS = '/v2/:site/:language/products';
+const PRODUCT = `${PRODUCTS}/:product`;
+
+const placeOf = (c: Context<SandboxEnv>): Place => ({
+  country: countryOf(c),
+  language: c.req.param('language') === 'ar' ? 'ar' : 'en',
+  address: picturesOf(c.req.url),
+  origin: new URL(c.req.url).origin,
+  stockOf: (sku) => stockOf(c.var.world, sku),
+});
+
+/** Answers about the product that the path names. */
+const about =
+  (answer: (found: Found, c: Context<SandboxEnv>) => object | Promise<object>) =>
+  async (c: Context<SandboxEnv>) => {
+    const found = find(c.req.param('product') ?? '');
+    return found
+      ? c.json(await answer(found, c))
+      : refuse(c, 400, 'UnknownIdentifierError', `There is no product ${c.req.param('product')}`);
+  };
+
+/** They stand with the commerce gateway, and hold wherever the Hybris back end answers. */
+export const productSwitches = [
+  off('staticPartFails', 'Names and pictures of products fail'),
+  off('dynamicPartFails', 'Prices and stock of products fail'),
+];
+
+const failsWith =
+  (key: string): MiddlewareHandler<SandboxEnv> =>
+  async (c, next) =>
+    c.var.world.settingsOf('commerce').switches[key] === 'on'
+      ? refuse(c, 400, 'SystemError', 'The product service does not answer')
+      : next();
+
+/** Prices are a shopper's own: either the signed-in shopper or a guest's phone must be told, and never both. */
+const needsShopperOrDevice: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+  const { userId, deviceId } = c.req.query();
+  const isTold = shopperOf(c) ? userId && !deviceId : deviceId && !userId;
+  return isTold ? next() : refuse(c, 400, 'ValidationError', 'Either userId or deviceId is needed');
+};
+
+const optionsOf = (c: Context<SandboxEnv>): string[] => c.req.query('options')?.split(',') ?? [];
+
+const whole = ({ product, colour }: Found, place: Place) => ({
+  ...staticPart(product, colour, place),
+  ...dynamicPart(product, colour, place),
+});
+
+/** The pieces that a shopper opened last, newest first. */
+const viewedBy = worldState('viewed products', () => new Map<string, string[]>());
+
+function remember(c: Context<SandboxEnv>, { colour }: Found): void {
+  const shopper = c.req.query('userId') ?? c.req.query('deviceId') ?? '';
+  const viewed = viewedBy(c.var.world);
+  viewed.set(
+    shopper,
+    [colour.id, ...(viewed.get(shopper) ?? []).filter((id) => id !== colour.id)].slice(0, 20),
+  );
+}
+
+function recentlyViewed(c: Context<SandboxEnv>, shopper = '') {
+  const viewed = viewedBy(c.var.world).get(shopper) ?? [];
+  const products = viewed.flatMap((id) => find(id) ?? []);
+  return c.json({
+    currentPage: 0,
+    totalPageCount: products.length > 0 ? 1 : 0,
+    totalProductCount: products.length,
+    products: products.map(({ product, colour }) => variantRecord(product, colour, placeOf(c))),
+  });
+}
+
+const SIZES = [
+  ['XS', 34, 82, 62],
+  ['S', 36, 86, 66],
+  ['M', 38, 90, 70],
+  ['L', 40, 96, 76],
+  ['XL', 42, 102, 82],
+];
+
+export function sizeGuide(language: string): string {
+  const head =
+    language === 'ar'
+      ? ['المقاس', 'أوروبي', 'الصدر (سم)', 'الخصر (سم)']
+      : ['Size', 'EU', 'Chest (cm)', 'Waist (cm)'];
+  const row = (cells: unknown[], tag: string) =>
+    `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join('')}</tr>`;
+  return `<table>${row(head, 'th')}${SIZES.map((cells) => row(cells, 'td')).join('')}</table>`;
+}
+
+/** Products as the Hybris back end tells them. */
+export function productRoutes(app: Hono<SandboxEnv>): void {
+  app.get('/v2/:site/:language/facets/filter/facet-mapping/:category', (c) =>
+    c.json(facetMapping(c.req.param('category'))),
+  );
+  app.get(`${PRODUCTS}/recentlyViewedProducts`, (c) => recentlyViewed(c, c.req.query('id')));
+  app.get('/v3/:site/:language/products/recentlyViewedProducts', (c) =>
+    recentlyViewed(c, c.req.query('userId')),
+  );
+  app.get(`${PRODUCTS}/sizeGuide/:code`, (c) =>
+    c.json({ sizeGudideText: sizeGuide(c.req.param('language')) }),
+  );
+  app.post(`${PRODUCTS}/updateReviewUsefullness`, async (c) => {
+    const { reviewId, useful } = await formOf(c);
+    const isKnown = catalogue().products.some(({ reviews }) => reviews.some(({ id }) => id === reviewId));
+    return isKnown && useful ? c.json({ status: 'OK' }) : refuse(c, 400, 'ValidationError', 'No such review');
+  });
+  app.post(`${PRODUCTS}/outofstockNotifyEmail/:product`, async (c) => {
+    const email = c.req.query('notifyEmail') ?? '';
+    if (!email.includes('@')) return refuse(c, 400, 'ValidationError', 'The e-mail address is missing');
+    const name = find(c.req.param('product'))?.product.name.en ?? '';
+    sendMessage(c.var.world, email, `We will write to you when ${name} is back.`);
+    return c.json({ status: 'SUCCESS' });
+  });
+
+  app.get(
+    PRODUCT,
+    needsShopperOrDevice,
+    about((found, c) => {
+      remember(c, found);
+      return whole(found, placeOf(c));
+    }),
+  );
+  app.get(
+    `${PRODUCT}/variantDetail`,
+    about(({ product, colour }, c) => variantRecord(product, colour, placeOf(c))),
+  );
+  app.get(
+    `${PRODUCT}/pricePromotionData`,
+    about(({ product, sku }, c) => pricePromotionRecord(product, sku, placeOf(c))),
+  );
+  app.get(
+    `${PRODUCTS}//:product/samedayDeliveryMessage`,
+    about(({ product }, c) => {
+      const isArabic = c.req.param('language') === 'ar';
+      const isToday = countryOf(c) === 'ae' && !product.delivery.largeItem;
+      return {
+        message: isToday ? (isArabic ? 'يصلك اليوم <BR /> مجانًا' : 'Get it today <BR /> for free') : '',
+        tooltip: isArabic ? 'في دبي والشارقة' : 'In Dubai and Sharjah',
+        cutoffHours: '2',
+        cutoffMinutes: '0',
+        timerRequired: isToday,
+      };
+    }),
+  );
+  app.post(
+    `${PRODUCT}/reviews`,
+    about(() => ({ status: 'SUCCESS' })),
+  );
+
+  app.get(
+    '/cache/v3/:site/:language/products/:product',
+    failsWith('staticPartFails'),
+    about(({ product, colour }, c) => {
+      const part = staticPart(product, colour, placeOf(c));
+      const isGrouped = optionsOf(c).includes('QRT_GROUPPED_CLASS');
+      return isGrouped ? { ...part, groupedKeyBenefits: groupedKeyBenefits(product, placeOf(c)) } : part;
+    }),
+  );
+  app.get(
+    '/v3/:site/:language/products/:product',
+    failsWith('dynamicPartFails'),
+    async (c, next) => (optionsOf(c).includes('PRODUCT_REFERENCES') ? next() : needsShopperOrDevice(c, next)),
+    about((found, c) => {
+      const { product, colour } = found;
+      if (optionsOf(c).includes('PRODUCT_REFERENCES')) return lookRecord(product, colour, placeOf(c));
+      remember(c, found);
+      return dynamicPart(product, colour, placeOf(c));
+    }),
+  );
+}

@@ -1,0 +1,219 @@
+import { catalogue, find, hybrisCode } from '../../catalogue/catalogue';
+import type { CountryCode } from '../../catalogue/concepts';
+import { concepts } from '../../catalogue/concepts';
+import { countries } from '../../catalogue/countries';
+import type { Badge, Colour, Language, Product, Sku } from '../../catalogue/types';
+import type { PictureAddress } from '../search/hits';
+
+/** Where and for whom a record is written. */
+export interface Place {
+  country: CountryCode;
+  language: Language;
+  address: PictureAddress;
+  origin: string;
+  stockOf: (sku: string) => number;
+}
+
+const POSITIONS = { topLeft: '1', topRight: '2', bottomLeft: '3', bottomRight: '4' } as const;
+
+const RENDITIONS = [
+  ['qrtProduct', 800, 1200],
+  ['qrtRetinaProduct', 1200, 1800],
+  ['qrtZoom', 1200, 1800],
+  ['baseImage', 1200, 1800],
+] as const;
+
+const badgeRecord = ({ code, style, title, corner, visible }: Badge, { language }: Place) => ({
+  position: POSITIONS[corner],
+  visible,
+  badges: { code, cssStyle: style, title: title[language] },
+});
+
+const galleryOf = ({ media }: Colour, { address, origin }: Place) =>
+  media.map(({ type, picture }, index) => ({
+    index,
+    images:
+      type === 'video'
+        ? [
+            {
+              format: 'VIDEO',
+              mime: 'video/mp4',
+              url: `${origin}/svc/video/${picture}.mp4`,
+              thumbnail: address(picture, 120, 180),
+            },
+          ]
+        : RENDITIONS.map(([format, width, height]) => ({ format, url: address(picture, width, height) })),
+  }));
+
+const priceRecord = (value: number, { country }: Place) => {
+  const { currency, decimals } = countries[country];
+  return {
+    currencyIso: currency,
+    formattedValue: `${currency} ${value.toFixed(decimals)}`,
+    priceType: 'BUY',
+    value,
+  };
+};
+
+function pricesOf(product: Product, place: Place, sku?: Sku) {
+  const { now, was, employee } = (sku?.prices ?? product.prices)[place.country];
+  return {
+    price: { ...priceRecord(now, place), was_price: was, wasPrice: was, employeePrice: employee },
+    basePrice: priceRecord(was, place),
+    ...(employee > 0 && { employeePrice: priceRecord(employee, place) }),
+  };
+}
+
+const stockRecord = (stockLevel: number) => ({
+  stockLevel,
+  isOutOfStock: stockLevel === 0,
+  stockLevelStatus: stockLevel === 0 ? 'outOfStock' : stockLevel < 10 ? 'lowStock' : 'inStock',
+});
+
+const stockOfColour = ({ skus }: Colour, { stockOf }: Place): number =>
+  skus.reduce((sum, { sku }) => sum + stockOf(sku), 0);
+
+/** The first size that is there. */
+const chosenSku = ({ skus }: Colour, { stockOf }: Place): Sku =>
+  skus.find(({ sku }) => stockOf(sku) > 0) ?? skus[0];
+
+const sizesOf = (product: Product, colour: Colour, place: Place, hasStock: boolean) =>
+  colour.skus
+    .filter(({ size }) => size)
+    .map((sku) => ({
+      code: hybrisCode(product, sku.sku),
+      size: sku.size?.label[place.language],
+      isSelected: sku === chosenSku(colour, place),
+      ...(hasStock && { stock: stockRecord(place.stockOf(sku.sku)) }),
+    }));
+
+const coloursOf = (product: Product, chosen: Colour, place: Place, hasStock: boolean) =>
+  product.colours.map((colour) => ({
+    code: hybrisCode(product, colour.id),
+    color: colour.name[place.language],
+    colorImageUrl: place.address(colour.media[0]?.picture ?? '', 120, 180),
+    isSelected: colour === chosen,
+    hasSwatches: true,
+    ...(hasStock && { stock: stockRecord(stockOfColour(colour, place)) }),
+    variants: sizesOf(product, colour, place, hasStock),
+  }));
+
+/** Names, pictures and words: the same for everybody, all day. */
+export function staticPart(product: Product, colour: Colour, place: Place) {
+  const { language } = place;
+  const code = hybrisCode(product, colour.id);
+  const { concept, brand, rating, delivery } = product;
+  const categories = product.categories.flatMap((id) => {
+    const category = catalogue().categories.get(id);
+    return category ? [{ code: id, name: category.name[language], url: `/c/${id}` }] : [];
+  });
+  return {
+    code,
+    id: colour.id,
+    baseProduct: hybrisCode(product, product.id),
+    baseProductPK: product.id,
+    colorVariantCode: code,
+    name: product.name[language],
+    url: `/p/${colour.id}`,
+    productURL: `${place.origin}/p/${colour.id}`,
+    color: colour.name[language],
+    brand: { name: brand.name[language], code: brand.code },
+    concept: { code: concept, name: concepts[concept].name[language] },
+    categories,
+    pdpCategories: categories.slice(0, 1).map((category) => ({ ...category, imageFormat: 'portrait' })),
+    breadcrumb: categories,
+    itemType: product.item,
+    images: galleryOf(colour, place)[0]?.images.slice(0, 1) ?? [],
+    galleryImages: galleryOf(colour, place),
+    summary: product.description[language],
+    description: product.description[language],
+    keyBenefits: product.highlights.map((highlight) => highlight[language]),
+    averageRating: rating.average,
+    numberOfReviews: rating.count,
+    reviewSummary: Object.fromEntries([
+      ...['one', 'two', 'three', 'four', 'five'].map((star, at) => [
+        `${star}StartRatingCount`,
+        rating.stars[at],
+      ]),
+      ['totalReview', rating.count],
+    ]),
+    reviews: product.reviews.map(({ id, title, text, stars, author, daysAgo, helpful, notHelpful }) => ({
+      id,
+      headline: title,
+      comment: text,
+      rating: stars,
+      principalName: author,
+      displayDate: new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10),
+      reviewUsefulCount: helpful,
+      reviewTotalCount: helpful + notHelpful,
+    })),
+    sizeGuideCode: product.sizeGuide,
+    conceptDelivery: delivery.largeItem,
+    returnable: delivery.returnable,
+    isClickCollectEligible: delivery.clickAndCollect,
+    vendor: delivery.vendor ?? {},
+    variantType: product.colours.length > 1 ? 'COLOR' : colour.skus.some(({ size }) => size) ? 'SIZE' : '',
+    variants: coloursOf(product, colour, place, false),
+  };
+}
+
+/** What the benefits stand under. */
+export const groupedKeyBenefits = (product: Product, { language }: Place) => [
+  {
+    title: language === 'ar' ? 'المميزات' : 'Highlights',
+    values: product.highlights.map((highlight) => highlight[language]),
+  },
+  { title: language === 'ar' ? 'الخامة' : 'Material', values: [product.material[language]] },
+];
+
+export const promotionsOf = (product: Product, { language }: Place) =>
+  product.offers.map(({ code, kind, title }) => ({ code, title: title[language], promotionType: kind }));
+
+/** One colour as a product of its own, with its sizes. */
+export function variantRecord(product: Product, colour: Colour, place: Place) {
+  const sku = chosenSku(colour, place);
+  return {
+    ...staticPart(product, colour, place),
+    ...pricesOf(product, place, sku),
+    stock: stockRecord(stockOfColour(colour, place)),
+    purchasable: !product.discontinued,
+    variantType: colour.skus.some(({ size }) => size) ? 'SIZE' : '',
+    variants: sizesOf(product, colour, place, true),
+  };
+}
+
+/** Price, stock and offers, as they are now and for this shopper. */
+export function dynamicPart(product: Product, colour: Colour, place: Place) {
+  const { threshold } = product.delivery;
+  return {
+    code: hybrisCode(product, colour.id),
+    ...pricesOf(product, place),
+    stock: stockRecord(stockOfColour(colour, place)),
+    purchasable: !product.discontinued,
+    threshold,
+    badges: product.badges.map((entry) => badgeRecord(entry, place)),
+    potentialPromotions: promotionsOf(product, place),
+    variants: coloursOf(product, colour, place, true),
+    selectedVariant: variantRecord(product, colour, place),
+    deliveryEstimateData: { message: place.language === 'ar' ? 'التوصيل خلال يومين' : 'Delivery in 2 days' },
+  };
+}
+
+export const pricePromotionRecord = (product: Product, sku: Sku, place: Place) => ({
+  ...pricesOf(product, place, sku),
+  loyaltyPoints: Math.round(product.prices[place.country].now),
+  potentialPromotions: promotionsOf(product, place),
+});
+
+/** The rest of a look, each with its own page. */
+export const lookRecord = (product: Product, colour: Colour, place: Place) => ({
+  code: hybrisCode(product, colour.id),
+  colorVariantCode: hybrisCode(product, colour.id),
+  productReferences: product.references
+    .filter(({ kind }) => kind === 'COMPLETE_THE_COLLECTION')
+    .flatMap(({ products }) => products.flatMap((id) => find(id) ?? []))
+    .map(({ product: other, colour: shade }) => ({
+      quantity: 1,
+      target: { ...variantRecord(other, shade, place), colorVariantCode: shade.id },
+    })),
+});

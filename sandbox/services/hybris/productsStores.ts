@@ -1,0 +1,121 @@
+import type { Context, Hono } from 'hono';
+import { find, hybrisCode } from '../../catalogue/catalogue';
+import { concepts, isConceptCode } from '../../catalogue/concepts';
+import { regionsOf, type Store, storesOf } from '../../catalogue/places';
+import type { Language } from '../../catalogue/types';
+import type { SandboxEnv } from '../../service';
+import { worldState } from '../../world';
+import { stockOf } from '../stock';
+import { needsToken } from './access';
+import { countryOf } from './calls';
+import { refuse } from './refuse';
+
+const SITE = '/v3/:site/:language';
+const PAGE = 5;
+
+/** Where shoppers had themselves located last. */
+export const savedAreas = worldState('saved areas', () => new Map<string, string>());
+
+const languageOf = (c: Context<SandboxEnv>): Language => (c.req.param('language') === 'ar' ? 'ar' : 'en');
+
+const inBoth = ({ en, ar }: { en: string; ar: string }) => [
+  { key: 'ar', value: ar },
+  { key: 'en', value: en },
+];
+
+/** "zentoae" is Zento's site in the Emirates. */
+const storesOfSite = (c: Context<SandboxEnv>): Store[] => {
+  const concept = c.req.param('site')?.slice(0, -2) ?? '';
+  return storesOf(countryOf(c), isConceptCode(concept) ? concept : undefined).filter(({ closed }) => !closed);
+};
+
+const placeOf = (store: Store, language: Language) => ({
+  storeName: store.name[language],
+  latitude: store.latitude,
+  longitude: store.longitude,
+  rmsCode: Number(store.storeCode),
+  workinghours: store.hours[language],
+});
+
+const far = (store: Store, latitude: number, longitude: number): number =>
+  Math.hypot(store.latitude - latitude, (store.longitude - longitude) * 0.9) * 111;
+
+const STATES = {
+  in_stock: { en: 'In stock', ar: 'متوفر' },
+  limited_stock: { en: 'Only a few left', ar: 'بقيت قطع قليلة' },
+  not_in_stock: { en: 'Not in this store', ar: 'غير متوفر في هذا المتجر' },
+};
+
+/** Each store has its own share of what there is. */
+function stateIn(store: Store, pieces: number): keyof typeof STATES {
+  const share = pieces === 0 ? 0 : (Number(store.storeCode) + pieces) % 7;
+  return share === 0 ? 'not_in_stock' : share < 3 ? 'limited_stock' : 'in_stock';
+}
+
+/** Where a product is to be had, and when it comes. */
+export function productStoreRoutes(app: Hono<SandboxEnv>): void {
+  app.get(`${SITE}/address/areaAndRegion`, (c) =>
+    c.json({
+      qrtLocationDataList: regionsOf(countryOf(c)).flatMap((region) =>
+        region.areas.map((area) => ({
+          areaCode: area.code,
+          areaName: inBoth(area.name),
+          regionCode: region.code,
+          regionName: inBoth(region.name),
+          rmsStoreCode: area.storeCode,
+          zone: area.zone,
+        })),
+      ),
+    }),
+  );
+  app.post(`${SITE}/users/:userId/saveLocation`, needsToken, (c) => {
+    savedAreas(c.var.world).set(c.req.param('userId'), c.req.query('areaCode') ?? '');
+    return c.json({});
+  });
+
+  app.get(`${SITE}/pos`, (c) =>
+    c.json({
+      storeData: storesOfSite(c).map((store) => ({
+        ...placeOf(store, languageOf(c)),
+        address: store.address[languageOf(c)],
+        concept: concepts[store.concept].name[languageOf(c)],
+      })),
+    }),
+  );
+
+  app.get(`${SITE}/product/store-stock`, (c) => {
+    const { productCode = '', isoCode, rmsCode, latitude, longitude, indexToken = '0' } = c.req.query();
+    const found = find(productCode);
+    if (!found) return refuse(c, 400, 'UnknownIdentifierError', `There is no product ${productCode}`);
+    const language = languageOf(c);
+    const pieces = found.colour.skus.reduce((sum, { sku }) => sum + stockOf(c.var.world, sku), 0);
+    const isNear = Boolean(latitude && longitude);
+    const distance = (store: Store) => (isNear ? far(store, Number(latitude), Number(longitude)) : 0);
+    const stores = storesOfSite(c)
+      .filter((store) => !isoCode || store.region === isoCode)
+      .filter((store) => !rmsCode || store.storeCode === rmsCode)
+      .sort((one, other) => distance(one) - distance(other));
+    const start = Number(indexToken) || 0;
+    return c.json({
+      productCode: hybrisCode(found.product, found.colour.id),
+      stockData: stores.slice(start, start + PAGE).map((store) => {
+        const stockCode = stateIn(store, pieces);
+        return {
+          ...placeOf(store, language),
+          displayName: store.name[language],
+          storeDistance: isNear ? `${distance(store).toFixed(1)} km` : '',
+          stockStatus: STATES[stockCode][language],
+          stockCode,
+        };
+      }),
+      indexToken: start + PAGE < stores.length ? String(start + PAGE) : '',
+    });
+  });
+
+  app.get(`${SITE}/deliveryEstimate`, (c) => {
+    const days = find(c.req.query('productCode') ?? '')?.product.delivery.largeItem ? 7 : 2;
+    const date = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+    const message = languageOf(c) === 'ar' ? `التوصيل خلال ${days} أيام` : `Delivery within ${days} days`;
+    return c.json({ message, date });
+  });
+}

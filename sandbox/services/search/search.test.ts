@@ -1,0 +1,124 @@
+import { expect, test } from 'vitest';
+import { createSandbox } from '../../program';
+
+interface Hit {
+  objectID: string;
+  name: { en: string };
+  color: { en: string };
+  price: number;
+  percentageDiscount: number;
+}
+
+const PRODUCTS = 'prod_uae_zento_Product';
+const access = { 'x-algolia-application-id': 'SANDBOX001', 'x-algolia-api-key': 'key' };
+
+const { fetch } = createSandbox();
+
+const call = (path: string, init?: RequestInit) => fetch(new Request(`http://shop/svc/${path}`, init));
+
+async function search(query: object, indexName = PRODUCTS) {
+  const params = Object.entries(query)
+    .map(
+      ([name, value]) =>
+        `${name}=${encodeURIComponent(typeof value === 'string' ? value : JSON.stringify(value))}`,
+    )
+    .join('&');
+  const body = JSON.stringify({ requests: [{ indexName, params }] });
+  const answer = await call('algolia/1/indexes/*/queries', { method: 'POST', headers: access, body });
+  const { results = [] } = (await answer.json()) as {
+    results?: { hits: Hit[]; nbHits: number; facets: Record<string, Record<string, number>> }[];
+  };
+  return { status: answer.status, ...results[0] };
+}
+
+const is =
+  (...colours: string[]) =>
+  ({ color }: Hit) =>
+    colours.includes(color.en);
+
+test.each<[string, object, (hit: Hit) => boolean]>([
+  [
+    'a group is a choice of alternatives',
+    { facetFilters: [['color.en:Red', 'color.en:Blue']] },
+    is('Red', 'Blue'),
+  ],
+  ['a minus leaves out', { facetFilters: ['color.en:-Red'] }, (hit) => !is('Red')(hit)],
+  ['a comparison', { numericFilters: ['percentageDiscount >= 25'] }, (hit) => hit.percentageDiscount >= 25],
+  [
+    'ranges in either spelling',
+    { numericFilters: [['price:10 to 40', 'price:200 TO 300']] },
+    ({ price }) => (price >= 10 && price <= 40) || (price >= 200 && price <= 300),
+  ],
+])('%s', async (_, query, fits) => {
+  const { hits, nbHits } = await search({ ...query, hitsPerPage: 500 });
+  const all = await search({ hitsPerPage: 500 });
+  expect(hits.every(fits)).toBe(true);
+  expect(nbHits).toBe(hits.length);
+  expect(nbHits).toBeGreaterThan(5);
+  expect(nbHits).toBeLessThan(all.nbHits);
+});
+
+test('filters outside a group must all hold, and counts tell what each further choice would leave', async () => {
+  const { facets } = await search({ facetFilters: ['allCategories:znwomen'], facets: ['color.en'] });
+  const [[colour, count]] = Object.entries(facets['color.en']);
+  const narrowed = await search({ facetFilters: ['allCategories:znwomen', `color.en:${colour}`] });
+  expect(narrowed.nbHits).toBe(count);
+});
+
+test('each order has an index of its own, and words find their products in both languages, with a slip', async () => {
+  const prices = (await search({ hitsPerPage: 50 }, `${PRODUCTS}_price-low-to-high`)).hits.map(
+    ({ price }) => price,
+  );
+  expect(prices).toEqual([...prices].sort((a, b) => a - b));
+  const names = async (query: string) => (await search({ query })).hits.map(({ objectID }) => objectID);
+  expect(await names('dreses')).toEqual(await names('dress'));
+  expect(await names('فساتين')).toEqual(expect.arrayContaining((await names('dress')).slice(0, 3)));
+  expect(await names('xqzwv')).toEqual([]);
+});
+
+test('what the service would refuse is refused', async () => {
+  expect((await search({ numericFilters: ['price >> 3'] })).status).toBe(400);
+  expect((await search({}, 'prod_uae_nobody_Product')).status).toBe(404);
+  expect((await call('algolia/1/indexes/*/queries', { method: 'POST', body: '{}' })).status).toBe(403);
+});
+
+async function discover(query: string) {
+  const place =
+    'account_id=7001&auth_key=key&domain_key=zentofashion&view_id=ae&request_type=search&rows=500';
+  const answer = await call(`bloomreach/api/v1/core/?${place}&${query}`);
+  return (await answer.json()) as {
+    response: { numFound: number; docs: { color: string; sale_price: number }[] };
+    facet_counts: { facets: { name: string; value: { name: string }[] }[] };
+    autoCorrectQuery?: string;
+    keywordRedirect?: object;
+  };
+}
+
+test('the discovery API joins separate filters, takes alternatives in one, and keeps categories by their prefix', async () => {
+  const [red, blue, either, both] = await Promise.all(
+    [
+      'fq=colors:"Red"',
+      'fq=colors:"Blue"',
+      'fq=colors:"Red" OR "Blue"',
+      'fq=colors:"Red"&fq=colors:"Blue"',
+    ].map(async (filter) => (await discover(`q=all&${encodeURI(filter)}`)).response),
+  );
+  expect(both.numFound).toBe(0);
+  expect(either.numFound).toBeGreaterThan(Math.max(red.numFound, blue.numFound));
+  expect(new Set(either.docs.map(({ color }) => color))).toEqual(new Set(['Red', 'Blue']));
+
+  const range = await discover(`q=all&${encodeURI('fq=sale_price:[10 TO 40]&sort=low_sale_price+desc')}`);
+  expect(range.response.docs[0].sale_price).toBeLessThanOrEqual(40);
+  const below = await discover(`q=all&f.categoryFacetValue.facet.prefix=${encodeURIComponent('02#znwomen')}`);
+  const [{ value }] = below.facet_counts.facets;
+  expect(value.map(({ name }) => name.split('#')[1]).sort()).toEqual([
+    'znwomen-accessories',
+    'znwomen-clothing',
+    'znwomen-shoes',
+  ]);
+});
+
+test('the discovery API corrects words and leads some to pages', async () => {
+  expect((await discover('q=sneeker')).autoCorrectQuery).toBe('sneaker');
+  expect((await discover('q=offers')).keywordRedirect).toMatchObject({ 'redirected url': '/offers' });
+});

@@ -1,0 +1,39 @@
+import { AppState, type AppStateStatus, type NativeEventSubscription } from 'react-native';
+import { Logger } from '@/utils/Logger';
+import { BootUpSystemService } from '../launch/BootUpSystemService';
+import { isForeground, type StateChange } from './StateChange';
+import { stateSteps } from './stateSteps';
+
+let subscription: NativeEventSubscription | undefined;
+
+/** One that fails leaves the others their turn. */
+async function attempt(step: (change: StateChange) => unknown, change: StateChange): Promise<void> {
+  try {
+    await step(change);
+  } catch (error) {
+    Logger.warn('A step after a change of the app state failed', error);
+  }
+}
+
+/** Follows the app between the foreground and the background. */
+export const AppStateService = {
+  /** The last state seen: "active", "inactive" or "background". */
+  appState: 'inactive' as string,
+  isAppActive: true,
+
+  subscribe(): void {
+    subscription ??= AppState.addEventListener('change', AppStateService.onHandleAppStateChange);
+  },
+  unsubscribe(): void {
+    subscription?.remove();
+    subscription = undefined;
+  },
+  async onHandleAppStateChange(next: AppStateStatus): Promise<void> {
+    // A change that comes while this one's steps still run is judged against this one.
+    const change = { previous: AppStateService.appState, next };
+    AppStateService.appState = next;
+    if (isForeground(change)) AppStateService.isAppActive = true;
+    for (const step of stateSteps) await attempt(step, change);
+    if (isForeground(change)) await BootUpSystemService.checkStatus();
+  },
+};

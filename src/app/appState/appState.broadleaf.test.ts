@@ -1,0 +1,46 @@
+import { expect, test, vi } from 'vitest';
+import { DeveloperConfig, enableDeveloperOptions } from '@/config/DeveloperConfig';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { NavigationUtils } from '../navigation/NavigationUtils';
+import { AppStateService } from './AppStateService';
+import { DeeplinkHandler } from './DeeplinkHandler';
+
+test('the newer of two held links opens, once', () => {
+  const open = vi.spyOn(NavigationUtils, 'onDeepLinkPress').mockResolvedValue();
+  const links = DeeplinkHandler.getInstance();
+  links.handleDeeplinkIfAny();
+  links.setDeeplinkURL('/offers');
+  links.setDeeplinkURL('/p/1');
+  links.handleDeeplinkIfAny();
+  links.handleDeeplinkIfAny();
+  expect(open.mock.calls).toEqual([['/p/1', 'ACTIVE']]);
+});
+
+test('a timed recording is kept when the app is left, at most twice a second', async () => {
+  vi.useFakeTimers();
+  const write = vi.spyOn(LocalStorage, 'set');
+  const leave = () => AppStateService.onHandleAppStateChange('background');
+  await leave();
+  expect(write).not.toHaveBeenCalled();
+
+  DeveloperConfig.setTimedPerfData({ homeToPLP: [120] });
+  await vi.advanceTimersByTimeAsync(500);
+  for (let time = 0; time < 3; time += 1) await leave();
+  expect(write).toHaveBeenCalledTimes(1);
+  DeveloperConfig.setTimedPerfData({ homeToPLP: [120, 90] });
+  await vi.advanceTimersByTimeAsync(500);
+  expect(write.mock.calls).toEqual([
+    ['DEV_TIMED_PERF_DATA', '{"homeToPLP":[120]}'],
+    ['DEV_TIMED_PERF_DATA', '{"homeToPLP":[120,90]}'],
+  ]);
+
+  await vi.advanceTimersByTimeAsync(500);
+  AppStateService.appState = 'active';
+  await AppStateService.onHandleAppStateChange('inactive');
+  expect(write).toHaveBeenCalledTimes(2);
+  enableDeveloperOptions(true);
+  AppStateService.appState = 'active';
+  await AppStateService.onHandleAppStateChange('inactive');
+  expect(write).toHaveBeenCalledTimes(3);
+  enableDeveloperOptions(false);
+});

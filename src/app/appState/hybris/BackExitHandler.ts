@@ -1,0 +1,23 @@
+import { Toast } from '@/components/notice/Toast';
+import { ToastQueue } from '@/components/notice/ToastQueue';
+import { I18nService } from '@/i18n/I18nService';
+import { AppProcess } from '@/platform/AppProcess';
+
+const SECOND_PRESS = 2500;
+
+let isBackPressed = false;
+
+/** A press of the back button that would leave the app has to be repeated soon. */
+export const BackExitHandler = {
+  onBackExit(): void {
+    if (isBackPressed) {
+      AppProcess.exit();
+      return;
+    }
+    isBackPressed = true;
+    ToastQueue.show(I18nService.t('common:toastBack'), Toast.durations.SHORT);
+    setTimeout(() => {
+      isBackPressed = false;
+    }, SECOND_PRESS);
+  },
+};

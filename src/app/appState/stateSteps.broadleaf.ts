@@ -1,0 +1,20 @@
+import { DeveloperConfig, isDeveloperOptionEnabled } from '@/config/DeveloperConfig';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { atMostEvery } from './atMostEvery';
+import type { StateChange } from './StateChange';
+
+const saveTimedData = atMostEvery(500, async () => {
+  const { timedPerfData } = DeveloperConfig;
+  if (Object.keys(timedPerfData).length === 0) return;
+  await LocalStorage.set(LocalStorageKeys.DEV_TIMED_PERF_DATA, JSON.stringify(timedPerfData));
+});
+
+/** The timed recording of whoever tests the app outlives it. */
+async function keepRecording({ previous, next }: StateChange): Promise<void> {
+  const isLeaving = next === 'inactive' && previous !== 'background' && isDeveloperOptionEnabled;
+  if (next === 'background' || isLeaving) await saveTimedData();
+}
+
+/** What a change of the app state entails. */
+export const stateSteps = [keepRecording];

@@ -1,0 +1,36 @@
+import { clearPerformanceTracker } from '@/features/analytics/performance/traces';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { DateUtil } from '@/utils/DateUtil';
+import { StoreProviderService } from '../store/StoreProviderService';
+import { isForeground, type StateChange } from './StateChange';
+
+const { APP_LAUNCH } = LocalStorageKeys;
+
+async function beginVisit(change: StateChange): Promise<void> {
+  if (isForeground(change)) await LocalStorage.set(APP_LAUNCH, Date.now());
+}
+
+/** On iOS the app turns inactive on its way to the background: the visit is reported at the first of the two. */
+async function endVisit({ previous, next }: StateChange): Promise<void> {
+  if (next === 'active' || previous === 'background') return;
+  const begunAt = await LocalStorage.get<number>(APP_LAUNCH);
+  if (!begunAt) return;
+  await LocalStorage.set(APP_LAUNCH, null);
+  const { dispatch, getState } = StoreProviderService.getStore();
+  const visit = DateUtil.getAppVisitDuration(begunAt, UserSelector.getUserProfile(getState()));
+  if (visit) dispatch(AnalyticsActions.trackAppVisitDuration(visit.visitDurationString, visit.userProfile));
+}
+
+/** Waiting times that a pause would falsify. */
+function dropTraces({ previous, next }: StateChange): void {
+  if (next === 'background' && previous !== 'background') clearPerformanceTracker();
+}
+
+/** What a change of the app state entails. */
+export const stateSteps = [beginVisit, endVisit, dropTraces];
+
+/** One that a crash left open must not count until the next visit's end. */
+export const forgetOpenVisit = (): Promise<void> => LocalStorage.set(APP_LAUNCH, null);

@@ -1,0 +1,68 @@
+import { useMemo, useState } from 'react';
+import { FlatList, TextInput, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { ConfigurationScreen } from '@/config/ConfigurationScreen';
+import { type Configuration, configuration } from '@/config/configuration';
+import { createStyles } from '@/theme/createStyles';
+import { withValueAt } from './editor/atPath';
+import { ConfigNode } from './editor/ConfigNode';
+import { searchConfiguration } from './editor/searchConfiguration';
+
+interface Props {
+  sections: Configuration;
+  onChange: (sections: Configuration) => void;
+}
+
+/** Every setting of the configuration to change, and what the app reads out of them. */
+export function ConfigurationsTab({ sections, onChange }: Props) {
+  const [text, setText] = useState('');
+  const [isReading, setReading] = useState(false);
+  const settings = useMemo(() => ({ ...configuration.current(), ...sections }), [sections]);
+  const found = useMemo(
+    () => Object.keys(searchConfiguration(settings, text.trim())).sort(),
+    [settings, text],
+  );
+  const change = (path: string[], value: unknown) => {
+    const [key] = path;
+    onChange({ ...sections, [key]: withValueAt(settings, path, value)[key] });
+  };
+
+  return (
+    <View style={styles.tab}>
+      <Button
+        type="link"
+        title={isReading ? 'Show the settings' : 'Show what the app reads'}
+        onPress={() => setReading(!isReading)}
+      />
+      {isReading ? (
+        <ConfigurationScreen />
+      ) : (
+        <>
+          <TextInput
+            value={text}
+            onChangeText={setText}
+            placeholder="Search settings"
+            autoCapitalize="none"
+            autoCorrect={false}
+            style={styles.search}
+            testID="settingsSearch"
+          />
+          <FlatList
+            data={found}
+            extraData={settings}
+            keyExtractor={(key) => key}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.list}
+            renderItem={({ item }) => <ConfigNode name={item} parent={settings} onChange={change} />}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  tab: { flex: 1, paddingTop: 8 },
+  search: { margin: 16, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.lightGrayTwo },
+  list: { paddingHorizontal: 16, paddingBottom: 16 },
+}));

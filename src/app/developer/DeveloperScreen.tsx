@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/base/Touchable';
+import { useInsets } from '@/components/base/useInsets';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import StatusBarColor from '@/components/toolbar/StatusBarColor';
+import { DeveloperConfig } from '@/config/DeveloperConfig';
+import { AppProcess } from '@/platform/AppProcess';
+import { createStyles } from '@/theme/createStyles';
+import { useAppNavigation } from '../navigation/useAppNavigation';
+import { ConfigurationsTab } from './ConfigurationsTab';
+import { changedSections, type DeveloperChoices, keepChoices } from './developerOptions';
+import { OptionsTab } from './OptionsTab';
+
+const TABS = ['Developer Options', 'App Configurations'];
+
+const present = (): DeveloperChoices => ({
+  presets: DeveloperConfig.devEnvPresets,
+  settings: DeveloperConfig.devSettings,
+  sections: changedSections(),
+});
+
+/** For those who test internal builds. */
+export function DeveloperScreen() {
+  const navigation = useAppNavigation();
+  const { bottom } = useInsets();
+  const [choices, setChoices] = useState(present);
+  const [tab, setTab] = useState(DeveloperConfig.lastDevOptionTabIndex);
+  const change = (changes: Partial<DeveloperChoices>) => setChoices({ ...choices, ...changes });
+  const open = (index: number) => {
+    DeveloperConfig.setLastDevOptionTabIndex(index);
+    setTab(index);
+  };
+  const confirm = async () => {
+    await keepChoices(choices);
+    AppProcess.restart();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title="Developer" displayBackArrow onBackPress={navigation.goBack} />
+      <View role="tablist" style={styles.tabs}>
+        {TABS.map((title, index) => (
+          <Touchable
+            key={title}
+            role="tab"
+            aria-selected={index === tab}
+            onPress={() => open(index)}
+            style={[styles.tab, index === tab && styles.current]}
+          >
+            <Text textType={index === tab ? 'bold' : 'normal'}>{title}</Text>
+          </Touchable>
+        ))}
+      </View>
+      {tab === 0 ? (
+        <OptionsTab choices={choices} onChange={change} />
+      ) : (
+        <ConfigurationsTab sections={choices.sections} onChange={(sections) => change({ sections })} />
+      )}
+      <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>
+        <Button type="ghost" title="Cancel" onPress={navigation.goBack} containerStyle={styles.button} />
+        <Button title="Apply and restart" onPress={confirm} containerStyle={styles.button} />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  tabs: { flexDirection: 'row' },
+  tab: { flex: 1, alignItems: 'center', padding: 12, borderBottomWidth: 2, borderColor: colors.lightestGray },
+  current: { borderColor: colors.primaryColor },
+  foot: { flexDirection: 'row', gap: 12, padding: 12, borderTopWidth: 1, borderColor: colors.lightestGray },
+  button: { flex: 1 },
+}));

@@ -1,0 +1,81 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { configuration } from '@/config/configuration';
+import { DeveloperConfig, enableDeveloperOptions } from '@/config/DeveloperConfig';
+import { AppProcess } from '@/platform/AppProcess';
+import { SystemAlert } from '@/platform/SystemAlert';
+import { renderScreen } from '@/testing/render';
+import { DeveloperScreen } from './DeveloperScreen';
+import { applyChangedSections, startDeveloperOptions } from './developerOptions';
+import { searchConfiguration } from './editor/searchConfiguration';
+import { readReport } from './reports/reportData';
+
+const press = (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
+const type = (text: string) =>
+  fireEvent.change(screen.getByTestId('dialogValue'), { target: { value: text } });
+
+test('what a tester changes counts from the next start on, and can be taken back', async () => {
+  const restart = vi.spyOn(AppProcess, 'restart').mockReturnValue();
+  vi.spyOn(SystemAlert, 'show').mockImplementation(({ buttons }) => buttons.at(-1)?.onPress?.());
+  const settings = { slots: ['a', 'b'], color: { color: 'red' }, isBlogVisible: true };
+  configuration.use(settings);
+  await startDeveloperOptions();
+  applyChangedSections();
+  await renderScreen(DeveloperScreen);
+
+  await act(async () =>
+    fireEvent.click(screen.getByRole('switch', { name: 'Look for over-the-air updates' })),
+  );
+  await act(async () => fireEvent.click(screen.getByRole('tab', { name: 'App Configurations' })));
+  await press('slots');
+  await press('Remove 1');
+  await press('Add or reset list items');
+  type('new');
+  await press('Apply');
+  await press('slots.1');
+  type('changed');
+  await press('Apply');
+  // A setting may have the name of the one around it.
+  await press('color');
+  await press('color.color');
+  type('blue');
+  await press('Apply');
+  await act(async () => fireEvent.click(screen.getByRole('switch', { name: 'isBlogVisible' })));
+  expect(configuration.current()).toMatchObject(settings);
+
+  await press('Apply and restart');
+  expect(restart).toHaveBeenCalled();
+  await startDeveloperOptions();
+  configuration.use(settings);
+  applyChangedSections();
+  expect(configuration.current()).toEqual({
+    slots: ['new', 'changed'],
+    color: { color: 'blue' },
+    isBlogVisible: false,
+  });
+  expect(ConfigHelper.isBlogVisible()).toBe(false);
+  expect(DeveloperConfig.devSettings).toEqual({ codepushEnabled: false });
+
+  await press('Add or reset list items');
+  await press('Reset');
+  expect(screen.getByRole('button', { name: 'slots.0' }).textContent).toBe('a');
+  enableDeveloperOptions(false);
+});
+
+test('a search finds settings however deep they lie, and keeps what is around them', () => {
+  const settings = { a: { b: { Deep: 1 } }, c: { d: 2 } };
+  expect(searchConfiguration(settings, 'deep')).toEqual({ a: settings.a });
+  expect(searchConfiguration(settings, 'D')).toEqual(settings);
+  expect(searchConfiguration(settings, 'top.c', 'top')).toEqual({ c: settings.c });
+});
+
+test.each([
+  ['{"homeToPLP":[1,2]}', undefined],
+  ['{"homeToPLP":', 'JSON parsing failed.'],
+  ['{"homeToPLP":"fast"}', 'Invalid JSON file. Please import a valid JSON report.'],
+  ['[1]', 'Invalid JSON file. Please import a valid JSON report.'],
+])('a saved report %s is read: %s', (text, failure) => {
+  if (failure) expect(() => readReport(text)).toThrow(failure);
+  else expect(readReport(text)).toEqual(JSON.parse(text));
+});

@@ -1,0 +1,92 @@
+import { responseTimes } from '@/api/interceptors/CommonInterceptor';
+import { isHybris } from '@/app/root';
+import { ToastQueue } from '@/components/notice/ToastQueue';
+import { type Configuration, configuration } from '@/config/configuration';
+import {
+  DefaultGeneralSettings,
+  DeveloperConfig,
+  type EnvironmentPresets,
+  enableDeveloperOptions,
+  isDeveloperOptionEnabled,
+} from '@/config/DeveloperConfig';
+import { endedTraces } from '@/features/analytics/performance/traces';
+import { BuildConfig } from '@/platform/BuildConfig';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { Logger } from '@/utils/Logger';
+
+const KEYS = {
+  presets: 'DEV_ENV_PRESETS',
+  settings: 'DEV_SETTINGS',
+  flags: 'DEV_FEATURE_FLAGS',
+  sections: 'DEV_CONFIG_SECTIONS',
+} as const;
+
+export interface DeveloperChoices {
+  presets: EnvironmentPresets;
+  settings: Partial<typeof DefaultGeneralSettings>;
+  /** Changed settings of the configuration by their top-level keys. */
+  sections: Configuration;
+}
+
+/** The configuration as it was loaded, for those who want a changed setting back. */
+let reference: Configuration = {};
+let changed: Configuration = {};
+
+export const referenceConfiguration = (): Configuration => reference;
+export const changedSections = (): Configuration => changed;
+
+const isFlag = ([, value]: [string, unknown]): boolean => typeof value === 'boolean';
+const only = (sections: Configuration, test: (entry: [string, unknown]) => boolean) =>
+  Object.fromEntries(Object.entries(sections).filter(test));
+
+const settingOf = (name: keyof typeof DefaultGeneralSettings): boolean =>
+  DeveloperConfig.devSettings[name] ?? DefaultGeneralSettings[name];
+
+function record({ name, duration }: { name: string; duration: number }): void {
+  if (settingOf('perfToastEnabled')) ToastQueue.show(`${name}: ${duration} ms`);
+  if (!DeveloperConfig.isTimerPerfRecording) return;
+  const { timedPerfData } = DeveloperConfig;
+  const durations = (timedPerfData[name] ?? []) as number[];
+  DeveloperConfig.setTimedPerfData({ ...timedPerfData, [name]: [...durations, duration] });
+}
+
+/** Internal builds of the root that has these options listen to their testers before anything is loaded. */
+export async function startDeveloperOptions(): Promise<void> {
+  enableDeveloperOptions(!isHybris && BuildConfig.SCHEME !== 'release');
+  if (!isDeveloperOptionEnabled) return;
+  const stored = (await LocalStorage.multiGet(Object.values(KEYS))) ?? {};
+  DeveloperConfig.setDevEnvPresets(stored[KEYS.presets] as EnvironmentPresets);
+  DeveloperConfig.setDevSettings(stored[KEYS.settings] as DeveloperChoices['settings']);
+  DeveloperConfig.setDevFeatureflags(stored[KEYS.flags] as Record<string, boolean>);
+  changed = { ...(stored[KEYS.sections] as Configuration), ...DeveloperConfig.devFeatureFlags };
+
+  const timed = await LocalStorage.get<string>(LocalStorageKeys.DEV_TIMED_PERF_DATA);
+  if (timed) DeveloperConfig.setTimedPerfData(JSON.parse(timed));
+  endedTraces.listen(record);
+  if (settingOf('networkLoggerEnabled')) {
+    responseTimes.listen(({ endPoint, httpCode, duration }) =>
+      Logger.debug(`${httpCode} ${endPoint} in ${duration} ms`),
+    );
+  }
+}
+
+/** Lays the testers' changes over the configuration that was just loaded. */
+export function applyChangedSections(): void {
+  if (!isDeveloperOptionEnabled) return;
+  reference = configuration.current();
+  configuration.use({ ...reference, ...changed });
+}
+
+/** They count from the next start on. */
+export async function keepChoices({ presets, settings, sections }: DeveloperChoices): Promise<void> {
+  await Promise.all([
+    LocalStorage.set(KEYS.presets, presets),
+    LocalStorage.set(KEYS.settings, settings),
+    LocalStorage.set(KEYS.flags, only(sections, isFlag)),
+    LocalStorage.set(
+      KEYS.sections,
+      only(sections, (entry) => !isFlag(entry)),
+    ),
+  ]);
+}

@@ -1,0 +1,25 @@
+import { configuration } from '@/config/configuration';
+import type { ChangeValue } from './EditorProps';
+import { ListEditor } from './ListEditor';
+import { ObjectEditor } from './ObjectEditor';
+import { FallbackEditor, SwitchEditor, ValueEditor } from './ValueEditors';
+
+interface Props {
+  /** Its key or place in the value around it. */
+  name: string;
+  /** The value around it; the configuration itself for a top-level setting. */
+  parent?: object;
+  parentPath?: string[];
+  onChange: ChangeValue;
+}
+
+/** One setting, in the editor of its kind. */
+export function ConfigNode({ name, parent, parentPath = [], onChange }: Props) {
+  const value = ((parent ?? configuration.current()) as Record<string, unknown>)[name];
+  const node = { path: [...parentPath, name], onChange };
+  if (Array.isArray(value)) return <ListEditor {...node} value={value} />;
+  if (typeof value === 'object' && value !== null) return <ObjectEditor {...node} value={value} />;
+  if (typeof value === 'boolean') return <SwitchEditor {...node} value={value} />;
+  if (typeof value === 'string' || typeof value === 'number') return <ValueEditor {...node} value={value} />;
+  return <FallbackEditor {...node} value={value} />;
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/base/Touchable';
+import { ToggleSwitch } from '@/components/form/ToggleSwitch';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+import { referenceConfiguration } from '../developerOptions';
+import { valueAt } from './atPath';
+import type { EditorProps } from './EditorProps';
+import { TextInputDialog, typeOf } from './TextInputDialog';
+
+export const SwitchEditor = ({ path, value, onChange }: EditorProps<boolean>) => (
+  <View style={styles.row}>
+    <Text style={styles.name}>{path.at(-1)}</Text>
+    <ToggleSwitch aria-label={path.join('.')} value={value} onToggle={(isOn) => onChange(path, isOn)} />
+  </View>
+);
+
+/** A text or a number. Whoever records the screen for product analytics does not see it. */
+export function ValueField({ path, value, onChange }: EditorProps<string | number>) {
+  const [isOpen, setOpen] = useState(false);
+  const apply = (next: unknown) => {
+    if (next !== undefined) onChange(path, next);
+    setOpen(false);
+  };
+  return (
+    <>
+      <Touchable aria-label={path.join('.')} onPress={() => setOpen(true)} style={styles.field}>
+        <View accessibilityLabel="ph-no-capture">
+          <Text numberOfLines={3}>{String(value)}</Text>
+        </View>
+      </Touchable>
+      {isOpen && (
+        <TextInputDialog
+          initial={String(value)}
+          initialType={typeOf(value)}
+          onApply={apply}
+          onReset={() => apply(valueAt(referenceConfiguration(), path))}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}
+
+export const ValueEditor = (editor: EditorProps<string | number>) => (
+  <View style={styles.column}>
+    <Text>{editor.path.at(-1)}</Text>
+    <ValueField {...editor} />
+  </View>
+);
+
+/** A setting without a value has no kind either. */
+export const FallbackEditor = ({ path, value }: EditorProps) => (
+  <View style={styles.row}>
+    <Text style={styles.name}>{path.at(-1)}</Text>
+    <Text style={styles.nothing}>{String(value)}</Text>
+  </View>
+);
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  column: { gap: 4, marginVertical: 8 },
+  name: { flex: 1 },
+  field: { flexGrow: 1, padding: 10, borderWidth: 1, borderRadius: 8, borderColor: colors.lightGray },
+  nothing: { color: colors.gray },
+}));

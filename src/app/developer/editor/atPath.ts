@@ -1,0 +1,15 @@
+type Node = Record<string, unknown>;
+
+const isNode = (value: unknown): value is Node => typeof value === 'object' && value !== null;
+
+/** Nothing where the path leads nowhere. */
+export const valueAt = (root: unknown, path: readonly string[]): unknown =>
+  path.reduce<unknown>((value, key) => (isNode(value) ? value[key] : undefined), root);
+
+/** A copy in which that one value is another. */
+export function withValueAt<Root>(root: Root, [key, ...rest]: readonly string[], value: unknown): Root {
+  if (key === undefined) return value as Root;
+  const copy = (Array.isArray(root) ? [...root] : { ...(root as object) }) as Node;
+  copy[key] = withValueAt(copy[key], rest, value);
+  return copy as Root;
+}

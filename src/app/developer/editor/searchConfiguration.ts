@@ -1,0 +1,15 @@
+type Fields = Record<string, unknown>;
+
+const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+/** The entries whose path holds the text, and those with such an entry somewhere inside. Each keeps its whole value. */
+export function searchConfiguration(fields: Fields, text: string, prefix = ''): Fields {
+  const wanted = text.toLowerCase();
+  return Object.fromEntries(
+    Object.entries(fields).filter(([key, value]) => {
+      const path = prefix ? `${prefix}.${key}` : key;
+      if (path.toLowerCase().includes(wanted)) return true;
+      return isFields(value) && Object.keys(searchConfiguration(value, text)).length > 0;
+    }),
+  );
+}

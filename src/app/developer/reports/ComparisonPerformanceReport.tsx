@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { createStyles } from '@/theme/createStyles';
+import { ReportTable } from './ReportTable';
+import { averageOf, type ReportData } from './reportData';
+import { JSONFileType, ReportTitlePrefix } from './reportTexts';
+import { useReportFile } from './useReportFile';
+
+const rowsOf = (base: ReportData, current: ReportData): [string, number, number, string][] =>
+  Object.keys(current)
+    .filter((name) => name in base)
+    .map((name) => {
+      const [before, now] = [averageOf(base[name]), averageOf(current[name])];
+      return [name, before, now, `${now > before ? '+' : ''}${now - before}`];
+    });
+
+/** Two saved reports side by side: what has become slower. */
+export function ComparisonPerformanceReport({ onDataChange }: { onDataChange?: (data: ReportData) => void }) {
+  const base = useReportFile(onDataChange);
+  const current = useReportFile(onDataChange);
+  return (
+    <>
+      <View style={styles.buttons}>
+        <Button
+          type="ghost"
+          size="small"
+          title={`Choose the ${JSONFileType.BASE_FILE}`}
+          onPress={base.choose}
+        />
+        <Button
+          type="ghost"
+          size="small"
+          title={`Choose the ${JSONFileType.CURRENT_FILE}`}
+          onPress={current.choose}
+        />
+      </View>
+      {base.data && current.data && (
+        <ReportTable
+          title={`${ReportTitlePrefix.COMPARISON} report`}
+          columns={['base', 'current', 'change']}
+          rows={rowsOf(base.data, current.data)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = createStyles(() => ({ buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 } }));

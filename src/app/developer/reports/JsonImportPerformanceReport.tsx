@@ -1,0 +1,22 @@
+import { Button } from '@/components/button/Button';
+import { ReportTable } from './ReportTable';
+import { averageOf, type ReportData } from './reportData';
+import { ReportTitlePrefix } from './reportTexts';
+import { useReportFile } from './useReportFile';
+
+/** Shows a report that was saved before. */
+export function JsonImportPerformanceReport({ onDataChange }: { onDataChange?: (data: ReportData) => void }) {
+  const { data, choose } = useReportFile(onDataChange);
+  return (
+    <>
+      <Button type="ghost" size="small" title="Import a report" onPress={choose} />
+      {data && (
+        <ReportTable
+          title={`${ReportTitlePrefix.JSON_IMPORT} report`}
+          columns={['times', 'average ms']}
+          rows={Object.entries(data).map(([name, times]) => [name, times.length, averageOf(times)])}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { sessionTracker } from '@/features/analytics/performance/traces';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { ReportTable } from './ReportTable';
+import { ReportTitlePrefix } from './reportTexts';
+
+const NO_DATA = ['No performance data to display', 'Please start using app for some time to see data'];
+
+/** How long this run's traces took. */
+export function SessionPerformanceReport() {
+  const isTracking = ConfigHelper.getDeveloperOptionConfig().isSessionPerfTrackingEnabled;
+  const rows = Object.entries(sessionTracker);
+  if (isTracking && rows.length > 0) {
+    return <ReportTable title={`${ReportTitlePrefix.SESSION} report`} columns={['ms']} rows={rows} />;
+  }
+  return (
+    <View style={styles.empty}>
+      <Picture source={Images.emptyState} resizeMode="contain" style={styles.picture} />
+      {isTracking ? (
+        NO_DATA.map((line) => <Text key={line}>{line}</Text>)
+      ) : (
+        <>
+          <Text>Please enable session performance tracking from</Text>
+          <Text textType="bold" style={styles.way}>
+            {'App Configurations Tab => DeveloperOptions => isSessionPerfTrackingEnabled'}
+          </Text>
+          <Text>to view current session performance data</Text>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ viewport }) => ({
+  empty: { minHeight: viewport.height / 2, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 180, height: 180 },
+  way: { textAlign: 'center' },
+}));

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { ToastQueue } from '@/components/notice/ToastQueue';
+import { DeveloperConfig } from '@/config/DeveloperConfig';
+import { TextFile } from '@/platform/TextFile';
+import { createStyles } from '@/theme/createStyles';
+import { ReportTable } from './ReportTable';
+import { averageOf, type ReportData, reportable } from './reportData';
+import { ErrorMessages, ReportTitlePrefix, ToastMessages } from './reportTexts';
+
+/** What keeps a report from being made. */
+function obstacleTo(data: ReportData): string | undefined {
+  if (DeveloperConfig.isTimerPerfRecording) return ToastMessages.STOP_RECORDING;
+  if (Object.keys(data).length === 0) return ToastMessages.NO_REPORT_DATA;
+  return Object.keys(reportable(data)).length === 0 ? ToastMessages.THRESHOLD_NOT_MET : undefined;
+}
+
+async function generate(data: ReportData): Promise<void> {
+  const obstacle = obstacleTo(data);
+  if (obstacle) return ToastQueue.show(obstacle);
+  try {
+    await TextFile.save('timed-report.json', JSON.stringify(reportable(data), null, 2));
+  } catch {
+    ToastQueue.show(ErrorMessages.JSONErrors.ERROR_SAVING_DATA);
+  }
+}
+
+/** Records the app's traces from a start to a stop. */
+export function TimedPerformanceReport({
+  onRecordingChange,
+}: {
+  onRecordingChange?: (isOn: boolean) => void;
+}) {
+  const [isRecording, setRecording] = useState(DeveloperConfig.isTimerPerfRecording);
+  const data = DeveloperConfig.timedPerfData as ReportData;
+  const toggle = () => {
+    if (!isRecording) DeveloperConfig.setTimedPerfData({});
+    DeveloperConfig.setIsTimerPerfRecording(!isRecording);
+    setRecording(!isRecording);
+    onRecordingChange?.(!isRecording);
+  };
+  return (
+    <View style={styles.report}>
+      <View style={styles.buttons}>
+        <Button
+          type="ghost"
+          size="small"
+          title={isRecording ? 'Stop recording' : 'Start recording'}
+          onPress={toggle}
+        />
+        <Button size="small" title="Generate report" onPress={() => generate(data)} />
+      </View>
+      <ReportTable
+        title={`${ReportTitlePrefix.TIMED} report`}
+        columns={['times', 'average ms']}
+        rows={Object.entries(data).map(([name, times]) => [name, times.length, averageOf(times)])}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({
+  report: { gap: 12 },
+  buttons: { flexDirection: 'row', gap: 12 },
+}));

@@ -1,0 +1,32 @@
+import { ErrorMessages } from './reportTexts';
+
+/** Measured milliseconds by the names of their traces. */
+export type ReportData = Record<string, number[]>;
+
+/** Fewer measurements of a trace say nothing about it. */
+const THRESHOLD = 10;
+
+const isReport = (value: unknown): value is ReportData =>
+  typeof value === 'object' &&
+  value !== null &&
+  !Array.isArray(value) &&
+  Object.values(value).every((times) => Array.isArray(times) && times.every(Number.isFinite));
+
+/** Fails with what its reader is to be told. */
+export function readReport(text: string): ReportData {
+  let value: unknown;
+  try {
+    value = JSON.parse(text);
+  } catch {
+    throw new Error(ErrorMessages.JSONErrors.PARSING_FAILED);
+  }
+  if (!isReport(value)) throw new Error(ErrorMessages.JSONErrors.INVALID_FILE);
+  return value;
+}
+
+export const averageOf = (times: readonly number[]): number =>
+  Math.round(times.reduce((sum, time) => sum + time, 0) / (times.length || 1));
+
+/** The traces that were measured often enough to be reported. */
+export const reportable = (data: ReportData): ReportData =>
+  Object.fromEntries(Object.entries(data).filter(([, times]) => times.length >= THRESHOLD));

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { ToastQueue } from '@/components/notice/ToastQueue';
+import { TextFile } from '@/platform/TextFile';
+import { type ReportData, readReport } from './reportData';
+import { ErrorMessages } from './reportTexts';
+
+const { USER_CANCELLED, GENERAL_ERROR } = ErrorMessages.FilePickerErrors;
+
+async function pickText(): Promise<string> {
+  try {
+    const text = await TextFile.pick('application/json');
+    if (text !== undefined) return text;
+  } catch (error) {
+    throw new Error(`${GENERAL_ERROR} ${error instanceof Error ? error.message : error}`);
+  }
+  throw new Error(USER_CANCELLED);
+}
+
+/** A report that was saved before, once its reader has chosen it. */
+export function useReportFile(onDataChange?: (data: ReportData) => void) {
+  const [data, setData] = useState<ReportData>();
+  const choose = async () => {
+    try {
+      const report = readReport(await pickText());
+      setData(report);
+      onDataChange?.(report);
+    } catch (error) {
+      ToastQueue.show((error as Error).message);
+    }
+  };
+  return { data, choose };
+}

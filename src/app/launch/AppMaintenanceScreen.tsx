@@ -1,0 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ClosedShop } from './ClosedShop';
+
+export const AppMaintenanceScreen = () => <ClosedShop text={ConfigHelper.getMaintenanceMessage} />;

@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import { Linking, View } from 'react-native';
+import { testProps } from '@/components/AutomationUtils';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import StatusBarColor from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { Picture } from '@/platform/Picture';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+/** Opens the configured address, else the app's page in the phone's store. */
+async function onUpdatePress(): Promise<void> {
+  const { storeUrl, appStoreLink, playStoreLink } = ConfigHelper;
+  try {
+    await Linking.openURL(storeUrl || (PlatformUtils.isIOS() ? appStoreLink : playStoreLink));
+  } catch {
+    AlertHelper.showAlert('', I18nService.t('common:genericError'));
+  }
+}
+
+/** This version is too old: the shopper is sent for a new one. */
+export function AppUpgradeScreen() {
+  useEffect(() => {
+    const { forceUpgradeMessage, forceUpgradeTitle } = ConfigHelper;
+    AlertHelper.showAlert('', forceUpgradeMessage, { text: forceUpgradeTitle, onPress: onUpdatePress });
+  }, []);
+
+  return (
+    <>
+      <StatusBarColor />
+      <View style={styles.screen}>
+        <Picture
+          source={Images.splashImageAr}
+          resizeMode="contain"
+          aria-label={ConfigHelper.getConcept()}
+          style={styles.arabic}
+          {...testProps('iLogoAr')}
+        />
+        <Picture
+          source={Images.splashImage}
+          resizeMode="contain"
+          aria-label={ConfigHelper.getConcept()}
+          style={styles.english}
+          {...testProps('iLogo_en')}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  arabic: { width: 240, height: 80, marginVertical: 2 },
+  english: { width: 250, height: 80 },
+}));

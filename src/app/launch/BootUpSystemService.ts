@@ -1,0 +1,70 @@
+import type { RequestResult } from '@/app/store/request';
+import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
+import { ConfigManager } from '@/config/ConfigManager';
+import { checkVersionFile } from '@/config/loadConfiguration';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { Logger } from '@/utils/Logger';
+import { applyChangedSections } from '../developer/developerOptions';
+import { NavigationService } from '../navigation/NavigationService';
+import { RouteNames } from '../navigation/RouteNames';
+import { closedStack, launchStacks } from './launchStacks';
+import { renewClients } from './renewClients';
+
+const { Unknown, BadUrl } = AppLaunchOptions;
+
+let hasBooted = false;
+
+async function load(): Promise<AppLaunchOption> {
+  const manager = ConfigManager.getInstance();
+  // The first load began with the scripts.
+  const loading = hasBooted ? manager.reload() : manager.ready();
+  hasBooted = true;
+  return loading;
+}
+
+/** While this mark stands, links from outside are not opened. */
+const markFailure = (hasFailed: boolean): Promise<void> =>
+  hasFailed
+    ? LocalStorage.set(LocalStorageKeys.GLOBAL_CONFIG_ERROR, true)
+    : LocalStorage.remove(LocalStorageKeys.GLOBAL_CONFIG_ERROR);
+
+function currentStack(): string | undefined {
+  const state = NavigationService.navigation?.getRootState();
+  return state?.routes[state.index].name;
+}
+
+async function followVersionFile(): Promise<void> {
+  const shown = currentStack();
+  // A start that is under way asks by itself.
+  if (!shown || shown === RouteNames.splash || (await checkVersionFile()) === Unknown) return;
+  const closed = closedStack();
+  if (closed && closed !== shown) NavigationService.navigationToScreen(closed);
+  if (!closed && Object.values(launchStacks).includes(shown)) {
+    NavigationService.navigationToScreen(RouteNames.splash);
+  }
+}
+
+/** Loads what the app needs before its first screen, and keeps an eye on whether the shop is open. */
+export const BootUpSystemService = {
+  /** How the app may start. Rejects when there is no configuration to be had. */
+  async boot(): Promise<AppLaunchOption> {
+    try {
+      const option = await load();
+      await markFailure(option === Unknown || option === BadUrl);
+      applyChangedSections();
+      renewClients();
+      return option;
+    } catch (error) {
+      await markFailure(true);
+      throw error;
+    }
+  },
+  /** Closes a shop that was closed meanwhile and opens one that is open again. Without an answer all stays. */
+  checkStatus: (): Promise<void> =>
+    followVersionFile().catch((error) => Logger.info('The version file could not be read', error)),
+  /** After a sign-out, whose screen goes on by itself. */
+  async onAuthCallback({ status, message }: RequestResult): Promise<void> {
+    Logger.info(status ? 'The session was renewed' : 'The session could not be renewed', message);
+  },
+};

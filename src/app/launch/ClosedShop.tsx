@@ -1,0 +1,24 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useRolledOutLook } from '@/components/base/useTokenLook';
+import { ErrorRetryView } from '@/components/state/ErrorRetryView';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import StatusBarColor from '@/components/toolbar/StatusBarColor';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+
+/** Fills the app with the reason why it may not start. Nothing leads on from here. */
+export function ClosedShop({ text }: { text: string }) {
+  const isTokenLook = useRolledOutLook();
+  const backgroundColor = isTokenLook ? designTokenUtils.getBackgroundColor('default') : undefined;
+  return (
+    <>
+      <StatusBarColor barColor={backgroundColor} />
+      <SafeAreaView
+        edges={['left', 'right', 'bottom']}
+        style={{ flex: 1, marginBottom: 16, backgroundColor }}
+      >
+        <NavToolbar logo isTokenizedUIRevampEnabled={isTokenLook} containerStyle={{ backgroundColor }} />
+        <ErrorRetryView text={text} isShowButton={false} isTokenizedUIRevampEnabled={isTokenLook} />
+      </SafeAreaView>
+    </>
+  );
+}

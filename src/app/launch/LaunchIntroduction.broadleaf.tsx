@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { Logger } from '@/utils/Logger';
+import { LaunchVideo } from './broadleaf/LaunchVideo';
+import { type LaunchFilm, readLaunchFilm } from './broadleaf/loadSplashVideoData';
+import type { IntroductionProps } from './IntroductionProps';
+import { LaunchPicture } from './LaunchPicture';
+
+/** What the launch shows while it works: the concept's film where there is one. */
+export function LaunchIntroduction({ onFilm, onEnd }: IntroductionProps) {
+  const [film, setFilm] = useState<LaunchFilm>();
+  useEffect(() => {
+    readLaunchFilm()
+      .catch((error) => Logger.info('The launch film could not be read', error))
+      .then((found) => {
+        setFilm(found ?? undefined);
+        if (found) onFilm();
+        else onEnd();
+      });
+  }, [onFilm, onEnd]);
+
+  return film ? <LaunchVideo film={film} onEnd={onEnd} /> : <LaunchPicture />;
+}

@@ -1,0 +1,21 @@
+import { testProps } from '@/components/AutomationUtils';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+/** The concept's sign on its own ground, as the host shows it before. */
+export const LaunchPicture = () => (
+  <Picture
+    source={Images.splashScreenImage}
+    resizeMode="contain"
+    priority="high"
+    aria-label={ConfigHelper.getConcept()}
+    style={styles.picture}
+    {...testProps('iLogo')}
+  />
+);
+
+const styles = createStyles(() => ({
+  picture: { width: 220, height: 200 },
+}));

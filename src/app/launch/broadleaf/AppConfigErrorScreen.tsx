@@ -1,0 +1,12 @@
+import { ClosedShop } from '../ClosedShop';
+
+/**
+ * In both languages, and part of the build: nothing that could be loaded is there. The marks hold the last full
+ * stops on their own language's side.
+ */
+const appConfigErrorMessage =
+  'Sorry, something’s not right. We cannot access our server at the moment. Please change your network connection and restart the app, or try to use our site to continue shopping.\u200E' +
+  ' \n\n ' +
+  'عذرًا، حدث خطأ ما. لا يمكننا الوصول إلى الخادم في الوقت الحالي. يرجى تغيير اتصالك بالشبكة وإعادة تشغيل التطبيق، أو متابعة التسوق عبر موقعنا.\u200F';
+
+export const AppConfigErrorScreen = () => <ClosedShop text={appConfigErrorMessage} />;

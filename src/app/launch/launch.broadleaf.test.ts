@@ -1,0 +1,37 @@
+import { expect, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { NavigationService } from '../navigation/NavigationService';
+import { RouteNames } from '../navigation/RouteNames';
+import { launch } from './launch';
+import * as session from './restoreSession';
+
+test('a session that is restored while the film runs opens the app at its end', async () => {
+  startStore();
+  const open = vi.spyOn(NavigationService, 'navigationToScreen').mockReturnValue();
+  const restored = vi.spyOn(session, 'restoreSession');
+  await LocalStorage.set(LocalStorageKeys.CountrySelectionScreen, true);
+  await sandbox.fetch(
+    new Request('http://localhost/svc/commerce/config', {
+      method: 'PATCH',
+      body: JSON.stringify({ isSplashVideoEnabled: true }),
+    }),
+  );
+
+  let endFilm = () => {};
+  const launching = launch(
+    new Promise<void>((resolve) => {
+      endFilm = resolve;
+    }),
+  );
+  await vi.waitFor(() => expect(restored).toHaveResolvedWith({ status: true, message: '' }));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(configuration.current().isSplashVideoEnabled).toBe(true);
+  expect(open).not.toHaveBeenCalled();
+  endFilm();
+  await launching;
+  expect(open).toHaveBeenCalledExactlyOnceWith(RouteNames.onBoarding, { screen: RouteNames.enableLocation });
+});

@@ -1,0 +1,86 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { versionFile } from '@/config/versionFile';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { NavigationService } from '../navigation/NavigationService';
+import { RouteNames } from '../navigation/RouteNames';
+import { BootUpSystemService } from './BootUpSystemService';
+import { launch } from './launch';
+import { STEP_FLAGS } from './steps';
+
+const service = () => sandbox.shared.settingsOf('commerce');
+const opened = () => vi.mocked(NavigationService.navigationToScreen).mock.lastCall?.[0];
+const introduction = Promise.resolve();
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  startStore();
+  versionFile.use(undefined);
+  vi.spyOn(NavigationService, 'navigationToScreen').mockReturnValue();
+  for (const flag of Object.values(STEP_FLAGS)) await LocalStorage.set(flag, true);
+  await LocalStorage.set(Keys.defaultDepartment, '/department/women');
+  await LocalStorage.set(Keys.deptSelectedTimeStamp, Date.now());
+});
+
+const { app, AppConfigErrorScreen } = RouteNames;
+const noWay = isHybris ? undefined : AppConfigErrorScreen;
+
+test.each<[string, Record<string, string>, string | undefined]>([
+  ['all is well', {}, app],
+  ['a damaged configuration', { configuration: 'web page' }, app],
+  ['maintenance', { versionFile: 'maintenance' }, isHybris ? 'AppMaintenanceStack' : 'AppMaintenanceScreen'],
+  ['an old version', { versionFile: 'force update' }, isHybris ? 'AppUpgradeStack' : 'AppUpgradeScreen'],
+  ['a closed shop', { versionFile: 'switched off' }, isHybris ? 'AppDecommissionStack' : 'DecommissionSceen'],
+  ['an empty version file', { versionFile: 'empty' }, noWay],
+  ['a network that wants a sign-in', { versionFile: 'web page' }, noWay],
+  ['a failing gateway', { versionFile: 'failing' }, noWay],
+  ['a failing configuration', { configuration: 'failing' }, noWay],
+])('%s leads somewhere, and links wait only for a start that failed', async (_, switches, route) => {
+  service().switches = switches;
+  const { status } = await launch(introduction);
+  expect(opened()).toBe(route);
+  expect(status, 'else the shopper is offered to try again').toBe(route !== undefined);
+  expect(Boolean(await LocalStorage.get(Keys.GLOBAL_CONFIG_ERROR))).toBe(route === noWay);
+});
+
+test('after a failure the next try starts the app', async () => {
+  service().switches = { versionFile: 'failing' };
+  await launch(introduction);
+  service().switches = {};
+  expect((await launch(introduction)).status).toBe(true);
+  expect(opened()).toBe(app);
+  expect(await LocalStorage.get(Keys.GLOBAL_CONFIG_ERROR)).toBeNull();
+});
+
+describe('back in the foreground', () => {
+  const showing = (name: string) =>
+    vi.spyOn(NavigationService, 'navigation', 'get').mockReturnValue({
+      getRootState: () => ({ index: 0, routes: [{ name }] }),
+    } as never);
+
+  test.each([
+    [
+      'a shop that has closed is left',
+      app,
+      'maintenance',
+      isHybris ? 'AppMaintenanceStack' : 'AppMaintenanceScreen',
+    ],
+    [
+      'one that opens again is started anew',
+      isHybris ? 'AppMaintenanceStack' : 'AppMaintenanceScreen',
+      'normal',
+      'Splash',
+    ],
+    ['an open one stays as it is', app, 'normal', undefined],
+    ['and so does one that cannot be asked about', app, 'failing', undefined],
+    ['a start under way decides by itself', 'Splash', 'maintenance', undefined],
+  ])('%s', async (_, shown, state, expected) => {
+    showing(shown);
+    service().switches = { versionFile: state };
+    await BootUpSystemService.checkStatus();
+    expect(opened()).toBe(expected);
+  });
+});

@@ -1,0 +1,86 @@
+import { NO_INTERNET_ERROR_MESSAGE, NO_INTERNET_ERROR_MESSAGE_AR } from '@/api/HttpConstants';
+import { isOffline } from '@/api/isOffline';
+import type { RequestResult } from '@/app/store/request';
+import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { endPerformanceTracking } from '@/features/analytics/performance/traces';
+import { HostLaunch } from '@/platform/HostLaunch';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { Logger } from '@/utils/Logger';
+import { NavigationService } from '../navigation/NavigationService';
+import { BootUpSystemService } from './BootUpSystemService';
+import { isStepDone } from './launchFacts';
+import { launchStacks } from './launchStacks';
+import { idleTasks, launchTasks } from './launchTasks';
+import { openNextStartScreen } from './nextStartScreen';
+import { restoreSession } from './restoreSession';
+import { takeLaunchChoices } from './takeLaunchChoices';
+
+const { Onboard, BadObj, Unknown } = AppLaunchOptions;
+
+/** Answered ones too: they are asked again at every start. */
+const CONSENTS = [
+  Keys.SHOWED_HOME_CONSENT_POPUP,
+  Keys.SHOWED_BELLICON_CONSENT_POPUP,
+  Keys.SHOWED_MYACCOUNT_CONSENT_POPUP,
+  Keys.SHOWED_CART_CONSENT_POPUP,
+  Keys.DATA_PROCESSING_CONSENT_GIVEN,
+];
+
+const boot = (): Promise<AppLaunchOption> =>
+  BootUpSystemService.boot().catch((error) => {
+    Logger.warn('The configuration could not be loaded', error);
+    return Unknown;
+  });
+
+/** One that fails leaves the others and the start alone. */
+function startAll(tasks: Record<string, () => unknown>): void {
+  for (const [name, run] of Object.entries(tasks)) {
+    new Promise((resolve) => resolve(run())).catch((error) => Logger.warn(`${name} failed`, error));
+  }
+}
+
+async function openShop(introduction: Promise<void>): Promise<RequestResult> {
+  await takeLaunchChoices();
+  startAll(launchTasks);
+  // Before a country is chosen it is not known whose session that would be.
+  if (await isStepDone('countryLanguage')) {
+    const session = await restoreSession();
+    if (!session.status) return session;
+  }
+  if (ConfigHelper.isSplashVideoEnabled()) await introduction;
+  endPerformanceTracking(PagePerfBreakPoints.SPLASH_PAGE_LOAD);
+  const { department } = await openNextStartScreen();
+  startAll(idleTasks);
+  if (department !== 'forgotten') await Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
+  return { status: true, message: '' };
+}
+
+async function start(introduction: Promise<void>): Promise<RequestResult> {
+  if (isOffline()) {
+    const message = ConfigHelper.isEnglishLanguage()
+      ? NO_INTERNET_ERROR_MESSAGE
+      : NO_INTERNET_ERROR_MESSAGE_AR;
+    return { status: false, message };
+  }
+  const option = await boot();
+  const closed = launchStacks[option];
+  // With a damaged remote configuration the built-in one serves.
+  if (option === Onboard || option === BadObj) return openShop(introduction);
+  if (closed) NavigationService.navigationToScreen(closed);
+  return { status: Boolean(closed), message: '' };
+}
+
+/** The way from the launch picture to the first screen; after a failure, what the shopper is to be told. */
+export async function launch(introduction: Promise<void>): Promise<RequestResult> {
+  try {
+    return await start(introduction);
+  } catch (error) {
+    Logger.error('The start failed', error);
+    return { status: false, message: '' };
+  } finally {
+    HostLaunch.hideImage();
+  }
+}

@@ -1,0 +1,68 @@
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { ThemeService } from '@/theme/ThemeService';
+import { DeviceUtils } from '@/utils/DeviceUtils';
+import { STEP_FLAGS, STEPS, type Step } from './steps';
+
+/** All that decides where a start leads. */
+export interface LaunchFacts {
+  done: Record<Step, boolean>;
+  /** The address of the department that the app opens on; empty before one is chosen. */
+  department: string;
+  isDepartmentExpired: boolean;
+  /** The concept opens on one department for everybody. */
+  isDefaultNavigation: boolean;
+  isThemeSupport: boolean;
+  isAppUpdated: boolean;
+  isIOS: boolean;
+  offersAreas: boolean;
+  offersStoreStock: boolean;
+}
+
+/** Steps that a build for one country in one language leaves out. */
+const BYPASSED: Step[] = ['countryLanguage', 'uspWalkThrough', 'featureOnBoarding'];
+
+const isBypassed = (step: Step): boolean =>
+  !isHybris && BYPASSED.includes(step) && ConfigHelper.shouldBypassCountryLanguageSelection();
+
+export const isStepDone = async (step: Step): Promise<boolean> =>
+  isBypassed(step) || Boolean(await LocalStorage.get(STEP_FLAGS[step]));
+
+const isDefaultNavigation = (): boolean => {
+  const { themeName } = ConfigHelper;
+  return ThemeService.getComponentLayout({ name: 'isDefaultNavigation', themeName })?.isEnabled === true;
+};
+
+/** Milliseconds since 1970 from which on the chosen department no longer holds. One chosen at no known time never does. */
+export async function getStickyDeptExpiry(): Promise<number> {
+  const chosenAt = (await LocalStorage.get<number>(Keys.deptSelectedTimeStamp)) ?? 0;
+  return Math.max(chosenAt, 0) + ConfigHelper.getStickyDepartmentTimestamp();
+}
+
+const isDepartmentExpired = async (): Promise<boolean> =>
+  ConfigHelper.isStickyDepartmentEnabled() &&
+  !isDefaultNavigation() &&
+  Date.now() >= (await getStickyDeptExpiry());
+
+export async function readLaunchFacts(): Promise<LaunchFacts> {
+  const [done, department, isExpired, isAppUpdated] = await Promise.all([
+    Promise.all(STEPS.map(async (step) => [step, await isStepDone(step)] as const)),
+    LocalStorage.get<string>(Keys.defaultDepartment),
+    isDepartmentExpired(),
+    DeviceUtils.isAppUpdated(),
+  ]);
+  return {
+    done: Object.fromEntries(done) as Record<Step, boolean>,
+    department: department ?? '',
+    isDepartmentExpired: isExpired,
+    isDefaultNavigation: isDefaultNavigation(),
+    isThemeSupport: ConfigHelper.isThemeSupport,
+    isAppUpdated,
+    isIOS: PlatformUtils.isIOS(),
+    offersAreas: ConfigHelper.shouldEnableAreaSelection(),
+    offersStoreStock: ConfigHelper.getStoreStockOnboardScreenDisplay(),
+  };
+}

@@ -1,0 +1,34 @@
+import { Linking } from 'react-native';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { UserActions } from '@/features/session/state/UserActions';
+import { DeeplinkHandler } from '../appState/DeeplinkHandler';
+import { meaningOf } from '../navigation/links/meaningOf';
+import { StoreProviderService } from '../store/StoreProviderService';
+import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
+
+const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
+
+/** A search that the app was opened with waits for the home screen. */
+async function applySearchScreenDeeplinkToDeeplinkHandlerIfPresent(): Promise<void> {
+  const url = await Linking.getInitialURL();
+  if (url && meaningOf(url).kind === 'search') DeeplinkHandler.getInstance().setDeeplinkURL(url);
+}
+
+function fetchEstimate(): void {
+  if (ConfigHelper.isConceptVoltari()) return;
+  dispatch(UserActions.fetchEstimate({ areaCode: ConfigHelper.getDefaultDeliveryEstimateAreaCode() }));
+}
+
+/** What is begun at each start once the configuration holds. Nobody waits for it. */
+export const launchTasks: Record<string, () => unknown> = {
+  applySearchScreenDeeplinkToDeeplinkHandlerIfPresent,
+  trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
+};
+
+/** What can wait until the first screen is open. */
+export const idleTasks: Record<string, () => unknown> = {
+  loadSplashVideoData,
+  getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
+  fetchEstimate,
+};

@@ -1,0 +1,30 @@
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { UserActions } from '@/features/session/state/UserActions';
+import { Device } from '@/platform/Device';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { StoreProviderService } from '../store/StoreProviderService';
+
+const { INSTALLED_STORE } = LocalStorageKeys;
+const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
+
+/** The back end hears it with every call of an Android phone. */
+async function noteInstaller(): Promise<void> {
+  const isFirstRun = (await LocalStorage.get(INSTALLED_STORE)) === null;
+  const installer = await Device.getInstallerName();
+  await LocalStorage.set(INSTALLED_STORE, installer);
+  dispatch(AnalyticsActions.trackAppStore({ installer }));
+  if (isFirstRun) dispatch(AnalyticsActions.trackAppInstall());
+}
+
+/** What is begun at each start once the configuration holds. Nobody waits for it. */
+export const launchTasks: Record<string, () => unknown> = {
+  trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
+  trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
+  noteInstaller,
+};
+
+/** What can wait until the first screen is open. */
+export const idleTasks: Record<string, () => unknown> = {
+  getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
+};

@@ -1,0 +1,125 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { configuration } from '@/config/configuration';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { ThemeService } from '@/theme/ThemeService';
+import { DeviceUtils } from '@/utils/DeviceUtils';
+import { nextStartScreen } from './nextStartScreen';
+import { STEP_FLAGS, type Step } from './steps';
+
+const NOW = new Date('2026-03-01T10:00:00Z').getTime();
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+interface Situation {
+  config?: object;
+  isIOS?: boolean;
+  isUpdated?: boolean;
+  isDefaultNavigation?: boolean;
+  department?: string;
+  chosenAt?: number;
+}
+
+async function arrange(situation: Situation): Promise<void> {
+  const { config = {}, isIOS = false, isUpdated = false, isDefaultNavigation = false } = situation;
+  configuration.change({
+    stickyDepartmentTimestamp: WEEK,
+    fallbackDepartment: '/department/home',
+    ...config,
+  });
+  vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(isIOS);
+  vi.spyOn(DeviceUtils, 'isAppUpdated').mockResolvedValue(isUpdated);
+  vi.spyOn(ThemeService, 'getComponentLayout').mockReturnValue({ isEnabled: isDefaultNavigation });
+  if (situation.department) await LocalStorage.set(Keys.defaultDepartment, situation.department);
+  if (situation.chosenAt) await LocalStorage.set(Keys.deptSelectedTimeStamp, situation.chosenAt);
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: NOW });
+});
+
+const plain = { isThemeSupport: false };
+const women = { department: '/department/women', chosenAt: NOW };
+
+test.each<[string, Situation, string]>(
+  isHybris
+    ? [
+        ['a new phone', {}, 'countryLanguage storeStockOnBoardingScreen deptSelectionOnBoarding'],
+        [
+          'an iPhone and a shop without departments',
+          { isIOS: true, config: plain, isUpdated: true, ...women },
+          'countryLanguage notifyMe uspWalkThrough enableLocation storeStockOnBoardingScreen app',
+        ],
+        [
+          'an update, and stores that tell nothing',
+          { isUpdated: true, config: { ...plain, isStoreStockOnboardScreenDisplayed: false }, ...women },
+          'countryLanguage uspWalkThrough enableLocation featureOnBoarding app',
+        ],
+        [
+          'an update of a shop with departments',
+          { isUpdated: true, ...women },
+          'countryLanguage storeStockOnBoardingScreen app',
+        ],
+      ]
+    : [
+        ['a new phone', {}, 'countryLanguage enableLocation deptSelectionOnBoarding'],
+        [
+          'an iPhone and a shop without departments',
+          { isIOS: true, config: plain, isUpdated: true, ...women },
+          'countryLanguage enableLocation notifyMe uspWalkThrough app',
+        ],
+        [
+          'an update, and no areas to choose',
+          { isUpdated: true, config: { ...plain, shouldEnableAreaSelection: false }, ...women },
+          'countryLanguage uspWalkThrough featureOnBoarding app',
+        ],
+        [
+          'a build for one country',
+          { isUpdated: true, config: { ...plain, shouldBypassCountryLanguageSelection: true }, ...women },
+          'enableLocation app',
+        ],
+        ['one department for everybody', { isDefaultNavigation: true }, 'countryLanguage app'],
+      ],
+)('the steps of %s follow each other and end in the shop', async (_, situation, expected) => {
+  await arrange(situation);
+  const steps: string[] = [];
+  for (const most of expected.split(' ')) {
+    const { opens } = await nextStartScreen();
+    steps.push(opens);
+    if (most in STEP_FLAGS) await LocalStorage.set(STEP_FLAGS[opens as Step], true);
+  }
+  expect(steps.join(' ')).toBe(expected);
+});
+
+const expired = 'deptSelectionOnBoarding';
+
+test.each<[string, Situation, string, string | null]>([
+  ['one for everybody', { ...women, isDefaultNavigation: true, chosenAt: 1 }, 'app', '/department/home'],
+  [
+    'chosen a moment less than a week ago',
+    { ...women, chosenAt: NOW - WEEK + 1 },
+    'app',
+    '/department/women',
+  ],
+  ['chosen a week ago', { ...women, chosenAt: NOW - WEEK }, expired, ''],
+  ['chosen at no known time', { department: '/department/women' }, expired, ''],
+  [
+    'chosen for good',
+    { department: '/department/women', config: { isStickyDepartmentEnabled: false } },
+    'app',
+    '/department/women',
+  ],
+  ['none', { chosenAt: NOW }, expired, null],
+  [
+    'none, in a shop without departments',
+    { config: { ...plain, isStickyDepartmentEnabled: false } },
+    isHybris ? 'app' : expired,
+    null,
+  ],
+])('the department that the app opens on: %s', async (_, situation, opens, department) => {
+  for (const flag of Object.values(STEP_FLAGS)) await LocalStorage.set(flag, true);
+  await arrange(situation);
+  expect((await nextStartScreen()).opens).toBe(opens);
+  expect(await LocalStorage.get(Keys.defaultDepartment)).toBe(department);
+});

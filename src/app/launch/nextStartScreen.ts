@@ -1,0 +1,48 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { loadScreen } from '../navigation/LazyScreen';
+import { NavigationService } from '../navigation/NavigationService';
+import { RouteNames } from '../navigation/RouteNames';
+import { onBoarding } from '../navigation/routes/onBoarding';
+import { readLaunchFacts } from './launchFacts';
+import { closedStack } from './launchStacks';
+import type { StartRule } from './StartRule';
+import { startRules } from './startRules';
+import { STEP_FLAGS, type Step } from './steps';
+
+const departments = { fallback: () => ConfigHelper.getFallbackDepartment(), forgotten: () => '' };
+
+/** Where the shopper belongs now: a step of the first launch that is still open, else the app. */
+export async function nextStartScreen(): Promise<StartRule> {
+  const facts = await readLaunchFacts();
+  const rule = startRules.find(({ when }) => when(facts))!;
+  if (rule.department) {
+    await LocalStorage.set(LocalStorageKeys.defaultDepartment, departments[rule.department]());
+  }
+  return rule;
+}
+
+async function loadAhead(route: string): Promise<void> {
+  const shows = onBoarding.routes.find(({ name }) => name === route)?.shows ?? 'HomeScreen';
+  // A screen that could not be loaded offers to try again itself.
+  if (typeof shows === 'string') await loadScreen(shows).catch(() => {});
+}
+
+/** Opens it in place of all that is open, so that no way leads back into a step that is done. */
+export async function openNextStartScreen(): Promise<StartRule> {
+  const rule = await nextStartScreen();
+  const route = RouteNames[rule.opens];
+  await loadAhead(route);
+  // The shop may have closed while a step was open: its own screen stays.
+  if (closedStack()) return rule;
+  if (rule.opens === 'app') NavigationService.navigationToScreen(route);
+  else NavigationService.navigationToScreen(RouteNames.onBoarding, { screen: route });
+  return rule;
+}
+
+/** Marks a step of the first launch as done and goes on to the next. */
+export async function finishStep(step: Step): Promise<void> {
+  await LocalStorage.set(STEP_FLAGS[step], true);
+  await openNextStartScreen();
+}

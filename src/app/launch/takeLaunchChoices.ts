@@ -1,0 +1,16 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LaunchChoices } from '@/platform/LaunchChoices';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { NavigationUtils } from '../navigation/NavigationUtils';
+import { STEP_FLAGS } from './steps';
+
+/** Whoever chose country and language before the start came for the shop and not for its introduction. */
+export async function takeLaunchChoices(): Promise<void> {
+  if (!LaunchChoices.get()) return;
+  const chosen = await LocalStorage.get<string>(LocalStorageKeys.defaultDepartment);
+  await Promise.all([
+    ...Object.values(STEP_FLAGS).map((flag) => LocalStorage.set(flag, true)),
+    NavigationUtils.saveDepartment(chosen || ConfigHelper.getFallbackDepartment()),
+  ]);
+}

@@ -1,0 +1,76 @@
+import { Pressable, type PressableProps, View } from 'react-native';
+import { testProps } from '@/components/AutomationUtils';
+import { ImageRound } from '@/components/image/ImageRound';
+import { Text } from '@/components/text/Text';
+import { Drawing } from '@/platform/Drawing';
+import { createStyles } from '@/theme/createStyles';
+import type { Picture } from '@/theme/images/Picture';
+import { ThemeService } from '@/theme/ThemeService';
+import { theme } from '@/theme/theme';
+
+interface Props extends Pick<PressableProps, 'onPress'> {
+  index: number;
+  source: Picture;
+  text: string;
+  /** The language that the name is written in, and that a press chooses. */
+  prefix: 'en' | 'ar';
+  direction: 'row' | 'row-reverse';
+  /** It is the chosen one. */
+  border?: boolean;
+}
+
+/** A country by its flag and its name in one language. */
+export function CountryFlagButton({
+  index,
+  source,
+  text,
+  prefix,
+  direction,
+  border = false,
+  onPress,
+}: Props) {
+  const id = `${prefix}_${index}`;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={border}
+      aria-label={text}
+      accessibilityLanguage={prefix}
+      onPress={onPress}
+      {...testProps(`twfButton_${id}`)}
+    >
+      <View
+        style={[
+          styles.button,
+          Drawing.softly,
+          { flexDirection: direction },
+          border && [styles.chosen, ThemeService.getStyles().primaryBorderColor],
+        ]}
+      >
+        <ImageRound
+          source={source}
+          size={Math.round(theme.viewport.width * 0.0753)}
+          style={styles.flag}
+          {...testProps(`irCountryFlag_${id}`)}
+        />
+        <Text type="custom" numberOfLines={1} style={styles[prefix]} {...testProps(`tCountryText_${id}`)}>
+          {text}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = createStyles(({ colors, font }) => ({
+  button: {
+    alignItems: 'center',
+    minHeight: 48,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: 'transparent',
+  },
+  chosen: { borderColor: colors.primaryColor },
+  flag: { marginHorizontal: 12 },
+  en: { fontFamily: font.fontFamilies.english.regular, fontSize: 16, flexShrink: 1 },
+  ar: { fontFamily: font.fontFamilies.arabic.regular, fontSize: 14, flexShrink: 1 },
+}));

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import StatusBarColor from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { endPerformanceTracking } from '@/features/analytics/performance/traces';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { LanguageUtils } from '@/i18n/LanguageUtils';
+import { LocaleService } from '@/i18n/LocaleService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { CONCEPT_NAMES } from '@/utils/conceptNames';
+import { singleFlight } from '@/utils/singleFlight';
+import { CountryLanguageSelector } from './CountryLanguageSelector';
+import { offeredCountries } from './offeredCountries';
+import type { Selection } from './Selection';
+
+// Nobody's language is known yet: what this screen says stands there in both.
+const titleLanguage = { en: 'English', ar: 'العربية' };
+
+function welcome() {
+  const { en, ar } = CONCEPT_NAMES[ConfigHelper.getConcept()];
+  return {
+    en: `Welcome to ${en}!\nWhere would you like to shop?`,
+    ar: `أهلًا بك في ${ar}! من أي بلد تودّ التسوّق؟`,
+  };
+}
+
+/** With another country, version file, configuration and perhaps the root change: the app starts anew. */
+const confirm = singleFlight(async (selection: Selection) => {
+  endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_COUNTRY_SELECTION);
+  await AnalyticsServiceHelper.trackUserCountry(selection.country);
+  await AnalyticsServiceHelper.trackUserLanguage(selection.language);
+  await LanguageUtils.chooseLocale(selection);
+});
+
+/** The first step of the first launch. */
+export function CountryLanguageScreen() {
+  const [countries] = useState(offeredCountries);
+  const [selection, setSelection] = useState<Selection>(() => {
+    const { country, language } = LocaleService.current();
+    const isOffered = countries.some((offered) => offered.country === country);
+    return { country: isOffered ? country : countries[0].country, language };
+  });
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor barColor={theme.colors.white} />
+      <CountryLanguageSelector
+        message={welcome()}
+        titleLanguage={titleLanguage}
+        countries={countries}
+        logoEnglish={Images.splashImage}
+        logoArabic={Images.splashImageAr}
+        selectedValue={selection}
+        onCountryPress={setSelection}
+        onSubmitPress={() => confirm(selection)}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+    paddingTop: PlatformUtils.isAndroid() ? 4 : 0,
+  },
+}));

@@ -1,0 +1,163 @@
+import { useTranslation } from 'react-i18next';
+import { Animated, ScrollView, View } from 'react-native';
+import { testProps } from '@/components/AutomationUtils';
+import { useInsets } from '@/components/base/useInsets';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+import type { Picture } from '@/theme/images/Picture';
+import { theme } from '@/theme/theme';
+import { CountryLanguageRow } from './CountryLanguageRow';
+import type { OfferedCountry } from './offeredCountries';
+import type { Selection } from './Selection';
+import { useEntrance } from './useEntrance';
+
+interface Bilingual {
+  en: string;
+  ar: string;
+}
+
+interface Props {
+  message: Bilingual;
+  /** Stands above the names in each language. */
+  titleLanguage: Bilingual;
+  countries: OfferedCountry[];
+  logoEnglish: Picture;
+  logoArabic: Picture;
+  selectedValue: Selection;
+  onCountryPress: (selection: Selection) => void;
+  onSubmitPress: () => void;
+}
+
+const between = (value: Animated.Value, from: number, to: number) =>
+  value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+
+/** The shop's welcome in two languages, above the countries to choose from. */
+export function CountryLanguageSelector({
+  message,
+  titleLanguage,
+  countries,
+  logoEnglish,
+  logoArabic,
+  selectedValue,
+  onCountryPress,
+  onSubmitPress,
+}: Props) {
+  const { t } = useTranslation();
+  const { bottom } = useInsets();
+  const { rise, shrink, fade, content } = useEntrance();
+  const { width, height } = theme.viewport;
+  const isChosen = (country: string, language: string) =>
+    selectedValue.country === country && selectedValue.language === language;
+
+  return (
+    <>
+      <Animated.View style={[styles.logos, { transform: [{ translateY: between(rise, height / 2.3, 0) }] }]}>
+        <Animated.Image
+          source={logoArabic}
+          resizeMode="contain"
+          style={{ width: between(fade, 240, 0), height: between(fade, 80, 0), opacity: between(fade, 1, 0) }}
+          {...testProps('iLogoAr')}
+        />
+        <Animated.Image
+          source={logoEnglish}
+          resizeMode="contain"
+          style={{ width: between(shrink, 250, 124), height: between(shrink, 80, 32) }}
+          {...testProps('iLogo_en')}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.content,
+          { transform: [{ translateX: between(content, I18nService.isRTL ? -width : width, 0) }] },
+        ]}
+      >
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>
+          <Text
+            type="custom"
+            accessibilityLanguage="ar"
+            style={styles.messageAr}
+            {...testProps('tMessageAr')}
+          >
+            {message.ar}
+          </Text>
+          <Text
+            type="custom"
+            accessibilityLanguage="en"
+            style={styles.messageEn}
+            {...testProps('tMessageEn')}
+          >
+            {message.en}
+          </Text>
+          <View style={styles.titles}>
+            <Text type="custom" accessibilityLanguage="en" style={styles.titleEn} {...testProps('tTitleEn')}>
+              {titleLanguage.en}
+            </Text>
+            <Text type="custom" accessibilityLanguage="ar" style={styles.titleAr} {...testProps('tTitleAr')}>
+              {titleLanguage.ar}
+            </Text>
+          </View>
+          <View role="radiogroup">
+            {countries.map(({ country, logo, en, ar }, index) => (
+              <View key={country} testID={`CountryRow${index}`}>
+                <CountryLanguageRow
+                  index={index}
+                  country={country}
+                  logo={logo}
+                  textLeft={en}
+                  textRight={ar}
+                  borderLeft={isChosen(country, 'en')}
+                  borderRight={isChosen(country, 'ar')}
+                  onPress={onCountryPress}
+                />
+              </View>
+            ))}
+          </View>
+        </ScrollView>
+        <Button
+          title={t('common:continue')}
+          onPress={onSubmitPress}
+          containerStyle={[styles.button, { marginBottom: 20 + bottom }]}
+          testIdButton="btnContinue"
+          testIdTitle="ttlContinue"
+        />
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = createStyles(({ colors, font, layout }) => {
+  const english = { fontFamily: font.fontFamilies.english.regular };
+  const arabic = { fontFamily: font.fontFamilies.arabic.regular };
+  return {
+    logos: { height: PlatformUtils.isIOS() ? 44 : 48, alignItems: 'center', justifyContent: 'center' },
+    content: { flex: 1, alignSelf: 'stretch' },
+    scrolled: { paddingBottom: 16 },
+    messageAr: { ...arabic, fontSize: 14, textAlign: 'center', paddingTop: 28, paddingHorizontal: 24 },
+    messageEn: {
+      ...english,
+      fontSize: 16,
+      textAlign: 'center',
+      color: colors.jaguar,
+      paddingHorizontal: 24,
+      marginTop: 4,
+      marginBottom: 28,
+    },
+    titles: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      paddingHorizontal: 24,
+      paddingBottom: 8,
+    },
+    titleEn: { ...english, fontSize: 14, color: colors.gray },
+    titleAr: { ...arabic, fontSize: 14, color: colors.gray },
+    button: {
+      height: 48,
+      marginHorizontal: layout.screenPadding,
+      borderRadius: 2,
+      backgroundColor: colors.jaguar,
+    },
+  };
+});

@@ -1,0 +1,100 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from '@/components/base/LinearGradient';
+import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { StorageService } from '@/storage/StorageService';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { FactRow } from './FactRow';
+import { findArea } from './findArea';
+import { OnBoardingPage } from './OnBoardingPage';
+import { useFinish } from './useFinish';
+
+/** The area's codes follow with the shopper's first address: a map knows names only. */
+async function saveArea(): Promise<void> {
+  const area = await findArea();
+  if (area) await StorageService.saveAreaDisplayNameLabel(area);
+  await LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, !area);
+}
+
+const skip = (): Promise<void> => LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, true);
+
+/** A pin on a map that fades into the page. */
+const MapPin = () => (
+  <View style={styles.map}>
+    <Picture source={Images.maps_bg} style={styles.streets} />
+    <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} style={StyleSheet.absoluteFill} />
+    <View style={styles.pin}>
+      <Picture
+        source={Images.enabledPinLocation}
+        resizeMode="contain"
+        tintColor={theme.colors.primaryColor}
+        style={styles.sign}
+      />
+      <View style={styles.dot} />
+    </View>
+  </View>
+);
+
+/** Offers to find out where the shopper is. */
+export function EnableLocationScreen() {
+  const { t } = useTranslation();
+  const { isBusy, finish } = useFinish('enableLocation');
+  return (
+    <OnBoardingPage
+      hero={<MapPin />}
+      title={t('onBoarding:locationTitle')}
+      text={t('onBoarding:locationText')}
+      action={t('onBoarding:shareLocation')}
+      onAction={() => finish(saveArea)}
+      isBusy={isBusy}
+      skip={t('onBoarding:notNow')}
+      onSkip={() => finish(skip)}
+    >
+      <View style={styles.facts}>
+        <FactRow icon={Images.delivery} text={t('onBoarding:locationDelivery')} />
+        <FactRow icon={Images.storeImage} text={t('onBoarding:locationStores')} />
+        <FactRow icon={Images.uspContainer} text={t('onBoarding:locationOffers')} />
+      </View>
+      <Text textType="bold" style={styles.note}>
+        {t('onBoarding:locationNote')}
+      </Text>
+    </OnBoardingPage>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  map: { height: 240, alignItems: 'center', justifyContent: 'center' },
+  streets: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  pin: {
+    width: 74,
+    height: 74,
+    borderRadius: 37,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: 6 },
+    shadowOpacity: 0.14,
+    shadowRadius: 16,
+    elevation: 6,
+  },
+  sign: { width: 34, height: 38 },
+  dot: {
+    position: 'absolute',
+    top: 4,
+    end: 4,
+    width: 14,
+    height: 14,
+    borderRadius: 7,
+    borderWidth: 2,
+    borderColor: colors.white,
+    backgroundColor: colors.green,
+  },
+  facts: { marginTop: 20 },
+  note: { textAlign: 'center', color: colors.jaguar, marginTop: 12, marginHorizontal: 32 },
+}));

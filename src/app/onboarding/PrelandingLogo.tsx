@@ -1,0 +1,17 @@
+import { I18nService } from '@/i18n/I18nService';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+/** The concept's sign over the page. */
+export const PrelandingLogo = () => (
+  <Picture
+    source={I18nService.select({ ltr: Images.logo, rtl: Images.logoAr })}
+    resizeMode="contain"
+    style={styles.logo}
+  />
+);
+
+const styles = createStyles(() => ({
+  logo: { height: 52, alignSelf: 'stretch', marginTop: 28, marginHorizontal: 16, marginBottom: 12 },
+}));

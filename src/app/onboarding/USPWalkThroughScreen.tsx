@@ -1,0 +1,83 @@
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images, imageNamed } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { OnBoardingPage } from './OnBoardingPage';
+import { USPData } from './USPData';
+import { USPTile } from './USPTile';
+import { useFinish } from './useFinish';
+
+const reasons = (): USPData[] => [
+  new USPData(I18nService.t('onBoarding:uspDelivery'), 'delivery'),
+  new USPData(I18nService.t('onBoarding:uspReturns'), 'returnImage'),
+  new USPData(I18nService.t('onBoarding:uspPayment'), 'product_emi_pw'),
+  new USPData(I18nService.t('onBoarding:uspHelp'), 'needHelpNewIcon'),
+];
+
+/** On lines of their own, the two need nothing between them. */
+const withoutHyphen = (text: string): string => text.replace(/^[\s-]+/, '');
+
+/** Why to shop here, once. */
+export function USPWalkThroughScreen() {
+  const { t } = useTranslation();
+  const { isBusy, finish } = useFinish('uspWalkThrough');
+  const messages = useMemo(reasons, []);
+  return (
+    <OnBoardingPage
+      picture={
+        <Picture
+          source={I18nService.select({ ltr: Images.logo, rtl: Images.logoAr })}
+          resizeMode="contain"
+          style={styles.logo}
+        />
+      }
+      title={t('onBoarding:uspTitle')}
+      action={t('common:continue')}
+      onAction={() => finish()}
+      isBusy={isBusy}
+    >
+      <View style={styles.tiles}>
+        {messages.map(({ title, displayMessage, image }, index) => (
+          <View key={image} style={styles.tile}>
+            <View style={styles.circle}>
+              <Picture
+                source={imageNamed(image)}
+                resizeMode="contain"
+                tintColor={theme.colors.primaryColor}
+                style={styles.icon}
+              />
+            </View>
+            <USPTile
+              index={index}
+              title={title}
+              textType="bold"
+              titleType="medium"
+              description={withoutHyphen(displayMessage)}
+              containerStyle={styles.words}
+            />
+          </View>
+        ))}
+      </View>
+    </OnBoardingPage>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  logo: { width: 140, height: 40, alignSelf: 'center' },
+  tiles: { marginTop: 20, paddingHorizontal: 20 },
+  tile: { flexDirection: 'row', alignItems: 'center', marginVertical: 10 },
+  circle: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primaryLightColor,
+  },
+  icon: { width: 28, height: 28 },
+  words: { flex: 1 },
+}));

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { glide, prefersLessMotion } from '@/components/base/motion';
+
+const PAUSE = 300;
+
+/** The concept's two signs settle into a bar, then the content follows. Each value runs from 0 to 1. */
+export function useEntrance() {
+  const [{ rise, shrink, fade, content }] = useState(() => ({
+    rise: new Animated.Value(0),
+    shrink: new Animated.Value(0),
+    fade: new Animated.Value(0),
+    content: new Animated.Value(0),
+  }));
+
+  useEffect(() => {
+    const easing = Easing.linear;
+    const entrance = Animated.sequence([
+      Animated.parallel([
+        glide(rise, { toValue: 1, duration: 400, isTransform: false }),
+        glide(shrink, { toValue: 1, duration: 400, easing, isTransform: false }),
+        glide(fade, { toValue: 1, duration: 200, easing, isTransform: false }),
+      ]),
+      glide(content, { toValue: 1, duration: 200, isTransform: false }),
+    ]);
+    const timer = setTimeout(() => entrance.start(), prefersLessMotion() ? 0 : PAUSE);
+    return () => {
+      clearTimeout(timer);
+      entrance.stop();
+    };
+  }, [rise, shrink, fade, content]);
+
+  return { rise, shrink, fade, content };
+}

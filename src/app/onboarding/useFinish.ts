@@ -1,0 +1,38 @@
+import { useMemo, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { Logger } from '@/utils/Logger';
+import { singleFlight } from '@/utils/singleFlight';
+import { finishStep } from '../launch/nextStartScreen';
+import type { Step } from '../launch/steps';
+
+type Work = () => Promise<unknown>;
+
+/** A question of the phone's own may stay unanswered. */
+const PATIENCE = 10_000;
+const pause = () => new Promise((resolve) => setTimeout(resolve, PATIENCE));
+
+/**
+ * Ends a step of the first launch and goes on to the next one. What is to be done before that cannot hold the
+ * shopper up, neither by failing nor by taking too long.
+ */
+export function useFinish(step: Step) {
+  const [isBusy, setBusy] = useState(false);
+  const finish = useMemo(
+    () =>
+      singleFlight(async (work?: Work) => {
+        setBusy(true);
+        const done = work?.().catch((error) => Logger.warn(`The step ${step} could not do its work`, error));
+        if (done) await Promise.race([done, pause()]);
+        try {
+          await finishStep(step);
+        } catch (error) {
+          Logger.error(`The step ${step} could not be left`, error);
+          AlertHelper.error({ title: I18nService.t('common:genericError') });
+          setBusy(false);
+        }
+      }),
+    [step],
+  );
+  return { isBusy, finish };
+}

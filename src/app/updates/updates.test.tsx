@@ -1,0 +1,102 @@
+import { render } from '@testing-library/react';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { BuildConfig } from '@/platform/BuildConfig';
+import { Device } from '@/platform/Device';
+import { sandbox } from '@/testing/setup';
+import { CodePushChannelManager } from './CodePushChannelManager';
+
+const MINUTE = 60_000;
+
+test.each(
+  isHybris
+    ? [
+        ['tillo', 'release', 'android', 'hybris-tillo-production-android______'],
+        ['zento', 'prodStage', 'ios', '---NA---'],
+        ['voltari', 'release', 'ios', undefined],
+        ['zento', 'nightly', 'ios', undefined],
+      ]
+    : [
+        ['voltari', 'debug', 'android', 'bl-voltari-staging-android___________'],
+        ['voltari', 'prodStage', 'ios', ''],
+        ['ombrin', 'release', 'ios', undefined],
+      ],
+)('a build of %s, %s, on %s asks with its own key', (CONCEPT, SCHEME, os, key) => {
+  const was = { ...BuildConfig };
+  const phone = Device.os;
+  Object.assign(BuildConfig, { CONCEPT, SCHEME });
+  Object.assign(Device, { os });
+  expect(CodePushChannelManager.getCodePushChannel()).toBe(key);
+  Object.assign(BuildConfig, was);
+  Object.assign(Device, { os: phone });
+});
+
+describe('an update', () => {
+  const restart = vi.fn();
+  const publish = (published: string) => {
+    sandbox.shared.settingsOf('updates').switches = { published };
+  };
+  const show = (state: 'visible' | 'hidden') => {
+    Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  const reports = () => sandbox.shared.events.map(({ payload }) => (payload as { label: string }).label);
+
+  /** The scripts begin anew, as after a restart. */
+  async function start(): Promise<void> {
+    vi.resetModules();
+    vi.doMock('@/platform/AppProcess', () => ({ AppProcess: { restart } }));
+    const { default: CodePushSync } = await import('./CodePushSync');
+    render(<CodePushSync />).unmount();
+    await vi.advanceTimersByTimeAsync(10);
+  }
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    restart.mockClear();
+    show('visible');
+  });
+
+  test('that must be there is put in place at once, and reports when it runs', async () => {
+    publish('mandatory');
+    await start();
+    expect(restart).toHaveBeenCalledTimes(1);
+    await start();
+    expect(restart).toHaveBeenCalledTimes(1);
+    expect(reports()).toEqual(['', 'mandatory']);
+  });
+
+  test('that can wait is put in place after 15 minutes in the background', async () => {
+    publish('optional');
+    await start();
+    show('hidden');
+    await vi.advanceTimersByTimeAsync(15 * MINUTE - 1);
+    show('visible');
+    await vi.advanceTimersByTimeAsync(60 * MINUTE);
+    expect(restart).not.toHaveBeenCalled();
+    show('hidden');
+    await vi.advanceTimersByTimeAsync(15 * MINUTE);
+    expect(restart).toHaveBeenCalledTimes(1);
+  });
+
+  test('that does not run is taken back and tried again after an hour, ten times at most', async () => {
+    publish('broken');
+    await start();
+    let tries = 0;
+    for (let hour = 0; hour < 14; hour += 1) {
+      restart.mockClear();
+      // It starts and fails, and the scripts from before run again.
+      await start();
+      await start();
+      tries += restart.mock.calls.length > 0 ? 1 : 0;
+      restart.mockClear();
+      await vi.advanceTimersByTimeAsync(59 * MINUTE);
+      await start();
+      expect(restart, 'too early').not.toHaveBeenCalled();
+      await vi.advanceTimersByTimeAsync(2 * MINUTE);
+      await start();
+    }
+    expect(tries).toBe(11);
+    expect(reports()).not.toContain('broken');
+  });
+});

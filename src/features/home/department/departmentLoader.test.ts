@@ -1,0 +1,129 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { I18nService } from '@/i18n/I18nService';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { AmpliencePageType } from '../models/AmpliencePageType';
+import type { CMSPage } from '../models/CMSPage';
+import { CmsPageService } from '../services/CmsPageService';
+import { HomeSelector } from '../state/HomeSelector';
+import { type DepartmentLoader, departmentLoader } from './departmentLoader';
+
+const { defaultDepartment } = LocalStorageKeys;
+const openLink = vi.fn();
+let loader: DepartmentLoader;
+let store: ReturnType<typeof startStore>;
+
+beforeEach(async () => {
+  await I18nService.init();
+  store = startStore();
+  loader = departmentLoader({ pageType: AmpliencePageType.AmplienceDepartmentPage, openLink });
+});
+afterEach(() => {
+  loader.close();
+  vi.restoreAllMocks();
+});
+
+/** Where the first banner of the shown page leads. */
+const shown = (): string =>
+  loader.getState().cmsData?.slots.flatMap(({ components }) => components)[0]?.trendingBanners[0].urlLink ??
+  '';
+
+const selection = () => {
+  const { slotName, loading, loadError } = loader.getState();
+  return { slotName, loading, loadError, stored: LocalStorage.get(defaultDepartment) };
+};
+
+async function expectShown(url: string, category: string) {
+  const { stored, ...state } = selection();
+  expect(state).toEqual({ slotName: url, loading: false, loadError: '' });
+  expect(shown()).toMatch(new RegExp(`^/c/${category}`));
+  expect(await stored).toBe(url);
+  expect(HomeSelector.getDepartmentId(store.getState())).toBe(url.split('/')[2]);
+}
+
+test.each([
+  ['at the first launch', undefined, '/department/women', 'znwomen'],
+  ['on the next visit', '/department/men', '/department/men', 'znmen'],
+  ['after its department has left the list', '/department/garden', '/department/women', 'znwomen'],
+  ['after the page of its department was deleted', '/department/closed', '/department/women', 'znwomen'],
+])('the shop opens %s', async (_, stored, url, category) => {
+  sandbox.shared.settingsOf('content').switches.closedDepartment = 'on';
+  for (const isAtOnce of [true, false]) {
+    configuration.use({
+      ...configuration.current(),
+      isHomeAmplienceParallelEnabled: isAtOnce,
+      isParallelDeptCallEnabled: isAtOnce,
+    });
+    if (stored) await LocalStorage.set(defaultDepartment, stored);
+    else await LocalStorage.remove(defaultDepartment);
+    await loader.fetchConceptSpecificHomePageData();
+    await expectShown(url, category);
+  }
+  // The content service refuses whoever tells it about the shopper.
+  const asked = sandbox.shared.requests.filter(({ service }) => service === 'content');
+  expect(new Set(asked.map(({ status }) => status))).toEqual(
+    new Set(stored?.match(/garden|closed/) ? [200, 404] : [200]),
+  );
+});
+
+test('a department that answers late does not take the place of the one chosen after it', async () => {
+  await loader.fetchConceptSpecificHomePageData();
+  const answers: Record<string, (page: CMSPage) => void> = {};
+  const load = CmsPageService.getDepartmentCMSPage;
+  const pages = { men: await load(request('men')), kids: await load(request('kids')) };
+  vi.spyOn(CmsPageService, 'getDepartmentCMSPage').mockImplementation(
+    ({ pageId }) => new Promise((resolve) => (answers[pageId] = resolve)),
+  );
+
+  const men = loader.onDepartmentMenuPress('/department/men');
+  const kids = loader.onDepartmentMenuPress('/department/kids');
+  expect(loader.getState()).toMatchObject({
+    slotName: '/department/kids',
+    loading: true,
+    cmsData: undefined,
+  });
+  answers.men(pages.men);
+  await men;
+  expect(loader.getState()).toMatchObject({ loading: true, cmsData: undefined });
+  answers.kids(pages.kids);
+  await kids;
+  await expectShown('/department/kids', 'znkids');
+});
+
+const request = (pageId: string) => ({ pageId, pageType: AmpliencePageType.AmplienceDepartmentPage });
+
+test('a failed page says so under its own tab, and comes when it is asked for again', async () => {
+  await loader.fetchConceptSpecificHomePageData();
+  sandbox.shared.settingsOf('content').failure = 'error';
+  await loader.onDepartmentMenuPress('/department/men');
+  expect(loader.getState()).toMatchObject({
+    slotName: '/department/men',
+    loading: false,
+    cmsData: undefined,
+  });
+  expect(loader.getState().loadError).not.toBe('');
+
+  sandbox.shared.settingsOf('content').failure = 'none';
+  await loader.onRetryPress();
+  await expectShown('/department/men', 'znmen');
+});
+
+test('a page that cannot be refreshed stays', async () => {
+  await loader.fetchConceptSpecificHomePageData();
+  sandbox.shared.settingsOf('content').failure = 'error';
+  const refresh = loader.refresh();
+  expect(loader.getState()).toMatchObject({ isRefreshing: true, loading: false });
+  await refresh;
+  expect(loader.getState().isRefreshing).toBe(false);
+  await expectShown('/department/women', 'znwomen');
+});
+
+test('a plain link of the menu opens its page and leaves the department as it is', async () => {
+  await loader.fetchConceptSpecificHomePageData();
+  await loader.onDepartmentMenuPress('/offers');
+  expect(openLink).toHaveBeenCalledWith('/offers');
+  await expectShown('/department/women', 'znwomen');
+});

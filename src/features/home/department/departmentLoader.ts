@@ -1,0 +1,204 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { isOffline } from '@/api/isOffline';
+import { isHybris } from '@/app/root';
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { I18nService } from '@/i18n/I18nService';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { departmentPageId } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import type { CMSPage } from '../models/CMSPage';
+import { Department } from '../models/Department';
+import { CmsPageService } from '../services/CmsPageService';
+import { timed } from '../services/timed';
+import { HomeActions } from '../state/HomeActions';
+import { departmentIdOf, departmentUrl, getDeptName } from './departments';
+
+export interface DepartmentState {
+  /** Nothing of the selected department can be shown yet. */
+  loading: boolean;
+  /** Its page is shown and loads anew. */
+  isRefreshing: boolean;
+  /** What the shopper reads in place of a page that did not come. */
+  loadError: string;
+  departmentList: Department;
+  /** The selected department's address. */
+  slotName: string;
+  /** Always the selected department's own. */
+  cmsData?: CMSPage;
+}
+
+export interface DepartmentHost {
+  /** Which of a department's pages the screen shows. */
+  pageType: string;
+  /** An entry of the list may be a link to any page. */
+  openLink: (url: string) => void;
+  onList?: (list: Department) => void;
+  /** A department has been opened; its page is on the way. */
+  onOpen?: (url: string, id: string) => void;
+  onShown?: (id: string) => void;
+}
+
+const isGone = (error: unknown): boolean =>
+  error instanceof ApiClientError && error.details.statusCode === 404;
+
+const wordsFor = (): string => I18nService.t(isOffline() ? 'common:offline' : 'common:genericError');
+
+const hasList = (): boolean => isHybris || ConfigHelper.hasDepartmentListing();
+
+const isListAndPageAtOnce = (): boolean =>
+  isHybris ? ConfigHelper.isHomeAmplienceParallelEnabled() : ConfigHelper.isParallelDeptCallEnabled();
+
+async function loadList(): Promise<Department> {
+  const ask = () => CmsPageService.getDepartmentList({ pageId: departmentPageId });
+  return (await (isHybris ? timed(PerfBreakPoints.HOME_DEPARTMENT_LISTING, ask) : ask())) ?? new Department();
+}
+
+/**
+ * Loads the list of departments and the page of the selected one, for every screen with a department menu. The
+ * selection is kept on the phone, so that the next visit begins with it.
+ */
+export function departmentLoader(host: DepartmentHost) {
+  let state: DepartmentState = {
+    loading: true,
+    isRefreshing: false,
+    loadError: '',
+    departmentList: new Department(),
+    slotName: '',
+  };
+  const listeners = new Set<() => void>();
+  const begin = latestOnly();
+
+  function set(change: Partial<DepartmentState>): void {
+    state = { ...state, ...change };
+    for (const listener of listeners) listener();
+  }
+
+  /** A page that is there stays there when a newer one does not come. */
+  function fail(error: unknown): void {
+    Logger.warn('A department was not loaded', error);
+    const isShown = state.cmsData !== undefined;
+    if (isShown) AlertHelper.error({ message: wordsFor() });
+    set({ loading: false, isRefreshing: false, loadError: isShown ? '' : wordsFor() });
+  }
+
+  const loadPage = (url: string): Promise<CMSPage> =>
+    CmsPageService.getDepartmentCMSPage({ pageId: departmentIdOf(url), pageType: host.pageType });
+
+  /** What has to happen for a department that opens, whether or not its page is there already. */
+  function note(url: string): void {
+    const id = departmentIdOf(url);
+    host.onOpen?.(url, id);
+    LocalStorage.set(LocalStorageKeys.defaultDepartment, url).catch((error) =>
+      Logger.warn('The department was not kept', error),
+    );
+    StoreProviderService.getStore().dispatch(HomeActions.setDepartmentId(id));
+  }
+
+  async function show(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
+    note(url);
+    const cmsData = await page;
+    if (!isCurrent()) return;
+    set({ cmsData, loading: false, isRefreshing: false });
+    host.onShown?.(departmentIdOf(url));
+  }
+
+  /** Opens the department that was wanted, or the first one when editors have deleted it. */
+  async function showFirst(
+    list: Department,
+    url: string,
+    isCurrent: () => boolean,
+    early?: Promise<CMSPage>,
+  ) {
+    const chosen = getDeptName(list, url);
+    const isOther = chosen !== state.slotName;
+    set({ departmentList: list, slotName: chosen, ...(isOther && { cmsData: undefined, loading: true }) });
+    if (!chosen) throw new Error('There is no department');
+    try {
+      await show(chosen, isCurrent, chosen === url ? early : undefined);
+    } catch (error) {
+      const other = isGone(error) && isCurrent() ? getDeptName(list, url, chosen) : '';
+      if (!other) throw error;
+      set({ slotName: other, cmsData: undefined, loading: true });
+      await show(other, isCurrent);
+    }
+  }
+
+  /** Loads the list, and beside it the page that is most likely wanted. */
+  async function getDepartmentList(given: string): Promise<void> {
+    const isCurrent = begin();
+    const url = given && departmentUrl(given);
+    const early = url && isListAndPageAtOnce() ? loadPage(url) : undefined;
+    early?.catch(() => {});
+    try {
+      const list = hasList() ? await loadList() : new Department();
+      if (!isCurrent()) return;
+      host.onList?.(list);
+      await showFirst(list, url, isCurrent, early);
+    } catch (error) {
+      if (isCurrent()) fail(error);
+    }
+  }
+
+  /** Opens a department; any other address opens as a link and leaves the screen as it is. */
+  async function fetchDepartmentCMSResponse(url: string): Promise<void> {
+    if (!departmentIdOf(url)) {
+      host.openLink(url);
+      return;
+    }
+    const isCurrent = begin();
+    set({ slotName: url, cmsData: undefined, loading: true, isRefreshing: false, loadError: '' });
+    try {
+      await show(url, isCurrent);
+    } catch (error) {
+      if (isCurrent()) fail(error);
+    }
+  }
+
+  const stored = async (): Promise<string> =>
+    (ConfigHelper.isThemeSupport &&
+      (await LocalStorage.get<string>(LocalStorageKeys.defaultDepartment).catch(() => null))) ||
+    '';
+
+  return {
+    getState: () => state,
+    subscribe(listener: () => void): () => void {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    /** Begins with the department of the last visit. */
+    async fetchConceptSpecificHomePageData(): Promise<void> {
+      await getDepartmentList((await stored()) || ConfigHelper.getFallbackDepartment());
+    },
+    fetchDepartmentCMSResponse,
+    onDepartmentMenuPress: (url: string): Promise<void> =>
+      fetchDepartmentCMSResponse(url || ConfigHelper.getFallbackDepartment()),
+    /** Home and shop have a selection in common: a screen takes over what was chosen on the other. */
+    async follow(): Promise<void> {
+      const url = await stored();
+      const isKnown = state.departmentList.buttons.some(({ linkUrlText }) => linkUrlText === url);
+      if (isKnown && url !== state.slotName) await fetchDepartmentCMSResponse(url);
+    },
+    async refresh(): Promise<void> {
+      // What has not been loaded yet comes anew by itself.
+      if (!state.slotName) return;
+      set({ isRefreshing: true });
+      await getDepartmentList(state.slotName);
+    },
+    async onRetryPress(): Promise<void> {
+      set({ loading: true, loadError: '' });
+      await getDepartmentList(state.slotName || (await stored()) || ConfigHelper.getFallbackDepartment());
+    },
+    /** Answers that are still on their way are of no use any more. */
+    close(): void {
+      begin();
+      listeners.clear();
+    },
+  };
+}
+
+export type DepartmentLoader = ReturnType<typeof departmentLoader>;

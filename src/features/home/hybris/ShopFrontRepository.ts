@@ -1,0 +1,25 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import type { Json, ProductReview, ReviewData } from '../state/HomeActions';
+
+function shopPath(): string {
+  const { siteId, language } = CommonService.getBasePathParams();
+  return `v2/${siteId}/${language}`;
+}
+
+async function reviewsPath(): Promise<string> {
+  const { userId } = await CommonService.getUserBasePathParams();
+  return `${shopPath()}/users/${encodeURIComponent(userId)}/productreviews`;
+}
+
+/** What the home page and its neighbours show beside content. */
+export const ShopFrontRepository = {
+  getNavigation: (): Promise<Json> => HybrisClient.instance.get(`${shopPath()}/navigation`),
+  getStockFlag: (): Promise<{ isSSEActive: boolean }> => HybrisClient.instance.get(`${shopPath()}/stock/sse`),
+  getProductsToReview: async (): Promise<ReviewData> => HybrisClient.instance.get(await reviewsPath()),
+  saveProductReview: async (review: ProductReview): Promise<unknown> =>
+    HybrisClient.instance.post(await reviewsPath(), review, undefined, {
+      apiName: HybrisApiNames.products.addProductReview,
+    }),
+};

@@ -1,0 +1,92 @@
+import { memo } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Touchable } from '@/components/base/Touchable';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { createStyles } from '@/theme/createStyles';
+import type { DepartmentButton } from '../models/Department';
+import { useSelectedInView } from './useSelectedInView';
+
+interface Props {
+  data: readonly DepartmentButton[];
+  /** Address of the selected department. */
+  selectedDept: string;
+  /** The entry has what its host asks for: address and floating button. */
+  onItemPress: (entry: DepartmentButton, index: number) => void;
+}
+
+const isDrawn = ({ type, linkUrlText }: DepartmentButton): boolean => type !== '' && linkUrlText !== '';
+
+/** The departments under a screen's header. */
+export const DepartmentMenuBar = memo(function DepartmentMenuBar({ data, selectedDept, onItemPress }: Props) {
+  const view = useSelectedInView(data.findIndex(({ linkUrlText }) => linkUrlText === selectedDept));
+  if (data.length === 0) return null;
+  const press = (entry: DepartmentButton, index: number) => {
+    ConfigHelper.saveTimestamp();
+    onItemPress(entry, index);
+  };
+  return (
+    <View style={styles.bar} testID="viwDepartmentMenu">
+      <ScrollView
+        ref={view.row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        onLayout={({ nativeEvent }) => view.setWidth(nativeEvent.layout.width)}
+        onContentSizeChange={view.setContentWidth}
+        contentContainerStyle={styles.row}
+      >
+        {data.map((entry, index) => {
+          if (!isDrawn(entry)) return null;
+          const { type, linkUrlText, departmentBadges } = entry;
+          const isSelected = linkUrlText === selectedDept;
+          return (
+            <Touchable
+              key={`${linkUrlText}-${index}`}
+              role="tab"
+              aria-selected={isSelected}
+              onPress={() => press(entry, index)}
+              onLayout={({ nativeEvent }) => view.setTab(index, nativeEvent.layout)}
+              style={[styles.item, isSelected && styles.selected]}
+            >
+              <Text
+                textType={isSelected ? 'bold' : 'medium'}
+                style={!isSelected && styles.quiet}
+                testID={type}
+              >
+                {type}
+              </Text>
+              {departmentBadges.isBadgeEnabled && departmentBadges.badges !== '' && (
+                <Text type="smaller" textType="bold" style={styles.badge}>
+                  {departmentBadges.badges}
+                </Text>
+              )}
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = createStyles(({ colors, layout }) => ({
+  bar: { backgroundColor: colors.white, borderBottomWidth: 1, borderBottomColor: colors.whiteSmokeDarker },
+  row: { flexGrow: 1, paddingHorizontal: layout.screenPadding - 10, gap: 4 },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 46,
+    paddingHorizontal: 10,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  selected: { borderBottomColor: colors.primaryColor },
+  quiet: { color: colors.gray },
+  badge: {
+    color: colors.white,
+    backgroundColor: colors.watermelon,
+    borderRadius: 8,
+    paddingHorizontal: 6,
+    overflow: 'hidden',
+  },
+}));

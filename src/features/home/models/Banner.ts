@@ -1,0 +1,56 @@
+import { any, flag, list, type ModelClass, model, number, one, text, values } from '@/models/model';
+import { BannerTemplate } from './BannerTemplate';
+import { CMSComponent } from './CMSComponent';
+import { Media, MediaOption } from './Media';
+
+/** A picture, a film or a link tile of a component. */
+export class Banner extends model('Banner', {
+  aspectRatio: text(),
+  /** "VIDEO" for a film. */
+  bannerType: text(),
+  bannerTitle: text(),
+  bannerTemplateData: one(() => BannerTemplate)
+    .key('templateData')
+    .orNothing(),
+  colWidth: any<number | string>(),
+  /** All banners of one component share it: analytics knows the promotion by it. */
+  componentId: text(),
+  endTime: number(),
+  linkTextList: values(),
+  bannerTier: text(),
+  linkUrl: text(),
+  linkUrlText: text(),
+  medias: list(() => Media),
+  mediaOption: one(() => MediaOption),
+  name: text(),
+  buttons: values<Record<string, unknown>>(),
+  order: number(),
+  startTime: number(),
+  urlLink: text(),
+  urlLinkList: values(),
+  urlLinkListAr: values(),
+  concept: text(),
+  /** Set once its impression has been reported. */
+  isTrackSent: flag().withSetter(),
+  /** The picture with its hotspots, as delivered. */
+  mobileImageShoppable: any<Record<string, unknown> | undefined>(),
+
+  // Written in the Broadleaf root only.
+  bannerTitleColor: text(),
+  selectedBannerBackgroundColor: text(),
+  deliveryId: text(),
+  segmentation: text(),
+  secondaryTitle: text(),
+  segmentType: text(),
+  promotiomName: text(),
+  trendingCarousel: one((): ModelClass<CMSComponent> => CMSComponent).orNothing(),
+  trendingCarouselId: text(),
+  isDynamicBanner: flag(),
+  trackbannerType: text(),
+  isFullHeightBanner: flag(),
+}) {
+  /** Empty when the content names no picture. */
+  get imageUrl(): string {
+    return this.medias[0]?.url ?? '';
+  }
+}

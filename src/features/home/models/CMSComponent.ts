@@ -1,0 +1,89 @@
+import { any, flag, list, model, number, one, text, values } from '@/models/model';
+import { Banner } from './Banner';
+import { Media } from './Media';
+
+export class Link extends model('Link', { linkName: text(), url: text() }) {}
+
+export class CMSMessages extends model('CMSMessages', {
+  CMSMessagesImages: list(() => Media).key('images'),
+  description: text(),
+  title: text(),
+}) {}
+
+export class TargetedDeptRecommendations extends model('TargetedDeptRecommendations', {
+  title: text(),
+  strategy: text(),
+}) {}
+
+export class DepartmentRecommendations extends model('departmentRecommendations', {
+  registeredDeptRecommendations: one(() => TargetedDeptRecommendations).key('registered'),
+  guestDeptRecommendations: one(() => TargetedDeptRecommendations).key('guest'),
+}) {}
+
+export class LiveStreamingAndShortsData extends model('liveStreamingAndShortsData', {
+  title: text(),
+  playlistId: text().key('playlistID'),
+}) {}
+
+/** An entry of an accordion, with its own banners in place of the delivered ones. */
+export interface ContentItem {
+  title?: string;
+  description?: string;
+  subCategories?: unknown[];
+  trendingBanners?: unknown[];
+  bannersImages?: unknown[];
+  categoryBannerImage?: string;
+  [name: string]: unknown;
+}
+
+/** One piece of a page. Its type decides which widget draws it. */
+export class CMSComponent extends model('CMSComponent', {
+  type: text(),
+  /** Names the theme's layout for sizes and picture templates. */
+  layoutName: text(),
+  rotatingImagesData: list(() => Banner),
+  /** The banners of every type but the rotating one. */
+  trendingBanners: list(() => Banner),
+  responsiveColumn: text(),
+  responsiveRow: text(),
+  departmentRecommendations: one(() => DepartmentRecommendations).orNothing(),
+  liveStreamingAndShortsData: one(() => LiveStreamingAndShortsData).orNothing(),
+  messages: list(() => CMSMessages),
+  title: text(),
+  subtitle: text(),
+  link: one(() => Link),
+  isCategoryDesignEnabled: flag(),
+  layoutType: text(),
+  /** Codes in the Hybris root, products in the Broadleaf root. */
+  products: any<unknown[]>(() => []).withSetter(),
+  productCodes: values(),
+  /** Milliseconds; 0 for none. */
+  timerStartTime: number(),
+  timerEndTime: number(),
+  styleClass: text(),
+  /** "true" or "false". */
+  showTimer: text(),
+  enableShopAllButton: flag(),
+  backGroundColor: text(),
+  mctaClass: text(),
+  mctaTitleClass: text(),
+  newFlashSaleEnable: flag(),
+  bannerType: text(),
+  railBGColor: text(),
+  timerPillColor: text(),
+  isSpeciallyForYou: flag(),
+  adNumber: text(),
+  retailMediaAds: any<Record<string, unknown> | undefined>(),
+  items: values<ContentItem>(),
+  accordions: values<ContentItem>(),
+  paragraph: text(),
+
+  // Pages of the commerce back end name these; a carousel with a title style is drawn the in-house way.
+  titleStyleDesign: text(),
+  descStyleDesign: text(),
+  header: text(),
+  headerImage: one(() => Media).orNothing(),
+  description: text(),
+  /** Banners of a menu, which win over the component's own. */
+  categoryBanners: list(() => Banner),
+}) {}

@@ -1,0 +1,28 @@
+import { isHybris } from '@/app/root';
+import { flag, list, model, one, text, values } from '@/models/model';
+
+export class EmptyMessages extends model('EmptyMessages', {
+  linkname: text(),
+  text: text(),
+  position: text(),
+  url: text(),
+  color: text(),
+  linkColor: text(),
+  backgroundColor: text(),
+  isRestricted: flag(),
+  devices: values(),
+}) {}
+
+export class EmptyMessageItem extends model('EmptyMessageItem', {
+  page: text(),
+  message: list(() => EmptyMessages),
+}) {}
+
+export class EmptyMessagingContent extends model('EmptyMessagingContent', {
+  items: list(() => EmptyMessageItem),
+}) {}
+
+/** What editors say where a page would otherwise have an empty place. */
+export class EmptyMessagingPage extends model(isHybris ? 'EmptyMessagingContent' : 'EmptyMessagingContent1', {
+  content: one(() => EmptyMessagingContent),
+}) {}

@@ -1,0 +1,15 @@
+import { list, model, text, values } from '@/models/model';
+
+export class VoucherItem extends model('VoucherItem', {
+  /** "all-users" stands for everybody. */
+  userSegment: values(),
+  catCode: text(),
+  title: text(),
+  description: text(),
+  voucherCode: text(),
+}) {}
+
+/** Vouchers that editors offer to user segments. */
+export class SegmentVoucherAPI extends model('segmentVoucherAPI', {
+  items: list(() => VoucherItem).required(),
+}) {}

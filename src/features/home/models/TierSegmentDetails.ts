@@ -1,0 +1,37 @@
+import { model, one, text, values } from '@/models/model';
+
+export class Tiers extends model('Tiers', {
+  rewardPts: text(),
+  offerValue: text(),
+  extraOffers: text(),
+}) {}
+
+export class TierInformations extends model('TierInformations', {
+  member: one(() => Tiers),
+  silver: one(() => Tiers),
+  gold: one(() => Tiers),
+  platinum: one(() => Tiers),
+}) {
+  /** The entry tier's name in the Broadleaf shops. */
+  get classic(): Tiers {
+    return this.member;
+  }
+}
+
+/** What each tier of the loyalty programme gives, and the texts around it. */
+export class TierSegmentDetails extends model('TierSegmentDetails', {
+  tierContents: values(),
+  tierTypes: values(),
+  instructionText: text(),
+  amount: text(),
+  currency: text(),
+  vat: text(),
+  period: text(),
+  tierInformations: one(() => TierInformations),
+  rewardDescription: text(),
+  rewardMessage: text(),
+  offerDescription: text(),
+  offerMessage: text(),
+  deliveryDescription: text(),
+  deliveryMessage: text(),
+}) {}

@@ -1,0 +1,30 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { findProduct, special } from '@/testing/catalogue';
+import { renderScreen } from '@/testing/render';
+import { CMSPage } from '../models/CMSPage';
+import { CMSPageRenderer } from './CMSPageRenderer';
+
+const codes = [special.standard, special.oneSize, special.coloursOnly].map(({ colours }) => colours[0].id);
+const rail = (products: string[], title: string) => ({
+  slotId: title,
+  components: [{ type: 'QRTProductCarouselComponent', title, products }],
+});
+const page = ObjectMapper.deserialize(CMSPage, {
+  slots: [rail([codes[2], 'gone', codes[0], codes[1]], 'Picked'), rail(['gone', 'gone too'], 'Sold out')],
+});
+const openLink = vi.fn();
+const facts = { openLink };
+const Page = () => <CMSPageRenderer componentData={page} slotOrder={[]} facts={facts} />;
+
+test('a rail shows the editors’ products in their order, without those that are gone', async () => {
+  await renderScreen(Page);
+  const tiles = await screen.findAllByTestId(/^product-/);
+  expect(tiles.map((tile) => tile.getAttribute('aria-label'))).toEqual(
+    [codes[2], codes[0], codes[1]].map((code) => findProduct(code)?.name.en),
+  );
+  expect(screen.queryByText('Sold out')).toBeNull();
+  fireEvent.click(tiles[0]);
+  expect(openLink).toHaveBeenCalledWith(`/p/${codes[2]}`);
+});

@@ -1,0 +1,41 @@
+import { type PropsWithChildren, useMemo } from 'react';
+import type { CMSPage } from '../models/CMSPage';
+import { PageContext, type PageFacts, ProductsContext } from './PageContext';
+import { PageRowView } from './PageRowView';
+import { pageRows } from './pageRows';
+import { useRailProducts } from './useRailProducts';
+
+/** How much of a page is drawn before the rest follows. */
+export const FIRST_SLOTS = 3;
+
+interface PageProps {
+  componentData: CMSPage | undefined;
+  /** Keep it the same object from drawing to drawing. */
+  facts: PageFacts;
+}
+
+/** Tells the widgets inside what they need to know of their page. */
+export function ContentPage({ componentData, facts, children }: PropsWithChildren<PageProps>) {
+  return (
+    <PageContext value={facts}>
+      <ProductsContext value={useRailProducts(componentData)}>{children}</ProductsContext>
+    </PageContext>
+  );
+}
+
+interface Props extends PageProps {
+  slotOrder: readonly string[];
+  showAllSlots?: boolean;
+}
+
+/** A content page inside another screen's scroll view. A screen of its own draws its rows in a list. */
+export function CMSPageRenderer({ componentData, slotOrder, showAllSlots = true, facts }: Props) {
+  const rows = useMemo(() => pageRows(componentData, slotOrder), [componentData, slotOrder]);
+  return (
+    <ContentPage componentData={componentData} facts={facts}>
+      {(showAllSlots ? rows : rows.slice(0, FIRST_SLOTS)).map((row) => (
+        <PageRowView key={row.key} row={row} />
+      ))}
+    </ContentPage>
+  );
+}

@@ -1,0 +1,33 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { localSlotFor } from './localSlots';
+import type { PageRow } from './pageRows';
+import { WidgetBoundary } from './WidgetBoundary';
+import { widgets } from './widgets';
+
+/** One slot of a page with all its components. */
+export const PageRowView = memo(function PageRowView({ row }: { row: PageRow }) {
+  const { name, index, slot } = row;
+  const local = localSlotFor(name);
+  if (local) {
+    return (
+      <WidgetBoundary name={name}>
+        <local.Draw name={name} slot={slot} verticalSlotIndex={index} />
+      </WidgetBoundary>
+    );
+  }
+  return (
+    <View testID={`slot-${name}`}>
+      {slot?.components.map((component, at) => {
+        const Draw = widgets[component.type];
+        return (
+          Draw && (
+            <WidgetBoundary key={at} name={`${component.type} in ${name}`}>
+              <Draw component={component} slotId={slot.slotId} verticalSlotIndex={index} />
+            </WidgetBoundary>
+          )
+        );
+      })}
+    </View>
+  );
+});

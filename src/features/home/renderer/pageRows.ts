@@ -1,0 +1,44 @@
+import type { CMSPage, CMSSlot } from '../models/CMSPage';
+import { isLocalSlot } from './localSlots';
+
+/** What a page draws at one place. */
+export interface PageRow {
+  key: string;
+  /** As the order names the slot. */
+  name: string;
+  /** The place on the page, which analytics reports. */
+  index: number;
+  /** A slot that the app fills itself may have none. */
+  slot?: CMSSlot;
+}
+
+/** "Slot1" stands for "zentoae-Slot1" and for itself, never for "Slot10". */
+export const matchSlot = (name: string, slotId: string): boolean =>
+  name === slotId || name.endsWith(`-${slotId}`) || slotId.endsWith(`-${name}`);
+
+const isDrawn = ({ name, slot }: PageRow): boolean => isLocalSlot(name) || (slot?.components.length ?? 0) > 0;
+
+/**
+ * A page's slots in drawing order; in that of the content where no order is given. A name that stands for nothing
+ * keeps its place in the count.
+ */
+export function pageRows(page: CMSPage | undefined, slotOrder: readonly string[]): PageRow[] {
+  const slots = (page?.slots ?? []).filter(({ slotId }) => slotId);
+  const row = (name: string, index: number, slot?: CMSSlot) => ({
+    key: `${name}-${index}`,
+    name,
+    index,
+    slot,
+  });
+  const rows =
+    slotOrder.length > 0
+      ? slotOrder.map((name, index) =>
+          row(
+            name,
+            index,
+            slots.find(({ slotId }) => matchSlot(name, slotId)),
+          ),
+        )
+      : slots.map((slot, index) => row(slot.slotId, index, slot));
+  return rows.filter(isDrawn);
+}

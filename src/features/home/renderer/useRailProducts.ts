@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import type { CMSProductRail } from '@/models/CMSProductRail';
+import { Logger } from '@/utils/Logger';
+import type { CMSPage } from '../models/CMSPage';
+import { loadRailProducts } from '../services/railProducts';
+
+type Products = ReadonlyMap<string, CMSProductRail>;
+
+const NONE: Products = new Map();
+
+/**
+ * The products of a page's rails, which come after the page itself; nothing while the first are on their way. A
+ * refreshed page keeps them until it has its own.
+ */
+export function useRailProducts(page: CMSPage | undefined): Products | undefined {
+  const [loaded, setLoaded] = useState<Products>();
+
+  useEffect(() => {
+    if (!page) return;
+    let isWanted = true;
+    const keep = (products: Products) => isWanted && setLoaded(products);
+    loadRailProducts(page).then(keep, (error) => {
+      Logger.warn('The products of a page were not loaded', error);
+      keep(NONE);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [page]);
+
+  return loaded;
+}

@@ -1,0 +1,18 @@
+import { ComponentType } from '../models/ComponentType';
+import { MessageRows } from '../widgets/MessageRows';
+import { ProductRail } from '../widgets/ProductRail';
+import { RotatingBannerCarousel } from '../widgets/RotatingBannerCarousel';
+import { TrendingCarousel } from '../widgets/TrendingCarousel';
+import { rootWidgets } from './rootWidgets';
+import type { Widget } from './Widget';
+
+/** Which widget draws a component, by its type. A type without a row here is not drawn. */
+export const widgets: Partial<Record<string, Widget>> = {
+  [ComponentType.QRTRotatingImagesComponent]: RotatingBannerCarousel,
+  [ComponentType.QRTTrendingCarouselComponent]: TrendingCarousel,
+  [ComponentType.QRTCategoryCarousalComponent]: TrendingCarousel,
+  [ComponentType.QRTSimpleResponsiveBannerComponent]: TrendingCarousel,
+  [ComponentType.QRTProductCarouselComponent]: ProductRail,
+  [ComponentType.QRTCMSMessageCollectionComponent]: MessageRows,
+  ...rootWidgets,
+};

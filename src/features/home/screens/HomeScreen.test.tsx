@@ -1,0 +1,51 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { neighbours } from '@/app/navigation/neighbours';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { widgets } from '../renderer/widgets';
+import { HomeScreen } from './HomeScreen';
+
+const Opened = () => 'opened';
+const others = { [RouteNames.productSearch]: Opened, [RouteNames.homeProductSearch]: Opened };
+
+const Broken = () => {
+  throw new Error('broken');
+};
+
+test('a shopper comes from the departments to a page and to a listing', async () => {
+  await renderScreen(HomeScreen, { others });
+  await screen.findByTestId('messages');
+  expect(screen.getByRole('tab', { name: 'Women' }).getAttribute('aria-selected')).toBe('true');
+  // The nameless entry of the list is not drawn.
+  expect(screen.getAllByRole('tab')).toHaveLength(6);
+
+  fireEvent.click(screen.getByRole('tab', { name: /^Men/ }));
+  await screen.findByText('Shirts');
+  fireEvent.click(screen.getByRole('button', { name: 'Shirts' }));
+  expect(await screen.findByText('opened')).toBeTruthy();
+});
+
+test('a widget that fails leaves the rest of the page', async () => {
+  const { QRTRotatingImagesComponent: whole } = widgets;
+  widgets.QRTRotatingImagesComponent = Broken;
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await renderScreen(HomeScreen);
+  expect(await screen.findByTestId('messages')).toBeTruthy();
+  widgets.QRTRotatingImagesComponent = whole;
+});
+
+test('nothing is asked for while the shopper waits to be let in, nor after having left', async () => {
+  let admit = () => {};
+  const waiting = new Promise<void>((resolve) => {
+    admit = resolve;
+  });
+  vi.spyOn(neighbours, 'passWaitingRoom').mockReturnValue(waiting);
+  const { unmount } = await renderScreen(HomeScreen);
+  expect(screen.getByTestId('pageSkeleton')).toBeTruthy();
+  unmount();
+  admit();
+  await waitFor(() => waiting);
+  expect(sandbox.shared.requests.filter(({ service }) => service === 'content')).toEqual([]);
+});

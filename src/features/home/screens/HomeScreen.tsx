@@ -1,0 +1,112 @@
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { NavigationUtils } from '@/app/navigation/NavigationUtils';
+import { neighbours } from '@/app/navigation/neighbours';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { StackNames } from '@/app/navigation/StackNames';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { isHybris } from '@/app/root';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { createStyles } from '@/theme/createStyles';
+import { ListNamesForScreens } from '@/utils/AppConstants';
+import { departmentIdOf } from '../department/departments';
+import { useDepartments } from '../department/useDepartments';
+import { DepartmentMenuBar } from '../menu/DepartmentMenuBar';
+import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
+import { AmpliencePageType } from '../models/AmpliencePageType';
+import type { DepartmentButton } from '../models/Department';
+import { ContentPageList } from '../renderer/ContentPageList';
+import type { PageFacts } from '../renderer/PageContext';
+import { HomeSelector } from '../state/HomeSelector';
+import { homeStart } from './homeStart';
+import { runSteps } from './homeSteps';
+import { PageSkeleton } from './PageSkeleton';
+
+/** The shop's first page: its departments, and the page of the selected one. */
+export function HomeScreen() {
+  const navigation = useAppNavigation();
+  const isStartingAnew = useSelector(HomeSelector.getReInitialingApp);
+  const openLink = useCallback((url: string) => NavigationUtils.navigateToUrl(url, navigation), [navigation]);
+  const [page, loader] = useDepartments({
+    pageType: AmpliencePageType.AmplienceDepartmentPage,
+    openLink,
+    ...homeStart,
+  });
+  const { slotName, cmsData } = page;
+  const { buttons } = page.departmentList;
+  const department = departmentIdOf(slotName);
+
+  useEffect(() => {
+    let isOpen = true;
+    let removeFocus = () => {};
+    neighbours.passWaitingRoom('home').then(() => {
+      if (!isOpen) return;
+      removeFocus = navigation.addListener('focus', loader.follow);
+      loader.fetchConceptSpecificHomePageData();
+      runSteps(homeStart.steps, () => isOpen);
+    });
+    return () => {
+      isOpen = false;
+      removeFocus();
+    };
+  }, [navigation, loader]);
+
+  // One root's pages differ for whoever has signed in or out.
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const shopper = useRef(isSignedIn);
+  useEffect(() => {
+    if (isHybris && shopper.current !== isSignedIn) loader.refresh();
+    shopper.current = isSignedIn;
+  }, [isSignedIn, loader]);
+
+  const slotOrder = useMemo(() => homeStart.slotOrder(department), [department]);
+  const facts = useMemo<PageFacts>(() => {
+    const categoryName = ConfigHelper.getCategoryName();
+    return {
+      openLink,
+      stackName: StackNames.home,
+      screenName: RouteNames.home,
+      categoryName,
+      actionName: `${department}department`,
+      pageType: ListNamesForScreens.home,
+      pageInfoGa4: { listId: '', listName: categoryName, listType: 'deptReco' },
+    };
+  }, [openLink, department]);
+  const openDepartment = useCallback(
+    ({ linkUrlText }: DepartmentButton) => loader.onDepartmentMenuPress(linkUrlText),
+    [loader],
+  );
+  const openSearch = () => NavigationUtils.navigateToScreen(navigation, RouteNames.search);
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <HomeHeaderToolbar navigateToSearchScreen={openSearch} />
+      {ConfigHelper.isThemeSupport && (
+        <DepartmentMenuBar data={buttons} selectedDept={slotName} onItemPress={openDepartment} />
+      )}
+      <StateAwareComponent
+        error={page.loadError}
+        onErrorPress={loader.onRetryPress}
+        loading={page.loading || isStartingAnew}
+        renderLoading={<PageSkeleton hasMenu={ConfigHelper.isThemeSupport && buttons.length === 0} />}
+        renderComponent={
+          <ContentPageList
+            key={slotName}
+            componentData={cmsData}
+            slotOrder={slotOrder}
+            facts={facts}
+            isRefreshing={page.isRefreshing}
+            onRefresh={loader.refresh}
+          />
+        }
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

@@ -1,0 +1,33 @@
+import { openHeldLink } from '@/app/appState/DeeplinkHandler';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { endPerformanceTracking } from '@/features/analytics/performance/traces';
+import { transformDepartmentList } from '../department/departments';
+import { neighbours } from '../neighbours';
+import { CmsPageService } from '../services/CmsPageService';
+import { loadTierBenefits } from '../services/loadTierBenefits';
+import { HomeActions } from '../state/HomeActions';
+import { dispatch, type HomeStart, runStep } from './homeSteps';
+
+export const homeStart: HomeStart = {
+  slotOrder: () => ConfigHelper.getPageSlotOrder('recommendationLandingPage'),
+
+  onList: (list) => dispatch(HomeActions.storeSearchDynamicPlaceholders(transformDepartmentList(list))),
+  onOpen: (_url, id) => runStep({ name: 'Personalisation', run: () => neighbours.personaliseHome(id) }),
+  onShown() {
+    endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
+    endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
+  },
+
+  steps: [
+    { name: 'Shipping thresholds', run: () => dispatch(HomeActions.getShippingThreshold()) },
+    { name: 'The question about tracking', run: neighbours.askForTracking, isAwaited: true },
+    { name: 'The link that waits for the home page', run: openHeldLink },
+    { name: 'The content of categories', run: CmsPageService.getAmplienceCLPMetaData },
+    { name: 'The benefits of the tiers', run: loadTierBenefits },
+    {
+      name: 'The live stock flag',
+      run: () => ConfigHelper.getSSEEnabledStatus() && dispatch(HomeActions.getIsSSEActive()),
+    },
+  ],
+};

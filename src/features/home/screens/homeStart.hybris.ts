@@ -1,0 +1,53 @@
+import { openHeldLink } from '@/app/appState/DeeplinkHandler';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PagePerfBreakPoints, PerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import {
+  endPerformanceTracking,
+  isTrackingInProgress,
+  startPerformanceTracking,
+} from '@/features/analytics/performance/traces';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { GA } from '@/utils/AppConstants';
+import { neighbours } from '../neighbours';
+import { CmsPageService } from '../services/CmsPageService';
+import { loadTierBenefits } from '../services/loadTierBenefits';
+import { HomeActions } from '../state/HomeActions';
+import { CMSUtils } from '../transform/CMSUtils';
+import { dispatch, type HomeStart, runStep } from './homeSteps';
+
+const switchOf = (id: string): string => `${PerfBreakPoints.DEPARTMENT_SWITCH}-${id}`;
+
+export const homeStart: HomeStart = {
+  slotOrder: ConfigHelper.getDepartmentPageSlotOrder,
+
+  onOpen(_url, id) {
+    if (!isTrackingInProgress(switchOf(id))) startPerformanceTracking(switchOf(id));
+    const name = GA.department + id + CMSUtils.getSegmentationDetails(id);
+    AnalyticsServiceHelper.trackScreenName({ ga: name });
+    dispatch(RecommendationActions.resetDeptRecommendations());
+    dispatch(RecommendationActions.resetHtmlData());
+  },
+  onShown(id) {
+    endPerformanceTracking(switchOf(id));
+    endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
+    endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
+    runStep({ name: 'Personalisation', run: () => neighbours.personaliseHome(id) });
+  },
+
+  steps: [
+    { name: 'The benefits of the tiers', run: loadTierBenefits },
+    {
+      name: 'Messages for empty places',
+      run: () => ConfigHelper.checkForEmptySlots() && dispatch(HomeActions.getEmptyMessages()),
+    },
+    { name: 'The question for a review', run: neighbours.askForReview, isAwaited: true },
+    { name: 'The question about tracking', run: neighbours.askForTracking, isAwaited: true },
+    { name: 'The link that waits for the home page', run: openHeldLink },
+    {
+      name: 'The live stock flag',
+      run: () => ConfigHelper.getSSEEnabledStatus() && dispatch(HomeActions.getIsSSEActive()),
+    },
+    { name: 'The content of categories', run: CmsPageService.getAmplienceCLPMetaData },
+  ],
+};

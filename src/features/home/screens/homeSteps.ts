@@ -1,0 +1,44 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { Logger } from '@/utils/Logger';
+import type { DepartmentHost } from '../department/departmentLoader';
+
+/** Something that happens once the home page has been let in, whatever becomes of the other steps. */
+export interface HomeStep {
+  /** Names the step in the log. */
+  name: string;
+  run: () => unknown;
+  /** The next step comes after it: a question to the shopper, say. */
+  isAwaited?: boolean;
+}
+
+/** What one root does and reports around its home page. */
+export interface HomeStart extends Pick<DepartmentHost, 'onList' | 'onOpen' | 'onShown'> {
+  /** The slots of a department's page in drawing order; that of the content when it is empty. */
+  slotOrder: (departmentId: string) => readonly string[];
+  steps: HomeStep[];
+}
+
+/** A question that is never answered must not hold back what follows. */
+const PATIENCE = 3000;
+
+const patience = () => new Promise((resolve) => setTimeout(resolve, PATIENCE));
+
+/** Nothing waits for it and nothing fails with it. */
+export async function runStep({ name, run }: Pick<HomeStep, 'name' | 'run'>): Promise<void> {
+  try {
+    await run();
+  } catch (error) {
+    Logger.warn(`${name} failed`, error);
+  }
+}
+
+export async function runSteps(steps: HomeStep[], isWanted: () => boolean): Promise<void> {
+  for (const step of steps) {
+    if (!isWanted()) return;
+    const end = runStep(step);
+    if (step.isAwaited) await Promise.race([end, patience()]);
+  }
+}
+
+export const dispatch = (action: UnknownAction) => StoreProviderService.getStore().dispatch(action);

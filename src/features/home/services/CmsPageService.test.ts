@@ -1,0 +1,84 @@
+import { beforeEach, expect, test } from 'vitest';
+import { isHybris } from '@/app/root';
+import { configuration } from '@/config/configuration';
+import { LocaleService } from '@/i18n/LocaleService';
+import { startStore } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/setup';
+import { AmpliencePageType } from '../models/AmpliencePageType';
+import { CMSUtils } from '../transform/CMSUtils';
+import { CmsPageService } from './CmsPageService';
+
+const { AmplienceDepartmentPage: department, AmplienceCategoryPage: category } = AmpliencePageType;
+
+beforeEach(() => {
+  runAs();
+  startStore();
+});
+
+const asked = () => {
+  const { service, path } = sandbox.shared.requests.at(-1)!;
+  return `${service} ${path}`;
+};
+
+test.each<[string, () => Promise<unknown>, hybris: string, broadleaf: string]>([
+  [
+    'a department',
+    () => CmsPageService.getDepartmentCMSPage({ pageId: 'women', pageType: department }),
+    'content /content/key/zentoae-womendepartment',
+    'content /content/key/zentoae-womendepartment',
+  ],
+  [
+    'a department of a shop without a list',
+    () => {
+      configuration.use({ ...configuration.current(), hasDepartmentListing: false });
+      return CmsPageService.getDepartmentCMSPage({ pageId: 'women', pageType: department });
+    },
+    'content /content/key/zentoae-womendepartment',
+    'content /content/key/zentoae-women',
+  ],
+  [
+    'a category that the back end keeps itself',
+    () => {
+      configuration.use({ ...configuration.current(), amplienceCategories: [], amplienceDepartments: ['*'] });
+      return CmsPageService.getDepartmentCMSPage({ pageId: 'women', pageType: category });
+    },
+    'commerce /varnelshopscommercews/v2/zentoae/en/cmsPage',
+    'content /content/key/zentoae-womenCategorypage',
+  ],
+  [
+    'an id that would change the address',
+    () => CmsPageService.getAmplienceDataForCategory('a/../key?x#y'),
+    'content /content/id/a%2F..%2Fkey%3Fx%23y',
+    'content /content/id/a%2F..%2Fkey%3Fx%23y',
+  ],
+])('where the page of %s comes from', async (_, ask, hybris, broadleaf) => {
+  await ask().catch(() => {});
+  expect(asked()).toBe(isHybris ? hybris : broadleaf);
+});
+
+test('a category without content has none, and says nothing about it', async () => {
+  expect(await CmsPageService.getAmplienceDataForCategory('no-such-id')).toBeUndefined();
+  await CmsPageService.getAmplienceCLPMetaData();
+  const [{ deliveryid }] = CMSUtils.clpMetaData!.metaItems;
+  expect((await CmsPageService.getAmplienceDataForCategory(deliveryid))?.slots).not.toHaveLength(0);
+});
+
+test('every kind of component that editors can write is read', async () => {
+  const page = await CmsPageService.getDepartmentCMSPage({ pageId: 'specimens', pageType: department });
+  const types = page.slots.flatMap(({ components }) => components.map(({ type }) => type));
+  expect(new Set(types).size).toBeGreaterThan(15);
+});
+
+test('Tillo and Nuvella are one shop, called Nuvella in Bahrain', async () => {
+  const idOf = (name: string) => CmsPageService.getPageIdv2(`/brand/${name}`);
+  expect([idOf('nuvella'), idOf('TILLO'), idOf('harvo'), idOf('else')]).toEqual([
+    'zentoae-tillo-LandingPage-v2',
+    'zentoae-tillo-LandingPage-v2',
+    'zentoae-harvo-LandingPage-v2',
+    '',
+  ]);
+  await LocaleService.setLocale({ country: 'bh' });
+  expect(idOf('tillo')).toBe('zentobh-nuvella-LandingPage-v2');
+  await LocaleService.setLocale({ country: 'ae' });
+});

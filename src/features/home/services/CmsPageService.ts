@@ -1,0 +1,170 @@
+import { CommonService } from '@/api/CommonService';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AmpliencePageType } from '../models/AmpliencePageType';
+import type { CMSPage } from '../models/CMSPage';
+import type { Department } from '../models/Department';
+import { CMSUtils } from '../transform/CMSUtils';
+import type { CommercePageRequest } from './commercePages';
+import { type ContentRequest, HomeRepository } from './HomeRepository';
+import { userGroupHash } from './userGroups';
+
+export interface PageRequest {
+  /** The key of a department or a category, as it stands in its address. */
+  pageId: string;
+  pageType: string;
+}
+
+const siteId = (): string => CommonService.getBasePathParams().siteId;
+
+/** Editors name departments and brands of the Broadleaf shops in small letters. */
+const pageSite = (): string => (isHybris ? siteId() : siteId().toLowerCase());
+
+const contentRequest = (pageId: string, more: Partial<ContentRequest> = {}): ContentRequest => ({
+  pathParams: { pageId },
+  params: CMSUtils.getAmplienceParameters(ConfigHelper.getLanguage()),
+  ...more,
+});
+
+/** A content item that each site has one of. */
+const siteItem = (name: string, more?: Partial<ContentRequest>): ContentRequest =>
+  contentRequest(`${siteId()}-${name}`, more);
+
+async function commerceRequest(data: CommercePageRequest['data']): Promise<CommercePageRequest> {
+  const userGrouphash = await userGroupHash();
+  return {
+    pathParams: CommonService.getBasePathParams(),
+    data: { appId: ConfigHelper.getAppId(), fields: 'OPTIMIZED', userGrouphash, ...data },
+  };
+}
+
+const BRANDS = ['tillo', 'nuvella', 'razzel', 'fennick', 'ombrin', 'harvo'];
+const lastSegment = (url: string): string => url.split('/').pop()?.toLowerCase() ?? '';
+
+/** Tillo and Nuvella are one shop: it is called Nuvella in Bahrain. */
+function getPageIdv2(url: string): string {
+  const brand = lastSegment(url);
+  if (!BRANDS.includes(brand)) return '';
+  const isOneShop = brand === 'tillo' || brand === 'nuvella';
+  const name = isOneShop ? (ConfigHelper.isCountryBahrain() ? 'nuvella' : 'tillo') : brand;
+  return `${ConfigHelper.getSiteId()}-${name}-LandingPage-v2`;
+}
+
+function getConceptSpecificAmpliencePage(concept: string): Promise<CMSPage> {
+  const ending = !isHybris && ConfigHelper.isConceptVoltari() ? 'brand' : '-LandingPage';
+  const pageType = AmpliencePageType.AmplienceBrandPage;
+  return HomeRepository.getAmplienceData(
+    contentRequest(`${pageSite()}-${concept}${ending}`, { departmentId: concept, pageType }),
+  );
+}
+
+async function getConceptSpecificCmsPage(url: string): Promise<CMSPage> {
+  const concept = lastSegment(url);
+  if (ConfigHelper.isAmplienceBrandEnabled(concept)) return getConceptSpecificAmpliencePage(concept);
+  const pageId = getPageIdv2(url);
+  if (!pageId) throw new Error(`No brand has the page ${url}`);
+  return HomeRepository.getConceptSpecificCmsPage(await commerceRequest({ pageId }));
+}
+
+function getAmplienceCMSPage({ pageId, pageType }: PageRequest): Promise<CMSPage> {
+  const ending = isHybris || ConfigHelper.hasDepartmentListing() ? pageType : '';
+  return HomeRepository.getAmplienceData(
+    contentRequest(`${pageSite()}-${pageId}${ending}`, { departmentId: pageId, pageType }),
+  );
+}
+
+const getDepartmentCMS = async ({ pageId }: Pick<PageRequest, 'pageId'>): Promise<CMSPage> =>
+  HomeRepository.getDepartmentCMS(await commerceRequest({ pageId: `${siteId()}-${pageId}` }));
+
+/** Only the Hybris back end has pages of its own to fall back on. */
+function isContentPage({ pageId, pageType }: PageRequest): boolean {
+  if (!isHybris) return true;
+  return pageType === AmpliencePageType.AmplienceCategoryPage
+    ? ConfigHelper.isAmplienceCategoryEnabled(pageId)
+    : ConfigHelper.isAmplienceDepartmentEnabled(pageId);
+}
+
+const shouldLoadAmplienceDepartmentList = (pageId: string): boolean =>
+  !isHybris || ConfigHelper.isAmplienceDepartmentEnabled(pageId);
+
+const getAmplienceDepartmentList = (pageId: string): Promise<Department | undefined> =>
+  HomeRepository.getAmplienceDepartmentList(
+    contentRequest(pageId, { departmentId: pageId, pageType: AmpliencePageType.AmplienceDepartmentList }),
+  );
+
+const getAmplienceOnBoardingCmsPage = (pageId: string): Promise<CMSPage> =>
+  HomeRepository.getAmplienceData(
+    contentRequest(pageId, { pageType: AmpliencePageType.AmplienceOnboardingPage }),
+  );
+
+/** Turns what a screen knows into the request for its page, and chooses the service that has it. */
+export const CmsPageService = {
+  repository: HomeRepository,
+  getPageIdv2,
+  getConceptSpecificAmpliencePage,
+  getConceptSpecificCmsPage,
+
+  // Departments
+  getAmplienceCMSPage,
+  getDepartmentCMS,
+  getDepartmentCMSPage: (request: PageRequest): Promise<CMSPage> =>
+    isContentPage(request) ? getAmplienceCMSPage(request) : getDepartmentCMS(request),
+  getAmplienceDepartmentList,
+  shouldLoadAmplienceDepartmentList,
+  async getDepartmentList({ pageId }: Pick<PageRequest, 'pageId'>): Promise<Department | undefined> {
+    const key = `${siteId()}-${pageId}`;
+    return shouldLoadAmplienceDepartmentList(pageId)
+      ? getAmplienceDepartmentList(key)
+      : HomeRepository.getDepartmentList(await commerceRequest({ pageId: key }));
+  },
+  async getDepartmentPage(departmentId: string): Promise<CMSPage> {
+    const concept = ConfigHelper.getConcept();
+    const own = { fields: 'DEFAULT', ...(!concept.includes('nuvella') && { concept }) };
+    const { pathParams, data } = await commerceRequest(own);
+    return HomeRepository.getDepartmentPage({ pathParams: { ...pathParams, departmentId }, data });
+  },
+
+  // Pages beside the departments
+  getAmplienceDataForCategory: (deliveryId: string): Promise<CMSPage | undefined> =>
+    HomeRepository.getAmplienceCLPData(
+      contentRequest(deliveryId, { pageType: AmpliencePageType.AmplienceCategoryCLPPage }),
+    ),
+  getInHouseLandingCmsPage: async (pageId: string): Promise<CMSPage> =>
+    HomeRepository.getInHouseLandingCmsPage(await commerceRequest({ pageId, fields: 'FULL' })),
+  getAmplienceOnBoardingCmsPage,
+  getOnBoardingCmsPage: async (pageId: string): Promise<CMSPage> =>
+    !isHybris || ConfigHelper.isAmplienceOnboardingEnabled()
+      ? getAmplienceOnBoardingCmsPage(pageId)
+      : HomeRepository.getDepartmentListOnBoarding(await commerceRequest({ pageId })),
+  getAmplienceEmptyMessagesSlot: (pageId: string): Promise<CMSPage> =>
+    HomeRepository.getAmplienceData(
+      contentRequest(pageId, { pageType: AmpliencePageType.AmplienceEmptyMessages }),
+    ),
+  getMyAccountEarlyAccessBannerDetails: (): Promise<CMSPage> =>
+    HomeRepository.getAmplienceMyAccountEarlyAccessBannerAPI(
+      siteItem('earlyaccess', { pageType: AmpliencePageType.AmplienceCategoryMyAccountEarlyAccessBanner }),
+    ),
+
+  // Single items
+  getAmplienceVoucherAPI: (pageId: string) =>
+    HomeRepository.getAmplienceSegmentVoucherAPI(
+      contentRequest(pageId, { pageType: AmpliencePageType.AmplienceSegmentVoucherAPI }),
+    ),
+  getAmplienceContactUsList: ({ pageId }: Pick<PageRequest, 'pageId'>) =>
+    HomeRepository.getAmplienceContactUsList(siteItem(pageId)),
+  getAmplienceBanner: (key: string) =>
+    HomeRepository.getAmplienceBannerData(
+      `${ConfigHelper.getConceptName()}${ConfigHelper.getCountryCode()}-${key}`.toUpperCase(),
+      contentRequest('').params,
+    ),
+  getEmptyMessages: () => HomeRepository.getAmplienceEmptyMessages(siteItem('emptymessages')),
+  getTierSegmentDetails: () => HomeRepository.getTierSegmentData(siteItem('tierdetails')),
+  getBRFacetMappingDetails: async (): Promise<unknown> =>
+    (await HomeRepository.getFacetMapping(siteItem('brfacetmapping')))?.items,
+  /** Kept for the listings, which look up what belongs above a category's products. */
+  async getAmplienceCLPMetaData() {
+    const pageType = AmpliencePageType.AmplienceCategoryCLPPage;
+    CMSUtils.clpMetaData = await HomeRepository.getAmplienceCLPMetaData(siteItem('clpmeta', { pageType }));
+    return CMSUtils.clpMetaData;
+  },
+};

@@ -1,0 +1,126 @@
+import { AmplienceApiName } from '@/api/HybrisApiNames';
+import { isHybris } from '@/app/root';
+import { PerfAPIBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { AmpliencePageType } from '../models/AmpliencePageType';
+import { CLPAmplienceMetaData } from '../models/CLPAmplienceMetaData';
+import { CMSPage } from '../models/CMSPage';
+import { ContactUsPage } from '../models/ContactUsPage';
+import { Department } from '../models/Department';
+import { EmptyMessagingPage } from '../models/EmptyMessagingPage';
+import { SegmentVoucherAPI } from '../models/SegmentVoucherAPI';
+import { TierSegmentDetails } from '../models/TierSegmentDetails';
+import { TrendingSearchPage } from '../models/TrendingSearchPage';
+import { CMSUtils } from '../transform/CMSUtils';
+import type { ContentAnswer, DeliveredBanner, DeliveredContentType } from '../transform/DeliveredContent';
+import { ContentClient, type ContentParams } from './ContentClient';
+import { commercePages } from './commercePages';
+import { timed } from './timed';
+
+export interface ContentRequest {
+  /** The content's key, or its delivery id. */
+  pathParams: { pageId: string };
+  params: ContentParams;
+  departmentId?: string;
+  pageType?: string;
+}
+
+type Fields = Record<string, unknown>;
+
+const apiNames = AmplienceApiName.amplience;
+
+const pageName = ({ pageType = '' }: ContentRequest): string => `${apiNames.getAmplienceData}/${pageType}`;
+
+const byKey = <Content = Fields>({ pathParams, params }: ContentRequest, apiName?: string) =>
+  ContentClient.byKey<ContentAnswer<Content>>(pathParams.pageId, params, apiName);
+
+const contentOf = async (request: ContentRequest): Promise<Fields | undefined> =>
+  (await byKey(request, apiNames.getAmplienceEmptyMessages)).content;
+
+async function toPage(answer: ContentAnswer, { departmentId = '', pageType = '' }: ContentRequest) {
+  return ObjectMapper.deserialize(
+    CMSPage,
+    await CMSUtils.convertAmplienceToCMSData(answer as ContentAnswer<Fields>, departmentId, pageType),
+  );
+}
+
+/** Everything that editors write for the app, each as the model that its readers know. */
+export const HomeRepository = {
+  ...commercePages,
+
+  async getAmplienceData(request: ContentRequest): Promise<CMSPage> {
+    const isTimed = !isHybris && request.pageType === AmpliencePageType.AmplienceDepartmentPage;
+    const ask = () => byKey(request, pageName(request));
+    return toPage(await (isTimed ? timed(PerfAPIBreakPoints.API_DEPARTMENT_CONTENT, ask) : ask()), request);
+  },
+
+  /** Nothing when the category has no content, or it cannot be read: its products are shown all the same. */
+  async getAmplienceCLPData(request: ContentRequest): Promise<CMSPage | undefined> {
+    const { pathParams, params } = request;
+    try {
+      return await toPage(await ContentClient.byId(pathParams.pageId, params, pageName(request)), request);
+    } catch {
+      return undefined;
+    }
+  },
+
+  async getAmplienceCLPMetaData(request: ContentRequest): Promise<CLPAmplienceMetaData> {
+    const answer = await byKey(request, pageName(isHybris ? request : { ...request, pageType: '' }));
+    return ObjectMapper.deserialize(CLPAmplienceMetaData, { items: [], ...answer?.content });
+  },
+
+  async getAmplienceDepartmentList(request: ContentRequest): Promise<Department | undefined> {
+    const ask = () => byKey(request, isHybris ? apiNames.getAmplienceDepartmentList : undefined);
+    const answer = await (isHybris ? ask() : timed(PerfAPIBreakPoints.API_DEPARTMENT_LIST, ask));
+    const list = await CMSUtils.convertAmplienceToDepartmentList(answer, request.departmentId ?? '');
+    return list && ObjectMapper.deserialize(Department, list);
+  },
+
+  async getAmplienceSegmentVoucherAPI(request: ContentRequest): Promise<SegmentVoucherAPI> {
+    const answer = await byKey<{ items?: Fields[] }>(request, apiNames.getAmplienceSegmentVoucherAPI);
+    return ObjectMapper.deserialize(SegmentVoucherAPI, CMSUtils.convertAmplienceToVoucherData(answer));
+  },
+
+  async getAmplienceContactUsList(request: ContentRequest): Promise<ContactUsPage> {
+    const { content } = await byKey(request, apiNames.getAmplienceContactUsList);
+    return ObjectMapper.deserialize(ContactUsPage, content);
+  },
+
+  async getAmplienceEmptyMessages(request: ContentRequest): Promise<EmptyMessagingPage> {
+    const answer = await byKey(request, isHybris ? apiNames.getAmplienceEmptyMessages : undefined);
+    return ObjectMapper.deserialize(EmptyMessagingPage, answer);
+  },
+
+  getAmplienceTrendingSearch: async (request: ContentRequest): Promise<TrendingSearchPage> =>
+    ObjectMapper.deserialize(TrendingSearchPage, await contentOf(request)),
+
+  getCBCCLandingPageData: contentOf,
+  getFacetMapping: contentOf,
+  getTierSegmentData: async (request: ContentRequest): Promise<TierSegmentDetails> =>
+    ObjectMapper.deserialize(TierSegmentDetails, await contentOf(request)),
+
+  async getAmplienceBannerData(
+    bannerId: string,
+    params: ContentParams,
+  ): Promise<DeliveredBanner | undefined> {
+    try {
+      const answer = await byKey<{ bannerImage?: DeliveredBanner[] }>({
+        pathParams: { pageId: bannerId },
+        params,
+      });
+      return answer.content?.bannerImage?.[0];
+    } catch {
+      return undefined;
+    }
+  },
+
+  /** The content is one component, which becomes a page of its own. */
+  async getAmplienceMyAccountEarlyAccessBannerAPI(request: ContentRequest): Promise<CMSPage> {
+    const { content } = await byKey<DeliveredContentType>(
+      request,
+      apiNames.getAmplienceEarlyAccessBannerMyAccount,
+    );
+    const slot = { slotId: 'MyAccountSlot', isSlotRestricted: false, contentTypes: [content] };
+    return toPage({ content: { slots: [slot] } }, request);
+  },
+};

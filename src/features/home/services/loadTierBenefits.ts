@@ -1,0 +1,12 @@
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserActions } from '@/features/session/state/UserActions';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { CmsPageService } from './CmsPageService';
+
+/** What the next tier of the loyalty programme would give the shopper; the account pages show it. */
+export async function loadTierBenefits(): Promise<void> {
+  if (!ConfigHelper.shouldEnableOvantiTierChanges()) return;
+  const benefits = ObjectMapper.serialize(await CmsPageService.getTierSegmentDetails());
+  StoreProviderService.getStore().dispatch(UserActions.updateTierBenefitInfo(benefits));
+}

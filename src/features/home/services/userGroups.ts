@@ -1,0 +1,14 @@
+import { isHybris } from '@/app/root';
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { StorageService } from '@/storage/StorageService';
+
+interface Shopper {
+  profile?: { userGroupsHashString?: string } | null;
+}
+
+/** The groups that the back end counts the shopper to; its pages differ by them. */
+export async function userGroupHash(): Promise<string> {
+  if (isHybris) return StorageService.getUserHash();
+  const { profile } = (StoreProviderService.getStore().getState().user ?? {}) as Shopper;
+  return profile?.userGroupsHashString ?? '';
+}

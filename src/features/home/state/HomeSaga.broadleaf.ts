@@ -1,0 +1,28 @@
+import { takeEvery } from 'redux-saga/effects';
+import { BLService } from '@/api/broadleaf/BLService';
+import { request } from '@/app/store/request';
+import { HomeActions, HomeActionTypes } from './HomeActions';
+import { watchSharedRequests } from './sharedRequests';
+import type { ShippingMethod } from './shippingBands';
+
+const { HOME } = HomeActionTypes;
+
+const getShippingThreshold = request({
+  name: 'Shipping thresholds',
+  call: async () => (await BLService.instance.getShippingThreshold()) as ShippingMethod[],
+  success: HomeActions.getShippingThresholdSucess,
+  failure: HomeActions.getShippingThresholdFailure,
+});
+
+const getIsInStockSSEActive = request({
+  name: 'Live stock flag',
+  call: async () => (await BLService.instance.getInstockSSEData()) as { isSSEActive: boolean },
+  success: ({ isSSEActive }) => HomeActions.getIsSSEActiveSuccess(isSSEActive),
+  failure: HomeActions.getIsSSEActiveFailure,
+});
+
+export function* watchGetCMSPageData(): Generator {
+  yield* watchSharedRequests();
+  yield takeEvery(HOME.SHIPPING_THRESHOLD, getShippingThreshold);
+  yield takeEvery(HOME.FETCH_IS_SSE_ACTIVE, getIsInStockSSEActive);
+}

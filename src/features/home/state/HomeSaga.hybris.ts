@@ -1,0 +1,70 @@
+import { takeEvery } from 'redux-saga/effects';
+import { voucherSegment } from '@/api/hybris/voucherSegment';
+import { TraceIDUtils } from '@/api/TraceIDUtils';
+import { request } from '@/app/store/request';
+import { UserActionTypes } from '@/features/session/state/UserActionTypes';
+import { ShopFrontRepository } from '../hybris/ShopFrontRepository';
+import { CmsPageService } from '../services/CmsPageService';
+import { segmentRequest } from '../transform/audience';
+import { CMSUtils } from '../transform/CMSUtils';
+import { HomeActions, HomeActionTypes, type Json, type ProductReview } from './HomeActions';
+import { watchSharedRequests } from './sharedRequests';
+
+const { HOME } = HomeActionTypes;
+
+const getNavigationNode = request({
+  name: 'Account menu',
+  call: ShopFrontRepository.getNavigation,
+  success: HomeActions.getNavigationNodeSuccess,
+  failure: HomeActions.getNavigationNodeFailure,
+});
+
+const getIsSSEActive = request({
+  name: 'Live stock flag',
+  call: ShopFrontRepository.getStockFlag,
+  success: ({ isSSEActive }) => HomeActions.getIsSSEActiveSuccess(isSSEActive),
+  failure: HomeActions.getIsSSEActiveFailure,
+});
+
+const getEmptyMessages = request({
+  name: 'Messages for empty places',
+  async call(): Promise<Json> {
+    const { content } = await CmsPageService.getEmptyMessages();
+    const shown = content.items.flatMap(({ page, message }) => {
+      const first = message.find(({ isRestricted }) => !isRestricted);
+      return first ? [[page, first]] : [];
+    });
+    return Object.fromEntries(shown);
+  },
+  success: HomeActions.getEmptyMessagesSuccess,
+});
+
+const fetchProductsToReview = request({
+  name: 'Products to review',
+  call: ShopFrontRepository.getProductsToReview,
+  success: HomeActions.fetchProductsToReviewSuccess,
+});
+
+const saveProductReviews = request({
+  name: 'Product reviews',
+  call: ({ reviews }: { reviews: ProductReview[] }) =>
+    Promise.all(reviews.map(ShopFrontRepository.saveProductReview)),
+});
+
+const { FETCH_USER_SEGMENTATION, FETCH_USER_SEGMENTATION_DONE } = UserActionTypes.USER;
+
+function followSegmentation({ type }: { type: string }): void {
+  segmentRequest.isRunning = type === FETCH_USER_SEGMENTATION;
+}
+
+export function* watchGetCMSPageData(): Generator {
+  voucherSegment.provide(async () => CMSUtils.getSegmentationDetails('', true));
+  yield* watchSharedRequests();
+  yield takeEvery([FETCH_USER_SEGMENTATION, FETCH_USER_SEGMENTATION_DONE], followSegmentation);
+  yield takeEvery(HOME.GET_TRACE_ID, TraceIDUtils.getTraceId);
+  yield takeEvery(HOME.NAVIGATION_NODE, getNavigationNode);
+  yield takeEvery(HOME.FETCH_IS_SSE_ACTIVE, getIsSSEActive);
+  yield takeEvery(HOME.EMPTY_MESSAGES, getEmptyMessages);
+  yield takeEvery(HOME.PRODUCTS_TO_REVIEW, fetchProductsToReview);
+  yield takeEvery(HOME.SAVE_PRODUCT_REVIEWS, saveProductReviews);
+}

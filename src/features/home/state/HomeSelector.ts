@@ -1,0 +1,59 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { CMSPage } from '../models/CMSPage';
+import type { Json } from './HomeActions';
+import { type HomeState, initialHomeState } from './homeReducer';
+import { deliveryCharge, freeDeliveryThreshold, ShippingMethodNames } from './shippingBands';
+
+interface State {
+  home?: unknown;
+}
+
+const from =
+  <Value>(read: (slice: HomeState) => Value) =>
+  ({ home }: State): Value =>
+    read((home as HomeState | undefined) ?? initialHomeState);
+
+const NONE: Json[] = [];
+
+const methods = from(({ shippingThreshold }) => shippingThreshold);
+const emptyMessages = from(({ emptySlotMessages }) => emptySlotMessages);
+const { standard, concept, collectionPoint } = ShippingMethodNames;
+
+export const HomeSelector = {
+  getCmsData: createSelector(
+    from(({ homeCMS }) => homeCMS),
+    (page) => (page ? ObjectMapper.deserialize(CMSPage, page) : null),
+  ),
+  getCmsError: from(({ error }) => error.homeCMS || ''),
+  getCmsLoading: from(({ loaders }) => loaders.homeCMS),
+  getDepartmentId: from(({ departmentId }) => departmentId || null),
+  getDepartments: (_: State) => null,
+  getReInitialingApp: from(({ reInitialingApp }) => reInitialingApp),
+  getIsSSEActive: from(({ isSSEActive }) => isSSEActive),
+  getSearchDynamicPlaceholders: from(({ searchDynamicPlaceholders }) => searchDynamicPlaceholders),
+  selectIsAutoRotateEnabled: from(({ isAutoRotateEnabled }) => isAutoRotateEnabled),
+  getStorelocationId: from(({ storelocationId }) => storelocationId),
+
+  // Delivery: what an order costs, and from when on nothing
+  getNonGDMSThreshold: (state: State) => freeDeliveryThreshold(methods(state), standard),
+  getGDMSThreshold: (state: State) => freeDeliveryThreshold(methods(state), concept),
+  getNonGDMSShipingPrice: (state: State) => deliveryCharge(methods(state), standard),
+  getGDMSShipingPrice: (state: State) => deliveryCharge(methods(state), concept),
+  getFodelShipingPrice: (state: State) => deliveryCharge(methods(state), collectionPoint),
+
+  // The account menu, empty messages and reviews
+  getNavigationData: from(({ navigationNode }) => navigationNode),
+  emptySlotMessages: createSelector(
+    emptyMessages,
+    (_: State, pageType: string) => pageType,
+    (byPage, pageType) => {
+      const message = byPage[pageType];
+      return message ? { ...message, linkName: message.linkname, linkUrl: message.url } : undefined;
+    },
+  ),
+  productsToBeReviewed: from(({ reviews }) => reviews.reviewData?.productToReview ?? NONE),
+  reviewsDataReceived: from(({ reviews }) => reviews.reviewsDataReceived),
+  isReviewBannerHidden: from(({ reviews }) => reviews.isReviewBannerHidden),
+  isReviewModalShown: from(({ reviews }) => reviews.isReviewModalShown),
+};

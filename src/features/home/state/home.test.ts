@@ -1,0 +1,134 @@
+import { expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { CommonActions } from '@/app/store/CommonActions';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { HomeActions } from './HomeActions';
+import { HomeSelector } from './HomeSelector';
+import { initialHomeState } from './homeReducer';
+import { type ShippingMethod, ShippingMethodNames } from './shippingBands';
+
+const name = ShippingMethodNames.standard;
+/** Each band as the worth from which it holds, and its charge. */
+const method = (
+  bands: [minimum: number, charge: number][],
+  freeShipOfferAvailable = false,
+): ShippingMethod => ({
+  name,
+  freeShipOfferAvailable,
+  bands: bands.map(([minimum, amount]) => ({ minimum, fixedPricePerGroup: [{ amount: { amount } }] })),
+});
+const usual = method([
+  [0, 10],
+  [150, 0],
+]);
+
+test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>([
+  ['nothing loaded', null, 0, 0],
+  ['free from 150 on', [usual], 150, 10],
+  [
+    'the free band first',
+    [
+      method([
+        [150, 0],
+        [0, 15],
+      ]),
+    ],
+    150,
+    15,
+  ],
+  [
+    'two free bands',
+    [
+      method([
+        [0, 10],
+        [300, 0],
+        [150, 0],
+      ]),
+    ],
+    150,
+    10,
+  ],
+  [
+    'never free',
+    [
+      method([
+        [0, 10],
+        [100, 5],
+      ]),
+    ],
+    0,
+    10,
+  ],
+  [
+    'an offer makes it free at once',
+    [
+      method(
+        [
+          [0, 15],
+          [100, 0],
+        ],
+        true,
+      ),
+    ],
+    0,
+    15,
+  ],
+  ['a second method of the name without a price table', [method([[0, 20]]), usual], 150, 10],
+])('delivery with %s', (_, methods, threshold, charge) => {
+  const home = { ...initialHomeState, shippingThreshold: methods };
+  expect(HomeSelector.getNonGDMSThreshold({ home })).toBe(threshold);
+  expect(HomeSelector.getNonGDMSShipingPrice({ home })).toBe(charge);
+  expect(HomeSelector.getGDMSThreshold({ home })).toBe(0);
+});
+
+test('a page asked for through the store stays beside a later failure, and goes with the shopper', async () => {
+  const store = startStore();
+  const { fetchCmsPage } = HomeActions;
+  store.dispatch(fetchCmsPage({ pageId: 'womendepartment' }));
+  await vi.waitFor(() => expect(HomeSelector.getCmsLoading(store.getState())).toBe(false));
+  const page = HomeSelector.getCmsData(store.getState());
+  expect(page?.pageId).toBe('zentoae-womendepartment');
+
+  store.dispatch(fetchCmsPage({ pageId: 'no-such-page' }));
+  await vi.waitFor(() => expect(HomeSelector.getCmsError(store.getState())).not.toBe(''));
+  expect(HomeSelector.getCmsData(store.getState())).toBe(page);
+
+  store.dispatch(CommonActions.resetUserState());
+  expect(HomeSelector.getCmsData(store.getState())).toBeNull();
+  expect(HomeSelector.getCmsLoading(store.getState())).toBe(true);
+});
+
+test('the products of a hotspot, and none when the search fails', async () => {
+  const store = startStore();
+  const ask = (targetList: string[]) =>
+    new Promise<unknown[][]>((callback) =>
+      store.dispatch(HomeActions.getHotspotProducts({ targetList, callback })),
+    );
+  const [products] = await ask(['objectID:no-such-product']);
+  expect(products).toBeUndefined();
+  sandbox.shared.settingsOf('algolia').failure = 'error';
+  expect(await ask(['objectID:1'])).toEqual([]);
+});
+
+test.runIf(isHybris)('the account menu, messages for empty places and the live stock flag', async () => {
+  const store = startStore();
+  store.dispatch(HomeActions.getNavigationNode());
+  store.dispatch(HomeActions.getEmptyMessages());
+  store.dispatch(HomeActions.getIsSSEActive());
+  await vi.waitFor(() => {
+    const state = store.getState();
+    expect(HomeSelector.getNavigationData(state)).toHaveProperty(
+      'navNodes.0.childNodes.0.childNodes.0.title',
+    );
+    expect(HomeSelector.emptySlotMessages(state, 'preBasket')).toMatchObject({
+      linkName: 'Join now',
+      linkUrl: '/ovanti',
+    });
+    expect(HomeSelector.getIsSSEActive(state)).toBe(true);
+  });
+
+  sandbox.shared.settingsOf('commerce').failure = 'error';
+  store.dispatch(HomeActions.getIsSSEActive());
+  await vi.waitFor(() => expect(HomeSelector.getIsSSEActive(store.getState())).toBe(false));
+});

@@ -1,0 +1,66 @@
+import { takeEvery } from 'redux-saga/effects';
+import { CommonService } from '@/api/CommonService';
+import { request } from '@/app/store/request';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { StorageService } from '@/storage/StorageService';
+import { Logger } from '@/utils/Logger';
+import { HomeRepository } from '../services/HomeRepository';
+import { userGroupHash } from '../services/userGroups';
+import { HomeActions, HomeActionTypes } from './HomeActions';
+
+const { HOME } = HomeActionTypes;
+
+const fetchCMSPage = request({
+  name: 'Content page',
+  async call({ pageId }: { pageId: string }) {
+    const pathParams = CommonService.getBasePathParams();
+    return HomeRepository.getCmsPage({
+      pathParams,
+      data: {
+        fields: 'OPTIMIZED',
+        appId: ConfigHelper.getAppId(),
+        pageId: `${pathParams.siteId}-${pageId}`,
+        userGrouphash: await userGroupHash(),
+      },
+    });
+  },
+  success: HomeActions.getCMSPageSuccess,
+  failure: HomeActions.getCMSPageFailure,
+});
+
+/** Without a page's id there is nothing to ask for. */
+function* getCMSPage(action: ReturnType<typeof HomeActions.fetchCmsPage>): Generator {
+  if (action.payload) yield* fetchCMSPage(action);
+}
+
+async function tellRegion({ payload }: ReturnType<typeof HomeActions.getRegionData>): Promise<void> {
+  if (!payload) return;
+  try {
+    const code = await StorageService.getAreaWithRegionCode();
+    const label = await StorageService.getAreaDisplayNameLabel();
+    payload.callback1(code, label, label);
+  } catch (error) {
+    Logger.warn('The saved area could not be read', error);
+    payload.callback1('', '', '');
+  }
+}
+
+async function findHotspotProducts({
+  payload: { targetList, callback },
+}: ReturnType<typeof HomeActions.getHotspotProducts>): Promise<void> {
+  let products: unknown[] = [];
+  try {
+    ({ products } = await AlgoliaService.getModularResults({ facetFilters: targetList }));
+  } catch (error) {
+    Logger.warn('Products of a hotspot were not found', error);
+  }
+  callback(products.length > 0 ? [products] : []);
+}
+
+/** What the home screens of both roots ask for. */
+export function* watchSharedRequests(): Generator {
+  yield takeEvery(HOME.FETCH_CMS_PAGE, getCMSPage);
+  yield takeEvery(HOME.REGION_DATA, tellRegion);
+  yield takeEvery(HOME.HOTSPOT_PRODUCTS, findHotspotProducts);
+}

@@ -1,0 +1,41 @@
+/** The part of an order's price range in which one delivery charge holds. */
+export interface ShippingBand {
+  minimum: number;
+  fixedPricePerGroup?: { amount?: { amount?: number } }[];
+}
+
+export interface ShippingMethod {
+  name: string;
+  /** Delivery is free whatever the order's worth. */
+  freeShipOfferAvailable?: boolean;
+  bands?: ShippingBand[];
+}
+
+export const ShippingMethodNames = {
+  standard: 'qrt.shipping.standard.name',
+  concept: 'qrt.shipping.conceptdeliverystandard.name',
+  collectionPoint: 'qrt.shipping.collectionpoint.name',
+} as const;
+
+const chargeOf = ({ fixedPricePerGroup }: ShippingBand): number =>
+  Number(fixedPricePerGroup?.[0]?.amount?.amount ?? 0);
+
+/** Of several methods of one name, those with a real price table count. */
+function methodOf(methods: ShippingMethod[] | null | undefined, name: string): ShippingMethod | undefined {
+  const named = (methods ?? []).filter((method) => method.name === name);
+  return named.length > 1 ? named.find(({ bands = [] }) => bands.length > 1) : named[0];
+}
+
+/** From which worth on an order is delivered free; 0 when that is always so, or never. */
+export function freeDeliveryThreshold(methods: ShippingMethod[] | null | undefined, name: string): number {
+  const method = methodOf(methods, name);
+  if (!method || method.freeShipOfferAvailable) return 0;
+  const free = (method.bands ?? []).filter((band) => chargeOf(band) === 0);
+  return free.length > 0 ? Math.min(...free.map(({ minimum }) => minimum)) : 0;
+}
+
+/** What delivery costs below the threshold; 0 when it is free throughout. */
+export function deliveryCharge(methods: ShippingMethod[] | null | undefined, name: string): number {
+  const charges = (methodOf(methods, name)?.bands ?? []).map(chargeOf);
+  return charges.find((charge) => charge !== 0) ?? 0;
+}

@@ -1,0 +1,118 @@
+/** The content-delivery service's answers, as far as the app reads them. Editors may leave out anything. */
+export interface DeliveredImage {
+  defaultHost?: string;
+  endpoint?: string;
+  name?: string;
+}
+
+export interface DeliveredMedia {
+  format?: string;
+  url?: string;
+}
+
+interface Named {
+  _meta?: { name?: string };
+}
+
+export interface DeliveredTemplate {
+  templateId?: string;
+  logo?: DeliveredImage;
+  [name: string]: unknown;
+}
+
+export interface DeliveredBanner extends Named {
+  name?: string;
+  bannerType?: string;
+  banner_type?: string;
+  bannerTitle?: string;
+  bannerTitleColor?: string;
+  selectedBannerBackgroundColor?: string;
+  secondaryTitle?: string;
+  templateData?: DeliveredTemplate;
+  linkTextList?: string[];
+  urlLinkList?: string[];
+  urlLinkListAr?: string[];
+  buttons?: unknown[];
+  segmentation?: string;
+  segmentType?: string;
+  bannerTier?: string;
+  deliveryId?: string;
+  mobileImage?: DeliveredImage;
+  mobileImageShoppable?: { value?: { image?: DeliveredImage; [name: string]: unknown } };
+  imageQueryParam?: string;
+  /** A film in each phone's form, with its first frames. */
+  videos?: DeliveredMedia[];
+  trendingCarousel?: DeliveredContentType;
+  isDynamicBanner?: boolean;
+  isFullHeightBanner?: boolean;
+}
+
+export interface DeliveredItem {
+  subCategories?: DeliveredBanner[];
+  trendingBanners?: DeliveredBanner[];
+  bannersImages?: DeliveredBanner[];
+  categoryBannerImage?: DeliveredBanner;
+  [name: string]: unknown;
+}
+
+export interface DeliveredMessage {
+  images?: DeliveredImage[];
+  description?: string;
+  title?: string;
+}
+
+export interface DeliveredContentType extends Named {
+  type?: string;
+  mobileLayoutname?: string;
+  rotatingImagesData?: DeliveredBanner[];
+  trendingBanners?: DeliveredBanner[];
+  items?: DeliveredItem[];
+  accordions?: DeliveredItem[];
+  messages?: DeliveredMessage[];
+  productCodes?: string[];
+  paragraph?: string;
+  autoPlay?: boolean;
+  loop?: boolean;
+  globalImageQueryParam?: string;
+  templatePositionMobile?: string;
+  deptRecommendations?: { registered?: object; guest?: object };
+  liveStreamingAndShortsData?: { title?: string; playlistID?: string };
+  timerStartTime?: string;
+  timerEndTime?: string;
+  title?: string;
+  newFlashSaleEnable?: boolean;
+  /** Everything that a component takes over as it stands. */
+  [name: string]: unknown;
+}
+
+export interface DeliveredSlot {
+  slotId?: string;
+  contentTypes?: DeliveredContentType[];
+  isSlotRestricted?: boolean;
+}
+
+export interface DeliveredDepartment {
+  name?: string;
+  url?: string;
+  departmentBadges?: unknown;
+  fabButton?: unknown;
+  searchPlaceholderTexts?: unknown;
+  dynamicWidget?: DeliveredWidget;
+}
+
+export interface DeliveredWidget {
+  mobileLayoutname?: string;
+  dynamicHeroTrendingBanner?: (DeliveredBanner & { rotatingImagesData?: DeliveredBanner[] })[];
+  autoScrollEnabled?: boolean;
+  monetatePromoStripBanner?: { monetateBanner?: DeliveredBanner[]; stripText?: unknown };
+  categorySectionBanner?: { headerBanner?: DeliveredBanner };
+  headerSectionBanner?: {
+    headerBanner?: DeliveredBanner;
+    departmentItem?: { default?: unknown; selected?: unknown };
+  };
+  [name: string]: unknown;
+}
+
+export interface ContentAnswer<Content = unknown> {
+  content?: Content;
+}

@@ -1,0 +1,40 @@
+import { isHybris } from '@/app/root';
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+
+/** Whom a page is built for. Read once, so that a sign-in in between does not split it. */
+export interface Audience {
+  siteId: string;
+  segment: string;
+  isSegmented: boolean;
+}
+
+type State = Parameters<typeof UserSelector.getUserSegment>[0];
+
+const userState = (): State => (StoreProviderService.getStore()?.getState() ?? {}) as State;
+
+/** One root's personalisation service tells a segment for each page, the other's sign-in one for all. */
+export function userSegment(pageKey = ''): string {
+  const state = userState();
+  if (!isHybris) return UserSelector.getUserSegment(state) ?? '';
+  const byPage = UserSelector.getSegmentationExperience(state)?.segmentation ?? {};
+  return byPage[pageKey] ?? Object.values(byPage)[0] ?? '';
+}
+
+/** Set while the personalisation service is being asked. */
+export const segmentRequest = { isRunning: false };
+
+/** Resolves when the segment is known or has taken too long. */
+const segmentKnown = (): Promise<unknown> =>
+  new Promise((resolve) =>
+    StoreProviderService.getStore().dispatch(UserActions.watchUserSegmentation({ meta: { resolve } })),
+  );
+
+/** Waits for a segment that is on its way: without it the page would show what is meant for others. */
+export async function readAudience(pageKey: string): Promise<Audience> {
+  const isSegmented = ConfigHelper.userSegmentationEnabled();
+  if (isSegmented && segmentRequest.isRunning) await segmentKnown();
+  return { siteId: ConfigHelper.getSiteId(), segment: userSegment(pageKey), isSegmented };
+}

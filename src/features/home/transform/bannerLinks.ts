@@ -1,0 +1,22 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { DeliveredBanner } from './DeliveredContent';
+
+/** Place by place the Arabic link, where there is one. */
+export const mergeWithReplace = (links: string[], arabicLinks: string[]): string[] =>
+  Array.from(
+    { length: Math.max(links.length, arabicLinks.length) },
+    (_, at) => arabicLinks[at] || links[at] || '',
+  );
+
+/** The links of a banner's parts, from the side where lines of the language begin. */
+export function handleUrlList(
+  { urlLinkList, urlLinkListAr }: DeliveredBanner,
+  isArabic = !ConfigHelper.isEnglishLanguage(),
+): string[] {
+  const links = Array.isArray(urlLinkList) ? urlLinkList : [];
+  if (ConfigHelper.isArabicURLenabled() && isArabic && urlLinkListAr?.length) {
+    return mergeWithReplace(links, urlLinkListAr);
+  }
+  return ConfigHelper.shouldReverseUrlListForArabic() && I18nService.isRTL ? [...links].reverse() : links;
+}

@@ -1,0 +1,22 @@
+import { BannerTemplateType } from '@/utils/AppConstants';
+import { ComponentType } from '../models/ComponentType';
+import { getImageUrl } from './contentImage';
+import type { DeliveredBanner, DeliveredContentType } from './DeliveredContent';
+
+const imageFormat = 'template';
+
+/** Works on a copy: the same answer may be read more than once. */
+export function getBannerTemplateData(
+  { templateData = {} }: DeliveredBanner,
+  contentType?: DeliveredContentType,
+): Record<string, unknown> {
+  const { logo, templateId = '' } = templateData;
+  const isInRail =
+    contentType?.type === ComponentType.QRTTrendingCarouselComponent &&
+    templateId.toLowerCase() === BannerTemplateType.BANNER_RAIL_TEMPLATE;
+  return {
+    ...templateData,
+    ...(logo && { logo: { format: imageFormat, imageType: 'GALLERY', url: getImageUrl(logo, contentType) } }),
+    ...(isInRail && { templatePositionMobile: contentType.templatePositionMobile }),
+  };
+}

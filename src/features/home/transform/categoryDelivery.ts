@@ -1,0 +1,55 @@
+import { getSearchFiltersFromUrlParams } from '@/app/navigation/links/searchCriteria';
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import type { ActiveFacet } from '@/features/search/models/FilterKeys';
+import { sanitizeSearchFilters } from '@/features/search/services/sanitizeSearchFilters';
+import { CommonUtils } from '@/utils/CommonUtils';
+import type { CLPAmplienceMetaItem } from '../models/CLPAmplienceMetaData';
+
+/** Which content stands above which listing, by category and filters. */
+
+/** The same choices in another order are the same. */
+const getComparableFilters = (filters: readonly ActiveFacet[]): ActiveFacet[] =>
+  filters
+    .map(({ key, value }) => ({ key, value: value.toLowerCase() }))
+    .sort((one, other) => (JSON.stringify(one) < JSON.stringify(other) ? -1 : 1));
+
+/** Codes stand before a ";", a "?" or the end. */
+const codesIn = (categoryCode: string): string[] => categoryCode.match(/[\w-]+(?=[;?]|$)/g) ?? [];
+
+const ownFilters = (categoryCode: string): ActiveFacet[] =>
+  sanitizeSearchFilters(
+    getSearchFiltersFromUrlParams(categoryCode).facets,
+    !isHybris && searchEngines.isBloomreachSearch,
+  );
+
+export function getDeliveryIdFromList(
+  category: string,
+  items: readonly CLPAmplienceMetaItem[],
+  filters: readonly ActiveFacet[] = [],
+): string | undefined {
+  const wanted = getComparableFilters(filters);
+  return items.find(
+    ({ categoryCode }) =>
+      codesIn(categoryCode).includes(category) &&
+      CommonUtils.compareFilterArraysDeepCheck(getComparableFilters(ownFilters(categoryCode)), wanted),
+  )?.deliveryid;
+}
+
+const codesOf = ({ categoryCode }: CLPAmplienceMetaItem): string[] => categoryCode.split(';');
+
+/** Empty when a category has no content. An empty list of filters is not the same as none. */
+export function deliveryIdFor(
+  category: string,
+  items: readonly CLPAmplienceMetaItem[],
+  filters?: readonly ActiveFacet[],
+): string {
+  const own = filters
+    ? getDeliveryIdFromList(category, items, filters)
+    : items.find((item) => codesOf(item).includes(category))?.deliveryid;
+  if (own) return own;
+
+  const isAbove = (code: string) => category.startsWith(`${isHybris ? code : code.split('?')[0]}-`);
+  const above = items.find((item) => item.isApplyToChild && codesOf(item).some(isAbove));
+  return (above && getDeliveryIdFromList(above.categoryCode, items, filters)) ?? '';
+}

@@ -1,0 +1,84 @@
+import { PixelRatio } from 'react-native';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ThemeService } from '@/theme/ThemeService';
+import type {
+  DeliveredBanner,
+  DeliveredContentType,
+  DeliveredImage,
+  DeliveredMedia,
+} from './DeliveredContent';
+
+export const DEFAULT_LAYOUT = '1X1';
+
+/** Closes every address with a template: the service picks the smallest format that the phone can show. */
+const formatImage = '&fmt=auto';
+
+export const getLayoutName = (contentType?: DeliveredContentType): string =>
+  contentType?.mobileLayoutname || DEFAULT_LAYOUT;
+
+/** Pictures come the same way as the content does: safe, but for a sandbox on the developer's own machine. */
+const scheme = (): string => (ConfigHelper.getAmplienceURL().startsWith('http:') ? 'http:' : 'https:');
+
+/** Empty for an incomplete reference, which widgets take for "no picture". */
+function addressOf({ defaultHost, endpoint, name }: DeliveredImage = {}): string {
+  if (!defaultHost || !endpoint || !name) return '';
+  const folder = isHybris ? endpoint : endpoint.toLowerCase();
+  return `${scheme()}//${defaultHost}/i/${folder}/${encodeURIComponent(name)}`;
+}
+
+/** A picture with hotspots comes before the plain one. */
+function pictureOf({ mobileImageShoppable, mobileImage }: DeliveredBanner): string {
+  return addressOf(mobileImageShoppable?.value?.image) || addressOf(mobileImage);
+}
+
+function isRetina(): boolean {
+  const threshold = ConfigHelper.getRetinaThreshold();
+  return threshold === '' || PixelRatio.get() >= Number(threshold);
+}
+
+/** Asks for the size and quality that the layout needs on this screen. */
+export function getTemplateUrl(prefix: string, contentType?: DeliveredContentType): string {
+  const layout = ThemeService.getComponentLayout({ name: getLayoutName(contentType) });
+  if (!layout?.bannerTemplate) return prefix;
+  const quality = isRetina()
+    ? `-2x$&$${ConfigHelper.getQualityTransformationRetina()}`
+    : `$&$${ConfigHelper.getQualityTransformation()}$`;
+  return `${prefix}$${layout.bannerTemplate}${quality}${formatImage}`;
+}
+
+const hasTemplates = (): boolean => !isHybris || ConfigHelper.isBannerBlockEnabled();
+
+/** The picture with a query that the editors wrote for it. */
+export function constructPictureTagUrl(item: DeliveredBanner, contentType?: DeliveredContentType): string {
+  const picture = pictureOf(item);
+  if (!picture) return '';
+  const address = `${picture}?${item.imageQueryParam}`;
+  return isHybris && hasTemplates() ? getTemplateUrl(`${address}&`, contentType) : address;
+}
+
+function sized(picture: string, contentType?: DeliveredContentType): string {
+  if (!picture) return '';
+  if (contentType?.globalImageQueryParam) return `${picture}?${contentType.globalImageQueryParam}`;
+  return hasTemplates() ? getTemplateUrl(`${picture}?`, contentType) : picture;
+}
+
+/** The picture in the size of its component's layout. */
+export const constructImageUrl = (item: DeliveredBanner, contentType?: DeliveredContentType): string =>
+  sized(pictureOf(item), contentType);
+
+export const getImageUrl = (image: DeliveredImage | undefined, contentType?: DeliveredContentType): string =>
+  sized(addressOf(image), contentType);
+
+export const getMediaUrl = (image?: DeliveredImage): string => addressOf(image);
+
+export interface MediaJson extends DeliveredMedia {
+  imageType?: string;
+}
+
+/** A film comes in each phone's form; everything else is one picture. */
+export function getMedia(banner: DeliveredBanner, contentType?: DeliveredContentType): MediaJson[] {
+  if (banner.bannerType === 'VIDEO' && banner.videos?.length) return banner.videos;
+  const build = banner.imageQueryParam ? constructPictureTagUrl : constructImageUrl;
+  return [{ format: '', imageType: '', url: build(banner, contentType) }];
+}

@@ -1,0 +1,107 @@
+import { expect, test } from 'vitest';
+import { isHybris } from '@/app/root';
+import { configuration } from '@/config/configuration';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { runAs } from '@/testing/runAs';
+import { AmpliencePageType } from '../models/AmpliencePageType';
+import { CMSPage } from '../models/CMSPage';
+import { handleUrlList } from './bannerLinks';
+import { getBannerTemplateData } from './bannerTemplateData';
+import { componentIdOf, isForAudience, pageFrom } from './contentWalk';
+import { bannerLinks, deliveredPage } from './deliveredPage.fixture';
+
+const everybody = { siteId: 'zentoae', segment: '', isSegmented: true };
+
+const read = (pageType: string, audience = everybody): CMSPage =>
+  ObjectMapper.deserialize(CMSPage, pageFrom(deliveredPage, 'women', pageType, audience));
+
+const types = AmpliencePageType;
+
+test.each([
+  [types.AmplienceDepartmentPage, ''],
+  [types.AmplienceModularPage, ''],
+  [types.AmplienceCategoryCLPPage, ''],
+  [types.AmplienceCategoryMyAccountEarlyAccessBanner, ''],
+  [types.AmplienceCategoryPage, 'zentoae-CatePage-women-v2-'],
+  [types.AmplienceBrandPage, 'zentoae-women-v2-'],
+  [types.AmplienceOnboardingPage, 'zentoae-v2-'],
+  [types.AmplienceEmptyMessages, 'zentoae-v2-'],
+])('the slots of a page of the kind "%s"', (pageType, prefix) => {
+  const { slots } = read(pageType);
+  expect(slots.map(({ slotId }) => slotId)).toEqual(
+    ['HeroSlot', 'StaffSlot', 'SpareSlot', 'GridSlot'].map((name) => prefix + name),
+  );
+  // A restricted slot and one without content stay in their places.
+  expect(slots.map(({ components }) => components.length)).toEqual([1, 0, 0, 3]);
+  // Whatever the page calls the slot, analytics knows the banners by the editors' name for it.
+  expect(slots[0].components[0].rotatingImagesData[0].componentId).toBe(
+    'zentoae-women-HeroSlot-heroes-1-QRTRotatingBanner',
+  );
+  expect(slots[3].components[1].trendingBanners[0].componentId).toBe('zentoae-women-GridSlot-grid-2-1X1');
+});
+
+test('an id of 99 letters stays; beyond that the component’s name gives way', () => {
+  const idFor = (length: number, segmentation?: string) => {
+    const contentType = { _meta: { name: 'n'.repeat(length) }, mobileLayoutname: '1X1' };
+    const place = { departmentId: 'w', slotId: 'S', position: 1 };
+    return componentIdOf(contentType, { segmentation }, place, 'zentoae');
+  };
+  expect(idFor(81)).toBe(`zentoae-w-S-${'n'.repeat(81)}-1-1X1`);
+  expect(idFor(81)).toHaveLength(99);
+  expect(idFor(90)).toBe(`zentoae-w-S-${'n'.repeat(83)}-1-1X1`);
+  expect(idFor(90, 'x'.repeat(20))).toBe(`zentoae-w-S-${'n'.repeat(72)}-1-1X1`);
+  expect(idFor(90, 'x'.repeat(99))).toBe('zentoae-w-S--1-1X1');
+});
+
+test.each([
+  ['VIP', true, ['for everybody', 'for ALL-users', 'for vip']],
+  ['gold', true, ['for everybody', 'for ALL-users', 'for Gold']],
+  ['', true, ['for everybody', 'for ALL-users']],
+  ['', false, ['for everybody', 'for ALL-users', 'for vip', 'for Gold']],
+])('a shopper of the segment "%s" (segmentation: %s)', (segment, isSegmented, names) => {
+  const page = read(types.AmplienceDepartmentPage, { siteId: 'zentoae', segment, isSegmented });
+  expect(page.slots[3].components[1].trendingBanners.map(({ name }) => name)).toEqual(names);
+  expect(isForAudience({ segmentation: '' }, { siteId: '', segment, isSegmented })).toBe(true);
+});
+
+test('a component has its banners, texts and colours where its widget looks for them', () => {
+  const { slots } = read(types.AmplienceDepartmentPage);
+  const [rail, grid, sale] = slots[3].components;
+  const [hero] = slots[0].components;
+  expect([hero.rotatingImagesData.length, hero.trendingBanners.length]).toEqual([1, 0]);
+  expect([grid.rotatingImagesData.length, grid.trendingBanners.length]).toEqual([0, 2]);
+  expect([rail.showTimer, sale.showTimer]).toEqual(['false', 'true']);
+  expect([rail.railBGColor, grid.railBGColor]).toEqual(['', 'rgba(221, 244, 250,0.5)']);
+  expect([rail.timerEndTime, sale.timerEndTime]).toEqual([0, Date.UTC(2031, 0, 1)]);
+  expect(isHybris ? rail.products : rail.productCodes).toEqual(['1', '2']);
+  expect(sale.paragraph).toBe('');
+});
+
+test.each([
+  ['in English', { isRTL: false, isArabic: false }, {}, ['/a', '/b']],
+  ['in Arabic', { isRTL: true, isArabic: true }, {}, ['/ar', '/b']],
+  [
+    'in Arabic without Arabic links',
+    { isRTL: true, isArabic: true },
+    { isArabicURLenabled: false },
+    ['/a', '/b'],
+  ],
+  [
+    'in Arabic, from right to left',
+    { isRTL: true, isArabic: true },
+    { isArabicURLenabled: false, shouldReverseUrlListForArabic: true },
+    ['/b', '/a'],
+  ],
+])('the links of a split banner %s', (_, { isRTL, isArabic }, settings, links) => {
+  runAs({ isRTL });
+  configuration.use({ isArabicURLenabled: true, ...settings });
+  expect(handleUrlList(bannerLinks, isArabic)).toEqual(links);
+});
+
+test('the logo of a template survives a second reading of the same answer', () => {
+  const logo = { defaultHost: 'pictures.example', endpoint: 'Shop', name: 'logo' };
+  const banner = { templateData: { logo } };
+  const addresses = [1, 2].map(() => (getBannerTemplateData(banner).logo as { url: string }).url);
+  expect(addresses[1]).toBe(addresses[0]);
+  expect(addresses[0]).toContain(`pictures.example/i/${isHybris ? 'Shop' : 'shop'}/logo`);
+});

@@ -1,0 +1,226 @@
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { StringUtils } from '@/utils/StringUtils';
+import { AmpliencePageType } from '../models/AmpliencePageType';
+import type { Audience } from './audience';
+import { handleUrlList } from './bannerLinks';
+import { getBannerTemplateData } from './bannerTemplateData';
+import { getComponentItem, getUpdatedUSPMessageImage } from './componentItem';
+import { getLayoutName, getMedia } from './contentImage';
+import type {
+  ContentAnswer,
+  DeliveredBanner,
+  DeliveredContentType,
+  DeliveredItem,
+  DeliveredSlot,
+} from './DeliveredContent';
+
+type Json = Record<string, unknown>;
+
+/** Where on a page a banner stands. */
+interface Place {
+  departmentId: string;
+  /** As the content names the slot. */
+  slotId: string;
+  /** The component's place in its slot, from 1. */
+  position: number;
+}
+
+const EVERYBODY = 'all-users';
+const LONGEST_ID = 99;
+
+/** The promotion's id in analytics, which keeps no more than so many letters. */
+export function componentIdOf(
+  contentType: DeliveredContentType,
+  { segmentation }: DeliveredBanner,
+  { departmentId, slotId, position }: Place,
+  siteId: string,
+): string {
+  const layout = getLayoutName(contentType);
+  const name = contentType._meta?.name ?? '';
+  const idWith = (shown: string) => [siteId, departmentId, slotId, shown, position, layout].join('-');
+  const id = idWith(name);
+  if (id.length <= LONGEST_ID) return id;
+  const room = LONGEST_ID - `${segmentation || EVERYBODY}--${position}-${layout}`.length;
+  return idWith(name.slice(0, Math.max(0, room)));
+}
+
+export function isForAudience(
+  { segmentation }: DeliveredBanner,
+  { segment, isSegmented }: Audience,
+): boolean {
+  if (!segmentation || !isSegmented) return true;
+  return [EVERYBODY, segment.toLowerCase()].includes(segmentation.toLowerCase());
+}
+
+/** The JSON of a `Banner`. */
+export function getBannerItem(
+  contentType: DeliveredContentType | undefined,
+  banner: DeliveredBanner,
+  componentId: string,
+  links: string[],
+  audience: Audience,
+): Json {
+  const { _meta, name, linkTextList, urlLinkListAr = [] } = banner;
+  return {
+    aspectRatio: '1:1',
+    bannerType: banner.bannerType,
+    ...(banner.templateData && { templateData: getBannerTemplateData(banner, contentType) }),
+    componentId,
+    mediaOption: { isAutoplay: contentType?.autoPlay, isLoop: contentType?.loop },
+    medias: getMedia(banner, contentType),
+    order: 100,
+    startTime: 0,
+    endTime: 0,
+    urlLink: links[0],
+    urlLinkList: links,
+    linkUrlText: linkTextList?.[0],
+    linkTextList,
+    bannerTitle: banner.bannerTitle,
+    buttons: banner.buttons,
+    name: name || _meta?.name,
+    bannerTier: banner.bannerTier,
+    mobileImageShoppable: banner.mobileImageShoppable,
+    ...(!isHybris && {
+      ...(ConfigHelper.isArabicURLenabled() &&
+        I18nService.isRTL &&
+        urlLinkListAr.length > 0 && { urlLinkList: urlLinkListAr }),
+      urlLinkListAr,
+      linkUrlText: linkTextList?.[0] || banner.urlLinkList?.[0],
+      name: name || _meta?.name || banner.mobileImage?.name,
+      bannerTitleColor: banner.bannerTitleColor,
+      selectedBannerBackgroundColor: banner.selectedBannerBackgroundColor,
+      secondaryTitle: banner.secondaryTitle,
+      segmentation: banner.segmentation || EVERYBODY,
+      segmentType: banner.segmentType,
+      deliveryId: banner.deliveryId,
+      promotiomName: (banner.bannerTitle ?? (_meta?.name || name || 'banner')).toLowerCase(),
+      ...(banner.trendingCarousel && {
+        trendingCarousel: processContentTypeData(banner.trendingCarousel, audience),
+      }),
+      trendingCarouselId: StringUtils.generateUUID(),
+      isDynamicBanner: banner.isDynamicBanner,
+      isFullHeightBanner: banner.isFullHeightBanner,
+      trackbannerType: banner.banner_type?.toLowerCase(),
+    }),
+  };
+}
+
+const processBannerList = (
+  banners: DeliveredBanner[] = [],
+  contentType: DeliveredContentType,
+  place: Place,
+  audience: Audience,
+): Json[] =>
+  banners
+    .filter((banner) => isForAudience(banner, audience))
+    .map((banner) => {
+      const id = componentIdOf(contentType, banner, place, audience.siteId);
+      return getBannerItem(contentType, banner, id, handleUrlList(banner), audience);
+    });
+
+/** Entries of an accordion keep all they have, with banners in the app's own form. */
+const processContentItems = (
+  contentType: DeliveredContentType,
+  place: Place,
+  audience: Audience,
+): DeliveredItem[] => {
+  const items = contentType.items?.length ? contentType.items : (contentType.accordions ?? []);
+  return items.map((item) => {
+    const banners = processBannerList(
+      item.subCategories ?? item.trendingBanners,
+      contentType,
+      place,
+      audience,
+    );
+    return {
+      ...item,
+      subCategories: banners,
+      trendingBanners: banners,
+      bannersImages: processBannerList(item.bannersImages, contentType, place, audience),
+      categoryBannerImage: getMedia(item.categoryBannerImage ?? {}, contentType)[0]?.url,
+    } as DeliveredItem;
+  });
+};
+
+const componentOf = (
+  contentType: DeliveredContentType,
+  place: Place,
+  audience: Audience,
+  paragraph?: string,
+): Json =>
+  getComponentItem(contentType, {
+    banners: processBannerList(
+      contentType.rotatingImagesData ?? contentType.trendingBanners,
+      contentType,
+      place,
+      audience,
+    ),
+    messages: getUpdatedUSPMessageImage(contentType.messages),
+    items: processContentItems(contentType, place, audience),
+    paragraph,
+  });
+
+/** A component outside a page: the carousel that a banner opens. */
+export const processContentTypeData = (contentType: DeliveredContentType, audience: Audience): Json =>
+  componentOf(contentType, { departmentId: '', slotId: '', position: 0 }, audience);
+
+const isSlotRestricted = ({ isSlotRestricted }: DeliveredSlot): boolean => isSlotRestricted === true;
+
+/** Where one slot keeps its paragraph back, the page shows none. */
+const isSlotRestrictedParagraph = (slots: DeliveredSlot[]): boolean =>
+  slots.some((slot) => isSlotRestricted(slot) && slot.contentTypes?.some(({ paragraph }) => paragraph));
+
+const { AmplienceCategoryPage, AmplienceBrandPage, ...others } = AmpliencePageType;
+/** Pages whose slots keep the names that the editors gave them. */
+const WITH_OWN_NAMES: string[] = [
+  others.AmplienceModularPage,
+  others.AmplienceDepartmentPage,
+  others.AmplienceCategoryCLPPage,
+  others.AmplienceCategoryMyAccountEarlyAccessBanner,
+];
+
+function slotIdOf(slotId: string, pageType: string, departmentId: string, siteId: string): string {
+  if (WITH_OWN_NAMES.includes(pageType)) return slotId;
+  if (pageType === AmplienceCategoryPage) return `${siteId}-CatePage-${departmentId}-v2-${slotId}`;
+  if (pageType === AmplienceBrandPage) return `${siteId}-${departmentId}-v2-${slotId}`;
+  return `${siteId}-v2-${slotId}`;
+}
+
+const processContentTypes = (
+  { slotId = '', contentTypes = [] }: DeliveredSlot,
+  departmentId: string,
+  audience: Audience,
+  hidesParagraphs: boolean,
+): Json[] =>
+  contentTypes.map((contentType, index) => {
+    const paragraph = hidesParagraphs ? undefined : contentType.paragraph;
+    return componentOf(contentType, { departmentId, slotId, position: index + 1 }, audience, paragraph);
+  });
+
+/** The slots of a page in their order. A slot that may not be shown keeps its place, empty. */
+export function processAmplienceSlots(
+  slots: DeliveredSlot[],
+  departmentId: string,
+  pageType: string,
+  audience: Audience,
+): Json[] {
+  const hidesParagraphs = isSlotRestrictedParagraph(slots);
+  return slots.map((slot) => ({
+    slotId: slotIdOf(slot.slotId ?? '', pageType, departmentId, audience.siteId),
+    components: isSlotRestricted(slot)
+      ? []
+      : processContentTypes(slot, departmentId, audience, hidesParagraphs),
+  }));
+}
+
+/** The JSON of a `CMSPage` from an answer of the content service. */
+export const pageFrom = (
+  { content }: ContentAnswer<{ slots?: DeliveredSlot[] }>,
+  departmentId: string,
+  pageType: string,
+  audience: Audience,
+): Json => ({
+  slots: processAmplienceSlots(content?.slots ?? [], departmentId, pageType, audience),
+});

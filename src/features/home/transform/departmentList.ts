@@ -1,0 +1,94 @@
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Banner } from '../models/Banner';
+import { ComponentType } from '../models/ComponentType';
+import type { DynamicWidget } from '../models/DynamicWidget';
+import type { Audience } from './audience';
+import { handleUrlList } from './bannerLinks';
+import { DEFAULT_LAYOUT } from './contentImage';
+import { getBannerItem } from './contentWalk';
+import type {
+  ContentAnswer,
+  DeliveredBanner,
+  DeliveredDepartment,
+  DeliveredWidget,
+} from './DeliveredContent';
+
+type Json = Record<string, unknown>;
+
+const LIST_NAME = 'DepartmentListing Banner 1';
+
+/** Banners that stand outside a page and know only their layout. */
+export const convertDynamicHeroBanner = (
+  banners: DeliveredBanner[] | undefined,
+  layoutName: string | undefined,
+  audience: Audience,
+): Banner[] =>
+  (banners ?? []).map((banner) =>
+    ObjectMapper.deserialize(
+      Banner,
+      getBannerItem(undefined, banner, layoutName || DEFAULT_LAYOUT, handleUrlList(banner), audience),
+    ),
+  );
+
+/** The widget with its banners in the app's own form. */
+function prepareWidget(widget: DeliveredWidget, audience: Audience): DynamicWidget {
+  const {
+    dynamicHeroTrendingBanner: heroes = [],
+    monetatePromoStripBanner: strip,
+    mobileLayoutname,
+  } = widget;
+  const convert = (banners?: DeliveredBanner[], layout?: string) =>
+    convertDynamicHeroBanner(banners, layout, audience);
+  const rotating = heroes.find(({ rotatingImagesData }) => rotatingImagesData?.length)?.rotatingImagesData;
+  const category = widget.categorySectionBanner?.headerBanner;
+  const { headerBanner, departmentItem } = widget.headerSectionBanner ?? {};
+  return {
+    ...(widget as DynamicWidget),
+    trendingBanners: convert(rotating ?? heroes, mobileLayoutname),
+    isDynamicHeroBannersAutoScrollEnabled: widget.autoScrollEnabled ?? false,
+    hasRotatingBanners: rotating !== undefined,
+    ...(strip && {
+      monetatePromoStrip: { ...strip, banner: convert(strip.monetateBanner), text: strip.stripText },
+    }),
+    ...(category && { categorySectionBanner: convert([category]) }),
+    ...(headerBanner && {
+      headerSectionBanner: {
+        0: convert([headerBanner])[0],
+        default: departmentItem?.default,
+        selected: departmentItem?.selected,
+      } as DynamicWidget['headerSectionBanner'],
+    }),
+  };
+}
+
+const widgetOf = ({ dynamicWidget = {} }: DeliveredDepartment, audience: Audience): DynamicWidget =>
+  ConfigHelper.isDynamicHeroBannerEnabled()
+    ? prepareWidget(dynamicWidget, audience)
+    : (dynamicWidget as DynamicWidget);
+
+const buttonOf = (item: DeliveredDepartment, audience: Audience): Json => ({
+  deptName: item.name,
+  url: item.url,
+  fabButton: item.fabButton,
+  ...(isHybris
+    ? { departmentBadges: item.departmentBadges }
+    : { searchPlaceholderTexts: item.searchPlaceholderTexts, dynamicWidget: widgetOf(item, audience) }),
+});
+
+/** The JSON of a `Department`; nothing when the answer holds no list. */
+export function departmentsFrom(
+  { content }: ContentAnswer<{ items?: DeliveredDepartment[] }>,
+  departmentId: string,
+  audience: Audience,
+): Json | undefined {
+  if (!content?.items) return undefined;
+  const list = {
+    type: ComponentType.QRTSimpleResponsiveBannerComponent,
+    linkUrlText: LIST_NAME,
+    linkTextList: [LIST_NAME],
+    buttons: content.items.map((item) => buttonOf(item, audience)),
+  };
+  return { pageId: '', pageName: '', slots: [{ slotId: `${departmentId}-Slot`, components: [list] }] };
+}

@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+import { HtmlText } from '@/components/html/HtmlText';
+import { createStyles } from '@/theme/createStyles';
+import type { WidgetProps } from '../renderer/Widget';
+import { Section } from './Section';
+
+/** A longer text of the editors. */
+export function Paragraph({ component }: WidgetProps) {
+  if (component.paragraph === '') return null;
+  return (
+    <Section component={component}>
+      <View style={styles.text}>
+        <HtmlText value={component.paragraph} />
+      </View>
+    </Section>
+  );
+}
+
+const styles = createStyles(({ layout }) => ({ text: { paddingHorizontal: layout.screenPadding } }));

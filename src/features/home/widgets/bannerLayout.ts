@@ -1,0 +1,36 @@
+import { theme } from '@/theme/theme';
+import type { CMSComponent } from '../models/CMSComponent';
+
+export const GAP = 12;
+/** From so many on, a row shows categories rather than scenes. */
+const SMALL = 4;
+
+export interface BannerLayout {
+  /** Below each other in rows, or one row that scrolls sideways. */
+  isGrid: boolean;
+  columns: number;
+  /** Of one tile. */
+  width: number;
+  isSmall: boolean;
+}
+
+/** "2.5" columns show that there is more to the side. */
+export function layoutOf({ responsiveRow, responsiveColumn }: CMSComponent): BannerLayout {
+  const columns = Number(responsiveColumn) || 1;
+  const usable = theme.viewport.width - 2 * theme.layout.screenPadding;
+  const gaps = Math.ceil(columns) - 1;
+  return {
+    isGrid: Number(responsiveRow) > 1,
+    columns,
+    width: Math.floor((usable - gaps * GAP) / columns),
+    isSmall: columns >= SMALL,
+  };
+}
+
+/** Consecutive groups; one with everything where no size is set. */
+export function getMatrixFrom<Item>(list: readonly Item[], size: number): Item[][] {
+  if (!(size >= 1)) return [[...list]];
+  return Array.from({ length: Math.ceil(list.length / size) }, (_, at) =>
+    list.slice(at * size, (at + 1) * size),
+  );
+}
