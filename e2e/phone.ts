@@ -12,8 +12,51 @@ export const VISITS = (['hybris', 'broadleaf'] as Root[]).flatMap((root) =>
 /** Opens the app past its first-launch choices; what is on the phone's screen. */
 export async function openApp(
   page: Page,
-  { country, lang, concept = 'zento' }: { country: string; lang: string; concept?: string },
+  {
+    country,
+    lang,
+    concept = 'zento',
+    os = 'android',
+  }: { country: string; lang: string; concept?: string; os?: 'android' | 'ios' },
 ): Promise<FrameLocator> {
-  await page.goto(`/?concept=${concept}&country=${country}&lang=${lang}`);
+  await page.goto(`/?concept=${concept}&os=${os}&country=${country}&lang=${lang}`);
   return page.frameLocator('iframe');
 }
+
+interface DrawnPart {
+  return: DrawnPart;
+  memoizedProps?: {
+    navigation?: {
+      getState?: () => { routeNames: string[] };
+      navigate: (name: string, params: object) => void;
+    };
+  };
+}
+
+/**
+ * Opens a screen that no other one leads to yet, through the kit's own navigation object: React keeps it among
+ * the properties of what is drawn.
+ */
+export async function openRoute(app: FrameLocator, name: string, params: object = {}): Promise<void> {
+  const tab = app.getByRole('tab').first();
+  await tab.evaluate(
+    (element, [route, values]) => {
+      const key = Object.keys(element).find((property) => property.startsWith('__reactFiber$'))!;
+      let part = (element as unknown as Record<string, DrawnPart>)[key];
+      const leadsThere = () => part.memoizedProps?.navigation?.getState?.().routeNames.includes(route);
+      while (!leadsThere()) part = part.return;
+      part.memoizedProps!.navigation!.navigate(route, values);
+    },
+    [name, params] as const,
+  );
+}
+
+interface SandboxState {
+  messages: { to: string; text: string }[];
+  people: { email: string; mobile: string }[];
+  requests: { at: number; path: string; status: number }[];
+}
+
+/** What the back ends behind the app hold and have been asked. */
+export const sandboxState = async (page: Page): Promise<SandboxState> =>
+  (await page.request.get('/sandbox/state')).json();

@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { service } from '../service';
 
 const films = ['launch', 'banner'];
@@ -19,7 +20,6 @@ function piece(film: Uint8Array<ArrayBuffer>, range: string | undefined): Respon
 export const video = service('video', 'Videos', [], (app) => {
   app.get('/:file{.+\\.mp4}', async (c) => {
     const name = c.req.param('file').replace('.mp4', '');
-    const { readFile } = await import('node:fs/promises');
     const file = new URL(`./video/${films.includes(name) ? name : 'banner'}.mp4`, import.meta.url);
     return piece(new Uint8Array(await readFile(file)), c.req.header('range'));
   });

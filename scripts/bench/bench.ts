@@ -49,11 +49,32 @@ async function firstScreen(page: Page, address: string): Promise<number> {
   return times.sort((a, b) => a - b)[Math.floor(RUNS / 2)];
 }
 
+/** The slowest of a hundred frames while a long list runs past under a steady finger. */
+async function scrollFrames(page: Page, selector: string): Promise<number> {
+  return page.locator(selector).evaluate(async (list) => {
+    const scroller = [list, ...list.querySelectorAll('*')].find(
+      (element) => element.scrollHeight > element.clientHeight + 1000,
+    );
+    if (!scroller) throw new Error('Nothing to scroll');
+    const frame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
+    const times: number[] = [];
+    let last = await frame();
+    for (let count = 0; count < 400; count += 1) {
+      scroller.scrollTop += 40;
+      const now = await frame();
+      times.push(now - last);
+      last = now;
+    }
+    return times.sort((a, b) => a - b)[Math.floor(times.length * 0.95)];
+  });
+}
+
 /** Prints the figures that the app promises, beside their limits. */
 export async function bench(browserPath: string): Promise<boolean> {
   const figures: Figure[] = [];
   await buildPage('bare');
   await buildPage('models');
+  await buildPage('listing');
   const server = await serveBuild(PORT);
   const browser = await chromium.launch({ executablePath: browserPath });
   try {
@@ -72,6 +93,14 @@ export async function bench(browserPath: string): Promise<boolean> {
     for (const { name, milliseconds, limit } of await page.evaluate(() => window.figures)) {
       figures.push({ name, value: milliseconds, unit: 'ms', limit });
     }
+    await page.goto(`http://localhost:${PORT}/listing/`);
+    await page.waitForTimeout(1000);
+    figures.push({
+      name: '500 products scroll: 95 of 100 frames within',
+      value: await scrollFrames(page, '[data-testid="productGrid"]'),
+      unit: 'ms',
+      limit: 17.5,
+    });
   } finally {
     await browser.close();
     server.close();

@@ -30,6 +30,11 @@ export class ConfigManager {
     });
     return this.loading;
   }
+  /** Reads both documents anew. */
+  reload(): Promise<AppLaunchOption> {
+    this.loading = undefined;
+    return this.ready();
+  }
 
   get config(): unknown {
     return ConfigHelper.config;

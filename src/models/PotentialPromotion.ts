@@ -1,4 +1,5 @@
-import { model, number, text, values } from './model';
+import { FlashSaleData } from './FlashSale';
+import { model, number, one, text, values } from './model';
 
 /** A promotion that a product could get. */
 export class PotentialPromotion extends model('PotentialPromotion', {
@@ -11,4 +12,5 @@ export class PotentialPromotion extends model('PotentialPromotion', {
   // A saving of 0 is shown to the shopper; below 0 there is none.
   savedAmount: number(-1),
   percentageDiscount: number(),
+  flashSale: one(() => FlashSaleData).orNothing(),
 }) {}

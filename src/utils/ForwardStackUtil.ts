@@ -6,11 +6,21 @@ const KEY = 'lastProductStack';
 /** A product code, or an entry with its sku. */
 type Product = string | { skuId: string };
 
+/** A record that cannot be read must not keep a product from opening. */
+async function readStack(): Promise<(Product | null)[] | null> {
+  try {
+    return await LocalStorage.get(KEY);
+  } catch (error) {
+    Logger.warn('Last products not read', error);
+    return null;
+  }
+}
+
 export const ForwardStackUtil = {
   /** Remembers the product last opened at the depth of the newest product stack. */
   async updateLocalLastProductStack(stack: unknown[] | undefined, product: Product): Promise<void> {
     const depth = stack?.length ?? 0;
-    const products = (await LocalStorage.get<(Product | null)[]>(KEY)) ?? [];
+    const products = (await readStack()) ?? [];
     if (depth > 0) products.length = depth;
     products[Math.max(depth - 1, 0)] = product;
     // The product page opens without waiting for the write.

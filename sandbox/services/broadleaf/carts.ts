@@ -166,6 +166,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       method('qrt.shipping.collectionpoint.name', { charge: courier.charge / 2, freeFrom: courier.freeFrom }),
     ]);
   });
+  app.get(`${CARTS}/funnel-message`, (c) => c.json({}));
   app.get(`${CARTS}/live-stock`, (c) => c.json({ isSSEActive: false }));
   /** The shopper's open cart; nothing for who has none. */
   app.get(`${CARTS}/resolve`, (c) => {

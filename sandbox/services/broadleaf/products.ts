@@ -8,6 +8,7 @@ import type { PictureAddress } from '../search/hits';
 import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
 import { stockOf } from '../stock';
+import { storeInventory } from '../storeInventory';
 import { productRecord, referenceList, type Shop } from './productsRecord';
 import { refuse } from './refuse';
 
@@ -91,4 +92,13 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
       })),
     ),
   );
+
+  app.post('/api/inventory/shop-sku-inventory/store/stock-availability', async (c) => {
+    const { rmsStoreCode = '', lines = [] } = await c.req.json<{
+      rmsStoreCode?: string;
+      lines?: { refId?: string; skuCodes?: string[] }[];
+    }>();
+    const asked = lines.map(({ refId, skuCodes = [] }) => ({ refId, codes: skuCodes }));
+    return c.json(storeInventory(c.var.world, rmsStoreCode, asked));
+  });
 }

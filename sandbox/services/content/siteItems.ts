@@ -1,5 +1,5 @@
 /** Items that each site has one of, by the ending of their key. */
-import { catalogue } from '../../catalogue/catalogue';
+import { catalogue, findCategory } from '../../catalogue/catalogue';
 import { bannerName } from '../../pictures/pictureName';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
@@ -18,12 +18,16 @@ const adPages = ['home', 'plp', 'pdp', 'my_account'];
 
 export const siteItems: Record<string, (edition: Edition) => object> = {
   clpmeta: (edition) => ({
-    items: departmentsOf(edition).map(({ category }) => ({
-      categoryCode: category.code,
-      deliveryid: `landing-${category.code}`,
-      isApplyToChild: true,
-      clpBannerName: category.name.en,
-    })),
+    items: departmentsOf(edition).flatMap(({ category }) => {
+      // A section shows its own shelves; only beauty has the same opening on every shelf.
+      const sections = category.children.flatMap((code) => findCategory(code) ?? []);
+      return [category, ...sections.filter(({ children }) => children.length > 0)].map(({ code, name }) => ({
+        categoryCode: code,
+        deliveryid: `landing-${code}`,
+        isApplyToChild: code.endsWith('beauty'),
+        clpBannerName: name.en,
+      }));
+    }),
   }),
 
   tierdetails: (edition) => ({
@@ -163,9 +167,12 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
               'prelanding',
               undefined,
               '2X2',
-              departmentsOf(edition).map(({ key }) => ({
-                ...scene(edition, scenesOf(key)[0], `/department/${key}`, [360, 450], 'bannerRailTemplate'),
-              })),
+              departmentsOf(edition).map(({ key, category: { name } }) => {
+                const link = `/department/${key}`;
+                const tile = scene(edition, scenesOf(key)[0], link, [360, 450], 'bannerRailTemplate');
+                const heading = { ...tile.templateData.heading, text: say(edition, name) };
+                return { ...tile, linkTextList: [name.en], templateData: { ...tile.templateData, heading } };
+              }),
               {
                 link: {
                   linkName: t(edition, 'Browse everything', 'تصفّح الكل'),

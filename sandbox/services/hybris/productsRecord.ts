@@ -2,7 +2,7 @@ import { catalogue, find, hybrisCode } from '../../catalogue/catalogue';
 import type { CountryCode } from '../../catalogue/concepts';
 import { concepts } from '../../catalogue/concepts';
 import { countries } from '../../catalogue/countries';
-import type { Badge, Colour, Language, Product, Sku } from '../../catalogue/types';
+import type { Badge, Colour, Language, Product, ReferenceKind, Sku } from '../../catalogue/types';
 import type { PictureAddress } from '../search/hits';
 
 /** Where and for whom a record is written. */
@@ -77,13 +77,14 @@ const stockOfColour = ({ skus }: Colour, { stockOf }: Place): number =>
 const chosenSku = ({ skus }: Colour, { stockOf }: Place): Sku =>
   skus.find(({ sku }) => stockOf(sku) > 0) ?? skus[0];
 
+/** Where there is a choice, the shopper makes it. */
 const sizesOf = (product: Product, colour: Colour, place: Place, hasStock: boolean) =>
   colour.skus
     .filter(({ size }) => size)
-    .map((sku) => ({
+    .map((sku, _, all) => ({
       code: hybrisCode(product, sku.sku),
       size: sku.size?.label[place.language],
-      isSelected: sku === chosenSku(colour, place),
+      isSelected: all.length === 1,
       ...(hasStock && { stock: stockRecord(place.stockOf(sku.sku)) }),
     }));
 
@@ -97,6 +98,24 @@ const coloursOf = (product: Product, chosen: Colour, place: Place, hasStock: boo
     ...(hasStock && { stock: stockRecord(stockOfColour(colour, place)) }),
     variants: sizesOf(product, colour, place, hasStock),
   }));
+
+const RELATIONS: Partial<Record<ReferenceKind, string>> = {
+  PLUS_SIZE: 'PLUS_SIZE',
+  REGULAR_SIZE: 'REGULAR_SIZE',
+  SIZE_VARIANT: 'VARIANTS',
+};
+
+/** The same article in other sizes, each a product of its own. */
+const otherSizesOf = ({ references }: Product, { language }: Place) =>
+  references.flatMap(({ kind, products }) => {
+    const referenceType = RELATIONS[kind];
+    return products.flatMap((id) => {
+      const other = referenceType && find(id)?.product;
+      if (!other) return [];
+      const target = { code: hybrisCode(other, other.colours[0].id), name: other.name[language] };
+      return [{ referenceType, target }];
+    });
+  });
 
 /** Names, pictures and words: the same for everybody, all day. */
 export function staticPart(product: Product, colour: Colour, place: Place) {
@@ -152,6 +171,8 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
     returnable: delivery.returnable,
     isClickCollectEligible: delivery.clickAndCollect,
     vendor: delivery.vendor ?? {},
+    extendedProductsReferences: otherSizesOf(product, place),
+    isPreCheckOutViewRequired: product.offers.some(({ kind }) => kind === 'crossSelling'),
     variantType: product.colours.length > 1 ? 'COLOR' : colour.skus.some(({ size }) => size) ? 'SIZE' : '',
     variants: coloursOf(product, colour, place, false),
   };
@@ -166,8 +187,27 @@ export const groupedKeyBenefits = (product: Product, { language }: Place) => [
   { title: language === 'ar' ? 'الخامة' : 'Material', values: [product.material[language]] },
 ];
 
-export const promotionsOf = (product: Product, { language }: Place) =>
-  product.offers.map(({ code, kind, title }) => ({ code, title: title[language], promotionType: kind }));
+const flashSaleOf = ({ flashSale }: Product, { language }: Place) =>
+  flashSale && flashSale.startsInHours <= 0 && flashSale.endsInHours > 0
+    ? [
+        {
+          code: 'flashSale',
+          title: language === 'ar' ? 'عرض سريع' : 'Flash sale',
+          promotionType: 'flashSale',
+          flashSale: { flashSale: true, flashSaleQty: flashSale.remaining },
+        },
+      ]
+    : [];
+
+export const promotionsOf = (product: Product, place: Place) => [
+  ...flashSaleOf(product, place),
+  ...product.offers.map(({ code, kind, title }) => ({
+    code,
+    title: title[place.language],
+    promotionType: kind,
+    browseUrl: `/search?q=allCategories:${product.categories.at(-1)}`,
+  })),
+];
 
 /** One colour as a product of its own, with its sizes. */
 export function variantRecord(product: Product, colour: Colour, place: Place) {
@@ -176,6 +216,7 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
     ...staticPart(product, colour, place),
     ...pricesOf(product, place, sku),
     stock: stockRecord(stockOfColour(colour, place)),
+    stockWarehouseDetails: Object.entries(sku.warehouses ?? {}).map(([key, value]) => ({ key, value })),
     purchasable: !product.discontinued,
     variantType: colour.skus.some(({ size }) => size) ? 'SIZE' : '',
     variants: sizesOf(product, colour, place, true),

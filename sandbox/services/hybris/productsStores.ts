@@ -1,14 +1,20 @@
 import type { Context, Hono } from 'hono';
 import { find, hybrisCode } from '../../catalogue/catalogue';
 import { concepts, isConceptCode } from '../../catalogue/concepts';
-import { regionsOf, type Store, storesOf } from '../../catalogue/places';
+import { findArea, regionsOf, type Store, storesOf } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
 import type { SandboxEnv } from '../../service';
 import { worldState } from '../../world';
 import { stockOf } from '../stock';
+import { storeInventory } from '../storeInventory';
 import { needsToken } from './access';
 import { countryOf } from './calls';
 import { refuse } from './refuse';
+
+interface AskedLine {
+  refId?: string;
+  products?: string[];
+}
 
 const SITE = '/v3/:site/:language';
 const PAGE = 5;
@@ -110,6 +116,17 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
       }),
       indexToken: start + PAGE < stores.length ? String(start + PAGE) : '',
     });
+  });
+
+  app.post(`${SITE}/stock/storeInventory`, async (c) => {
+    const { areaCode = '', lines = [] } = await c.req.json<{ areaCode?: string; lines?: AskedLine[] }>();
+    const asked = lines.map(({ refId, products = [] }) => ({ refId, codes: products }));
+    const storeCode = findArea(areaCode)?.storeCode ?? '';
+    return c.json(storeInventory(c.var.world, storeCode, asked, c.req.param('language')));
+  });
+  app.get(`/cache${SITE}/deliveryEstimate/`, (c) => {
+    const isArabic = languageOf(c) === 'ar';
+    return c.json({ message: isArabic ? 'اطلب الآن ليصلك اليوم' : 'Order now and get it today' });
   });
 
   app.get(`${SITE}/deliveryEstimate`, (c) => {

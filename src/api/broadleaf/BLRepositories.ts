@@ -1,4 +1,5 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import type { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { AuthenticationRepository } from './AuthenticationRepository';
 import type { LLMRepository } from './LLMRepository';
@@ -12,7 +13,7 @@ interface Unbuilt {
 export interface BLRepositories {
   tenant: typeof TenantRepository;
   browse: typeof BrowseRepository;
-  cart: Unbuilt;
+  cart: typeof BLCartRepository;
   checkout: Unbuilt;
   customer: typeof BLCustomerRepository;
   authentication: typeof AuthenticationRepository;
@@ -32,7 +33,7 @@ const unbuilt = (feature: string) => async (): Promise<never> => {
 export const blRepositories: { [Name in keyof BLRepositories]: () => Promise<BLRepositories[Name]> } = {
   tenant: async () => (await import('./TenantRepository')).TenantRepository,
   browse: async () => (await import('@/features/product/broadleaf/BrowseRepository')).BrowseRepository,
-  cart: unbuilt('cart'),
+  cart: async () => (await import('@/features/cart/broadleaf/BLCartRepository')).BLCartRepository,
   checkout: unbuilt('checkout'),
   customer: async () => BLCustomerRepository,
   authentication: async () => AuthenticationRepository,

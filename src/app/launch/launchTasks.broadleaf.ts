@@ -1,6 +1,8 @@
 import { Linking } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { DeeplinkHandler } from '../appState/DeeplinkHandler';
 import { meaningOf } from '../navigation/links/meaningOf';
@@ -22,6 +24,8 @@ function fetchEstimate(): void {
 
 /** What is begun at each start once the configuration holds. Nobody waits for it. */
 export const launchTasks: Record<string, () => unknown> = {
+  reportApiCalls,
+  initializeEngine: RecommendationsService.initializeEngine,
   applySearchScreenDeeplinkToDeeplinkHandlerIfPresent,
   trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
 };

@@ -1,4 +1,6 @@
+import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { Device } from '@/platform/Device';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -19,6 +21,8 @@ async function noteInstaller(): Promise<void> {
 
 /** What is begun at each start once the configuration holds. Nobody waits for it. */
 export const launchTasks: Record<string, () => unknown> = {
+  reportApiCalls,
+  initializeEngine: RecommendationsService.initializeEngine,
   trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
   trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
   noteInstaller,

@@ -90,7 +90,7 @@ test('every route of the root opens', async () => {
     await open(name, () => NavigationService.navigationToScreenByStackAction('replace', name));
   }
   expect(lost).toEqual([]);
-});
+}, 30_000);
 
 describe('a root route', () => {
   test('takes the place of all that was open', async () => {

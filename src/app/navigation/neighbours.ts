@@ -1,4 +1,5 @@
 import type { ComponentType, PropsWithChildren } from 'react';
+import { CartSelector } from '@/features/cart/state/CartSelector';
 import { sanitizeSearchFilters } from '@/features/search/services/sanitizeSearchFilters';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '../store/StoreProviderService';
@@ -21,7 +22,7 @@ export const neighbours = {
   accountMenuOrigin: 'MY_ACCOUNT_MENU',
   loyaltyTier: (): unknown =>
     at(StoreProviderService.getStore().getState().user, 'profile', 'overview', 'loyalty', 'tierStatus'),
-  basketCount: (cart: unknown): number => Number(at(cart, 'cart', 'totalUnitCount') ?? 0),
+  basketCount: (cart: unknown): number => CartSelector.getBasketCount({ cart }),
 
   /** Resolves once the waiting room lets the shopper through to the address. */
   passWaitingRoom: async (_url: string): Promise<void> => {},

@@ -13,6 +13,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { CS, GA } from '@/utils/constants/screens';
+import { singleFlight } from '@/utils/singleFlight';
 import { openNextStartScreen } from '../launch/nextStartScreen';
 import { STEP_FLAGS } from '../launch/steps';
 import { NavigationUtils } from '../navigation/NavigationUtils';
@@ -22,12 +23,12 @@ import { usePrelandingPage } from './usePrelandingPage';
 const ALL_SLOTS: readonly string[] = [];
 
 /** The app opens on this department from now on; what is no department opens inside the app. */
-async function choose(url: string): Promise<void> {
+const choose = singleFlight(async (url: string): Promise<void> => {
   const isDepartment = NavigationUtils.isDepartmentUrl(url);
   await NavigationUtils.saveDepartment(isDepartment ? url : ConfigHelper.getFallbackDepartment());
   await openNextStartScreen();
   if (url && !isDepartment) await NavigationUtils.onDeepLinkPress(url, 'ACTIVE');
-}
+});
 
 /** Whoever has come this far needs no other introduction. */
 async function endIntroductions(): Promise<void> {

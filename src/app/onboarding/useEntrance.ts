@@ -15,18 +15,23 @@ export function useEntrance() {
 
   useEffect(() => {
     const easing = Easing.linear;
-    const entrance = Animated.sequence([
-      Animated.parallel([
-        glide(rise, { toValue: 1, duration: 400, isTransform: false }),
-        glide(shrink, { toValue: 1, duration: 400, easing, isTransform: false }),
-        glide(fade, { toValue: 1, duration: 200, easing, isTransform: false }),
-      ]),
-      glide(content, { toValue: 1, duration: 200, isTransform: false }),
-    ]);
-    const timer = setTimeout(() => entrance.start(), prefersLessMotion() ? 0 : PAUSE);
+    let entrance: Animated.CompositeAnimation | undefined;
+    // Asked for now, the phone's answer is there when the movement begins.
+    prefersLessMotion();
+    const timer = setTimeout(() => {
+      entrance = Animated.sequence([
+        Animated.parallel([
+          glide(rise, { toValue: 1, duration: 400, isTransform: false }),
+          glide(shrink, { toValue: 1, duration: 400, easing, isTransform: false }),
+          glide(fade, { toValue: 1, duration: 200, easing, isTransform: false }),
+        ]),
+        glide(content, { toValue: 1, duration: 200, isTransform: false }),
+      ]);
+      entrance.start();
+    }, PAUSE);
     return () => {
       clearTimeout(timer);
-      entrance.stop();
+      entrance?.stop();
     };
   }, [rise, shrink, fade, content]);
 

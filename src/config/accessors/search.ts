@@ -58,6 +58,8 @@ const bloomreachConfigInfo = optional<BloomreachSettings>('bloomreachConfig');
 
 export const algoliaAccessors = {
   getAlgoliaConfig: made(['algolia', 'imageDimensions', 'isSearchQueryOptimisationEnabled'], () => ({
+    /** Empty for the service's own address. */
+    host: read('algolia.host', ''),
     appId: read('algolia.appId', ''),
     apiKey: read('algolia.apiKey', ''),
     favouriteAppId: read('algolia.favAppId', ''),

@@ -1,6 +1,6 @@
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import type { Configuration } from '../configuration';
-import { onBoth } from './services';
+import { onBoth, service } from './services';
 
 /** Home and electronics are shown in square pictures, fashion in portraits. */
 const squarePictures = {
@@ -22,7 +22,11 @@ const OWN: Record<string, Configuration> = {
   pellan: {},
   dovrin: { ...squarePictures, fallbackDepartment: '/department/furniture' },
   tillo: { fallbackDepartment: '/department/baby' },
-  razzel: { isRazzelDynamicHomePageEnabled: true, isSplashVideoEnabled: true },
+  razzel: {
+    isRazzelDynamicHomePageEnabled: true,
+    isSplashVideoEnabled: true,
+    splashVideo: { url: `${service('video')}/launch.mp4`, skipIntroEnabled: true },
+  },
   korvi: { ...squarePictures, ...withoutDepartments, fallbackDepartment: '/department/home' },
   nuvella: { ...withoutDepartments, fallbackDepartment: '/department/baby', isSizeGuidePWConcept: true },
   voltari: { ...squarePictures, fallbackDepartment: '/department/electronics', isCrestleEnabled: true },

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { RequestCallback } from '@/app/store/request';
+import { cartAfterSignIn, cartAtStart } from '@/features/cart/cartOfSession';
 
 type Fields = Record<string, unknown>;
 
@@ -12,9 +13,9 @@ export interface CartEntry {
 /** What the session asks of other features, each at one place. */
 export const neighbours = {
   /** Opens a guest's cart: the stored one, else a new one. */
-  cartAtStart: async (): Promise<UnknownAction[]> => [],
+  cartAtStart,
   /** Loads favourites, lists and cart of whoever has signed in, and merges the guest's cart into it. */
-  afterSignIn: (_entry: CartEntry): UnknownAction[] => [],
+  afterSignIn: (entry: CartEntry): UnknownAction[] => cartAfterSignIn(entry),
   /** Other features' steps of a sign-out, by what the log calls them. Each runs, whatever the others do. */
   atSignOut: {} as Record<string, (wasSignedIn: boolean) => Promise<unknown>>,
   /** Ends the shopper's messages on this phone. Needs the shopper's token. */

@@ -1,9 +1,16 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
 
 /** Whether a number must be proved before the account is made. From the basket both switches must say so. */
 export const isVerificationMandatory = (isFromBasket: boolean): boolean =>
   ConfigHelper.shouldEnableSignUpPhoneMandatoryVerificationFlow() &&
   (!isFromBasket || ConfigHelper.shouldEnableCheckoutSignUpPhoneMandatoryVerificationFlow());
+
+/** Whether this shop proves its shoppers' mobile numbers at all. */
+export const shouldEnableVerifyOTP = (): boolean =>
+  ConfigHelper.isMobileVerificationEnabled() &&
+  !ConfigHelper.isMobileNumberVerificationNotRequired() &&
+  LocaleService.current().isRegionGCC;
 
 /** First and last name; what follows them is not sent. */
 export function splitName(fullName: string): { firstName: string; lastName: string } {

@@ -22,7 +22,8 @@ export const myAccount: Translated<typeof english> = {
   authVerify: 'تحقّق',
   backToSignIn: 'العودة إلى تسجيل الدخول',
   below: '. أدخله أدناه.',
-  changeCountryMessage: 'سيُعاد تشغيل التطبيق في البلد الآخر. ستبقى سلتك هنا وستحتاج إلى تسجيل الدخول من جديد.',
+  changeCountryMessage:
+    'سيُعاد تشغيل التطبيق في البلد الآخر. ستبقى سلتك هنا وستحتاج إلى تسجيل الدخول من جديد.',
   changeCountryTitle: 'هل تريد تغيير بلدك؟',
   changeQuestion: 'تغيير؟',
   checkoutAsGuest: 'إتمام الشراء كضيف',
@@ -39,7 +40,8 @@ export const myAccount: Translated<typeof english> = {
   createANewAccount: 'إنشاء حساب',
   createNewAccount: 'إنشاء الحساب',
   dataProcessingConsent: 'أوافق على معالجة بياناتي وفقًا لسياسة الخصوصية',
-  dataProcessingPolicy: 'نحتاج إلى بياناتك لإدارة حسابك وتوصيل طلباتك ومساعدتك بشأنها. نحفظها بأمان ولا نبيعها أبدًا. يمكنك طلب نسخة منها أو حذفها في أي وقت.',
+  dataProcessingPolicy:
+    'نحتاج إلى بياناتك لإدارة حسابك وتوصيل طلباتك ومساعدتك بشأنها. نحفظها بأمان ولا نبيعها أبدًا. يمكنك طلب نسخة منها أو حذفها في أي وقت.',
   dataProcessingPolicyTitle: 'كيف نستخدم بياناتك',
   dayOfBirth: 'تاريخ الميلاد',
   deleteAccount: 'حذف حسابي',
@@ -108,6 +110,7 @@ export const myAccount: Translated<typeof english> = {
   profileUpdatedAndMobileNoUpdatedInLoyaltyAsWell: 'تم تحديث ملفك الشخصي ورقم جوالك في أوفانتي',
   promoDiscount: 'خصم ترويجي',
   qrtConsentPolicyReq: 'يُرجى الموافقة على معالجة بياناتك',
+  requiredCityMessage: 'يرجى اختيار مدينتك أولًا، فالقطع الكبيرة تصلك من مستودعها.',
   requiredEmailMessage: 'أدخل بريدك الإلكتروني',
   requiredPasswordMessage: 'أدخل كلمة المرور',
   resend: 'إعادة الإرسال',
@@ -132,7 +135,8 @@ export const myAccount: Translated<typeof english> = {
   signUpNow: 'إنشاء حساب',
   signUpWithApple: 'إنشاء حساب باستخدام Apple',
   signUpWithFacebook: 'إنشاء حساب باستخدام Facebook',
-  socialWithoutEmail: 'لا يمكننا رؤية بريد إلكتروني في هذا الحساب. يُرجى السماح بذلك أو تسجيل الدخول ببريدك الإلكتروني.',
+  socialWithoutEmail:
+    'لا يمكننا رؤية بريد إلكتروني في هذا الحساب. يُرجى السماح بذلك أو تسجيل الدخول ببريدك الإلكتروني.',
   submitErrorTitle: 'يُرجى التحقق من بياناتك',
   subscribeNewsLetter: 'أرسلوا إليّ الأخبار والعروض',
   useEmailInstead: 'استخدم بريدك الإلكتروني بدلًا من ذلك',

@@ -44,10 +44,13 @@ export const common = {
   itemSoldBy: 'Sold by ',
   itemSoldFullFilledBy: 'Sold and delivered by ',
   male: 'Male',
-  marketPlaceDropShipInfoDescription: 'This product is sold on {{conceptName}} and sent to you by the seller itself.',
-  marketPlaceDropShipInfoDescription2: 'It may arrive in a delivery of its own. You can return it to us as always.',
+  marketPlaceDropShipInfoDescription:
+    'This product is sold on {{conceptName}} and sent to you by the seller itself.',
+  marketPlaceDropShipInfoDescription2:
+    'It may arrive in a delivery of its own. You can return it to us as always.',
   marketPlaceInfoDescription: '{{venderName}} sells this product on {{conceptName}}.',
-  marketPlaceInfoDescription2: 'We deliver it together with the rest of your order, and take it back as always.',
+  marketPlaceInfoDescription2:
+    'We deliver it together with the rest of your order, and take it back as always.',
   medium: 'Medium',
   minutesSign: 'm',
   mobileNumberInUse: 'Mobile number in use',

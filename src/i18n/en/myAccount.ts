@@ -19,7 +19,8 @@ export const myAccount = {
   authVerify: 'Verify',
   backToSignIn: 'Back to sign in',
   below: '. Enter it below.',
-  changeCountryMessage: 'The app starts again in the other country. Your basket stays here, and you sign in anew.',
+  changeCountryMessage:
+    'The app starts again in the other country. Your basket stays here, and you sign in anew.',
   changeCountryTitle: 'Change your country?',
   changeQuestion: 'Change?',
   checkoutAsGuest: 'Check out as a guest',
@@ -36,7 +37,8 @@ export const myAccount = {
   createANewAccount: 'Create an account',
   createNewAccount: 'Create account',
   dataProcessingConsent: 'I agree that my data is processed as the privacy policy says',
-  dataProcessingPolicy: 'We need your details to run your account, to deliver your orders and to help you with them. We keep them safe and never sell them. You can ask us for a copy, or have them deleted, at any time.',
+  dataProcessingPolicy:
+    'We need your details to run your account, to deliver your orders and to help you with them. We keep them safe and never sell them. You can ask us for a copy, or have them deleted, at any time.',
   dataProcessingPolicyTitle: 'How we use your data',
   dayOfBirth: 'Date of birth',
   deleteAccount: 'Delete my account',
@@ -56,7 +58,8 @@ export const myAccount = {
   enterVerificationCodeNoParam: 'We sent a code to ',
   enterVerificationCodeWithParam: 'Enter the code that we sent to {{number}}',
   forgotPassword: 'Forgot your password?',
-  forgotPasswordLead: 'Tell us the e-mail address of your account, and we send you a way to choose a new password.',
+  forgotPasswordLead:
+    'Tell us the e-mail address of your account, and we send you a way to choose a new password.',
   fullName: 'Full name',
   invalidQatarNumber: 'This is not a valid mobile number',
   last12Months: 'Last 12 months',
@@ -89,7 +92,8 @@ export const myAccount = {
   otpResend: 'Send a new code in {{time}}',
   otpSent: 'We have sent you a code',
   otpTopInfoLabel: 'Please confirm your order',
-  ovantiAccountFoundMessage: '{{name}}, this number is already a member. Link the membership to your new account and keep your points.',
+  ovantiAccountFoundMessage:
+    '{{name}}, this number is already a member. Link the membership to your new account and keep your points.',
   ovantiAccountFoundTitle: 'We found your Ovanti account',
   ovantiLinkChoice: 'Is the Ovanti account with this number yours?',
   ovantiNewCreateAccountTitle: 'Enter your mobile number',
@@ -104,6 +108,7 @@ export const myAccount = {
   profileUpdatedAndMobileNoUpdatedInLoyaltyAsWell: 'Your profile and your Ovanti mobile number are updated',
   promoDiscount: 'Promotional discount',
   qrtConsentPolicyReq: 'Please agree to the processing of your data',
+  requiredCityMessage: 'Please choose your city first: large items come from its warehouse.',
   requiredEmailMessage: 'Enter your e-mail address',
   requiredPasswordMessage: 'Enter your password',
   resend: 'Send again',
@@ -120,7 +125,8 @@ export const myAccount = {
   signIn: 'Sign in',
   signingInAgree: 'By signing in you agree to the',
   signInToContinue: 'Please sign in to continue',
-  signInToolTip: 'Sign in with the e-mail address or the mobile number of your account. Both lead to the same one.',
+  signInToolTip:
+    'Sign in with the e-mail address or the mobile number of your account. Both lead to the same one.',
   signInWithApple: 'Sign in with Apple',
   signInWithFacebook: 'Sign in with Facebook',
   signOutWithCountrySwitch: 'You are signed out',
@@ -128,7 +134,8 @@ export const myAccount = {
   signUpNow: 'Create an account',
   signUpWithApple: 'Sign up with Apple',
   signUpWithFacebook: 'Sign up with Facebook',
-  socialWithoutEmail: 'This account has no e-mail address that we may see. Please allow it, or sign in with your e-mail address.',
+  socialWithoutEmail:
+    'This account has no e-mail address that we may see. Please allow it, or sign in with your e-mail address.',
   submitErrorTitle: 'Please check your details',
   subscribeNewsLetter: 'Send me news and offers',
   useEmailInstead: 'Use your e-mail address instead',
@@ -144,7 +151,8 @@ export const myAccount = {
   validEmailAddress: 'This is not a valid e-mail address',
   validEmailMessage: 'This is not a valid e-mail address',
   verified: 'verified',
-  verifyDeviceMessage: 'You have not signed in here before. Verify this phone with a code, so that nobody else can use your account.',
+  verifyDeviceMessage:
+    'You have not signed in here before. Verify this phone with a code, so that nobody else can use your account.',
   verifyDeviceTitle: 'Is this your phone?',
   verifyLater: 'Verify later',
   verifyLaterMessage: 'You are signed in. You can verify your number in My account at any time.',

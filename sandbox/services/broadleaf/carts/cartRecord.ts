@@ -27,7 +27,7 @@ const inventoryOf = ({ found: { product } }: PricedLine): string => {
 
 /** An offer takes the same off each piece here; a remainder below the smallest coin stays with one of them. */
 function adjustmentsOf({ offer, line }: PricedLine, cart: Cart, { language }: Place) {
-  if (!offer || offer.saving === 0) return [];
+  if (!offer?.isApplied) return [];
   return [
     {
       amount: moneyIn(cart.country)(offer.saving / line.quantity),

@@ -72,7 +72,7 @@ function productOf({ found, price, was }: PricedLine, cart: Cart, { language, ad
 export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart, place: Place) {
   const { line, offer, total, price } = priced;
   const money = priceIn(cart.country);
-  const isApplied = (offer?.saving ?? 0) > 0;
+  const isApplied = offer?.isApplied ?? false;
   return {
     entryNumber,
     quantity: line.quantity,

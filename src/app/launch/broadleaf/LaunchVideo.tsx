@@ -6,6 +6,7 @@ import { Touchable } from '@/components/base/Touchable';
 import { useInsets } from '@/components/base/useInsets';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
+import { HostLaunch } from '@/platform/HostLaunch';
 import { Picture } from '@/platform/Picture';
 import { Video } from '@/platform/Video';
 import { createStyles } from '@/theme/createStyles';
@@ -21,6 +22,8 @@ interface Props {
 export function LaunchVideo({ film: { path, timeout, canSkip }, onEnd }: Props) {
   const { t } = useTranslation();
   const { top } = useInsets();
+  // The host's picture would stand before it until the start is done.
+  useEffect(() => HostLaunch.hideImage(), []);
   useEffect(() => {
     const timer = setTimeout(onEnd, timeout);
     return () => clearTimeout(timer);

@@ -4,6 +4,7 @@ import { service } from '../services';
 /** Search, listings and recommendations. */
 export const discovery = {
   algolia: {
+    host: service('algolia'),
     appId: 'SANDBOX001',
     apiKey: '0123456789abcdef0123456789abcdef',
     favAppId: 'SANDBOX001',

@@ -174,7 +174,7 @@ export const shop = {
       en: 'Ready to collect within 2 days',
       ar: 'جاهز للاستلام خلال يومين',
     },
-    ovantiearntext: { en: 'Earn Ovanti points on every order', ar: 'اكسب نقاط أوفانتي مع كل طلب' },
+    ovantiearntext: { en: 'With an account, this order earns you', ar: 'مع إنشاء حساب يمنحك هذا الطلب' },
     ovanticreatelink: { en: 'Join Ovanti for free', ar: 'انضم إلى أوفانتي مجانًا' },
   },
   sameDayDeliveryTitle: { en: 'Same-day delivery', ar: 'التوصيل في نفس اليوم' },

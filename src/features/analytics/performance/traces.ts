@@ -1,3 +1,4 @@
+import { channel } from '@/api/channel';
 import { PerfBreakPoints } from './breakPoints';
 
 /** Starts of the open traces. */
@@ -5,6 +6,9 @@ const open = new Map<string, number>();
 
 /** How long the traces of this run took, in milliseconds, by name. */
 export const sessionTracker: Record<string, number> = {};
+
+/** Each trace as it ends, for those who test the app. */
+export const endedTraces = channel<{ name: string; duration: number }>('ended traces');
 
 /** Begins to measure; an open trace of the same name begins anew. Nobody need wait. */
 export async function startPerformanceTracking(name: string): Promise<void> {
@@ -15,7 +19,9 @@ export async function endPerformanceTracking(name: string): Promise<void> {
   const startedAt = open.get(name);
   if (startedAt === undefined) return;
   open.delete(name);
-  sessionTracker[name] = Date.now() - startedAt;
+  const duration = Date.now() - startedAt;
+  sessionTracker[name] = duration;
+  endedTraces.send({ name, duration });
 }
 
 export const isTrackingInProgress = (name: string): boolean => open.has(name);

@@ -1,1 +1,23 @@
-export function* watchCSP(): Generator {}
+import { takeEvery } from 'redux-saga/effects';
+import { CSPProductActionTypes, sheetSlot } from './CSPProductActions';
+import { CSPProductSelector } from './CSPProductSelector';
+import { productFlow } from './productFlow';
+
+export const {
+  loadProduct: getCSPProductDetails,
+  loadVariant: getCSPVariantDetails,
+  loadSizeGuide: getCSPSizeGuide,
+} = productFlow({
+  actions: sheetSlot,
+  getAsked: CSPProductSelector.getCSPAsked,
+  getProduct: CSPProductSelector.getCSPProductDataReselect,
+  getSelectedVariant: CSPProductSelector.getCSPSelectedVariantReselect,
+});
+
+const { CSPPRODUCT, CSPSIZE_GUIDE } = CSPProductActionTypes;
+
+export function* watchCSP(): Generator {
+  yield takeEvery(CSPPRODUCT.FETCH, getCSPProductDetails);
+  yield takeEvery(CSPPRODUCT.FETCH_VARIANT_DETAILS, getCSPVariantDetails);
+  yield takeEvery(CSPSIZE_GUIDE.FETCH_SIZE_GUIDE, getCSPSizeGuide);
+}

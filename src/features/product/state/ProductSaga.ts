@@ -1,1 +1,94 @@
-export function* watchGetProductData(): Generator {}
+import { put, takeEvery } from 'redux-saga/effects';
+import { CommonService } from '@/api/CommonService';
+import { isHybris } from '@/app/root';
+import { request } from '@/app/store/request';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { ProductDetail } from '@/models/ProductDetail';
+import { Logger } from '@/utils/Logger';
+import { ProductDetailRepository } from '../services/ProductDetailRepository';
+import { productRequest } from '../services/productRequests';
+import {
+  getSameDayDeliveryMessageFailure,
+  getSameDayDeliveryMessageSuccess,
+  ProductActions,
+  ProductActionTypes,
+  pageSlot,
+} from './ProductActions';
+import { ProductSelector } from './ProductSelector';
+import { pageFollowUps } from './pageFollowUps';
+import { askStaticPart, productFlow, type Steps } from './productFlow';
+
+const page = productFlow(
+  {
+    actions: pageSlot,
+    getAsked: ProductSelector.getAsked,
+    getProduct: ProductSelector.getProductDataReselect,
+    getSelectedVariant: ProductSelector.getSelectedVariantReselect,
+  },
+  pageFollowUps,
+);
+
+/** The pieces of a product's look. */
+const fetchLook = request({
+  name: 'Look',
+  call: (code: string) =>
+    ProductDetailRepository.getModularProducts(
+      productRequest(code, { isBasicReq: false, options: 'PRODUCT_REFERENCES' }),
+    ),
+  success: ProductActions.getModularLookProductsForPDPSuccess,
+  failure: ProductActions.getModularLookProductsForPDPFailure,
+});
+
+const fetchSameDayMessage = request({
+  name: 'Same-day delivery',
+  call: (code: string) => ProductDetailRepository.getSameDayDeliveryMessage(productRequest(code)),
+  success: getSameDayDeliveryMessageSuccess,
+  failure: getSameDayDeliveryMessageFailure,
+});
+
+/** The page shows the vote at once; the back end counts it in its own time. */
+const sendVote = request({
+  name: 'Review vote',
+  call: ({ id, isUseful }: { id: string; isUseful: boolean }) =>
+    ProductDetailRepository.updateProductReviewUsefulness({
+      pathParams: CommonService.getBasePathParams(),
+      data: { appId: ConfigHelper.getAppId(), reviewId: id, useful: String(isUseful) },
+    }),
+});
+
+type KeyBenefits = ReturnType<typeof ProductActions.getGroupedKeyBenefits>;
+
+function* fetchKeyBenefits({ payload }: KeyBenefits): Steps<void> {
+  const { json, error } = yield* askStaticPart(payload);
+  if (json)
+    yield put(ProductActions.updateKeyBenifits2Success(ObjectMapper.deserialize(ProductDetail, json)));
+  else Logger.warn('The benefits did not come', error);
+}
+
+type Basic = ReturnType<typeof ProductActions.getBasicProduct>;
+
+/** Tells whether there is a product of that code, scanned or typed. */
+const fetchBasic = request({
+  name: 'Basic product',
+  call: ({ code }: Omit<Basic['payload'], 'onCallback'>) =>
+    ProductDetailRepository.getStaticProduct(productRequest(code, { isBasicReq: true, options: 'BASIC' })),
+});
+
+function* findBasic({ payload: { code, onCallback } }: Basic): Steps<void> {
+  const callback = ({ status }: { status: boolean }) => onCallback?.(status, code);
+  yield* fetchBasic({ type: '', payload: { code, callback } as { code: string } });
+}
+
+const { PRODUCT, MODULAR, SAME_DAY_DELIVERY, SIZE_GUIDE, PRODUCT_REVIEW } = ProductActionTypes;
+
+export function* watchGetProductData(): Generator {
+  yield takeEvery(PRODUCT.FETCH, page.loadProduct);
+  if (isHybris) yield takeEvery(PRODUCT.UPDATE_GROUPED_KEYBENIFITS, fetchKeyBenefits);
+  yield takeEvery(MODULAR.FETCH, fetchLook);
+  yield takeEvery(PRODUCT.FETCH_VARIANT_DETAILS, page.loadVariant);
+  yield takeEvery(SAME_DAY_DELIVERY.FETCH_MESSAGE, fetchSameDayMessage);
+  yield takeEvery(SIZE_GUIDE.FETCH_SIZE_GUIDE, page.loadSizeGuide);
+  yield takeEvery(PRODUCT_REVIEW.UPDATE_USEFULNESS, sendVote);
+  if (isHybris) yield takeEvery(PRODUCT.FETCH_BASIC, findBasic);
+}

@@ -1,5 +1,108 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { CommonActionTypes } from '@/app/store/CommonActions';
+import {
+  type CompleteTheCollection,
+  getSameDayDeliveryMessageSuccess,
+  ProductActions,
+  pageSlot,
+  type StackEntry,
+} from './ProductActions';
+import { addSlotCases, type Json, type SlotSlice } from './slotReducer';
 
-export const initialProductDetailState = {};
+/** What a shopper thinks of reviews, by their ids. */
+export interface ReviewVotes {
+  useful: string[];
+  notUseful: string[];
+}
 
-export const productDetailReducer = createReducer(initialProductDetailState, () => {});
+/** Of the product that is shown: all of it goes when another one is to be opened. */
+const emptyPage = {
+  product: null as Json | null,
+  selectedVariant: null as Json | null,
+  modularProduct: null as { modularProduct: Json } | null,
+  modularLook: [] as string[],
+  completeTheCollection: null as CompleteTheCollection | null,
+  sizeGuide: null as Json | null,
+  sameDayDelivery: null as Json | null,
+  asked: { product: '', variant: '' },
+  loaders: { product: false, selectedVariant: false, stockData: false } as SlotSlice['loaders'],
+  error: { product: '', stockData: '' } as SlotSlice['error'],
+};
+
+export const initialProductDetailState = {
+  ...emptyPage,
+  reviews: { useful: [], notUseful: [] } as ReviewVotes,
+  bestSeller: { visible: false },
+  is3X3Grid: false,
+  viewStyle: '',
+  lastProductStack: null as StackEntry[] | null,
+  /** Lists of products that were opened from one another, the newest list last. */
+  forwardStackOfStacks: { stacks: [] as StackEntry[][] },
+};
+
+export type ProductDetailState = typeof initialProductDetailState;
+
+/** A review is useful or it is not: the last word counts. */
+const voted = ({ useful, notUseful }: ReviewVotes, id: string, isUseful: boolean): ReviewVotes => {
+  const others = (ids: string[]) => ids.filter((other) => other !== id);
+  return isUseful
+    ? { useful: [...others(useful), id], notUseful: others(notUseful) }
+    : { useful: others(useful), notUseful: [...others(notUseful), id] };
+};
+
+export const productDetailReducer = createReducer(initialProductDetailState, (builder) => {
+  addSlotCases(builder, pageSlot, {
+    product: 'product',
+    selectedVariant: 'selectedVariant',
+    sizeGuide: 'sizeGuide',
+    stockData: 'stockData',
+    pricePromotion: 'pricePromotion',
+  });
+
+  builder
+    .addCase(ProductActions.updateProduct, (state, { payload }) => {
+      state.product = payload;
+    })
+    .addCase(ProductActions.updateKeyBenifits2Success, (state, { payload }) => {
+      if (state.product) state.product.groupedKeyBenefits = payload.groupedKeyBenefits;
+    })
+    .addCase(ProductActions.updateReviewUsefulness, (state, { payload: { id, isUseful } }) => {
+      state.reviews = voted(state.reviews, id, isUseful);
+    })
+    .addCase(ProductActions.getModularLookProductsForPDPSuccess, (state, { payload }) => {
+      state.modularProduct = { modularProduct: payload };
+    })
+    .addCase(ProductActions.updateModularLook, (state, { payload }) => {
+      state.modularLook = payload;
+    })
+    .addCase(ProductActions.getCompleteTheCollectionListSuccess, (state, { payload }) => {
+      state.completeTheCollection = payload;
+    })
+    .addCase(getSameDayDeliveryMessageSuccess, (state, { payload }) => {
+      state.sameDayDelivery = payload;
+    })
+    .addCase(ProductActions.setProductListViewStyle, (state, { payload }) => {
+      state.is3X3Grid = payload;
+    });
+
+  builder
+    .addCase(ProductActions.addStack, ({ forwardStackOfStacks }, { payload }) => {
+      forwardStackOfStacks.stacks.push([payload]);
+    })
+    .addCase(ProductActions.addOnForwardStack, (state, { payload }) => {
+      const { stacks } = state.forwardStackOfStacks;
+      const { code, productData = code, missingItem } = payload;
+      if (stacks.length === 0) stacks.push([]);
+      const top = stacks[stacks.length - 1];
+      for (const entry of [missingItem, productData]) if (entry) top.push(entry);
+      state.lastProductStack = top;
+    })
+    .addCase(ProductActions.setForwardStacks, (state, { payload }) => {
+      state.forwardStackOfStacks = { stacks: payload };
+    })
+    .addCase(ProductActions.putBack, (state, { payload }) => Object.assign(state, payload))
+    .addCase(ProductActions.clearForwardStack, (state) => {
+      state.forwardStackOfStacks = { stacks: [] };
+    })
+    .addCase(CommonActionTypes.RESET_PRODUCT_STATE, (state) => ({ ...state, ...emptyPage }));
+});

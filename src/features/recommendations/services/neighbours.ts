@@ -2,6 +2,8 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { BasePathParams } from '@/api/CommonService';
 import { isHybris } from '@/app/root';
 import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
+import { ProductActions } from '@/features/product/state/ProductActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 
@@ -26,10 +28,6 @@ export interface ProductRequest {
 
 const state = () => StoreProviderService.getStore()?.getState() ?? {};
 
-const isMissing = async (): Promise<never> => {
-  throw new Error('Product details are not there yet');
-};
-
 /** What recommendations ask of other features, each at one place. */
 export const neighbours = {
   isSignedIn: (): boolean => UserSelector.isUserLoggedIn(state()),
@@ -38,11 +36,11 @@ export const neighbours = {
     const profile = UserSelector.getUserProfile(state());
     return (isHybris ? profile?.overview?.customerId : profile?.id) || undefined;
   },
-  getProduct: isMissing as (request: ProductRequest) => Promise<ProductDetail>,
-  getVariantDetails: isMissing as (request: ProductRequest) => Promise<ProductDetail>,
+  getProduct: (request: ProductRequest): Promise<ProductDetail> =>
+    ProductDetailRepository.getProduct(request),
+  getVariantDetails: (request: ProductRequest): Promise<ProductDetail> =>
+    ProductDetailRepository.getVariantDetails(request),
   /** Records in the product slice that a variant's details did not come. */
-  getVariantDetailsFailure: (message: string): UnknownAction => ({
-    type: 'Product/GET_VARIANT_DETAILS_FAILURE',
-    error: message,
-  }),
+  getVariantDetailsFailure: (message: string): UnknownAction =>
+    ProductActions.getVariantDetailsFailure(message),
 };

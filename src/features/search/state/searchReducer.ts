@@ -1,18 +1,145 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { isHybris } from '@/app/root';
 import { type CommonActions, CommonActionTypes } from '@/app/store/CommonActions';
+import { FilterKeys } from '../models/FilterKeys';
+import { getTypeForFilter, isCategoryFacet } from '../services/facetRules';
+import { mergeRangeFacets } from './mergeRangeFacets';
+import { SearchActions, SearchActionTypes } from './SearchActions';
+import { SearchHelper } from './SearchHelper';
+import {
+  type FilterRecord,
+  freshStackState,
+  initialSearchState,
+  type SearchState,
+  type StackState,
+} from './SearchState';
 
 type ResetStack = ReturnType<typeof CommonActions.resetSearchStackState>;
+type Failure = ReturnType<typeof SearchActions.refineSearchFailure>;
 
-export const initialStackState = {};
+/** The listing's entry, made with its first action. */
+function stackOf(state: SearchState, stack: string): StackState {
+  state.byStack[stack] ??= freshStackState();
+  return state.byStack[stack];
+}
 
-export const initialSearchState: { byStack: Record<string, typeof initialStackState> } = {
-  byStack: {},
-};
+/** An open listing has a key of its own ("~"), which goes with it. */
+function reset(state: SearchState, stack: string): void {
+  if (stack.includes('~')) delete state.byStack[stack];
+  else state.byStack[stack] = freshStackState();
+}
+
+/** Back to what the listing opened with: a brand's listing stays one. Order and category are no filters. */
+function clearAll({ refine, searchCriteria }: StackState): void {
+  const kept = refine.refineActiveFilters.filter(
+    ({ key }) => key === FilterKeys.Sort || isCategoryFacet(key),
+  );
+  const own = searchCriteria.facets ?? [];
+  const isKept = (key: string) => kept.some((filter) => filter.key === key);
+  refine.refineActiveFilters = [...own.filter(({ key }) => !isKept(key)), ...kept];
+}
+
+const { addFilter, removeFilter, clearFacetFilters, addMultipleRefine, removeMultipleRefine } = SearchHelper;
 
 export const searchReducer = createReducer(initialSearchState, (builder) => {
-  if (isHybris) return;
-  builder.addCase(CommonActionTypes.RESET_SEARCH_STACK_STATE, (state, action: ResetStack) => {
-    state.byStack[action.payload] = { ...initialStackState };
-  });
+  builder
+    .addCase(SearchActions.refineInit, (state, { payload }) => {
+      const { refine } = stackOf(state, payload);
+      refine.refineActiveFilters = refine.searchActiveFilters;
+    })
+    .addCase(SearchActions.applyFilter, (state, { payload }) => {
+      const { refine } = stackOf(state, payload);
+      refine.searchActiveFilters = refine.refineActiveFilters;
+    })
+    .addCase(SearchActions.addFilter, (state, { payload }) => {
+      const { filter, stack, arePriceBands, priceInput } = payload;
+      const { refine } = stackOf(state, stack);
+      refine.refineActiveFilters = addFilter(refine.refineActiveFilters, filter, arePriceBands, priceInput);
+      if (filter.key !== FilterKeys.Price) state.isValueFromCheckboxOrSlider = '';
+    })
+    .addCase(SearchActions.removeFilter, (state, { payload: { filter, stack, arePriceBands } }) => {
+      const { refine } = stackOf(state, stack);
+      const type = getTypeForFilter(filter.key, arePriceBands);
+      refine.refineActiveFilters = removeFilter([...refine.refineActiveFilters], filter, type, arePriceBands);
+    })
+    .addCase(SearchActions.clearFacetFilters, (state, { payload: { key, stack } }) => {
+      const { refine } = stackOf(state, stack);
+      refine.refineActiveFilters = clearFacetFilters(refine.refineActiveFilters, key);
+    })
+    .addCase(SearchActions.clearAllFilters, (state, { payload }) => clearAll(stackOf(state, payload)))
+    .addCase(SearchActions.addMultipleFilters, (state, { payload: { filters, stack } }) => {
+      stackOf(state, stack).refine.searchActiveFilters.push(...filters);
+    })
+    .addCase(SearchActions.addMultipleRefineFilters, (state, { payload: { filters, stack } }) => {
+      const { refine } = stackOf(state, stack);
+      refine.refineActiveFilters = addMultipleRefine(refine.refineActiveFilters, filters);
+    })
+    .addCase(SearchActions.removeMultipleRefineFilters, (state, { payload: { filters, stack } }) => {
+      const { refine } = stackOf(state, stack);
+      refine.refineActiveFilters = removeMultipleRefine(refine.refineActiveFilters, filters);
+    });
+
+  builder
+    .addCase(SearchActions.refineSearch, (state, { payload }) => {
+      const { loaders, error } = stackOf(state, payload);
+      loaders.refine = true;
+      error.refine = '';
+    })
+    .addCase(SearchActions.refineSearchSuccess, (state, { payload }) => {
+      const { refine, loaders } = stackOf(state, payload.stack);
+      const facets = payload.facets as unknown as FilterRecord[];
+      refine.filters = mergeRangeFacets(refine.filters, facets, refine.refineActiveFilters);
+      refine.totalHits = payload.totalHits;
+      loaders.refine = false;
+    })
+    .addCase(SearchActionTypes.REFINE.REFINE_SEARCH_FAILURE, (state, { error: failure }: Failure) => {
+      const { loaders, error } = stackOf(state, failure.stack);
+      loaders.refine = false;
+      error.refine = failure.message;
+    });
+
+  builder
+    .addCase(SearchActions.updateSearchCriteria, (state, { payload: { searchCriteria, stack } }) => {
+      stackOf(state, stack).searchCriteria = searchCriteria;
+    })
+    .addCase(SearchActions.copySearchData, (state, { payload: { fromStack, toStack } }) => {
+      state.byStack[toStack] = state.byStack[fromStack] ?? freshStackState();
+    })
+    .addCase(SearchActions.getSubCategoryInformationSuccess, (state, { payload: { information, stack } }) => {
+      stackOf(state, stack).subCategoryInformation = information;
+    })
+    .addCase(CommonActionTypes.RESET_SEARCH_STACK_STATE, (state, { payload }: ResetStack) =>
+      reset(state, payload),
+    )
+    // The facets are in the language of before.
+    .addCase(CommonActionTypes.RE_INITIALIZE_APP, () => initialSearchState);
+
+  builder
+    .addCase(SearchActions.setSearchQueryId, (state, { payload }) => {
+      state.searchQueryId = payload;
+    })
+    .addCase(SearchActions.updateOnloadBestSellerFilter, (state, { payload }) => {
+      state.loadBestSellerFilter = payload;
+    })
+    .addCase(SearchActions.getFacetMappingSuccess, (state, { payload }) => {
+      state.facetMapping = payload;
+    })
+    .addCase(SearchActions.setCheckBoxOrSliderActiveValue, (state, { payload }) => {
+      if (isHybris) state.isValueFromCheckboxOrSlider = payload;
+    })
+    .addCase(SearchActions.setImageHotspotPopupEnabled, (state, { payload }) => {
+      state.isImageHotspotPopupEnabled = payload;
+    })
+    .addCase(SearchActions.getMerchandisableCategories, (state) => {
+      state.merchandisableCategories = null;
+    })
+    .addCase(SearchActions.getMerchandisableCategoriesSuccess, (state, { payload }) => {
+      state.merchandisableCategories = payload;
+    })
+    .addCase(SearchActions.getMerchandisableCategoriesFailure, (state) => {
+      state.merchandisableCategories = {};
+    })
+    .addCase(SearchActions.setDepartmentId, (state, { payload }) => {
+      state.activeDepartmentId = payload;
+    });
 });

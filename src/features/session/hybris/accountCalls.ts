@@ -2,6 +2,7 @@ import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Profile } from '@/features/account/models/Profile';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { deleteAccount } from '../services/deleteAccount';
 import { UserRepository } from '../services/UserRepository';
 
 const sitePathParams = CommonService.getBasePathParams;
@@ -20,11 +21,7 @@ export const accountCalls = {
     UserRepository.forgotPassword({ pathParams: sitePathParams(), data: { ...app(), userId } }),
   restPassword: (token: string, password: string) =>
     UserRepository.resetPassword({ pathParams: sitePathParams(), params: app(), data: { token, password } }),
-  deleteAccount: async (pwd: string, reasonCode: string) =>
-    UserRepository.deleteAccount({
-      pathParams: await userPathParams(),
-      data: { pwd, ...app(), fields: 'FULL', reasonCode },
-    }),
+  deleteAccount,
   confirmDuplicateMobileNumberUpdate: async (mobileNumber: string) =>
     UserRepository.confirmDuplicateMobileNumberUpdate({
       pathParams: await userPathParams(),

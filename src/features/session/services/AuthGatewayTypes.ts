@@ -14,7 +14,8 @@ export interface Registration {
   otp?: string;
   dateOfBirthDay?: string;
   dateOfBirthMonth?: string;
-  receiveNewsletter: boolean;
+  /** Left out where nobody was asked. */
+  receiveNewsletter?: boolean;
   dataProcessingConsent?: boolean;
   /** Links the membership that was found for the number, in place of a new one. */
   linksFoundAccount?: boolean;

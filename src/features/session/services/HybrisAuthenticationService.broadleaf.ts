@@ -7,6 +7,7 @@ import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
 import { renewSession } from '../broadleaf/blSession';
+import { deleteAccount } from './deleteAccount';
 
 /** A guest's token is short-lived and free: nothing of it is kept. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
@@ -37,6 +38,7 @@ const session: AuthHelper = {
 /** What the calls to the Hybris back end need of the shopper's session in this root. */
 export const HybrisAuthenticationService = {
   ...session,
+  deleteAccount,
   getTraceId: TraceIDUtils.getTraceId,
   saveTraceId: TraceIDUtils.saveTraceId,
 };

@@ -1,0 +1,175 @@
+import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { openApp } from './phone';
+
+const home = (app: FrameLocator) => app.getByTestId('tab-Home');
+
+/** A step of the first launch by its title, and how it is left. */
+type StepDone = [title: string | RegExp, button: string];
+
+const JOURNEYS: { name: string; address: string; country: string; lang: 'en' | 'ar'; steps: StepDone[] }[] = [
+  {
+    name: 'hybris in English',
+    address: 'concept=zento',
+    country: 'UAE',
+    lang: 'en',
+    steps: [['Is it in the store?', 'btnOnBoarding']],
+  },
+  {
+    name: 'hybris in Arabic on an iPhone, a shop without departments',
+    address: 'concept=korvi&os=ios',
+    country: 'السعودية',
+    lang: 'ar',
+    steps: [
+      ['كن أول من يعلم', 'btnOnBoarding'],
+      ['تسوّق بكل سهولة', 'btnOnBoarding'],
+      ['اعرف ما يصلك ومتى يصلك', 'btnSkip'],
+      ['هل يتوفر في المتجر؟', 'btnOnBoarding'],
+    ],
+  },
+  {
+    name: 'broadleaf in English on an iPhone',
+    address: 'concept=voltari&os=ios',
+    country: 'Oman',
+    lang: 'en',
+    steps: [
+      ['What reaches you, and when', 'btnOnBoarding'],
+      ['Good news travels fast', 'btnSkip'],
+    ],
+  },
+  {
+    name: 'broadleaf in Arabic, which the other root hands over to',
+    address: 'concept=zento',
+    country: 'الكويت',
+    lang: 'ar',
+    steps: [['اعرف ما يصلك ومتى يصلك', 'btnOnBoarding']],
+  },
+];
+
+for (const { name, address, country, lang, steps } of JOURNEYS) {
+  test(`${name}: from an empty phone to the tabs, and straight there the next time`, async ({
+    page,
+    context,
+  }) => {
+    await context.grantPermissions(['geolocation']);
+    await context.setGeolocation({ latitude: 29.33, longitude: 48.07 });
+    await page.goto(`/?${address}`);
+    const app = page.frameLocator('iframe');
+
+    await app.getByRole('radio', { name: country }).click();
+    await app.getByTestId('btnContinue').click();
+    for (const [title, button] of steps) {
+      await expect(app.getByRole('heading', { name: title })).toBeVisible();
+      await app.getByTestId(button).click();
+    }
+    await app.getByTestId('btnShopAll').click();
+
+    await expect(home(app)).toBeVisible();
+    const tab = (await home(app).boundingBox())!;
+    expect(tab.x < 195, 'the layout runs in the direction of the language').toBe(lang === 'en');
+
+    // Nothing of the way here is left to go back to.
+    await app.getByTestId('tab-Basket').click();
+    await page.evaluate(() => window.history.back());
+    await expect(home(app)).toHaveAttribute('aria-selected', 'true');
+
+    await page.reload();
+    await expect(
+      home(app).or(app.getByTestId('btnContinue')).or(app.getByTestId('btnOnBoarding')),
+    ).toBeVisible();
+    await expect(home(app)).toBeVisible();
+  });
+}
+
+const publish = async (page: Page, service: string, change: object) =>
+  expect((await page.request.post(`/sandbox/services/${service}`, { data: change })).ok()).toBe(true);
+const setVersionFile = (page: Page, versionFile: string) =>
+  publish(page, 'commerce', { switches: { versionFile } });
+
+/** The shopper looks at another app for a moment. */
+async function leaveAndReturn(page: Page): Promise<void> {
+  const [, app] = page.frames();
+  for (const state of ['hidden', 'visible']) {
+    await app.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
+
+const CLOSED: [state: string, text: RegExp][] = [
+  ['maintenance', /We’re making some improvements/],
+  ['force update', /This version of the app is no longer supported/],
+  ['switched off', /no longer sells through this app/],
+];
+
+for (const [root, country] of [
+  ['hybris', 'ae'],
+  ['broadleaf', 'kw'],
+]) {
+  test(`${root}: a shop that closes is left at once, and found again when it opens`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await expect(home(app)).toBeVisible();
+    for (const [state, text] of CLOSED) {
+      await setVersionFile(page, state);
+      await leaveAndReturn(page);
+      await expect(app.getByText(text)).toBeVisible();
+      await expect(home(app)).toHaveCount(0);
+
+      await page.reload();
+      await expect(app.getByText(text)).toBeVisible();
+      await setVersionFile(page, 'normal');
+      if (state === 'force update') await app.getByRole('button', { name: 'Update now' }).click();
+      await leaveAndReturn(page);
+      await expect(home(app)).toBeVisible();
+    }
+  });
+
+  test(`${root}: a start without an answer tells so, and goes on when there is one`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await expect(home(app)).toBeVisible();
+    await setVersionFile(page, 'failing');
+    await page.reload();
+    const retry = app.getByRole('button', { name: 'Retry' });
+    const apology = app.getByText(/We cannot access our server at the moment/);
+    await expect(root === 'hybris' ? retry : apology).toBeVisible();
+
+    await setVersionFile(page, 'normal');
+    if (root === 'hybris') await retry.click();
+    else await leaveAndReturn(page);
+    await expect(home(app)).toBeVisible();
+  });
+}
+
+test('the film that the last start fetched opens the next one, and can be skipped', async ({ page }) => {
+  const app = await openApp(page, { concept: 'razzel', country: 'kw', lang: 'en' });
+  const isFetched = () => JSON.stringify(window.localStorage).includes('splashvideo.mp4');
+  await expect.poll(() => page.evaluate(isFetched)).toBe(true);
+  await expect(home(app)).toBeVisible();
+  await page.reload();
+  await expect(app.locator('video')).toHaveJSProperty('ended', false);
+  await expect(home(app)).toHaveCount(0);
+  await app.getByTestId('skipVideoButton').click();
+  await expect(home(app)).toBeVisible();
+});
+
+test('offline and back: the departments that did not come can be asked for again', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/?concept=zento');
+  const app = page.frameLocator('iframe');
+  await app.getByTestId('btnContinue').click();
+  await expect(app.getByTestId('btnOnBoarding')).toBeVisible();
+  await publish(page, 'content', { failure: 'error' });
+  await app.getByTestId('btnOnBoarding').click();
+  const retry = app.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+
+  await context.setOffline(true);
+  await retry.click();
+  await expect(retry).toBeVisible();
+  await context.setOffline(false);
+  await publish(page, 'content', { failure: 'none' });
+  await retry.click();
+  await expect(app.getByText('Women')).toBeVisible();
+});

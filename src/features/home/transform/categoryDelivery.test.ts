@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import type { ActiveFacet } from '@/features/search/models/FilterKeys';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { CLPAmplienceMetaItem } from '../models/CLPAmplienceMetaData';
+import { deliveryIdFor } from './categoryDelivery';
+
+const items = ObjectMapper.deserializeArray(CLPAmplienceMetaItem, [
+  { categoryCode: 'women-shoes;women-bags', deliveryid: 'accessories' },
+  { categoryCode: 'women-tops?q=:color.en:Red:size.en:M', deliveryid: 'red tops' },
+  { categoryCode: 'women-tops', deliveryid: 'tops' },
+  { categoryCode: 'beauty', deliveryid: 'beauty', isApplyToChild: true },
+]);
+const red: ActiveFacet = { key: 'color.en', value: 'Red' };
+const medium: ActiveFacet = { key: 'size.en', value: 'M' };
+
+test.each<[string, ActiveFacet[] | undefined, string]>([
+  ['women-bags', undefined, 'accessories'],
+  ['women-bags', [], 'accessories'],
+  ['women-bags', [red], ''],
+  ['women-tops', [], 'tops'],
+  ['women-tops', [medium, red], 'red tops'],
+  ['women-tops-shirts', [], ''],
+  ['beauty-face', [], 'beauty'],
+  ['beauty-face', [red], ''],
+  ['beautyful', [], ''],
+])('above %s with %j stands "%s"', (category, filters, expected) => {
+  expect(deliveryIdFor(category, items, filters)).toBe(expected);
+});

@@ -1,0 +1,65 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { routeInStack } from '@/app/navigation/mover';
+import { NavigationUtils } from '@/app/navigation/NavigationUtils';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { StackNames } from '@/app/navigation/StackNames';
+import type { AppNavigation } from '@/app/navigation/useAppNavigation';
+import { Skeleton } from '@/components/state/Skeleton';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { CMSPage } from '@/features/home/models/CMSPage';
+import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
+import type { PageFacts } from '@/features/home/renderer/PageContext';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import type { ListFacts } from '../listingTracker';
+
+interface Props {
+  /** Missing while it is on its way. */
+  page?: CMSPage;
+  navigation: AppNavigation;
+  pageInfoGa4: ListFacts;
+}
+
+/** Of a banner as most categories begin with. */
+const bannerSize = () => ({ width: theme.viewport.width, height: Math.round(theme.viewport.width * 0.56) });
+
+/** The editors' part of a category, above its products. */
+export function CategoryContent({ page, navigation, pageInfoGa4 }: Props) {
+  const facts = useMemo<PageFacts>(
+    () => ({
+      /** One listing takes the place of the other: the way back leads to where both came from. */
+      openLink(url) {
+        if (!NavigationUtils.isProductSearchUrl(url)) {
+          NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation);
+          return;
+        }
+        navigation.replace(routeInStack(RouteNames.productSearch, navigation), {
+          stackName: StackNames.search,
+          searchCriteria: NavigationUtils.getSearchParameters(url),
+        });
+      },
+      stackName: StackNames.search,
+      screenName: RouteNames.productSearch,
+      categoryName: ConfigHelper.getCategoryName(),
+      pageInfoGa4,
+    }),
+    [navigation, pageInfoGa4],
+  );
+  const { width, height } = bannerSize();
+  if (!page) return <Skeleton width={width} height={height + 16} blocks={[{ x: 0, y: 0, width, height }]} />;
+  return (
+    <View style={styles.content} testID="categoryContent">
+      <CMSPageRenderer
+        componentData={page}
+        slotOrder={ConfigHelper.getCategoryAmplienceDataSlots() ?? []}
+        facts={facts}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({
+  // The first slot brings room of its own.
+  content: { marginTop: -16, paddingBottom: 16 },
+}));

@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+interface Props {
+  /** Offered while filters may be the reason. */
+  onClearFilters?: () => void;
+  onSearchPress: () => void;
+}
+
+/** A listing that holds no product, and where to go from there. */
+export function EmptyListing({ onClearFilters, onSearchPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.middle} testID="emptyListing">
+      <Picture source={Images.NoSearchResults} resizeMode="contain" style={styles.picture} />
+      <Text type="large" textType="bold" role="heading" style={styles.text}>
+        {t('discovery:emptyListing')}
+      </Text>
+      <Text style={[styles.text, styles.hint]}>{t('discovery:emptyListingHint')}</Text>
+      {onClearFilters ? (
+        <Button
+          title={t('discovery:clearAll')}
+          viewClassName="checkout:ctaButton"
+          onPress={onClearFilters}
+          containerStyle={styles.button}
+          testIdButton="btnClearFilters"
+        />
+      ) : (
+        <Button
+          title={t('discovery:searchAgain')}
+          viewClassName="checkout:ctaButton"
+          onPress={onSearchPress}
+          containerStyle={styles.button}
+          testIdButton="btnSearchAgain"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 8 },
+  picture: { width: 180, height: 140, marginBottom: 8 },
+  text: { textAlign: 'center' },
+  hint: { color: colors.gray },
+  button: { marginTop: 16, paddingHorizontal: 24 },
+}));

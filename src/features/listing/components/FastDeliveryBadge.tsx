@@ -1,0 +1,27 @@
+import { useTranslation } from 'react-i18next';
+import { I18nService } from '@/i18n/I18nService';
+import type { SearchBadge } from '@/models/Badge';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+/** On the picture of a product that a store nearby sends at once. */
+export function FastDeliveryBadge({ badges }: { badges: SearchBadge[] }) {
+  const isCornerTaken = badges.some(({ position, visibility }) => visibility && String(position) === '4');
+  const { t } = useTranslation();
+  const { fasterTagBadge, fasterTagBadgeAR } = Images;
+  return (
+    <Picture
+      source={I18nService.isRTL ? fasterTagBadgeAR : fasterTagBadge}
+      resizeMode="contain"
+      aria-label={t('discovery:fastDelivery')}
+      testID="fastDelivery"
+      style={[styles.badge, isCornerTaken && styles.raised]}
+    />
+  );
+}
+
+const styles = createStyles(() => ({
+  badge: { position: 'absolute', bottom: 8, end: 8, width: 64, height: 18 },
+  raised: { bottom: 36 },
+}));

@@ -1,0 +1,74 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import type { Filter } from '@/features/search/models/Filter';
+import { FilterKeys } from '@/features/search/models/FilterKeys';
+import type { FilterOption } from '@/features/search/models/FilterOption';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { createStyles } from '@/theme/createStyles';
+import { FilterButton } from './FilterButton';
+
+const MOST_OPTIONS = 10;
+const ONE_LINE = 4;
+
+interface Props {
+  filter: Filter;
+  onFilterSelected: (filter: Filter, option: FilterOption) => void;
+  /** All options of the facet. */
+  onViewAll: (filter: Filter) => void;
+}
+
+/** A facet to choose from, between the products. */
+export function FilterSection({ filter, onFilterSelected, onViewAll }: Props) {
+  const { t } = useTranslation();
+  const { key, title, options } = filter;
+  const isCategory = isCategoryFacet(key);
+  const isWrapped = options.length >= ONE_LINE || (isCategory && options.length > 1);
+  const shown = key === FilterKeys.Size ? options : options.slice(0, MOST_OPTIONS);
+  const buttons = shown.map((option, index) => (
+    <FilterButton
+      key={option.key}
+      index={index}
+      filterObject={option}
+      filterOption={filter}
+      onPressIndex={() => onFilterSelected(filter, option)}
+    />
+  ));
+  return (
+    <View style={styles.section} testID={`filterSection_${key}`}>
+      <View style={styles.head}>
+        <Text type="large" textType="bold" role="heading">
+          {t('discovery:filterBy', { value: title })}
+        </Text>
+        {!isCategory && (
+          <Button
+            type="link"
+            title={t('common:viewAll')}
+            textClassName="discovery:ctaText"
+            onPress={() => onViewAll(filter)}
+          />
+        )}
+      </View>
+      {isWrapped ? (
+        <View style={styles.wrapped}>{buttons}</View>
+      ) : (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          {buttons}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  section: {
+    marginBottom: 24,
+    paddingTop: 16,
+    paddingBottom: 8,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.whiteSmoke,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 8 },
+  wrapped: { flexDirection: 'row', flexWrap: 'wrap' },
+}));

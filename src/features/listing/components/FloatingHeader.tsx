@@ -1,0 +1,39 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { glide } from '@/components/base/motion';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  height: number;
+  isHidden: boolean;
+  children: ReactNode;
+}
+
+/** Lies over a list and makes room for it. */
+export function FloatingHeader({ height, isHidden, children }: Props) {
+  const [place] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    glide(place, { toValue: isHidden ? -height : 0, duration: 220 }).start();
+  }, [place, isHidden, height]);
+  return (
+    <Animated.View
+      aria-hidden={isHidden || undefined}
+      style={[styles.header, { height, transform: [{ translateY: place }] }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  header: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    zIndex: 2,
+    backgroundColor: colors.white,
+    borderBottomWidth: 1,
+    borderColor: colors.lightestGray,
+  },
+}));

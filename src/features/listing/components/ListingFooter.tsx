@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, View } from 'react-native';
+import { Touchable } from '@/components/base/Touchable';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+interface Props {
+  isLoadingMore: boolean;
+  hasFailed: boolean;
+  onErrorPress: () => void;
+}
+
+/** The next page is on its way, or did not come. */
+export function ListingFooter({ isLoadingMore, hasFailed, onErrorPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.footer}>
+      {hasFailed && (
+        <Touchable onPress={onErrorPress} testID="btnLoadMoreAgain" style={styles.error}>
+          <Text textType="medium" role="alert" style={styles.text}>
+            {t('discovery:loadMoreFailed')}
+          </Text>
+        </Touchable>
+      )}
+      {!hasFailed && isLoadingMore && <ActivityIndicator size={30} color={theme.colors.primaryColor} />}
+    </View>
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  footer: { minHeight: 72, alignItems: 'center', justifyContent: 'center' },
+  error: { padding: layout.screenPadding },
+  text: { textAlign: 'center' },
+}));

@@ -1,0 +1,41 @@
+import { Skeleton, type SkeletonBlock } from '@/components/state/Skeleton';
+import { theme } from '@/theme/theme';
+import { GAP, shapeOf, tileWidth } from './tileSize';
+
+const TEXTS = 84;
+
+interface Props {
+  visible: boolean;
+  imageFormat?: string;
+  /** Room for the header, whose outline is drawn too. */
+  topSpace?: number;
+}
+
+function blocksOf(imageFormat: string, topSpace: number): SkeletonBlock[] {
+  const { screenPadding: side } = theme.layout;
+  const width = tileWidth(2);
+  const height = Math.round(width * shapeOf(imageFormat).ratio);
+  const pills = [72, 96, 84, 110].map((wide, at, all) => ({
+    x: side + all.slice(0, at).reduce((sum, before) => sum + before + 8, 0),
+    y: topSpace - 42,
+    width: wide,
+    height: 34,
+    radius: 17,
+  }));
+  const rows = Math.ceil(theme.viewport.height / (height + TEXTS));
+  const tiles = Array.from({ length: rows * 2 }, (_, at) => {
+    const x = side + (at % 2) * (width + GAP);
+    const y = topSpace + Math.floor(at / 2) * (height + TEXTS);
+    return [
+      { x, y, width, height, radius: 6 },
+      { x, y: y + height + 10, width: width * 0.4, height: 10, radius: 3 },
+      { x, y: y + height + 28, width: width * 0.85, height: 12, radius: 3 },
+      { x, y: y + height + 48, width: width * 0.5, height: 14, radius: 3 },
+    ];
+  });
+  return [...(topSpace > 0 ? pills : []), ...tiles.flat()];
+}
+
+/** The outline of a listing that is on its way. */
+export const ListingSkeleton = ({ visible, imageFormat = '', topSpace = 0 }: Props) =>
+  visible ? <Skeleton isOverlay blocks={blocksOf(imageFormat, topSpace)} testID="listingSkeleton" /> : null;

@@ -1,0 +1,106 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { memo, type ReactElement, type ReactNode, type Ref, useCallback, useMemo } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { createStyles } from '@/theme/createStyles';
+import { type GridRow, gridRows, type Insert } from '../gridRows';
+import { ProductTile } from './ProductTile';
+import { GAP, shapeOf, tileWidth, wideShape } from './tileSize';
+
+export type ProductGridRef = FlashListRef<GridRow<SearchProduct, GridInsert>>;
+
+/** A row of another kind between the products. */
+export interface GridInsert extends Insert {
+  render: () => ReactElement;
+}
+
+interface Props {
+  products: readonly SearchProduct[];
+  /** "PORTRAIT", "SQUARE" or "LANDSCAPE". */
+  imageFormat: string;
+  onProductPress: (product: SearchProduct, index: number) => void;
+  columns?: number;
+  /** Gives some products a whole row: how many the complete listing has. */
+  widenedOf?: number;
+  inserts?: readonly GridInsert[];
+  onEndReached?: () => void;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  header?: ReactElement;
+  footer?: ReactElement;
+  /** Drawn over each picture. */
+  renderOverPicture?: (product: SearchProduct) => ReactNode;
+  /** Room for what lies over the list. */
+  topSpace?: number;
+  ref?: Ref<ProductGridRef>;
+}
+
+const idOf = ({ id }: SearchProduct): string => id;
+const keyOf = ({ kind, id }: GridRow<SearchProduct>): string => (kind === 'insert' ? `insert:${id}` : id);
+const kindOf = ({ kind }: GridRow<SearchProduct>): string => kind;
+
+/** Every long list of products: rows of tiles, of which only those near the screen are drawn. */
+export const ProductGrid = memo(function ProductGrid({
+  products,
+  imageFormat,
+  onProductPress,
+  columns = 2,
+  widenedOf,
+  inserts,
+  onEndReached,
+  onScroll,
+  header,
+  footer,
+  renderOverPicture,
+  topSpace = 0,
+  ref,
+}: Props) {
+  const rows = useMemo(
+    () => gridRows(products, { idOf, columns, widenedOf, inserts }),
+    [products, columns, widenedOf, inserts],
+  );
+
+  const renderRow = useCallback(
+    ({ item: row }: { item: GridRow<SearchProduct, GridInsert> }) => {
+      if (row.kind === 'insert') return row.insert.render();
+      const isWide = row.kind === 'wide';
+      const width = tileWidth(isWide ? 1 : columns);
+      return (
+        <View style={styles.row}>
+          {row.products.map((product, at) => (
+            <ProductTile
+              key={at}
+              product={product}
+              index={row.start + at}
+              width={width}
+              shape={isWide ? wideShape : shapeOf(imageFormat)}
+              onPress={onProductPress}
+              overPicture={renderOverPicture?.(product)}
+            />
+          ))}
+        </View>
+      );
+    },
+    [columns, imageFormat, onProductPress, renderOverPicture],
+  );
+
+  return (
+    <FlashList
+      ref={ref}
+      data={rows}
+      renderItem={renderRow}
+      keyExtractor={keyOf}
+      getItemType={kindOf}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={1.5}
+      onScroll={onScroll}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      contentContainerStyle={{ paddingTop: topSpace }}
+      testID="productGrid"
+    />
+  );
+});
+
+const styles = createStyles(({ layout }) => ({
+  row: { flexDirection: 'row', gap: GAP, paddingHorizontal: layout.screenPadding },
+}));

@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { createStyles } from '@/theme/createStyles';
+import { currencyDecimals, displayAmount } from '@/utils/money';
+
+interface Props {
+  price: number;
+  wasPrice: number;
+  percentageDiscount?: number;
+}
+
+/** What a product costs, and what it cost before. */
+export function TilePrice({ price, wasPrice, percentageDiscount = 0 }: Props) {
+  const { t } = useTranslation();
+  if (!price) return null;
+  const amount = (value: number) => displayAmount(value, currencyDecimals());
+  const isReduced = wasPrice > price;
+  return (
+    <View style={styles.row}>
+      <Text textType="bold" style={[styles.price, isReduced && styles.reduced]}>
+        {t('common:displayPrice', {
+          currency: ConfigHelper.getLocalisedCurrencyCode(),
+          value: amount(price),
+        })}
+      </Text>
+      {isReduced && (
+        <Text
+          type="small"
+          style={styles.was}
+          aria-label={t('discovery:wasPrice', { price: amount(wasPrice) })}
+        >
+          {amount(wasPrice)}
+        </Text>
+      )}
+      {isReduced && percentageDiscount > 0 && (
+        <Text type="small" textType="bold" style={styles.off}>
+          {t('discovery:percentOff', { discount: percentageDiscount })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  price: { fontSize: 15, lineHeight: 20 },
+  reduced: { color: colors.saleRed },
+  was: { color: colors.gray, textDecorationLine: 'line-through' },
+  off: { color: colors.saleRed },
+}));

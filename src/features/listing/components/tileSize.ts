@@ -1,0 +1,22 @@
+import { theme } from '@/theme/theme';
+
+/** The shapes in which the index has a product's pictures. */
+const SHAPES = {
+  PORTRAIT: { picture: 'imagePortrait', ratio: 554 / 410 },
+  PORTRAIT_ALTERNATIVE: { picture: 'imagePortraitAlternative', ratio: 400 / 296 },
+  SQUARE: { picture: 'imageSquare', ratio: 1 },
+  LANDSCAPE: { picture: 'imageLandscape', ratio: 316 / 505 },
+} as const;
+
+export type TileShape = (typeof SHAPES)[keyof typeof SHAPES];
+
+/** Of a format that nobody knows, the first one. */
+export const shapeOf = (format: string): TileShape =>
+  SHAPES[format.toUpperCase() as keyof typeof SHAPES] ?? SHAPES.PORTRAIT;
+
+export const wideShape: TileShape = SHAPES.LANDSCAPE;
+
+export const GAP = 8;
+
+export const tileWidth = (columns: number): number =>
+  Math.floor((theme.viewport.width - 2 * theme.layout.screenPadding - (columns - 1) * GAP) / columns);

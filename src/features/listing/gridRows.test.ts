@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { gridRows, type Insert } from './gridRows';
+
+const products = (count: number) => Array.from({ length: count }, (_, at) => String(at));
+
+/** "0 1 | 2 | 3 4": rows as they are seen. */
+const rowsOf = (count: number, settings: { widenedOf?: number; inserts?: Insert[]; columns?: number } = {}) =>
+  gridRows(products(count), { idOf: (id) => id, ...settings })
+    .map((row) =>
+      row.kind === 'insert' ? row.id : row.products.join(' ') + (row.kind === 'wide' ? '!' : ''),
+    )
+    .join(' | ');
+
+test.each([
+  [0, {}, ''],
+  [5, {}, '0 1 | 2 3 | 4'],
+  [7, { columns: 3 }, '0 1 2 | 3 4 5 | 6'],
+  [2, { widenedOf: 2 }, '0 1'],
+  [3, { widenedOf: 3 }, '0 1 | 2!'],
+  [8, { widenedOf: 8 }, '0 1 | 2! | 3 4 | 5 6 | 7'],
+  [9, { widenedOf: 9 }, '0 1 | 2! | 3 4 | 5 6 | 7! | 8'],
+  [
+    6,
+    {
+      inserts: [
+        { id: 'ad2', row: 2 },
+        { id: 'ad0', row: 0 },
+      ],
+    },
+    'ad0 | 0 1 | 2 3 | ad2 | 4 5',
+  ],
+  [
+    4,
+    {
+      inserts: [
+        { id: 'end', row: 2 },
+        { id: 'never', row: 5 },
+      ],
+    },
+    '0 1 | 2 3 | end',
+  ],
+  [7, { widenedOf: 7, inserts: [{ id: 'filter', after: 4 }] }, '0 1 | 2! | 3 4 | filter | 5 6'],
+])('%i products with %o', (count, settings, expected) => {
+  expect(rowsOf(count, settings)).toBe(expected);
+});
+
+test('a further page moves nothing that was complete before', () => {
+  const rows = (count: number) => rowsOf(count, { widenedOf: 60, inserts: [{ id: 'filter', after: 14 }] });
+  const before = rows(20).split(' | ').slice(0, -1).join(' | ');
+  expect(rows(40).startsWith(before)).toBe(true);
+});

@@ -1,0 +1,61 @@
+/** Something that takes a row of its own between the products. */
+export interface Insert {
+  id: string;
+  /** Complete rows above it. */
+  row?: number;
+  /** Products above it; it stands at the next start of a row. */
+  after?: number;
+}
+
+export type GridRow<Product, Between extends Insert = Insert> =
+  | { kind: 'products'; id: string; products: readonly Product[]; start: number }
+  | { kind: 'wide'; id: string; products: readonly [Product]; start: number }
+  | { kind: 'insert'; id: string; insert: Between };
+
+interface Settings<Product, Between extends Insert> {
+  idOf: (product: Product) => string;
+  columns?: number;
+  /** Widens some products to a whole row: how many the complete list has. */
+  widenedOf?: number;
+  inserts?: readonly Between[];
+}
+
+/** Every fifth of two columns, from the third on: each starts a row, and enough products follow. */
+const isWide = (at: number, total: number): boolean =>
+  at % 5 === 2 && (total === 3 || 6 * ((at - 2) / 5) + 3 <= total);
+
+/** Lays a list out in rows. A row that is complete never changes when more products come. */
+export function gridRows<Product, Between extends Insert = Insert>(
+  products: readonly Product[],
+  { idOf, columns = 2, widenedOf = 0, inserts = [] }: Settings<Product, Between>,
+): GridRow<Product, Between>[] {
+  const rows: GridRow<Product, Between>[] = [];
+  const waiting = new Set(inserts);
+  let complete = 0;
+
+  const insertDue = (at: number): void => {
+    for (const insert of waiting) {
+      const isDue = insert.after === undefined ? insert.row === complete : insert.after <= at;
+      if (!isDue) continue;
+      waiting.delete(insert);
+      rows.push({ kind: 'insert', id: insert.id, insert });
+    }
+  };
+
+  for (let at = 0; at < products.length; ) {
+    insertDue(at);
+    const id = idOf(products[at]);
+    if (columns === 2 && isWide(at, widenedOf)) {
+      rows.push({ kind: 'wide', id, products: [products[at]], start: at });
+      at += 1;
+      complete += 1;
+    } else {
+      const row = products.slice(at, at + columns);
+      rows.push({ kind: 'products', id, products: row, start: at });
+      at += row.length;
+      if (row.length === columns) complete += 1;
+    }
+  }
+  if (products.length > 0) insertDue(products.length);
+  return rows;
+}

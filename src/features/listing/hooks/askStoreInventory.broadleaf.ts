@@ -1,0 +1,16 @@
+import type { FfsLine } from '@/features/product/models/FfsLine';
+import { FfsService } from '@/features/product/services/FfsService';
+import type { SearchProduct } from '@/models/SearchProduct';
+
+/** What the shopper's store can send at once of these products; nothing to ask where none has articles. */
+export async function askStoreInventory(products: readonly SearchProduct[]): Promise<FfsLine[]> {
+  const data = products
+    .filter(
+      ({ productCode, isConceptDelivery, skuList }) =>
+        productCode && !isConceptDelivery && skuList.length > 0,
+    )
+    .map(({ productCode, skuList }) => ({ refId: productCode, skuCodes: skuList }));
+  return (await FfsService.getFfsProducts({ data }))?.lines ?? [];
+}
+
+export const codesOf = ({ skuList }: SearchProduct): string[] => skuList;

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { CMSPage } from '@/features/home/models/CMSPage';
+import { CmsPageService } from '@/features/home/services/CmsPageService';
+import { CMSUtils } from '@/features/home/transform/CMSUtils';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { PageTypeEvents } from '@/features/recommendations/vocabulary';
+import { type ActiveFacet, FilterKeys } from '@/features/search/models/FilterKeys';
+import { SortOrder } from '@/features/search/models/SortOrder';
+
+const isUsualOrder = ({ key, value }: ActiveFacet): boolean =>
+  key === FilterKeys.Sort && (value === SortOrder.Relevance || value === '');
+
+/** What editors wrote for a category, while it is shown without filters of the shopper's. */
+export function useCategoryContent(category: string, active: readonly ActiveFacet[]) {
+  const dispatch = useDispatch();
+  const [loaded, setLoaded] = useState<{ deliveryId: string; page?: CMSPage }>();
+  const hasContent = category !== '' && ConfigHelper.getCategoryAmplienceDataSlots() !== undefined;
+  const deliveryId = hasContent
+    ? CMSUtils.amplienceDeliveryIdForCategory(
+        category,
+        active.filter((facet) => !isUsualOrder(facet)),
+      )
+    : '';
+
+  useEffect(() => {
+    if (category) dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.PLP_CATEGORY_VIEWED));
+  }, [dispatch, category]);
+
+  useEffect(() => {
+    if (!deliveryId) return;
+    let isWanted = true;
+    CmsPageService.getAmplienceDataForCategory(deliveryId).then(
+      (page) => isWanted && setLoaded({ deliveryId, page }),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [deliveryId]);
+
+  const isCurrent = deliveryId !== '' && loaded?.deliveryId === deliveryId;
+  return { categoryCmsData: isCurrent ? loaded.page : undefined, isLoading: deliveryId !== '' && !isCurrent };
+}

@@ -1,0 +1,63 @@
+import { useEffect, useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import type { RootState } from '@/app/store/createStore';
+import { list } from '@/config/accessor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Filter } from '@/features/search/models/Filter';
+import { type ActiveFacet, FilterKeys } from '@/features/search/models/FilterKeys';
+import { SearchButtonType } from '@/features/search/models/SearchButtonType';
+import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { getUpfrontFilters } from '../headerFacts';
+import { getFiltersList } from '../inlineFilters';
+import { neighbours } from '../neighbours';
+
+/** Filters after which a shopper is known to be looking for something. */
+const MANY = 3;
+
+const hiddenFilters = list('filtersHiddenInPLP');
+
+type UsedFacets = Partial<Record<string, { facetName: string }[]>>;
+
+const isSame = (one: ActiveFacet, other: ActiveFacet): boolean =>
+  one.key === other.key && one.value === other.value;
+
+/** The facets of a listing as its header and its filter sections show them, with what is in force. */
+export function useListingFacets(stack: string, response: SearchResponse | undefined) {
+  const facets = useSelector((state: RootState) =>
+    SearchSelector.getFilters(state, SearchButtonType.refine, stack),
+  );
+  const categoryFilter = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, stack));
+  const active = useSelector((state: RootState) => SearchSelector.getSearchActiveFilters(state, stack));
+  const opened = useSelector((state: RootState) => SearchSelector.getSearchCriteria(state, stack).facets);
+
+  const filters = useMemo(() => {
+    const used = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
+    const upfront = ConfigHelper.isUpFrontFilter() ? (response?.category?.upfrontFilters ?? []) : [];
+    const lifted = getUpfrontFilters(upfront, searchEngines.isBRMapperEnabled).map(({ name }) => name);
+    return getFiltersList(facets, used[ConfigHelper.getLanguage()] ?? [], hiddenFilters(), lifted).filter(
+      ({ key }) => !isCategoryFacet(key),
+    );
+  }, [facets, response]);
+
+  const isOwn = (facet: ActiveFacet) =>
+    facet.key !== FilterKeys.Sort &&
+    !isCategoryFacet(facet.key) &&
+    !opened?.some((other) => isSame(other, facet));
+  const chosen = active.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key)).length;
+  const hasChosenMuch = chosen >= MANY;
+  useEffect(() => {
+    if (hasChosenMuch) neighbours.offerNotifications();
+  }, [hasChosenMuch]);
+
+  return {
+    filters,
+    categoryFilter,
+    active,
+    /** Whether the shopper has chosen any filter here. */
+    canClear: active.some(isOwn),
+    findFacet: (key: string) => facets.find((facet) => facet.key === key) as Filter | undefined,
+  };
+}

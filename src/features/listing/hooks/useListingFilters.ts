@@ -1,0 +1,187 @@
+import { useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { routeInStack } from '@/app/navigation/mover';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import type { AppNavigation } from '@/app/navigation/useAppNavigation';
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { PageTypeEvents } from '@/features/recommendations/vocabulary';
+import type { Filter } from '@/features/search/models/Filter';
+import { type ActiveFacet, FilterKeys } from '@/features/search/models/FilterKeys';
+import type { FilterOption } from '@/features/search/models/FilterOption';
+import { SearchButtonType } from '@/features/search/models/SearchButtonType';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { SearchActions } from '@/features/search/state/SearchActions';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { type ListFacts, listingTracker } from '../listingTracker';
+import { searchKeyBelow } from '../searchKeys';
+
+interface Settings {
+  stack: string;
+  navigation: AppNavigation;
+  pageTitle: string;
+  pageId?: string;
+  facts: ListFacts;
+  /** Shows the products of the filters now in force, from the first page. */
+  onShowAllTapped: () => void;
+}
+
+const CLEAR_ALL = 'clearall';
+
+/** What the controls of a listing do with its filters, its order and its category. */
+export function useListingFilters({
+  stack,
+  navigation,
+  pageTitle,
+  pageId,
+  facts,
+  onShowAllTapped,
+}: Settings) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  /** The facet whose options the sheet shows. */
+  const [openFacet, setOpenFacet] = useState('');
+  const [isClearAllModalVisible, setClearAllModalVisible] = useState(false);
+  const taps = useRef({ category: 0, refine: 0 });
+
+  const activeFilters = (): ActiveFacet[] => SearchSelector.getSearchActiveFilters(store.getState(), stack);
+  const isApplied = (facet: ActiveFacet): boolean =>
+    activeFilters().some(({ key, value }) => key === facet.key && value === facet.value);
+
+  /** Choices that somebody made in the refine screen and left are not to slip in: it begins from those in force. */
+  function apply(...actions: { type: string }[]): void {
+    dispatch(SearchActions.refineInit(stack));
+    for (const action of actions) dispatch(action);
+    dispatch(SearchActions.applyFilter(stack));
+    onShowAllTapped();
+  }
+
+  /** Opens the listing of a search that has been prepared for it. */
+  function onCategorySelected(preparedStack: string, facet: ActiveFacet): void {
+    navigation.push(routeInStack(RouteNames.productSearch, navigation), {
+      stackName: preparedStack,
+      pageId: facet.value,
+      searchCriteria: { categoryId: stack, facets: [facet], categoryCode: facet.value },
+    });
+  }
+
+  function openCategory(facet: ActiveFacet): void {
+    const below = searchKeyBelow(stack, facet.value);
+    dispatch(SearchActions.copySearchData(stack, below));
+    dispatch(SearchActions.refineInit(below));
+    dispatch(SearchActions.addFilter(facet, below));
+    dispatch(SearchActions.applyFilter(below));
+    onCategorySelected(below, facet);
+  }
+
+  function onCategorySelectedInPage(facet: ActiveFacet, index?: number): void {
+    if (ConfigHelper.isVisualNavigationEnabled()) {
+      const options = SearchSelector.getCategoryFilter(store.getState(), stack)?.options ?? [];
+      const name = index === undefined ? undefined : options[index]?.displayTitle;
+      listingTracker.categoryChosen(facet.value, name ?? facet.value, index, facts);
+    }
+    listingTracker.startWayToCategory();
+    listingTracker.categoryFiltered(facet.value);
+    openCategory(facet);
+  }
+
+  /** An option of the sheet, or one of the header that is taken back. */
+  function onRefineFacetOptionSelect(facet: ActiveFacet, isActive: boolean): void {
+    const isSort = facet.key === FilterKeys.Sort;
+    if (isSort && isActive) return;
+    if (isCategoryFacet(facet.key)) {
+      openCategory(facet);
+      return;
+    }
+    if (isActive) {
+      apply(SearchActions.removeFilter(facet, stack));
+      return;
+    }
+    listingTracker.filterChosen(facet);
+    if (isSort) listingTracker.sorted(facet.value, facts);
+    apply(SearchActions.addFilter(facet, stack));
+  }
+
+  function onButtonClick(button: string): void {
+    dispatch(SearchActions.refineInit(stack));
+    const isCategory = button === SearchButtonType.category;
+    const counted = isCategory ? 'category' : 'refine';
+    listingTracker.buttonPressed(isCategory, taps.current[counted]);
+    taps.current[counted] += 1;
+    const shared = {
+      stackName: stack,
+      currentCategory: pageTitle,
+      onCategorySelectedCallback: onCategorySelected,
+    };
+    if (isCategory) {
+      navigation.push(routeInStack(RouteNames.categoryFilter, navigation), shared);
+      return;
+    }
+    const refine = ConfigHelper.isFilterRevampEnabled()
+      ? RouteNames.searchRefineRevamp
+      : RouteNames.searchRefine;
+    navigation.push(routeInStack(refine, navigation), {
+      ...shared,
+      onShowAllTapped,
+      categoryFilter: SearchSelector.getCategoryFilter(store.getState(), stack),
+      pageId,
+      pageInfoGa4: facts,
+    });
+  }
+
+  /** A button of the header: a facet, the order, or all filters. */
+  function onFacetOptionSelect(facet: ActiveFacet, isActive = false): void {
+    if (isActive && facet.key === CLEAR_ALL) setClearAllModalVisible(true);
+    else if (isActive) onRefineFacetOptionSelect(facet, true);
+    else if (facet.key === SearchButtonType.refine) {
+      dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.PLP_Filter_CLICKED));
+      onButtonClick(facet.key);
+      listingTracker.filterOpened(facts);
+    } else {
+      dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.PLP_SORT_CLICKED));
+      dispatch(SearchActions.refineInit(stack));
+      setOpenFacet(facet.key);
+    }
+  }
+
+  /** An option that stands between the products. */
+  function onFilterSelected(filter: Filter, option: FilterOption): void {
+    const isDiscount = String(option.key).includes(FilterKeys.Discount);
+    const facet = {
+      key: isDiscount ? FilterKeys.Discount : filter.key,
+      value: String(option.key),
+    };
+    if (isCategoryFacet(filter.key)) onCategorySelectedInPage(facet);
+    else if (isApplied(facet)) onShowAllTapped();
+    else {
+      listingTracker.inlineFilterChosen(facet);
+      dispatch(RecommendationActions.sendABTestEvent(listingTracker.inlineExperiment()));
+      apply(SearchActions.addFilter(facet, stack));
+    }
+  }
+
+  return {
+    openFacet,
+    closeFacet: () => setOpenFacet(''),
+    isClearAllModalVisible,
+    closeClearAll: () => setClearAllModalVisible(false),
+    clearAll() {
+      setClearAllModalVisible(false);
+      apply(SearchActions.clearAllFilters(stack));
+    },
+    /** Puts the choices of the sheet in force. */
+    applyChoices(chosen: readonly ActiveFacet[], key: string) {
+      setOpenFacet('');
+      apply(
+        SearchActions.clearFacetFilters(key, stack),
+        ...chosen.map((facet) => SearchActions.addFilter(facet, stack)),
+      );
+    },
+    onFacetOptionSelect,
+    onRefineFacetOptionSelect,
+    onCategorySelectedInPage,
+    onCategorySelected,
+    onFilterSelected,
+  };
+}

@@ -1,0 +1,105 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import { useLatest } from '@/components/base/useLatest';
+import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { endPerformanceTracking } from '@/features/analytics/performance/traces';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { GA, IDiscoverySource, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import type { ListFacts } from '../listingTracker';
+import { neighbours } from '../neighbours';
+
+interface Listing {
+  /** The last first page; every one of them counts as a list that was seen. */
+  first?: SearchResponse;
+  facts: ListFacts;
+  pageTitle: string;
+  /** The category whose products are shown; empty for a search. */
+  category: string;
+  query?: string;
+}
+
+const sourceOf = () =>
+  searchEngines.isBRMapperEnabled || searchEngines.isBloomreachSearch
+    ? IDiscoverySource.bloomreach
+    : IDiscoverySource.algolia;
+
+/** Whichever way led here, it ends with the products. */
+const WAYS = [
+  PagePerfBreakPoints.PLP_PAGE_LOAD,
+  PagePerfBreakPoints.HOME_TO_PLP,
+  PagePerfBreakPoints.SEARCH_TO_PLP,
+  PagePerfBreakPoints.CATEGORY_TO_PLP,
+  PagePerfBreakPoints.SUBNAV_TO_PLP,
+  PagePerfBreakPoints.PLP_SEARCH_TO_PLP,
+  PagePerfBreakPoints.PDP_SEARCH_TO_PLP,
+];
+
+function trackScreen({ category, pageTitle, query = '' }: Listing): void {
+  if (category) {
+    const title = pageTitle || category;
+    AnalyticsServiceHelper.trackCategoryPageViewed({ categoryName: pageTitle, categoryId: category, title });
+  } else {
+    AnalyticsServiceHelper.trackSearchPageViewed({
+      searchTerm: query.trim() || '*',
+      title: pageTitle || '*',
+    });
+  }
+}
+
+function trackList({ facts }: Listing): void {
+  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.view_item_list, {
+    items: [],
+    currentIndex: 0,
+    discovery_source: sourceOf(),
+    item_list_id: facts.listId,
+    item_list_name: facts.listName,
+    item_list_type: facts.listType,
+    item_list_query: facts.listQuery,
+  });
+  if (!isHybris && facts.listName === GA.giftCard) {
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.myGiftCards });
+  }
+}
+
+/** Tells analytics what list was seen and what was pressed in it. Gives the handler of a pressed product. */
+export function useListingTracking(listing: Listing) {
+  const dispatch = useDispatch();
+  const latest = useLatest(listing);
+  const hasTrackedScreen = useRef(false);
+  const { first } = listing;
+
+  useEffect(() => {
+    if (!first) return;
+    trackList(latest.current);
+    if (!hasTrackedScreen.current) trackScreen(latest.current);
+    hasTrackedScreen.current = true;
+    for (const way of WAYS) endPerformanceTracking(way);
+  }, [first, latest]);
+
+  return async (product: SearchProduct, index: number): Promise<void> => {
+    const { facts, first: answer } = latest.current;
+    dispatch(
+      AnalyticsActions.trackProductClicked({
+        product,
+        position: index + 1,
+        ...facts,
+        isFromRecommendation: false,
+        ...(!isHybris && { discoverySource: sourceOf() }),
+      }),
+    );
+    const userToken = await neighbours.getUniqueUserId();
+    dispatch(
+      AnalyticsActions.trackAlgoliaClickEvent({
+        userToken,
+        queryID: answer?.queryId,
+        objectIDs: [product.id],
+        positions: [index + 1],
+      }),
+    );
+  };
+}

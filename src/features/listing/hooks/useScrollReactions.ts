@@ -1,0 +1,47 @@
+import { useCallback, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useLatest } from '@/components/base/useLatest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { neighbours } from '../neighbours';
+
+const SHORT_LIST = 6;
+/** Points down after which the header goes, and up after which it is there again. */
+const AWAY = 200;
+const BACK = 100;
+const FAR = 800;
+const STEP = 200;
+
+/** What a listing does while it is scrolled: its header makes room, and a way back to the top appears. */
+export function useScrollReactions(productCount: number) {
+  const [isHeaderHidden, setHeaderHidden] = useState(false);
+  const [showScrollToTop, setShowScrollToTop] = useState(false);
+  const reference = useRef(0);
+  const wasOffered = useRef(false);
+  const latest = useLatest(productCount);
+
+  const scrollEnded = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
+      const { y } = nativeEvent.contentOffset;
+      if (latest.current <= SHORT_LIST) {
+        setHeaderHidden(false);
+        return;
+      }
+      // Once for a listing: the prompt itself knows how often it may come.
+      if (Math.ceil(y / STEP) === 5 && !wasOffered.current) {
+        wasOffered.current = true;
+        neighbours.offerNotifications();
+      }
+      const moved = y - reference.current;
+      if (moved > AWAY || moved < -BACK || y <= 0) {
+        setHeaderHidden(moved > 0 && y > 0);
+        reference.current = y;
+      }
+      if (!ConfigHelper.isUpFrontFilter()) return;
+      if (y <= 0) setShowScrollToTop(false);
+      else if (y > FAR) setShowScrollToTop(true);
+    },
+    [latest],
+  );
+
+  return { isHeaderHidden, showScrollToTop, scrollEnded };
+}

@@ -1,0 +1,83 @@
+import { act } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { useParams } from '@/app/navigation/useAppNavigation';
+import type { AppStore } from '@/app/store/createStore';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { SearchActions } from '@/features/search/state/SearchActions';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { renderScreen, startStore } from '@/testing/render';
+import type { ListingParams } from '../ListingParams';
+import { useSearchListing } from './useSearchListing';
+
+type Listing = ReturnType<typeof useSearchListing>;
+
+interface Params extends ListingParams {
+  record: (listing: Listing) => void;
+}
+
+function Screen() {
+  const params = useParams<Params>();
+  params.record?.(useSearchListing({ params }));
+  return <Text>listing</Text>;
+}
+
+/** Opens listings on top of each other, as a stack does, without drawing products. */
+async function openListings(store: AppStore, ...opened: ListingParams[]) {
+  const listings: Listing[] = [];
+  const unmounts: (() => void)[] = [];
+  for (const [at, params] of opened.entries()) {
+    const record = (listing: Listing) => {
+      listings[at] = listing;
+    };
+    const { unmount } = await renderScreen(Screen, { store, params: { ...params, record } });
+    unmounts.push(unmount);
+    await vi.waitFor(() => expect(listings[at].state.items.length).toBeGreaterThan(0));
+  }
+  return { listings, unmounts };
+}
+
+const brandOf = ({ manufacturer }: { manufacturer: string }) => manufacturer;
+
+test('listings of one stack keep their own filters and pages, also after one on top has closed', async () => {
+  const store = startStore();
+  const stackName = 'SearchScreen';
+  store.dispatch(SearchActions.updateSearchCriteria({ query: 'shirt', facets: [] }, stackName));
+  const brand = { key: 'manufacturerName.en', value: 'Ardessa' };
+  const { listings, unmounts } = await openListings(
+    store,
+    { stackName },
+    { stackName, searchCriteria: { facets: [brand] } },
+    { stackName, searchCriteria: { categoryId: 'znwomen', facets: [] } },
+  );
+  expect(new Set(listings.map(({ stack }) => stack)).size).toBe(3);
+  expect(listings[1].state.items.map(brandOf).every((name) => name === 'Ardessa')).toBe(true);
+
+  act(() => {
+    unmounts[2]();
+    unmounts[1]();
+  });
+  expect(Object.keys(store.getState().search.byStack)).toEqual([stackName, listings[0].stack]);
+  await act(() => listings[0].loader.loadMore());
+  const second = await AlgoliaService.getSearchResults({ query: 'shirt', page: 1 });
+  expect(second.products.length).toBeGreaterThan(0);
+  expect(listings[0].state.items.slice(20)).toEqual(second.products);
+});
+
+test('a listing below another one shows the filters prepared for it, and its header offers what it found', async () => {
+  const store = startStore();
+  const category = { key: 'categoryFacetValue.en', value: 'znwomen-shoes' };
+  store.dispatch(SearchActions.addMultipleFilters([category], 'Home~9-znwomen-shoes'));
+  const { listings } = await openListings(store, {
+    stackName: 'Home~9-znwomen-shoes',
+    searchCriteria: { categoryId: 'Home~9', facets: [category] },
+  });
+  const { stack, first, state } = listings[0];
+  expect([stack, first?.categoryName, state.totalHits]).toEqual([
+    'Home~9-znwomen-shoes',
+    'Shoes',
+    state.items.length,
+  ]);
+  const categories = SearchSelector.getCategoryFilter(store.getState(), stack);
+  expect(categories?.options.map(({ title }) => title)).toEqual(['Heels', 'Flats & Sandals']);
+});

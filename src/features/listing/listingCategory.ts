@@ -1,0 +1,16 @@
+import { type ActiveFacet, FilterKeys } from '@/features/search/models/FilterKeys';
+import type { StoredCriteria } from '@/features/search/state/SearchState';
+import { I18nService } from '@/i18n/I18nService';
+
+/** Stands for no category at all. */
+const EVERYTHING = 'Home';
+
+/** The category whose products a listing shows, as the search takes it; empty for a search through everything. */
+export function getCategorySelected(
+  { categoryCode = '', categoryId = '' }: StoredCriteria,
+  active: readonly ActiveFacet[],
+): string {
+  const key = I18nService.isRTL ? FilterKeys.CategoryFacetAr : FilterKeys.CategoryFacetEn;
+  const chosen = active.find((facet) => facet.key === key && facet.value !== EVERYTHING);
+  return chosen?.value || categoryCode || categoryId;
+}

@@ -1,0 +1,114 @@
+/** What a service answers for one page of a list. */
+export interface ListingPage<Item> {
+  items: readonly Item[];
+  totalHits: number;
+}
+
+export interface ListingState<Item> {
+  items: readonly Item[];
+  totalHits: number;
+  /** The first page is on its way, for the first time or anew. */
+  isLoading: boolean;
+  isLoadingMore: boolean;
+  hasMore: boolean;
+  /** Of the last page asked for. */
+  error?: Error;
+  /** The page that comes next, counted from 0. */
+  nextPage: number;
+}
+
+interface Settings<Item, Answer extends ListingPage<Item>> {
+  load: (page: number) => Promise<Answer>;
+  /** Tells items apart: a list that changed meanwhile sends some of them twice. */
+  idOf: (item: Item) => string;
+  /** With each answer that counts. */
+  onAnswer?: (answer: Answer, page: number) => void;
+}
+
+const asError = (failure: unknown): Error =>
+  failure instanceof Error ? failure : new Error(String(failure));
+
+/**
+ * The pages of one open listing. Each start counts as a new load: what an older one still answers is dropped, and
+ * every outcome ends the loading that it belongs to.
+ */
+export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPage<Item>>({
+  load,
+  idOf,
+  onAnswer,
+}: Settings<Item, Answer>) {
+  const empty: ListingState<Item> = {
+    items: [],
+    totalHits: 0,
+    isLoading: false,
+    isLoadingMore: false,
+    hasMore: false,
+    nextPage: 0,
+  };
+  const listeners = new Set<() => void>();
+  let state = empty;
+  let currentLoad = 0;
+
+  const change = (changes: Partial<ListingState<Item>>): void => {
+    state = { ...state, ...changes };
+    for (const listener of listeners) listener();
+  };
+
+  async function loadPage(page: number): Promise<void> {
+    const ownLoad = currentLoad;
+    try {
+      const answer = await load(page);
+      if (ownLoad !== currentLoad) return;
+      const items = page === 0 ? [] : [...state.items];
+      const known = new Set(items.map(idOf));
+      for (const item of answer.items) if (!known.has(idOf(item))) items.push(item);
+      const { totalHits } = answer;
+      const hasMore = answer.items.length > 0 && items.length < totalHits;
+      change({ items, totalHits, hasMore, nextPage: page + 1, isLoading: false, isLoadingMore: false });
+      onAnswer?.(answer, page);
+    } catch (failure) {
+      if (ownLoad !== currentLoad) return;
+      change({ error: asError(failure), isLoading: false, isLoadingMore: false });
+    }
+  }
+
+  /** From the first page. What is shown stays until the answer is there, unless it is to go at once. */
+  function reload({ isEmptied = false } = {}): Promise<void> {
+    currentLoad += 1;
+    change({ ...(isEmptied && empty), isLoading: true, isLoadingMore: false, error: undefined, nextPage: 0 });
+    return loadPage(0);
+  }
+
+  async function loadMore(): Promise<void> {
+    const { isLoading, isLoadingMore, hasMore, error, nextPage } = state;
+    if (isLoading || isLoadingMore || !hasMore || error) return;
+    change({ isLoadingMore: true });
+    await loadPage(nextPage);
+  }
+
+  /** Asks again for the page that failed. */
+  function retry(): Promise<void> {
+    if (state.nextPage === 0) return reload();
+    change({ error: undefined });
+    return loadMore();
+  }
+
+  return {
+    getState: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    reload,
+    loadMore,
+    retry,
+    /** The listing has closed: nothing that still comes concerns it. */
+    stop(): void {
+      currentLoad += 1;
+    },
+  };
+}
+
+export type ListingLoader<Item> = ReturnType<typeof listingLoader<Item>>;

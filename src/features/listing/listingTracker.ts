@@ -1,0 +1,88 @@
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { startPerformanceTracking } from '@/features/analytics/performance/traces';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { ActiveFacet } from '@/features/search/models/FilterKeys';
+import { SortOrderDisplayNames, SortOrderDisplayNamesAr } from '@/features/search/models/SortOrder';
+import { getViewItemListParamsForGA4Tracking } from '@/features/search/services/listFacts';
+import type { StoredCriteria } from '@/features/search/state/SearchState';
+import { I18nService } from '@/i18n/I18nService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import {
+  IGA4EventCustomEvents as GA4,
+  GAActions,
+  GACustomDimensionKey,
+  GAEvents,
+  IDiscoverySource,
+} from '@/utils/AppConstants';
+
+/** By what analytics knows a listing. */
+export interface ListFacts {
+  listId: string;
+  listName: string;
+  listType: string;
+  listQuery: string;
+}
+
+export function listFactsOf(
+  criteria: StoredCriteria,
+  active: readonly ActiveFacet[],
+  title: string,
+): ListFacts {
+  const { listID, queryFilterParams } = getViewItemListParamsForGA4Tracking(active, criteria);
+  const isCategory = Boolean(criteria.categoryCode || criteria.categoryId);
+  return {
+    listId: listID,
+    listName: isCategory ? title : (criteria.query ?? ''),
+    listType: isCategory ? GACustomDimensionKey.categoryListing : GACustomDimensionKey.searchListing,
+    listQuery: queryFilterParams,
+  };
+}
+
+const sourceOf = () =>
+  searchEngines.isBRMapperEnabled ? IDiscoverySource.bloomreach : IDiscoverySource.algolia;
+
+const parametersOf = ({ listId, listName, listType }: ListFacts) => ({
+  item_list_name: listName,
+  item_list_type: listType,
+  item_list_id: listId,
+  discovery_source: sourceOf(),
+});
+
+const event = (name: string, action: string, label: string) =>
+  AnalyticsServiceHelper.trackEvent({ event: name, eventAction: action, eventLabel: label });
+
+/** What shoppers do with the filters of a listing. */
+export const listingTracker = {
+  filterChosen: ({ key, value }: ActiveFacet) => event('Filters', key, value),
+  sorted(order: string, facts: ListFacts) {
+    const names = I18nService.isRTL ? SortOrderDisplayNamesAr : SortOrderDisplayNames;
+    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.SortClicked, {
+      sort_type: names[order] ?? order,
+      ...parametersOf(facts),
+    });
+  },
+  filterOpened: (facts: ListFacts) =>
+    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.FilterClicked, parametersOf(facts)),
+  buttonPressed: (isCategory: boolean, earlierTaps: number) =>
+    event(GAEvents.filters, isCategory ? GAActions.categoryFilters : GAActions.refine, String(earlierTaps)),
+  /** `position` is missing where the category stands in no row of them. */
+  categoryChosen(code: string, name: string, position: number | undefined, facts: ListFacts) {
+    event(GAEvents.visualNavigation, GAActions.navigationCLicked, code);
+    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.VisualNavClicked, {
+      visual_nav_position: position === undefined ? 0 : String(position + 1),
+      visual_nav_name: name,
+      ...parametersOf(facts),
+    });
+  },
+  startWayToCategory: () =>
+    startPerformanceTracking(
+      searchEngines.isBRMapperEnabled
+        ? PagePerfBreakPoints.SUBNAV_TO_PLP_BLR
+        : PagePerfBreakPoints.SUBNAV_TO_PLP,
+    ),
+  categoryFiltered: (code: string) => event(GAEvents.filters, GAActions.categoryFilters, code),
+  inlineFilterChosen: ({ key, value }: ActiveFacet) => event('PLP Filters', key, value),
+  inlineExperiment: (): string =>
+    PlatformUtils.isAndroid() ? 'Visual filter applied Android' : 'Visual filter applied-iOS',
+};

@@ -1,0 +1,71 @@
+import { act, fireEvent } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { useParams } from '@/app/navigation/useAppNavigation';
+import type { ActiveFacet } from '@/features/search/models/FilterKeys';
+import { SearchActions } from '@/features/search/state/SearchActions';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { renderScreen } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import type { ListingParams } from '../ListingParams';
+import { ProductSearchScreen } from './ProductSearchScreen';
+
+const brand: ActiveFacet = { key: 'manufacturerName.en', value: 'Ardessa' };
+let below: ListingParams | undefined;
+
+function Below() {
+  below = useParams<ListingParams>();
+  return <Text>below</Text>;
+}
+
+beforeEach(() => {
+  runAs();
+  below = undefined;
+});
+
+async function openBrand() {
+  const view = await renderScreen(ProductSearchScreen, {
+    params: { searchCriteria: { facets: [brand] } },
+    others: { [RouteNames.productSearch]: Below },
+  });
+  await view.findByTestId('categoryChips');
+  const { byStack } = view.store.getState().search;
+  const stack = Object.keys(byStack)[0];
+  const active = (key = stack) => SearchSelector.getSearchActiveFilters(view.store.getState(), key);
+  const press = (id: string) => act(async () => void fireEvent.click(view.getByTestId(id)));
+  const hits = () => vi.waitFor(() => view.getByTestId('txtToolbarTitle').textContent);
+  return { ...view, stack, active, press, hits };
+}
+
+test("a category of a brand's listing shows that brand, and nothing that was left in the refine screen", async () => {
+  const { store, stack, active, press } = await openBrand();
+  act(() => {
+    store.dispatch(SearchActions.addFilter({ key: 'color.en', value: 'Red' }, stack));
+  });
+  await press('category_znwomen');
+  const category = { key: 'categoryFacetValue.en', value: 'znwomen' };
+  expect(below).toMatchObject({ stackName: `${stack}-znwomen`, pageId: 'znwomen' });
+  expect(active(below?.stackName)).toEqual([brand, category]);
+  expect(active()).toEqual([brand]);
+});
+
+test('an order and filters hold at once, and can be taken back; the brand stays', async () => {
+  const { active, press, hits, findByTestId } = await openBrand();
+  const all = await hits();
+  await press('btnSort');
+  await press('radiobtnSort_3');
+  const order = { key: 'sort', value: 'price-low-to-high' };
+  expect(active()).toEqual([brand, order]);
+
+  await press('filter_color.en');
+  await press('radiobtnSort_0');
+  await press('btnShowTotalProductsButton');
+  expect(active().map(({ key }) => key)).toEqual([brand.key, 'sort', 'color.en']);
+  await vi.waitFor(async () => expect(await hits()).not.toBe(all));
+
+  fireEvent.click(await findByTestId('btnClearAll'));
+  await act(async () => void fireEvent.click(await findByTestId('btnConfirmAlert')));
+  expect(active()).toEqual([brand, order]);
+  await vi.waitFor(async () => expect(await hits()).toBe(all));
+});

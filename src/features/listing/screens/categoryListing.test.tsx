@@ -1,0 +1,76 @@
+import { act, fireEvent } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { useParams } from '@/app/navigation/useAppNavigation';
+import { isHybris } from '@/app/root';
+import { CmsPageService } from '@/features/home/services/CmsPageService';
+import { I18nService } from '@/i18n/I18nService';
+import { StorageService } from '@/storage/StorageService';
+import { findProduct } from '@/testing/catalogue';
+import { renderScreen, startStore } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/setup';
+import { ProductSearchScreen } from './ProductSearchScreen';
+
+let opened: Record<string, unknown> | undefined;
+
+function ProductPage() {
+  opened = useParams<Record<string, unknown>>();
+  return <Text>product</Text>;
+}
+
+beforeEach(async () => {
+  runAs();
+  await I18nService.init();
+  opened = undefined;
+});
+
+const open = (categoryId: string) =>
+  renderScreen(ProductSearchScreen, {
+    store: startStore(),
+    params: { searchCriteria: { categoryId, facets: [] } },
+    others: { [RouteNames.productDetails]: ProductPage },
+  });
+
+test('a category opens with what its editors wrote, until the shopper filters', async () => {
+  await CmsPageService.getAmplienceCLPMetaData();
+  const { findByTestId, queryByTestId, getByTestId } = await open('znwomen-clothing');
+  await findByTestId('categoryContent');
+  const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));
+  await press('btnSort');
+  await press('radiobtnSort_3');
+  await vi.waitFor(() => expect(queryByTestId('categoryContent')).toBeNull());
+});
+
+test('analytics hears once of the screen, of each list that was seen, and of the pressed product', async () => {
+  const count = (kind: string, event?: string) =>
+    sandbox.shared.events.filter(
+      ({ kind: own, payload }) => own === kind && (!event || (payload as { event?: string }).event === event),
+    ).length;
+  const { getByTestId, findAllByTestId } = await open('znwomen-clothing-dresses');
+  const [tile] = await findAllByTestId(/^product_\d+/);
+  const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));
+  await press('btnSort');
+  await press('radiobtnSort_3');
+  await vi.waitFor(() => expect(count('Ga4Event', 'view_item_list')).toBe(2));
+  await vi.waitFor(() => expect(count('categoryPageViewed')).toBe(1));
+
+  await act(async () => void fireEvent.click(tile));
+  const code = tile.dataset.testid?.replace('product_', '') ?? '';
+  await vi.waitFor(() =>
+    expect(findProduct(String(opened?.code ?? opened?.skuId))?.id).toBe(findProduct(code)?.id),
+  );
+  expect(opened).toHaveProperty(isHybris ? 'code' : 'skuId');
+  await vi.waitFor(() => expect(count('TrackAlgoliaClickEvent')).toBe(1));
+});
+
+test('what a store nearby sends at once says so on its picture', async () => {
+  await StorageService.saveRmsStoreCode('90210');
+  await StorageService.saveAreaWithRegionCode('AE_DXB01');
+  const { findAllByTestId } = await open('znwomen-clothing');
+  const [badge] = await findAllByTestId('fastDelivery');
+  const tile = badge.closest<HTMLElement>('[data-testid^="product_"]');
+  const code = tile?.dataset.testid?.replace('product_', '') ?? '';
+  expect(findProduct(code)?.delivery.storeFulfilled).toBe(true);
+});

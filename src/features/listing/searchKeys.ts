@@ -1,0 +1,20 @@
+/**
+ * Each open listing has a search of its own in the store, under a key of its own: two listings of one stack would
+ * else change each other's filters and pages.
+ */
+const OWN = '~';
+const BELOW = '-';
+
+let opened = 0;
+
+/** A listing that was opened from another one, which has filled its search before. */
+export const isPreparedSearch = (key: string): boolean => key.includes(BELOW);
+
+export function ownSearchKey(stackName: string): string {
+  if (isPreparedSearch(stackName)) return stackName;
+  opened += 1;
+  return `${stackName.split(OWN)[0]}${OWN}${opened}`;
+}
+
+/** For the listing that opens on top of this one with one filter more. */
+export const searchKeyBelow = (key: string, value: string): string => `${key}${BELOW}${value}`;

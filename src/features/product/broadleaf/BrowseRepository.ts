@@ -1,0 +1,50 @@
+import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { outsideClient } from '@/api/outsideClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ProductService } from '../services/ProductService';
+import type { CatalogueProduct } from './variants/CatalogueProduct';
+import type { Availability, ReferencedSku } from './variants/skus';
+import type { StockRecord } from './variants/stockMap';
+
+const PRODUCTS = 'api/catalog/products';
+
+const get = <Answer>(url: string, params?: object): Promise<Answer> =>
+  BLBrowseClient.instance.get(url, params, {
+    apiName: HybrisApiNames.products.getProduct,
+    headers: { ...blHeaders.priceContext(), 'cache-header': ProductService.getencryptCacheHeader },
+  });
+
+const productsBy = async (params: object): Promise<CatalogueProduct[]> => {
+  const { products = [] } = await get<{ products?: CatalogueProduct[] }>(PRODUCTS, params);
+  return products;
+};
+
+const getProductReference = (sku: string, variantId = ''): Promise<{ data?: ReferencedSku[] }> =>
+  get(`${PRODUCTS}/${encodeURIComponent(sku)}/references`, variantId ? { variantId } : undefined);
+
+/** Products and their stock at the Broadleaf catalogue. Lists of skus are joined by commas. */
+export const BrowseRepository = {
+  getProductBySku: (productSkus: string) => productsBy({ productSkus }),
+  async getProductList({
+    productIds,
+  }: {
+    productIds: readonly (string | undefined)[];
+  }): Promise<CatalogueProduct[]> {
+    const wanted = productIds.filter(Boolean);
+    return wanted.length > 0 ? productsBy({ productIds: wanted.join(',') }) : [];
+  },
+  getProductReference: (sku: string) => getProductReference(sku),
+  getProductReferenceV1: getProductReference,
+  getStockQuantity: (skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> =>
+    get('api/inventory/stock', { skuFieldReferences, warehouse }),
+  /** How sizes compare, as the editors' HTML. */
+  getSizeGuide(templateId: string, isTokenLook = false): Promise<string> {
+    const concept = ConfigHelper.isSizeGuidePWConcept() ? 'pellan' : ConfigHelper.getConcept();
+    const name = `${isTokenLook ? 'b3_' : ''}sizeguide_${templateId}_${ConfigHelper.getLanguage()}`;
+    return outsideClient(ConfigHelper.getAmplienceHost()).get(`c/${concept}/${encodeURIComponent(name)}`);
+  },
+  getProductAvailability: (skus: string): Promise<Availability[]> =>
+    get('api/inventory/availability', { skus }),
+};

@@ -1,0 +1,104 @@
+/** A product as the browse service describes it, as far as choosing among its variants reads it. */
+
+/** Kinds of product options and of references to other products. */
+export const BLProductAPIConstantType = {
+  variantDistinguishKey: 'VARIANT_DISTINGUISHING',
+  optionItemChoice: 'ITEM_CHOICE',
+  /** Words in the label of an item choice that tell what it offers. */
+  warrantyLabel: 'extended',
+  voltariCareLabel: 'care',
+  ctcKey: 'COMPLETE_THE_COLLECTION',
+  plusSizeKey: 'PLUS_SIZE',
+  regularSizeKey: 'REGULAR_SIZE',
+  bundleDistinguishKey: 'BUNDLE_DISTINGUISHING',
+} as const;
+
+export interface AllowedValue {
+  value: string;
+  label: string;
+  displayOrder: number;
+}
+
+export interface ProductOption {
+  id: string;
+  label?: string;
+  type: string;
+  attributeChoice?: {
+    /** Under which the variants carry this option's value: "Color", "Size", "Theme", "Amount". */
+    attributeName?: string;
+    type?: string;
+    allowedValues?: AllowedValue[];
+  };
+}
+
+export interface Money {
+  amount: number;
+  currency: string;
+}
+
+export interface VariantRecord {
+  id: string;
+  sku?: string;
+  name?: string;
+  uri?: string;
+  /** By attribute name, which is not always written alike. */
+  optionValues?: Partial<Record<string, string>>;
+  defaultPrice?: Money;
+  priceInfo?: { price?: Money };
+  /** Stands beside the size. */
+  sizeTitle?: string;
+}
+
+/** The same article as another product, in a further size. */
+export interface SizeReference {
+  /** The other product's sku. */
+  sourceProduct: string;
+  colorCode: string;
+  sku: string;
+  size: Partial<Record<string, string>>;
+}
+
+interface Asset {
+  url?: string;
+  contentUrl?: string;
+}
+
+export interface IncludedProduct {
+  type: string;
+  variant?: { sku?: string };
+  product?: { sku?: string };
+}
+
+export interface CatalogueProduct {
+  id: string;
+  sku?: string;
+  name?: string;
+  productType?: string;
+  skuList?: string[];
+  options?: ProductOption[];
+  variants?: VariantRecord[];
+  /** The members of a bundle. */
+  includedProducts?: IncludedProduct[];
+  /** By colour. */
+  referenceProductsDetails?: Partial<Record<string, SizeReference[]>>;
+  primaryAsset?: Asset;
+  assets?: (Asset & { type?: string; tags?: string[] })[];
+  [field: string]: unknown;
+}
+
+/** A chosen value. One of a size also tells which article it is. */
+export interface Choice extends AllowedValue {
+  sku?: string;
+  titleExtra?: string;
+}
+
+/** One choice under its attribute's name. */
+export type Selection = Record<string, Choice>;
+
+/** What is chosen, in the order of the options that are shown: first the colour or theme, then the size. */
+export type SelectionList = Selection[];
+
+export interface CartItem {
+  sku?: string;
+  quantity?: number;
+}

@@ -1,0 +1,70 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ProductType } from '@/utils/AppConstants';
+import type { CatalogueProduct, SelectionList, VariantRecord } from './CatalogueProduct';
+import {
+  choiceIn,
+  getDefaultParentVariantValue,
+  getVariantDisplayOptions,
+  isBeautyProductAvailable,
+  isBundle,
+} from './options';
+import { findVariant } from './selection';
+
+export interface CartVariant {
+  variantId: string;
+  sku: string;
+  selectedVariantData?: VariantRecord;
+}
+
+const USUAL_CHOICES = 2;
+
+/** What a choice puts into the cart: nothing while a part of it is missing, or when there is no such variant. */
+export function getVariantDataForCart(
+  variants: readonly VariantRecord[],
+  selections: SelectionList,
+  requiredChoices = USUAL_CHOICES,
+  sku?: string,
+  isForced = false,
+): CartVariant {
+  const isComplete = isForced || selections.length >= (requiredChoices || USUAL_CHOICES);
+  const variant = selections.length > 0 && isComplete ? findVariant(variants, selections, sku) : undefined;
+  return variant
+    ? { variantId: variant.id, sku: variant.sku ?? '', selectedVariantData: variant }
+    : { variantId: '', sku: '' };
+}
+
+/** A line as the cart service takes it. */
+export interface AddItemRequest {
+  productId: string;
+  sku: string;
+  quantity: number;
+  variantId?: string;
+  selectedVariantData?: VariantRecord;
+}
+
+/** Nothing when the shopper still has to choose: one never gets what was not chosen. */
+export function getAddItemRequest(
+  product: CatalogueProduct,
+  selections: SelectionList,
+): AddItemRequest | undefined {
+  const { id: productId, sku, skuList = [], variants = [], productType } = product;
+  const request = { productId, quantity: 1 };
+  if (productType === ProductType.STANDARD || isBundle(product) || variants.length === 0) {
+    const article = sku || skuList[0];
+    return article ? { ...request, sku: article } : undefined;
+  }
+  if (variants.length === 1) {
+    const [variant] = variants;
+    return { ...request, variantId: variant.id, sku: variant.sku ?? '', selectedVariantData: variant };
+  }
+
+  const isBeauty = isBeautyProductAvailable(product);
+  const variant = getVariantDataForCart(
+    variants,
+    selections,
+    getVariantDisplayOptions(product).length,
+    isBeauty ? getDefaultParentVariantValue(selections) : choiceIn(selections[1])[1]?.sku,
+    isBeauty || ConfigHelper.isConceptVoltari(),
+  );
+  return variant.sku ? { ...request, ...variant } : undefined;
+}

@@ -1,0 +1,82 @@
+import { IVariants, ProductType } from '@/utils/AppConstants';
+import {
+  type AllowedValue,
+  BLProductAPIConstantType,
+  type CatalogueProduct,
+  type Choice,
+  type ProductOption,
+  type Selection,
+  type SelectionList,
+  type VariantRecord,
+} from './CatalogueProduct';
+
+/** Reading the options, variants and choices of a catalogue product. */
+
+export const attributeOf = ({ attributeChoice, label = '' }: ProductOption): string =>
+  attributeChoice?.attributeName || label;
+
+export const allowedValuesOf = (option?: ProductOption): AllowedValue[] =>
+  option?.attributeChoice?.allowedValues ?? [];
+
+/** A variant's value of an attribute, whose name the catalogue writes with a capital or without. */
+export const variantValue = ({ optionValues = {} }: VariantRecord, attribute: string): string | undefined =>
+  optionValues[attribute] ?? optionValues[attribute.toLowerCase()];
+
+/** Warranties and the like are options too, but distinguish no variants. */
+export function getVariantDisplayOptions(product?: CatalogueProduct): ProductOption[] {
+  const { options } = product ?? {};
+  return (options ?? []).filter(({ type }) => type === BLProductAPIConstantType.variantDistinguishKey);
+}
+
+export const isBundle = ({ productType }: CatalogueProduct): boolean => productType === ProductType.BUNDLE;
+
+const isSizeOption = ({ attributeChoice }: ProductOption): boolean =>
+  attributeChoice?.attributeName?.toLowerCase() === IVariants.size;
+
+/** The place of the option of that name, -1 when there is none. */
+export const getOptionValuesPosition = ({ options = [] }: CatalogueProduct, name: string): number =>
+  options.findIndex(
+    ({ attributeChoice }) => attributeChoice?.attributeName?.toLowerCase() === name.toLowerCase(),
+  );
+
+export const getOptionValuesOfProduct = ({ options = [] }: CatalogueProduct): AllowedValue[] =>
+  allowedValuesOf(options.find(isSizeOption));
+
+/** Each value once, also where the catalogue lists it twice. */
+export function extractUniqueSizeVariants(option?: ProductOption): AllowedValue[] {
+  const byValue = new Map<string, AllowedValue>();
+  for (const { value, label, displayOrder } of allowedValuesOf(option)) {
+    if (!byValue.has(value)) byValue.set(value, { value, label, displayOrder });
+  }
+  return [...byValue.values()];
+}
+
+/** A beauty product's shades are articles of their own, and it has no sizes. */
+export function isBeautyProductAvailable({ options = [], variants = [] }: CatalogueProduct): boolean {
+  const shades = allowedValuesOf(options.find((option) => attributeOf(option) === IVariants.Color));
+  const skus = new Set(variants.map(({ sku }) => sku));
+  return shades.length > 0 && !options.some(isSizeOption) && shades.every(({ value }) => skus.has(value));
+}
+
+// Choices
+
+export const choiceIn = (selection: Selection | undefined): [attribute: string, choice?: Choice] =>
+  Object.entries(selection ?? {})[0] ?? [''];
+
+/** The chosen colour or theme. */
+export const getDefaultParentVariantValue = ([parent]: SelectionList): string =>
+  choiceIn(parent)[1]?.value ?? '';
+
+/** The attribute of the second choice, under which its article is found. */
+export const getSelectedVariantLabel = ([, second]: SelectionList): string => choiceIn(second)[0];
+
+export const getDependantVariantsForOption = (
+  parentValue: string,
+  product: CatalogueProduct,
+): VariantRecord[] => {
+  const [parent] = getVariantDisplayOptions(product);
+  if (!parent) return [];
+  return (product.variants ?? []).filter(
+    (variant) => variantValue(variant, attributeOf(parent)) === parentValue,
+  );
+};

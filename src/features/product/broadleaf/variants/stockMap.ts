@@ -1,0 +1,145 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { IVariants, ParentQuantity } from '@/utils/AppConstants';
+import type { CartItem, CatalogueProduct, SizeReference, VariantRecord } from './CatalogueProduct';
+import { allowedValuesOf, attributeOf, getVariantDisplayOptions, isBundle, variantValue } from './options';
+import { allSizeReferences } from './skus';
+
+/** What the stock service answers for one article. */
+export interface StockRecord {
+  skurefrence: { skuCode: string };
+  stock: number;
+}
+
+export interface SizeStock {
+  sku: string;
+  stock: number;
+}
+
+type SizeStocks = Partial<Record<string, SizeStock[]>>;
+
+/**
+ * What is left of a product beside what the cart holds: a colour's total under its value with a prefix, a colour's
+ * articles by size under its value, and what has no variants under its sku with a "Q".
+ */
+export type StockMap = Partial<Record<string, number | SizeStocks>>;
+
+const articleKey = (sku: string): string => `Q${sku}`;
+
+const amountAt = (stock: StockMap, key: string): number | undefined => {
+  const amount = stock[key];
+  return typeof amount === 'number' ? amount : undefined;
+};
+
+export const parentStock = (stock: StockMap, parentValue: string): number | undefined =>
+  amountAt(stock, ParentQuantity.ParentQ + parentValue);
+
+export const articleStock = (stock: StockMap, sku: string): number | undefined =>
+  amountAt(stock, articleKey(sku));
+
+export const sizeStocks = (stock: StockMap, parentValue: string, size: string): SizeStock[] => {
+  const sizes = stock[parentValue];
+  return (typeof sizes === 'object' && sizes[size]) || [];
+};
+
+/** What the cart already holds is no longer to be had. */
+export function calculateLocalStock(stock: number, sku: string, cartItems: readonly CartItem[] = []): number {
+  const inCart = cartItems
+    .filter((item) => item.sku === sku)
+    .reduce((sum, { quantity = 0 }) => sum + quantity, 0);
+  return Math.max(0, stock - inCart);
+}
+
+export function updateSizeQuantity(
+  stock: StockMap,
+  parentValue: string,
+  size: string,
+  sku: string,
+  amount: number,
+): void {
+  const sizes = (stock[parentValue] ?? {}) as SizeStocks;
+  sizes[size] = [...(sizes[size] ?? []), { sku, stock: amount }];
+  stock[parentValue] = sizes;
+}
+
+export function updateVariantQuantity(stock: StockMap, parentValue: string, amount: number): void {
+  stock[ParentQuantity.ParentQ + parentValue] = (parentStock(stock, parentValue) ?? 0) + amount;
+}
+
+export const getParentOptionForStock = (variant: VariantRecord): string =>
+  variantValue(variant, IVariants.Color) ?? variantValue(variant, IVariants.Theme) ?? '';
+
+/** Folds one record in when it is about the article of a size reference. */
+export function processSizeReferenceProducts(
+  { skurefrence, stock: amount }: StockRecord,
+  product: CatalogueProduct,
+  stock: StockMap,
+  cartItems: readonly CartItem[] = [],
+): boolean {
+  const colours = getVariantDisplayOptions(product).find((option) => attributeOf(option) === IVariants.Color);
+  const reference = allSizeReferences(product.referenceProductsDetails).find(
+    ({ sourceProduct, colorCode }) =>
+      sourceProduct === skurefrence.skuCode &&
+      allowedValuesOf(colours).some(({ value }) => value === colorCode),
+  );
+  if (!reference) return false;
+  const { colorCode, size, sourceProduct, sku = '' } = reference;
+  const left = calculateLocalStock(amount, sku, cartItems);
+  updateSizeQuantity(stock, colorCode, size[ConfigHelper.getLanguage()] ?? '', sourceProduct, left);
+  updateVariantQuantity(stock, colorCode, left);
+  return true;
+}
+
+/** A bundle's colour is that of its first member that has one. */
+export const getColorVariantSkuForBundleProduct = ({ includedProducts = [] }: CatalogueProduct): string =>
+  includedProducts.find(({ variant }) => variant?.sku)?.variant?.sku ?? '';
+
+export function processProductVariants(
+  { skurefrence, stock: amount }: StockRecord,
+  product: CatalogueProduct,
+  stock: StockMap,
+  cartItems: readonly CartItem[] = [],
+): void {
+  const { skuCode } = skurefrence;
+  const { variants = [], sku } = product;
+  if (variants.length > 0) {
+    const variant = variants.find((other) => other.sku === skuCode && other.optionValues);
+    if (!variant) return;
+    const parentValue = getParentOptionForStock(variant);
+    const [, second] = getVariantDisplayOptions(product);
+    const size = variantValue(variant, second ? attributeOf(second) : IVariants.Size) ?? '';
+    const left = calculateLocalStock(amount, skuCode, cartItems);
+    updateSizeQuantity(stock, parentValue, size, skuCode, left);
+    updateVariantQuantity(stock, parentValue, left);
+    return;
+  }
+  if (sku !== skuCode) return;
+  stock[articleKey(skuCode)] = amount;
+  const colourSku = isBundle(product) ? getColorVariantSkuForBundleProduct(product) : '';
+  if (colourSku) stock[articleKey(colourSku)] = amount;
+}
+
+export function getStockData(
+  records: readonly StockRecord[],
+  product: CatalogueProduct,
+  cartItems: readonly CartItem[] = [],
+): StockMap {
+  const stock: StockMap = {};
+  for (const record of records) {
+    if (!processSizeReferenceProducts(record, product, stock, cartItems))
+      processProductVariants(record, product, stock, cartItems);
+  }
+  return stock;
+}
+
+/** Of the articles of one colour and size. The cart's pieces are taken off already. */
+export const getLocallyHandledStock = (articles: readonly SizeStock[], sku: string): number =>
+  articles.find((article) => article.sku === sku)?.stock ?? 0;
+
+export const isStockAvailableForDropdownSizeData = (
+  { colorCode, size, sourceProduct }: SizeReference,
+  stock: StockMap,
+): boolean =>
+  getLocallyHandledStock(
+    sizeStocks(stock, colorCode, size[ConfigHelper.getLanguage()] ?? ''),
+    sourceProduct,
+  ) > 0;

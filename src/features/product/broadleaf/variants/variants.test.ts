@@ -1,0 +1,200 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { BLService } from '@/api/broadleaf/BLService';
+import { configuration } from '@/config/configuration';
+import { catalogue, special } from '@/testing/catalogue';
+import { runAs } from '@/testing/runAs';
+import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
+import { getVariantDataForCart } from './cartVariant';
+import { getDefaultVariantChoice } from './defaultSelection';
+import { attributeOf, choiceIn, getVariantDisplayOptions, variantValue } from './options';
+import { getAllowedValuesForVariant } from './sizeChoices';
+import { sizeVariantProductDetails } from './sizeVariantPrices';
+import { getSKUCodesForProduct } from './skus';
+import { getStockData } from './stockMap';
+import {
+  addItemRequestOf,
+  beginChoice,
+  choose,
+  isSizeMissing,
+  stockOf,
+  type VariantChoice,
+  valuesOffered,
+} from './variantChoice';
+
+beforeEach(() => runAs());
+
+const load = async (...productIds: string[]) =>
+  (await BLService.instance.getProductList({ productIds })) as CatalogueProduct[];
+
+/** Every way to choose, by pressing what is offered, option by option. */
+function* allChoices(choice: VariantChoice, at = 0): Generator<VariantChoice> {
+  const option = getVariantDisplayOptions(choice.productData)[at];
+  if (!option) yield choice;
+  else
+    for (const value of valuesOffered(choice, option))
+      yield* allChoices(choose(choice, option, value), at + 1);
+}
+
+const valuesOf = (selections: SelectionList) =>
+  Object.fromEntries(selections.map(choiceIn).map(([attribute, choice]) => [attribute, choice?.value]));
+
+test('whatever can be chosen goes into the cart as the variant with exactly those values', async () => {
+  configuration.change({ handleSizeDuplicationEnabled: false });
+  const products = await load(...catalogue().products.map(({ id }) => id));
+  const several = products.filter(({ variants = [] }) => variants.length > 1);
+  expect(several.length).toBeGreaterThan(100);
+  for (const product of several) {
+    const reached = new Set<string>();
+    for (const choice of allChoices(beginChoice(product, product.id))) {
+      const request = addItemRequestOf(choice);
+      expect(request).toMatchObject({ productId: product.id, quantity: 1 });
+      expect(request?.selectedVariantData?.optionValues).toEqual(valuesOf(choice.selectedVariantOptions));
+      reached.add(request?.sku ?? '');
+    }
+    expect([...reached].sort()).toEqual(product.variants?.map(({ sku }) => sku).sort());
+  }
+});
+
+test('a product opens as the pressed colour or article, in a size that this colour has', async () => {
+  const [product] = await load(special.missingPair.id);
+  const [, sky] = special.missingPair.colours;
+  for (const id of [sky.id, sky.skus[1].sku, special.missingPair.id, 'unheard-of']) {
+    const { productVariant } = beginChoice(product, id);
+    const isSky = id.startsWith(sky.id);
+    expect(productVariant?.optionValues?.Color).toBe(isSky ? sky.id : special.missingPair.colours[0].id);
+  }
+  expect(beginChoice(product, sky.skus[1].sku).productVariant?.sku).toBe(sky.skus[1].sku);
+});
+
+test('another colour leaves the size to be chosen, and nothing is added until it is', async () => {
+  const [product] = await load(special.coloursAndSizes.id);
+  const [colours, sizes] = getVariantDisplayOptions(product);
+  const opened = beginChoice(product, special.coloursAndSizes.colours[0].id);
+  const white = valuesOffered(opened, colours)[1];
+  const recoloured = choose(opened, colours, white);
+  expect([isSizeMissing(opened), isSizeMissing(recoloured)]).toEqual([false, true]);
+  expect(addItemRequestOf(recoloured)).toBeUndefined();
+
+  const medium = valuesOffered(recoloured, sizes)[2];
+  const chosen = choose(recoloured, sizes, medium);
+  expect(addItemRequestOf(chosen)?.sku).toBe(special.coloursAndSizes.colours[1].skus[2].sku);
+  expect(choose(chosen, colours, white).selectedVariantOptions).toHaveLength(2);
+});
+
+test('stock is what the cart leaves: of the size, of the colour, of the whole product', async () => {
+  const [product] = await load(special.coloursAndSizes.id);
+  const [navy] = special.coloursAndSizes.colours;
+  const [small, , large] = navy.skus;
+  const records = await BLService.instance.getStockQuantity(getSKUCodesForProduct(product).join());
+  const stock = getStockData(records, product, [
+    { sku: large.sku, quantity: 4 },
+    { sku: small.sku, quantity: 99 },
+  ]);
+  const [colours, sizes] = getVariantDisplayOptions(product);
+  const opened = beginChoice(product, navy.id);
+  const inSize = (at: number) => stockOf(choose(opened, sizes, valuesOffered(opened, sizes)[at]), stock);
+  expect([0, 1, 2, 4].map(inSize)).toEqual([0, 31, 6, 0]);
+  const white = choose(opened, colours, valuesOffered(opened, colours)[1]);
+  expect(stockOf(white, stock)).toBe(18 + 22 + 40 + 27 + 8);
+  expect(stockOf(opened)).toBeUndefined();
+
+  const [vase] = await load(special.standard.id);
+  const ofVase = await BLService.instance.getStockQuantity(getSKUCodesForProduct(vase).join());
+  expect(stockOf(beginChoice(vase), getStockData(ofVase, vase))).toBe(24);
+});
+
+test('gift cards are chosen by theme and amount, shades by themselves', async () => {
+  const [card, lipstick] = await load(special.giftCard.id, special.beautyShades.id);
+  const [, amounts] = getVariantDisplayOptions(card);
+  expect(valuesOffered(beginChoice(card), amounts).map(({ label }) => label)).toEqual([
+    'AED 50',
+    'AED 100',
+    'AED 250',
+    'AED 500',
+  ]);
+  const [, rose] = special.beautyShades.colours;
+  expect(addItemRequestOf(beginChoice(lipstick, rose.id))?.sku).toBe(rose.id);
+});
+
+describe('sizes of a colour', () => {
+  const variant = (sku: string, Size: string, Color = '7'): VariantRecord => ({
+    id: `V${sku}`,
+    sku,
+    optionValues: { Color, Size },
+  });
+  const withSizes = (...sizes: string[]): CatalogueProduct => ({
+    id: '1',
+    options: ['Color', 'Size'].map((attributeName) => ({
+      id: attributeName,
+      type: 'VARIANT_DISTINGUISHING',
+      attributeChoice: {
+        attributeName,
+        type: attributeName.toUpperCase(),
+        allowedValues: sizes.map((value, displayOrder) => ({ value, label: value, displayOrder })),
+      },
+    })),
+  });
+  const offered = (product: CatalogueProduct, variants: VariantRecord[], stock?: Record<string, boolean>) =>
+    getAllowedValuesForVariant(product.options?.[1], '7', variants, product, false, stock && [stock]);
+  const skus = (choices: Choice[]) => choices.map(({ sku }) => sku);
+  const labels = (choices: Choice[]) => choices.map(({ label }) => label);
+
+  const doubled = [variant('1002', 'M'), variant('1001', 'M')];
+  test.each([
+    ['nobody knows the stock', undefined, '1002'],
+    ['one is there', { 1001: true }, '1001'],
+    ['none is there', {}, '1002'],
+    ['both are there', { 1001: true, 1002: true }, '1001'],
+  ])('of two articles in one size one is offered when %s', (_, stock, expected) => {
+    expect(skus(offered(withSizes('M'), doubled, stock))).toEqual([expected]);
+  });
+
+  test.each([
+    [true, ['S', 'M', 'L'], ['S', 'M', 'L']],
+    [true, ['40', 'XL', '38', ''], ['38', '40', 'XL']],
+    [false, ['40', 'XL', '38', ''], ['40', 'XL', '38', '']],
+  ])('without duplicates (%s) %j come as %j', (isEnabled, sizes, expected) => {
+    configuration.change({ handleSizeDuplicationEnabled: isEnabled });
+    const variants = sizes.map((size, at) => variant(String(at), size)).reverse();
+    expect(labels(offered(withSizes(...sizes), variants))).toEqual(expected);
+  });
+
+  test('plus sizes are offered beside every colour and are bought as what they are', () => {
+    const own = [variant('1', 'M'), variant('2', 'M', '8'), variant('3', '4XL', '9EXTD')];
+    const choices = offered(withSizes('M', '4XL'), own);
+    expect(skus(choices)).toEqual(['1', '3']);
+    const selections: SelectionList = [{ Color: { ...choices[0], value: '7' } }, { Size: choices[1] }];
+    expect(getVariantDataForCart(own, selections, 2, choices[1].sku)).toMatchObject({ sku: '3' });
+    expect(getVariantDataForCart(own, selections, 2)).toEqual({ variantId: '', sku: '' });
+  });
+
+  test('the size of a pressed colour is its cheapest', () => {
+    const product = withSizes('S', 'M', 'L');
+    const priced = (sku: string, Size: string, amount: number) => ({
+      ...variant(sku, Size, '7001'),
+      priceInfo: { price: { amount, currency: 'AED' } },
+    });
+    const variants = [priced('1', 'S', 30), priced('2', 'M', 20), priced('3', 'L', 20)];
+    const size = getVariantDisplayOptions(product)[1];
+    expect(attributeOf(size)).toBe('Size');
+    expect(getDefaultVariantChoice(size, '7001', false, variants)?.value).toBe('M');
+    expect(variantValue({ id: '', optionValues: { size: 'M' } }, 'Size')).toBe('M');
+  });
+});
+
+test.each([
+  ['equal', [10, 10], false, undefined],
+  ['free', [0, 25], false, undefined],
+  ['apart', [25, 10], false, ' 10 - 25'],
+  ['apart in Arabic', [25, 10], true, ' 25 - 10'],
+])('prices of sizes: %s', (_, amounts, isRTL, range) => {
+  runAs({ isRTL });
+  const price = (amount: number) => ({ amount, currency: 'AED' });
+  const variants = amounts.map((amount) => ({
+    id: '',
+    priceInfo: { price: price(amount) },
+    defaultPrice: price(25),
+  }));
+  expect(sizeVariantProductDetails(variants)).toMatchObject({ isSizeVariantProduct: range !== undefined });
+  expect(sizeVariantProductDetails(variants).sizeVariantPriceRange).toBe(range);
+});

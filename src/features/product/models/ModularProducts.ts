@@ -1,0 +1,34 @@
+import { any, flag, list, model, number, text } from '@/models/model';
+
+/** A product that belongs to a complete look. */
+export class ModularProductDetail extends model('ModularProducts', {
+  code: text(),
+  colorVariantCode: text(),
+  displayBrand: flag(),
+  isProductAddedToCart: flag().withSetter(),
+  wishListProduct: flag(),
+}) {}
+
+export interface ModularTarget {
+  code?: string;
+  colorVariantCode?: string;
+  [field: string]: unknown;
+}
+
+/** Another piece of the look, as the back end describes it. */
+export class ModularProductReference extends model('productReferences', {
+  target: any<ModularTarget>(() => ({})).withSetter(),
+  quantity: number().withSetter(),
+}) {
+  get productRailTarget(): ModularTarget {
+    return this.target;
+  }
+}
+
+export class ModularProducts extends ModularProductDetail.with('modularProducts', {
+  productReferences: list(() => ModularProductReference),
+}) {
+  get referencedProducts(): ModularTarget[] {
+    return this.productReferences.map(({ productRailTarget }) => productRailTarget);
+  }
+}

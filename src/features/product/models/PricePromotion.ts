@@ -1,0 +1,13 @@
+import { list, model, number, one } from '@/models/model';
+import { PotentialPromotion } from '@/models/PotentialPromotion';
+import { Price } from '@/models/Price';
+import { PromotionTimer } from '@/models/PromotionTimer';
+
+/** What a variant costs, earns and could get. */
+export class PricePromotion extends model('PricePromotion', {
+  loyaltyPoints: number(),
+  price: one(() => Price),
+  basePrice: one(() => Price),
+  potentialPromotions: list(() => PotentialPromotion),
+  promotionTimer: one(() => PromotionTimer).key('productPromotionExpiryInfoData'),
+}) {}

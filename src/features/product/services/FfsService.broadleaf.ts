@@ -1,0 +1,26 @@
+import { FfsServiceAPI } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { StorageService } from '@/storage/StorageService';
+import type { FfsAnswer } from '../models/FfsLine';
+
+export interface FfsRequest {
+  data: { refId: string; skuCodes: readonly string[] }[];
+}
+
+export const FfsRepository = {
+  getFFsLable: (data: object): Promise<FfsAnswer> =>
+    HybrisClient.instance.post('api/inventory/shop-sku-inventory/store/stock-availability', data, undefined, {
+      apiName: FfsServiceAPI.ffs.getFfsUrl,
+    }),
+};
+
+/** Asks what the shopper's store can send at once. */
+export const FfsService = {
+  /** Nothing, and no call, while the shopper has no store. */
+  async getFfsProducts({ data: lines }: FfsRequest): Promise<FfsAnswer | undefined> {
+    const rmsStoreCode = await StorageService.getRmsStoreCode();
+    if (!rmsStoreCode || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
+    return FfsRepository.getFFsLable({ rmsStoreCode, lines });
+  },
+};

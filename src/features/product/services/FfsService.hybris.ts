@@ -1,0 +1,43 @@
+import { CommonService } from '@/api/CommonService';
+import { FfsServiceAPI } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
+import type { FfsAnswer } from '../models/FfsLine';
+
+type Fields = Record<string, unknown>;
+
+export interface FfsRequest {
+  areaCode?: string;
+  lines: { refId?: string; products: readonly string[] }[];
+}
+
+const sitePath = (): string => {
+  const { siteId, language } = CommonService.getBasePathParams();
+  return `v3/${siteId}/${language}`;
+};
+
+export const FfsRepository = {
+  getFfsStoreInventory: (data: Fields, params: Fields): Promise<FfsAnswer> =>
+    HybrisClient.instance.post(`${sitePath()}/stock/storeInventory?`, data, params, {
+      apiName: FfsServiceAPI.ffs.getStoreInventoryUrl,
+    }),
+  getPdpDeliverypromise: (params: Fields): Promise<Fields> =>
+    HybrisClient.instance.get(`cache/${sitePath()}/deliveryEstimate/?`, params, {
+      apiName: FfsServiceAPI.ffs.getPdpDeliveryPromiseUrl,
+    }),
+};
+
+const query = () => ({ appId: ConfigHelper.getAppId(), fields: 'FULL' });
+
+/** Asks what a store near the shopper can send at once. */
+export const FfsService = {
+  async getFfsProducts({ areaCode, lines }: FfsRequest): Promise<FfsAnswer | undefined> {
+    const country = (await LocaleService.getCountry()).toUpperCase();
+    const siteId = ConfigHelper.getSiteId();
+    return FfsRepository.getFfsStoreInventory({ areaCode, country, siteId, lines }, query());
+  },
+  /** When fast delivery brings a product. */
+  getDeliveryPromise: (request: { areaCode: string; productCode: string }): Promise<Fields> =>
+    FfsRepository.getPdpDeliverypromise({ ...query(), ...request }),
+};

@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { CommonService } from '@/api/CommonService';
+import { special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
+import { ProductDetailRepository } from './ProductDetailRepository';
+import { ProductService } from './ProductService';
+
+test('sizes are mapped by the catalogue and, without it, by the commerce back end', async () => {
+  startStore();
+  const pathParams = { ...CommonService.getBasePathParams(), categoryCode: 'znmen-clothing' };
+  const mapped = await ProductDetailRepository.getFacetMapping({ pathParams });
+  expect(mapped.facetMappingDataList).toHaveLength(1);
+  expect(await ProductDetailRepository.getFacetMapping({ pathParams, isFallback: true })).toEqual(mapped);
+});
+
+test('a maker has written about some products', async () => {
+  const pageOf = async ({ colours }: typeof special.appliance) =>
+    (await ProductService.getFlexMediaProductId('1', 'en', colours[0].skus[0].barcode)).product_id;
+  expect(await pageOf(special.appliance)).toBe(special.appliance.id);
+  expect(await pageOf(special.standard)).toBe('');
+});

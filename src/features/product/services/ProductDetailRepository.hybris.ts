@@ -1,0 +1,28 @@
+import { RecentlyViewed } from '../models/RecentlyViewed';
+import { StoreDataList, StoreStockDetails } from '../models/StoreStock';
+import { productCall, productCalls, readCall } from './productCalls';
+
+/** Products at the commerce back end. */
+export const ProductDetailRepository = {
+  ...productCalls,
+  getRecentlyViewedProductsV3: readCall(
+    RecentlyViewed,
+    'getRecentlyViewedProductsV3',
+    'v3/{siteId}/{language}/products/recentlyViewedProducts',
+  ),
+  getFacetMapping: productCall(
+    'getFacetMapping',
+    'v2/{siteId}/{language}/facets/filter/facet-mapping/{categoryCode}',
+  ),
+
+  // Where a product is, and when it comes
+  getDeliveryEstimate: productCall('getDeliveryEstimate', 'v3/{siteId}/{language}/deliveryEstimate'),
+  getRegionAndAreas: productCall('getRegionAndAreas', 'v3/{siteId}/{language}/address/areaAndRegion'),
+  saveLocation: productCall('saveLocation', 'v3/{siteId}/{language}/users/{userId}/saveLocation', 'post'),
+  postListData: readCall(StoreDataList, 'postListData', 'v3/{siteId}/{language}/pos'),
+  getStoreStockForProduct: readCall(
+    StoreStockDetails,
+    'getStoreStockForProduct',
+    'v3/{siteId}/{language}/product/store-stock',
+  ),
+};

@@ -1,0 +1,16 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { FlexProduct } from '../broadleaf/FlexContent';
+import { ProductDetailRepository } from './ProductDetailRepository';
+import { productRequest } from './productRequests';
+
+/** Product calls as screens make them. */
+export const ProductService = {
+  getPricePromotionData: (productCode: string) =>
+    ProductDetailRepository.getPricePromotionData(productRequest(productCode)),
+  getFlexMediaProductId: (distributorId: string, language: string, mpn: string): Promise<FlexProduct> =>
+    ProductDetailRepository.getFlexProduct({ distributorId, language, mpn }),
+  /** The catalogue's cache keeps one answer for each shop and language. */
+  get getencryptCacheHeader(): string {
+    return `${ConfigHelper.getSiteId()}-${ConfigHelper.getLanguage()}`;
+  },
+};

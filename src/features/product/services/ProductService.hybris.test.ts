@@ -1,0 +1,44 @@
+import { beforeEach, expect, test } from 'vitest';
+import { CommonService } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { find, special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
+import { ProductDetailRepository } from './ProductDetailRepository';
+import { ProductService } from './ProductService';
+import { productRequest, shopperParams } from './productRequests';
+
+const [{ id: code }] = special.coloursAndSizes.colours;
+
+beforeEach(() => {
+  startStore();
+});
+
+test('either list of viewed products is found under the guest that viewed them', async () => {
+  await ProductDetailRepository.getProduct(productRequest(code, await shopperParams()));
+  for (const isVersion3 of [false, true]) {
+    const { products } = await ProductService.getRecentlyViewedProducts(isVersion3);
+    expect(products.map((product) => find(product.code)?.colour.id)).toEqual([code]);
+  }
+});
+
+test('the stores that have a product come page by page, the nearest first', async () => {
+  const pathParams = await CommonService.getUserBasePathParams();
+  const ask = (indexToken = '') =>
+    ProductDetailRepository.getStoreStockForProduct({
+      pathParams,
+      params: {
+        productCode: code,
+        latitude: 25.2,
+        longitude: 55.27,
+        indexToken,
+        appId: ConfigHelper.getAppId(),
+      },
+    });
+  const first = await ask();
+  const second = await ask(first.indexToken);
+  const distances = [...first.stockData, ...second.stockData].map(({ storeDistance }) =>
+    Number.parseFloat(storeDistance),
+  );
+  expect(distances.length).toBeGreaterThan(first.stockData.length);
+  expect(distances).toEqual([...distances].sort((one, other) => one - other));
+});

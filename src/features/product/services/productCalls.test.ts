@@ -1,0 +1,47 @@
+import { beforeEach, expect, test } from 'vitest';
+import { CommonService } from '@/api/CommonService';
+import { I18nService } from '@/i18n/I18nService';
+import { special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
+import { sentMessages } from '@/testing/shoppers';
+import { ProductDetailRepository } from './ProductDetailRepository';
+import { productRequest, shopperParams } from './productRequests';
+
+const { coloursAndSizes: polo, completeTheLook } = special;
+const [{ id: code, skus }] = polo.colours;
+const ask = productRequest;
+
+beforeEach(async () => {
+  await I18nService.init();
+  startStore();
+});
+
+test('the back end knows each address and its answer is read', async () => {
+  const repository = ProductDetailRepository;
+  const product = await repository.getProduct(ask(code, await shopperParams()));
+  expect(product).toMatchObject({
+    name: polo.name.en,
+    selectedVariant: { hasSizeVariants: true, selectedSize: '' },
+  });
+  const pieces = skus.reduce((sum, { stock }) => sum + stock, 0);
+  expect((await repository.getVariantDetails(ask(code))).currentStock?.stockLevel).toBe(pieces);
+  expect((await repository.getPricePromotionData(ask(code))).price.value).toBe(polo.prices.ae.now);
+
+  const today = await repository.getSameDayDeliveryMessage(ask(code));
+  expect(today.displayMessage).toBe('Get it today\nfor free');
+  today.updateCutOffTime();
+  expect([today.cutoffHours, today.cutoffMinutes]).toEqual(['1', '59']);
+
+  const look = await repository.getModularProducts(
+    ask(completeTheLook.id, { options: 'PRODUCT_REFERENCES' }),
+  );
+  expect(look.referencedProducts).toHaveLength(completeTheLook.references[0].products.length);
+  const pathParams = { ...CommonService.getBasePathParams(), sizeGuideCode: polo.sizeGuide };
+  expect((await repository.getSizeGuide({ pathParams })).sizeGuideText).toContain('<table>');
+
+  await repository.setOutOfStockNotify(ask(code, { notifyEmail: 'mona@shopper.example' }));
+  expect(sentMessages().at(-1)).toMatchObject({ to: 'mona@shopper.example' });
+  const [{ id: reviewId }] = polo.reviews;
+  await repository.updateProductReviewUsefulness({ ...ask(''), data: { reviewId, useful: 'true' } });
+  await expect(repository.getVariantDetails(ask('0'))).rejects.toThrow();
+});

@@ -1,0 +1,85 @@
+import type { BasePathParams } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import type { ModelClass } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { ProductDetail } from '@/models/ProductDetail';
+import { Status } from '@/models/Status';
+import { ModularProducts } from '../models/ModularProducts';
+import { PricePromotion } from '../models/PricePromotion';
+import { RecentlyViewed } from '../models/RecentlyViewed';
+import { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
+import { SizeGuide } from '../models/SizeGuide';
+
+export type Json = Record<string, unknown>;
+
+export interface ProductRequest {
+  pathParams: BasePathParams & {
+    productId?: string;
+    sizeGuideCode?: string;
+    categoryCode?: string;
+    userId?: string;
+  };
+  /** Query fields. */
+  params?: Json;
+  /** The form of the calls that write. */
+  data?: Json;
+}
+
+type ApiNames = typeof HybrisApiNames.products & typeof HybrisApiNames.areaSelection;
+const apiNames: ApiNames = { ...HybrisApiNames.products, ...HybrisApiNames.areaSelection };
+
+/** One call of the product API. "{productId}" stands for the request's own. */
+export const productCall =
+  <Answer = Json>(name: keyof ApiNames, path: string, method: 'get' | 'post' = 'get') =>
+  ({ pathParams, params, data }: ProductRequest): Promise<Answer> => {
+    const url = path.replace(/\{(\w+)\}/g, (_, part: keyof ProductRequest['pathParams']) =>
+      encodeURIComponent(pathParams[part] ?? ''),
+    );
+    return HybrisClient.instance.request<Answer>({ method, url, params, data }, { apiName: apiNames[name] });
+  };
+
+/** The same, with the answer read into a model. */
+export const readCall = <M extends object>(type: ModelClass<M>, ...call: Parameters<typeof productCall>) => {
+  const ask = productCall(...call);
+  return async (request: ProductRequest): Promise<M> => ObjectMapper.deserialize(type, await ask(request));
+};
+
+const SITE = '{siteId}/{language}';
+const PRODUCTS = `v2/${SITE}/products`;
+const PRODUCT = `${PRODUCTS}/{productId}`;
+
+/** The product calls that both roots make. */
+export const productCalls = {
+  getProduct: readCall(ProductDetail, 'getProduct', PRODUCT),
+  // These two come undecoded: together they are one product.
+  getStaticProduct: productCall('getStaticProduct', `cache/v3/${SITE}/products/{productId}`),
+  getProductDynamic: productCall('getProductDynamic', `v3/${SITE}/products/{productId}`),
+  getVariantDetails: readCall(ProductDetail, 'getVariantDetails', `${PRODUCT}/variantDetail`),
+  getPricePromotionData: readCall(PricePromotion, 'getPricePromotionData', `${PRODUCT}/pricePromotionData`),
+  getSameDayDeliveryMessage: readCall(
+    SameDayDeliveryModel,
+    'getSameDayDeliveryMessage',
+    // The back end knows this address with its empty part only.
+    `${PRODUCTS}//{productId}/samedayDeliveryMessage`,
+  ),
+  getRecentlyViewedProducts: readCall(
+    RecentlyViewed,
+    'getRecentlyViewedProducts',
+    `${PRODUCTS}/recentlyViewedProducts`,
+  ),
+  getModularProducts: readCall(ModularProducts, 'getModularProducts', `v3/${SITE}/products/{productId}`),
+  getSizeGuide: readCall(SizeGuide, 'getSizeGuide', `${PRODUCTS}/sizeGuide/{sizeGuideCode}`),
+  setOutOfStockNotify: readCall(
+    Status,
+    'setOutOfStockNotify',
+    `${PRODUCTS}/outofstockNotifyEmail/{productId}`,
+    'post',
+  ),
+  addProductReview: readCall(Status, 'addProductReview', `${PRODUCT}/reviews`, 'post'),
+  updateProductReviewUsefulness: productCall(
+    'updateProductReviewUsefulness',
+    `${PRODUCTS}/updateReviewUsefullness`,
+    'post',
+  ),
+};

@@ -1,0 +1,23 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ProductDetail } from '@/models/ProductDetail';
+import { SizeGuide } from '../models/SizeGuide';
+import { type CSPProductState, initialProductState } from './cspProductDetailReducer';
+import { readFrom } from './ProductSelector';
+
+/** One root alone has this slice. */
+type State = object;
+
+const sliceOf = (state: State) =>
+  (state as { productCSP?: CSPProductState }).productCSP ?? initialProductState;
+const product = (state: State) => sliceOf(state).productCSP;
+const selectedVariant = (state: State) => sliceOf(state).selectedVariantCSP;
+
+export const getCSPProductData = (state: State) => readFrom(ProductDetail)(product(state));
+
+/** The product of the sheet over the product page. */
+export const CSPProductSelector = {
+  getCSPProductDataReselect: createSelector(product, readFrom(ProductDetail)),
+  getCSPSelectedVariantReselect: createSelector(selectedVariant, readFrom(ProductDetail)),
+  getCSPSizeGuide: createSelector((state: State) => sliceOf(state).sizeGuideCSP, readFrom(SizeGuide)),
+  getCSPAsked: (state: State) => sliceOf(state).asked,
+};

@@ -1,0 +1,112 @@
+import { createAction } from '@reduxjs/toolkit';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { ProductDetail } from '@/models/ProductDetail';
+import type { ModularProducts } from '../models/ModularProducts';
+import type { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
+import { type SlotActions, slotActions } from './slotActions';
+
+const PREFIX = 'Product/';
+
+/** The product page's own slot. */
+export const pageSlot: SlotActions = slotActions(PREFIX);
+
+const action = <Payload = void>(name: string) => createAction<Payload>(PREFIX + name);
+const answer = <M extends object>(name: string) =>
+  createAction(PREFIX + name, (model: M) => ({ payload: ObjectMapper.serialize(model) }));
+
+/** A product on the way from one product page to the next: its code, or its sku where that is what tells it apart. */
+export type StackEntry = string | { skuId: string };
+
+interface NextOnStack {
+  code?: string;
+  productData?: StackEntry;
+  /** Stood on the page before the list was begun. */
+  missingItem?: StackEntry;
+}
+
+export interface CompleteTheCollection {
+  products: Record<string, unknown>[];
+  baseProduct: string;
+}
+
+const keyBenefits = action<{ code: string; isEnhancedSimplifiedPDPEnabled?: boolean }>(
+  'UPDATE_GROUPED_KEYBENIFITS',
+);
+const basic = action<{ code: string; onCallback?: (isFound: boolean, code: string) => void }>('FETCH_BASIC');
+const modular = action<string>('FETCH_MODULAR');
+const sameDayMessage = action<string>('FETCH_SAME_DAY_MESSAGE');
+const usefulness = action<{ id: string; isUseful: boolean }>('UPDATE_REVIEW_USEFULNESS');
+
+export const ProductActionTypes = {
+  PRODUCT: {
+    FETCH: pageSlot.load.type,
+    UPDATE_GROUPED_KEYBENIFITS: keyBenefits.type,
+    FETCH_BASIC: basic.type,
+    FETCH_VARIANT_DETAILS: pageSlot.loadVariant.type,
+  },
+  MODULAR: { FETCH: modular.type },
+  SAME_DAY_DELIVERY: { FETCH_MESSAGE: sameDayMessage.type },
+  SIZE_GUIDE: { FETCH_SIZE_GUIDE: pageSlot.loadSizeGuide.type },
+  SVI: { FETCH: pageSlot.loadStock.type },
+  PRODUCT_REVIEW: { UPDATE_USEFULNESS: usefulness.type },
+} as const;
+
+export const ProductActions = {
+  getProductDetailData: pageSlot.load,
+  getProductDetailSuccess: pageSlot.loaded,
+  getProductDetailFailure: pageSlot.failed,
+  setDefaultVariant: pageSlot.setDefaultVariant,
+  getVariantDetails: pageSlot.loadVariant,
+  getVariantDetailsSuccess: pageSlot.variantLoaded,
+  getVariantDetailsFailure: pageSlot.variantFailed,
+  getPricePromotionSuccess: pageSlot.pricesLoaded,
+  getPricePromotionFailure: pageSlot.pricesFailed,
+  updateSize: pageSlot.updateSize,
+  getStockData: pageSlot.loadStock,
+  getStockDataSuccess: pageSlot.stockLoaded,
+  getStockDataFailure: pageSlot.stockFailed,
+  getSizeGuide: pageSlot.loadSizeGuide,
+  getSizeGuideSuccess: pageSlot.sizeGuideLoaded,
+  getSizeGuideFailure: pageSlot.sizeGuideFailed,
+
+  getGroupedKeyBenefits: keyBenefits,
+  updateKeyBenifits2Success: answer<ProductDetail>('UPDATE_GROUPED_KEYBENIFITS_SUCCESS'),
+  getBasicProduct: basic,
+  updateProduct: answer<ProductDetail>('UPDATE_PRODUCT'),
+  updateReviewUsefulness: usefulness,
+
+  getModularLookProductsForPDP: modular,
+  getModularLookProductsForPDPSuccess: answer<ModularProducts>('FETCH_MODULAR_SUCCESS'),
+  getModularLookProductsForPDPFailure: action<string>('FETCH_MODULAR_FAILURE'),
+  /** Filters that find the pieces of the chosen colour's look. */
+  updateModularLook: action<string[]>('UPDATE_MODULAR_LOOK'),
+  getCompleteTheCollectionListSuccess: action<CompleteTheCollection>('COMPLETE_THE_COLLECTION_SUCCESS'),
+  getCompleteTheCollectionListFailure: action<string>('COMPLETE_THE_COLLECTION_FAILURE'),
+
+  /** Opens a new list of products. */
+  addStack: action<StackEntry>('ADD_STACK'),
+  addOnForwardStack: action<NextOnStack>('ADD_ON_FORWARD_STACK'),
+  /** What is left of the lists after a step back. */
+  setForwardStacks: action<StackEntry[][]>('SET_FORWARD_STACKS'),
+  clearForwardStack: action('CLEAR_FORWARD_STACK'),
+
+  /** The page of a product is seen again after that of another one, with all that was chosen there. */
+  putBack: createAction(
+    `${PREFIX}PUT_BACK`,
+    (product: ProductDetail, selectedVariant: ProductDetail, code: string) => ({
+      payload: {
+        product: ObjectMapper.serialize(product),
+        selectedVariant: ObjectMapper.serialize(selectedVariant),
+        asked: { product: code, variant: selectedVariant.code },
+      },
+    }),
+  ),
+
+  setProductListViewStyle: action<boolean>('SET_PRODUCT_LIST_VIEW_STYLE'),
+};
+
+export const getSameDayDeliveryMessage = sameDayMessage;
+export const getSameDayDeliveryMessageSuccess = answer<SameDayDeliveryModel>(
+  'FETCH_SAME_DAY_MESSAGE_SUCCESS',
+);
+export const getSameDayDeliveryMessageFailure = action<string>('FETCH_SAME_DAY_MESSAGE_FAILURE');

@@ -1,0 +1,69 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { ModelClass } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { ProductDetail } from '@/models/ProductDetail';
+import { JSONUtils } from '@/utils/JSONUtils';
+import { ModularProducts } from '../models/ModularProducts';
+import { SameDayDeliveryModel } from '../models/SameDayDeliveryModel';
+import { SizeGuide } from '../models/SizeGuide';
+import { initialProductDetailState, type ProductDetailState } from './productDetailReducer';
+import type { Json } from './slotReducer';
+
+interface State {
+  product?: ProductDetailState;
+}
+
+const sliceOf = ({ product = initialProductDetailState }: State): ProductDetailState => product;
+
+const from =
+  <Value>(read: (slice: ProductDetailState) => Value) =>
+  (state: State): Value =>
+    read(sliceOf(state));
+
+/** Made of a copy, so that whoever changes it leaves the store alone. */
+export const readFrom =
+  <M extends object>(type: ModelClass<M>) =>
+  (json: Json | null | undefined): M | null =>
+    json ? ObjectMapper.deserialize(type, JSONUtils.mergeDeep(json)) : null;
+
+const product = from((slice) => slice.product);
+const selectedVariant = from((slice) => slice.selectedVariant);
+const modular = from((slice) => slice.modularProduct?.modularProduct);
+const sizeGuide = from((slice) => slice.sizeGuide);
+const sameDayDelivery = from((slice) => slice.sameDayDelivery);
+
+/** A model of the reader's own. */
+export const getProductData = (state: State) => readFrom(ProductDetail)(product(state));
+export const getModularData = (state: State) => readFrom(ModularProducts)(modular(state));
+export const getProductLoading = from(({ loaders }) => loaders.product ?? false);
+export const getProductError = from(({ error }) => error.product ?? '');
+export const getProductListViewStyle = from(({ is3X3Grid }) => is3X3Grid);
+export const getUserPreferenceViewStyle = from(({ viewStyle }) => viewStyle);
+
+/** The product page's product and what is chosen of it. Those named "reselect" stay the same while nothing changes. */
+export const ProductSelector = {
+  getProductData,
+  getProductDataReselect: createSelector(product, readFrom(ProductDetail)),
+  getSelectedVariant: (state: State) => readFrom(ProductDetail)(selectedVariant(state)),
+  getSelectedVariantReselect: createSelector(selectedVariant, readFrom(ProductDetail)),
+  currentVariantCode: (state: State) => (selectedVariant(state)?.code as string | undefined) ?? null,
+  getExtendedProductReferences: (state: State) => selectedVariant(state)?.extendedProductsReferences ?? null,
+  getModularData,
+  getModularDataReselect: createSelector(modular, readFrom(ModularProducts)),
+  getSizeGuide: createSelector(sizeGuide, readFrom(SizeGuide)),
+  getSameDayDeliveryData: createSelector(sameDayDelivery, readFrom(SameDayDeliveryModel)),
+  getCompleteTheCollection: from((slice) => slice.completeTheCollection),
+  getReviews: from(({ reviews }) => reviews),
+  getProductLoading,
+  getVariantLoading: from(({ loaders }) => loaders.selectedVariant ?? false),
+  getSviLoading: from(({ loaders }) => loaders.stockData ?? false),
+  getProductError,
+  getSviError: from(({ error }) => error.stockData ?? ''),
+  /** The codes that the page waits for. */
+  getAsked: from(({ asked }) => asked),
+  getBestSellerStatus: from(({ bestSeller }) => bestSeller.visible),
+  getProductListViewStyle,
+  getUserPreferenceViewStyle,
+  getUpdatedLastProductStack: from(({ lastProductStack }) => lastProductStack),
+  getForwardStack: from(({ forwardStackOfStacks }) => forwardStackOfStacks.stacks),
+};

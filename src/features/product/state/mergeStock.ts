@@ -1,0 +1,32 @@
+import { StringUtils } from '@/utils/StringUtils';
+import type { StockLevel } from './slotActions';
+
+interface StockItem {
+  code?: string;
+  stock?: object;
+  variants?: StockItem[];
+}
+
+/** The same item by its whole code; only when there is none, items whose code holds it. */
+function itemsOf(lists: StockItem[][], itemId: string): StockItem[] {
+  const firstOfEach = (isMeant: (code: string) => boolean) =>
+    lists.flatMap((list) => list.find(({ code = '' }) => isMeant(code)) ?? []);
+  const same = firstOfEach((code) => StringUtils.removeBrandNameFromId(code) === itemId || code === itemId);
+  return same.length > 0 ? same : firstOfEach((code) => code.includes(itemId));
+}
+
+/** Writes levels of the live stock into a product and its selected variant, as they lie in the store. */
+export function mergeStock(
+  product: StockItem | null,
+  selectedVariant: StockItem | null,
+  levels: readonly StockLevel[],
+): void {
+  const lists = [
+    selectedVariant ? [selectedVariant] : [],
+    product?.variants ?? [],
+    selectedVariant?.variants ?? [],
+  ];
+  for (const { itemId, stockLevel } of levels) {
+    for (const item of itemId ? itemsOf(lists, itemId) : []) item.stock = { ...item.stock, stockLevel };
+  }
+}

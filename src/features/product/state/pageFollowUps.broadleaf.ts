@@ -1,0 +1,18 @@
+import { put } from 'redux-saga/effects';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { neighbours } from '../neighbours';
+import type { FollowUps } from './productFlow';
+import { withoutToken } from './productParts';
+import { afterwards } from './sharedSteps';
+
+/** What belongs to showing a product on its page. */
+export const pageFollowUps: FollowUps = {
+  *loaded(product, { screenName }) {
+    const known = withoutToken(product);
+    yield put(AnalyticsActions.trackProductView({ previousScreenName: screenName, product: known }));
+    yield put(RecommendationActions.fetchRecommendationsForPDP(known));
+    for (const action of neighbours.getHybridPDPABTestingData()) yield put(action);
+  },
+  afterwards,
+};

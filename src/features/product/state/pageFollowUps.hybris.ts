@@ -1,0 +1,68 @@
+import { put, select } from 'redux-saga/effects';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { CTLConstants, GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
+import { completeTheCollection } from '../hybris/completeTheCollection';
+import type { ModularProducts } from '../models/ModularProducts';
+import { neighbours } from '../neighbours';
+import { FfsActions } from './FfsActions';
+import { ProductActions } from './ProductActions';
+import { ProductSelector } from './ProductSelector';
+import type { FollowUps } from './productFlow';
+import { withoutToken } from './productParts';
+import { afterwards } from './sharedSteps';
+import type { ViewOrigin } from './slotActions';
+
+function viewOf(product: ProductDetail, origin: ViewOrigin) {
+  const { screenName, listID, listName, listType, listQuery, trackBloomreachEvent } = origin;
+  return AnalyticsActions.trackProductView({
+    previousScreenName: screenName,
+    product,
+    listID,
+    listName,
+    listType,
+    listQuery,
+    trackBloomreachEvent,
+    promotionDetails: product.potentialPromotions.map(({ title, code }) => ({ title, code })),
+  });
+}
+
+/** A colour that is gone in its first size may still be there in another: its own answer tells. */
+const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
+  variants.length > 1 && variants[0].stock?.stockLevel === 0;
+
+/** What belongs to showing a product on its page. */
+export const pageFollowUps: FollowUps = {
+  *loaded(product, payload) {
+    // Without a promise of its own the one of the product before must go.
+    yield put(FfsActions.ffsPdpDeliveryPromiseSuccess(product.deliveryEstimateData ?? null));
+    const known = withoutToken(product);
+    if (product.selectedVariant && isFirstSoldOut(product)) {
+      const { screenName, listID, listName, listType, listQuery } = payload;
+      const productCode = product.selectedVariant.code;
+      yield put(
+        ProductActions.getVariantDetails({ productCode, screenName, listID, listName, listType, listQuery }),
+      );
+    }
+    if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(known, payload));
+    yield put(RecommendationActions.fetchRecommendationsForPDP(known, payload.isVueRecEnabled));
+    for (const action of neighbours.fetchInfographicDataForPDP(known)) yield put(action);
+
+    const look = (yield select(ProductSelector.getModularDataReselect)) as ModularProducts | null;
+    if (look?.productReferences.length) yield* completeTheCollection(look, product.baseProduct);
+    if (product.extendedProductCode) {
+      const eventLabel = product.baseProduct;
+      const eventAction = GAActions.pdpSizeVariantImpression;
+      yield put(AnalyticsActions.trackEvent({ event: GAEvents.pdp, eventAction, eventLabel }));
+    }
+  },
+  afterwards,
+  *variantLoaded(variant, payload) {
+    const filters = variant.productReferences.map(
+      ({ target }) => CTLConstants.objectId + target.colorVariantCode,
+    );
+    yield put(ProductActions.updateModularLook(filters));
+    yield put(viewOf(withoutToken(variant), payload));
+  },
+};

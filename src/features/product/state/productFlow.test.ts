@@ -1,0 +1,152 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { CommonActions } from '@/app/store/CommonActions';
+import type { AppStore } from '@/app/store/createStore';
+import type { RequestResult } from '@/app/store/request';
+import { configuration } from '@/config/configuration';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { find, special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { shoppers } from '@/testing/shoppers';
+import { ProductActions } from './ProductActions';
+import { ProductSelector } from './ProductSelector';
+
+let store: AppStore;
+
+const state = () => store.getState();
+const product = () => ProductSelector.getProductDataReselect(state());
+const chosen = () => ProductSelector.getSelectedVariantReselect(state());
+const settings = () => sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf');
+const turnOn = (...keys: string[]) => {
+  for (const key of keys) sandbox.shared.settingsOf('commerce').switches[key] = 'on';
+};
+const load = (code: string) =>
+  new Promise<RequestResult>((onCallback) =>
+    store.dispatch(ProductActions.getProductDetailData({ code, onCallback })),
+  );
+const loadVariant = (productCode: string) =>
+  new Promise<RequestResult>((onCallback) =>
+    store.dispatch(ProductActions.getVariantDetails({ productCode, onCallback })),
+  );
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Starts a request whose answers take their time, and lets those that come after it be quick. */
+async function slowly<Answer>(ask: () => Promise<Answer>): Promise<Promise<Answer>[]> {
+  settings().delay = 60;
+  const answer = ask();
+  await pause(20);
+  settings().delay = 0;
+  return [answer];
+}
+
+const { standard, coloursAndSizes, thousands } = special;
+const [navy, white] = coloursAndSizes.colours;
+
+beforeEach(async () => {
+  await I18nService.init();
+  store = startStore();
+  await AuthGateway.signOut();
+  // The guest's token is there, so that only the products' own calls are slow.
+  await load(thousands.id);
+});
+
+test('of two products the one asked for last stays, whichever answers last', async () => {
+  const [first] = await slowly(() => load(standard.id));
+  const second = await load(coloursAndSizes.id);
+  expect(product()?.baseProductPK).toBe(coloursAndSizes.id);
+  expect([second, await first].map(({ status }) => status)).toEqual([true, true]);
+  expect(product()?.baseProductPK).toBe(coloursAndSizes.id);
+  expect(product()?.price.value).toBe(coloursAndSizes.prices.ae.now);
+});
+
+test('of two colours the one pressed last stays, with its own price and sizes', async () => {
+  await load(coloursAndSizes.id);
+  const [first] = await slowly(() => loadVariant(navy.id));
+  await loadVariant(white.id);
+  await first;
+  expect(find(chosen()?.code ?? '')?.colour.id).toBe(white.id);
+  expect(chosen()?.variants.map(({ stock }) => stock?.stockLevel)).toEqual(
+    white.skus.map(({ stock }) => stock),
+  );
+  store.dispatch(ProductActions.updateSize(chosen()?.variants[2].code ?? ''));
+  expect(chosen()?.selectedSize).toBe('M');
+});
+
+test('without price and stock a product shows, cannot be bought and can be tried again', async () => {
+  turnOn('dynamicPartFails');
+  expect(await load(standard.id)).toMatchObject({ status: false });
+  expect(product()).toMatchObject({ name: standard.name.en, isPDPDataFetchComplete: false });
+  expect(ProductSelector.getProductError(state())).not.toBe('');
+
+  sandbox.shared.settingsOf('commerce').switches = {};
+  expect(await load(standard.id)).toMatchObject({ status: true });
+  expect(product()).toMatchObject({ isPDPDataFetchComplete: true, priceValue: standard.prices.ae.now });
+  expect(ProductSelector.getProductError(state())).toBe('');
+});
+
+test('a product that does not come at all leaves nothing but its error', async () => {
+  turnOn('staticPartFails', 'dynamicPartFails');
+  expect(await load(standard.id)).toMatchObject({ status: false });
+  expect([product(), ProductSelector.getProductLoading(state())]).toEqual([null, false]);
+  expect(ProductSelector.getProductError(state())).not.toBe('');
+});
+
+test('an answer that comes after the page has gone changes nothing', async () => {
+  const [answer] = await slowly(() => load(standard.id));
+  store.dispatch(CommonActions.resetProductState());
+  await answer;
+  expect(product()).toBeNull();
+});
+
+test('the back end knows a guest by the phone and a shopper by the account', async () => {
+  expect(await load(standard.id)).toMatchObject({ status: true });
+  const { email, password } = shoppers.layla;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  expect(await load(standard.id)).toMatchObject({ status: true });
+});
+
+test.runIf(isHybris)('names and pictures show first, with no price of another product', async () => {
+  configuration.change({
+    isPLPPDPParallelEnabled: false,
+    pageLoadOptimizations: { iPDPAPISplitEnabled: true },
+  });
+  const seen = new Set<string>();
+  store.subscribe(() => {
+    const { pdpDataSource = '', priceValue, name } = product() ?? {};
+    if (name) seen.add(`${name}: ${pdpDataSource} ${priceValue}`);
+  });
+  await load(standard.id);
+  const before = [...seen];
+  expect(before).toEqual([
+    `${standard.name.en}: STATIC 0`,
+    `${standard.name.en}: DYNAMIC ${standard.prices.ae.now}`,
+  ]);
+  await load(standard.id);
+  expect([...seen].at(-1)).toBe(`${standard.name.en}: STATIC ${standard.prices.ae.now}`);
+});
+
+test('live stock goes to the item of that code, and to a longer code only without one', async () => {
+  await load(coloursAndSizes.id);
+  const [first, second] = product()?.variants ?? [];
+  const levels = () => product()?.variants.map(({ stock }) => stock?.stockLevel);
+  const [, whiteBefore, maroonBefore] = levels() ?? [];
+  store.dispatch(ProductActions.getStockDataSuccess([{ itemId: first.code, stockLevel: 3 }]));
+  expect(levels()).toEqual([3, whiteBefore, maroonBefore]);
+  store.dispatch(ProductActions.getStockDataSuccess([{ itemId: second.code.slice(2), stockLevel: 4 }]));
+  expect(levels()).toEqual([3, 4, maroonBefore]);
+});
+
+test('a vote on a review stays when the product is loaded anew', async () => {
+  const { reviews } = coloursAndSizes;
+  store.dispatch(ProductActions.updateReviewUsefulness({ id: reviews[0].id, isUseful: true }));
+  await load(coloursAndSizes.id);
+  await vi.waitFor(() =>
+    expect(
+      product()
+        ?.reviews.map(({ didFindUseful }) => Boolean(didFindUseful))
+        .slice(0, 2),
+    ).toEqual([true, false]),
+  );
+});

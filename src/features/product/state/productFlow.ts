@@ -1,0 +1,230 @@
+import { all, call, put, select } from 'redux-saga/effects';
+import { CommonService } from '@/api/CommonService';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { isHybris } from '@/app/root';
+import type { RootState } from '@/app/store/createStore';
+import { messageOf, request } from '@/app/store/request';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
+import { endPerformanceTracking } from '@/features/analytics/performance/traces';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { IPDPDataSource } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import type { PricePromotion } from '../models/PricePromotion';
+import type { SizeGuide } from '../models/SizeGuide';
+import { ProductDetailRepository } from '../services/ProductDetailRepository';
+import type { ProductRequest } from '../services/productCalls';
+import { productOptions, productRequest, shopperParams } from '../services/productRequests';
+import { ProductSelector } from './ProductSelector';
+import { firstVariantOf, placeholderOf, wholeOf } from './productParts';
+import { withVotes } from './reviewVotes';
+import type { ProductPayload, SizeGuidePayload, SlotActions, VariantPayload } from './slotActions';
+import type { Asked, Json } from './slotReducer';
+
+export type Steps<Result = unknown> = Generator<unknown, Result, unknown>;
+
+/** A slot of the store and what one reads of it. */
+export interface ProductSlot {
+  actions: SlotActions;
+  getAsked: (state: RootState) => Asked;
+  getProduct: (state: RootState) => ProductDetail | null;
+  getSelectedVariant: (state: RootState) => ProductDetail | null;
+}
+
+/** What belongs to showing a product: done before the caller is told, or afterwards. */
+export interface FollowUps {
+  loaded?: (product: ProductDetail, payload: ProductPayload) => Steps;
+  afterwards?: (product: ProductDetail, payload: ProductPayload) => Steps;
+  variantLoaded?: (variant: ProductDetail, payload: VariantPayload) => Steps;
+}
+
+/** A failure here is not the product's. */
+function* quietly(steps: Steps): Steps<void> {
+  try {
+    yield* steps;
+  } catch (error) {
+    Logger.warn('A step beside the product failed', error);
+  }
+}
+
+interface Part {
+  json?: Json;
+  error?: unknown;
+}
+
+const needed = (code: string | undefined): string => {
+  if (!code) throw new Error(HybrisUtils.apiErrorMessage());
+  return code;
+};
+
+/** Where the page's speed is watched, its failures are too. */
+function* reportFailure(error: unknown, isDynamic: boolean): Steps<void> {
+  if (!isHybris) return;
+  const facts = error as { apiError?: object; message?: string };
+  yield put(
+    AnalyticsActions.trackAPIErrors({ apiError: facts.apiError, apiClientError: facts, force: true }),
+  );
+  const report = (yield call(PerformanceReportingHelper.getV3PDPApiError, error, isDynamic)) as object;
+  yield put(AnalyticsActions.trackAPIErrorsPDP(report));
+}
+
+/** One of the two calls. The other one goes on without it. */
+function* askPart(
+  ask: (request: ProductRequest) => Promise<Json>,
+  request: ProductRequest,
+  isDynamic = false,
+): Steps<Part> {
+  try {
+    return { json: (yield call(ask, request)) as Json };
+  } catch (error) {
+    yield* reportFailure(error, isDynamic);
+    return { error };
+  }
+}
+
+export const askStaticPart = ({ code, isEnhancedSimplifiedPDPEnabled }: ProductPayload) =>
+  askPart(
+    ProductDetailRepository.getStaticProduct,
+    productRequest(needed(code), productOptions.static(isEnhancedSimplifiedPDPEnabled)),
+  );
+
+function* askDynamicPart({ code }: ProductPayload): Steps<Part> {
+  const shopper = (yield call(shopperParams)) as Json;
+  const request = productRequest(code, { ...shopper, ...productOptions.dynamic() });
+  return yield* askPart(ProductDetailRepository.getProductDynamic, request, true);
+}
+
+/** How a product, its variants and its size guide get into a slot. */
+export function productFlow(
+  { actions, getAsked, getProduct, getSelectedVariant }: ProductSlot,
+  followUps: FollowUps = {},
+) {
+  function* isAskedFor(what: keyof Asked, code: string): Steps<boolean> {
+    return ((yield select(getAsked)) as Asked)[what] === code;
+  }
+
+  function* loadWhole({ code }: ProductPayload): Steps<ProductDetail> {
+    const shopper = (yield call(shopperParams)) as Json;
+    const request = productRequest(code, { ...shopper, ...productOptions.whole() });
+    const product = (yield call(ProductDetailRepository.getProduct, request)) as ProductDetail;
+    product.pdpDataSource = IPDPDataSource.DYNAMIC;
+    return product;
+  }
+
+  /** Names and pictures are there before price and stock. */
+  function* showStaticPart(json: Json, code: string): Steps<void> {
+    if (!(yield* isAskedFor('product', code))) return;
+    const placeholder = placeholderOf(json, (yield select(getProduct)) as ProductDetail | null);
+    const held = (yield select(getSelectedVariant)) as ProductDetail | null;
+    yield put(actions.loaded(placeholder, held ?? placeholder, code));
+    const first = held ? undefined : firstVariantOf(placeholder);
+    if (first) yield put(actions.setDefaultVariant(first, code));
+  }
+
+  function* askBothParts(payload: ProductPayload): Steps<[Part, Part]> {
+    if (isHybris && ConfigHelper.isPLPPDPParallelEnabled()) {
+      const parts = (yield all([call(askStaticPart, payload), call(askDynamicPart, payload)])) as [
+        Part,
+        Part,
+      ];
+      endPerformanceTracking(PerfBreakPoints.PLP_TO_PDP_PARALLEL);
+      return parts;
+    }
+    const staticPart = yield* askStaticPart(payload);
+    if (
+      isHybris &&
+      staticPart.json &&
+      ConfigHelper.getPageLoadOptimizationsConfig().isPDPAPISplitUsageEnabled
+    ) {
+      yield* showStaticPart(staticPart.json, payload.code);
+      endPerformanceTracking(PerfBreakPoints.PLP_TO_PDP_STATIC);
+    }
+    return [staticPart, yield* askDynamicPart(payload)];
+  }
+
+  function* loadInParts(payload: ProductPayload): Steps<ProductDetail> {
+    const [staticPart, dynamicPart] = yield* askBothParts(payload);
+    if (!dynamicPart.json) {
+      if (staticPart.json) yield* showStaticPart(staticPart.json, payload.code);
+      throw dynamicPart.error;
+    }
+    const product = wholeOf(staticPart.json ?? {}, dynamicPart.json);
+    product.pdpDataSource = IPDPDataSource.DYNAMIC;
+    return product;
+  }
+
+  const loadProduct = request<ProductPayload, ProductDetail>({
+    name: 'Product',
+    *call(payload): Steps<ProductDetail> {
+      needed(payload?.code);
+      const isOneCall = Boolean(yield select(RecommendationSelector.getPdpApiType));
+      const product = yield* isOneCall ? loadWhole(payload) : loadInParts(payload);
+      return withVotes(
+        product,
+        (yield select(ProductSelector.getReviews)) as Parameters<typeof withVotes>[1],
+      );
+    },
+    failure: (message, payload) => actions.failed(message, payload?.code),
+    *after(product, payload) {
+      const asked = (yield select(getAsked)) as Asked;
+      if (asked.product !== payload.code) return;
+      // What the shopper chose in the meantime stays chosen.
+      const held = (yield select(getSelectedVariant)) as ProductDetail | null;
+      const chosen = asked.variant ? held : null;
+      yield put(actions.loaded(product, chosen ?? product, payload.code));
+      if (!chosen && product.selectedVariant) {
+        yield put(actions.setDefaultVariant(product.selectedVariant, payload.code));
+        if (held?.sizeCode) yield put(actions.updateSize(held.sizeCode));
+      }
+      if (followUps.loaded) yield* quietly(followUps.loaded(product, payload));
+    },
+    *afterwards(product, payload) {
+      if (followUps.afterwards && (yield* isAskedFor('product', payload.code))) {
+        yield* followUps.afterwards(product, payload);
+      }
+    },
+  });
+
+  /** Its price is a call of its own, and the colour is chosen without it too. */
+  function* loadPrices(code: string): Steps<void> {
+    try {
+      const prices = yield call(ProductDetailRepository.getPricePromotionData, productRequest(code));
+      yield put(actions.pricesLoaded(prices as PricePromotion, code));
+    } catch (error) {
+      yield put(actions.pricesFailed(messageOf(error), code));
+    }
+  }
+
+  const loadVariant = request<VariantPayload, ProductDetail>({
+    name: 'Variant',
+    call: (payload) =>
+      ProductDetailRepository.getVariantDetails(productRequest(needed(payload?.productCode))),
+    success: (variant, { productCode }) => actions.variantLoaded(variant, productCode),
+    failure: (message, payload) => actions.variantFailed(message, payload?.productCode),
+    *after(_, payload) {
+      const { productCode } = payload;
+      if (!(yield* isAskedFor('variant', productCode))) return;
+      yield* loadPrices(productCode);
+      const variant = (yield select(getSelectedVariant)) as ProductDetail | null;
+      if (variant && followUps.variantLoaded && (yield* isAskedFor('variant', productCode))) {
+        yield* quietly(followUps.variantLoaded(variant, payload));
+      }
+    },
+  });
+
+  const loadSizeGuide = request<SizeGuidePayload, SizeGuide>({
+    name: 'Size guide',
+    call: ({ sizeGuideCode }) =>
+      ProductDetailRepository.getSizeGuide({
+        pathParams: { ...CommonService.getBasePathParams(), sizeGuideCode },
+        params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+      }),
+    success: (guide) => actions.sizeGuideLoaded(guide),
+    failure: (message) => actions.sizeGuideFailed(message),
+  });
+
+  return { loadProduct, loadVariant, loadSizeGuide };
+}

@@ -1,0 +1,53 @@
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { ProductDetail } from '@/models/ProductDetail';
+import { IPDPDataSource } from '@/utils/AppConstants';
+import { JSONUtils } from '@/utils/JSONUtils';
+import type { Json } from './slotReducer';
+
+const read = (json: Json): ProductDetail => ObjectMapper.deserialize(ProductDetail, json);
+
+/** A product that is not known whole: nobody may buy it yet, and its price is no price. */
+const UNKNOWN_PRICE = { currencyIso: '', formattedValue: '', priceType: '', value: 0, was_price: 0 };
+const SOME_STOCK = { stockLevel: 1, stockLevelStatus: '', isOutOfStock: false };
+
+interface VariantJson extends Json {
+  isSelected?: boolean;
+  variants?: VariantJson[];
+}
+
+const withSomeStock = (variants: VariantJson[] = []): VariantJson[] =>
+  variants.map((variant) => ({
+    ...variant,
+    stock: SOME_STOCK,
+    variants: withSomeStock(variant.variants),
+  }));
+
+/** What can be shown before price and stock are there: with those of the same product, if it was shown before. */
+export function placeholderOf(staticPart: Json, known?: ProductDetail | null): ProductDetail {
+  const before = known ? ObjectMapper.serialize(known) : {};
+  return read({
+    ...staticPart,
+    price: before.price ?? UNKNOWN_PRICE,
+    basePrice: before.basePrice,
+    badges: before.badges ?? staticPart.badges,
+    stock: SOME_STOCK,
+    variants: withSomeStock(staticPart.variants as VariantJson[] | undefined),
+    pdpDataSource: IPDPDataSource.STATIC,
+  });
+}
+
+/** The selected colour, else the first one, as a product of its own. */
+export function firstVariantOf(product: ProductDetail): ProductDetail | undefined {
+  const json = ObjectMapper.serialize(product);
+  const variants = (json.variants ?? []) as VariantJson[];
+  const chosen = variants.find(({ isSelected }) => isSelected) ?? variants[0];
+  return chosen && read({ ...json, ...chosen });
+}
+
+/** The answer for this shopper counts where both parts tell the same. */
+export const wholeOf = (staticPart: Json, dynamicPart: Json): ProductDetail =>
+  read(JSONUtils.mergeDeep(staticPart, dynamicPart));
+
+/** For analytics: without the key to the stock service. */
+export const withoutToken = (product: ProductDetail): ProductDetail =>
+  read({ ...ObjectMapper.serialize(product), sviAccessToken: undefined });

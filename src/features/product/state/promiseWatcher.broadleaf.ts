@@ -1,0 +1,2 @@
+/** This root has no promise of its own. */
+export function* promiseWatcher(): Generator {}

@@ -1,0 +1,15 @@
+import { takeEvery } from 'redux-saga/effects';
+import { request } from '@/app/store/request';
+import { FfsService } from '../services/FfsService';
+import { FfsActions, FfsActionTypes } from './FfsActions';
+
+const fetchPromise = request({
+  name: 'Delivery promise',
+  call: FfsService.getDeliveryPromise,
+  success: FfsActions.ffsPdpDeliveryPromiseSuccess,
+  failure: FfsActions.ffsPdpDeliveryPromiseFailure,
+});
+
+export function* promiseWatcher(): Generator {
+  yield takeEvery(FfsActionTypes.FFS.FFS_PDP_DELIVERY_PROMISE, fetchPromise);
+}

@@ -1,0 +1,13 @@
+import { call, put } from 'redux-saga/effects';
+import { LocaleService } from '@/i18n/LocaleService';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { neighbours } from '../neighbours';
+import { getSameDayDeliveryMessage } from './ProductActions';
+import type { ProductPayload } from './slotActions';
+
+/** Once the page shows: whether the product comes today, and how many are left this minute. */
+export function* afterwards(product: ProductDetail, { code }: ProductPayload): Generator {
+  const { country } = (yield call(LocaleService.getLocaleHelper)) as { country: string };
+  if (country === 'ae') yield put(getSameDayDeliveryMessage(code));
+  if (product.atpEnable) for (const action of neighbours.requestLiveStock(product)) yield put(action);
+}

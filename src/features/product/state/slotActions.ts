@@ -1,0 +1,83 @@
+import { createAction } from '@reduxjs/toolkit';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { ProductDetail } from '@/models/ProductDetail';
+import type { PricePromotion } from '../models/PricePromotion';
+import type { SizeGuide } from '../models/SizeGuide';
+
+/** From where a product was opened, for analytics. */
+export interface ViewOrigin {
+  screenName?: string;
+  listID?: string;
+  listName?: string;
+  listType?: string;
+  listQuery?: string;
+  trackBloomreachEvent?: boolean;
+}
+
+type Callback = { onCallback?: (result: { status: boolean; message: string }) => void };
+
+export interface ProductPayload extends ViewOrigin, Callback {
+  code: string;
+  isEnhancedSimplifiedPDPEnabled?: boolean;
+  isVueRecEnabled?: boolean;
+}
+
+export interface VariantPayload extends ViewOrigin, Callback {
+  productCode: string;
+}
+
+export interface SizeGuidePayload extends Callback {
+  sizeGuideCode: string;
+}
+
+export interface StockLevel {
+  /** A product's or variant's code without its brand part. */
+  itemId: string;
+  stockLevel: number;
+}
+
+const json = (model: object | null): Record<string, unknown> | null => model && ObjectMapper.serialize(model);
+
+/**
+ * What happens to one product slot of the store: the product page's own, and that of the sheet which opens over it.
+ * An answer names the code that it is for, and counts only while the slot still asks for that code.
+ */
+export function slotActions(prefix: string) {
+  const action = <Payload = void>(name: string) => createAction<Payload>(prefix + name);
+  /** `code` is left out by whoever puts back what the slot holds already. */
+  const answer = <M extends object>(name: string) =>
+    createAction(prefix + name, (model: M, code?: string) => ({ payload: json(model), meta: { code } }));
+  const failure = (name: string) =>
+    createAction(prefix + name, (message: string, code?: string) => ({ payload: message, meta: { code } }));
+
+  return {
+    load: action<ProductPayload>('FETCH'),
+    loaded: createAction(
+      `${prefix}FETCH_SUCCESS`,
+      (product: ProductDetail, selectedVariant: ProductDetail | null, code?: string) => ({
+        payload: { product: json(product), selectedVariant: json(selectedVariant) },
+        meta: { code },
+      }),
+    ),
+    failed: failure('FETCH_FAILURE'),
+    setDefaultVariant: answer<ProductDetail>('SET_DEFAULT_VARIANT'),
+
+    loadVariant: action<VariantPayload>('FETCH_VARIANT_DETAILS'),
+    variantLoaded: answer<ProductDetail>('GET_VARIANT_DETAILS_SUCCESS'),
+    variantFailed: failure('GET_VARIANT_DETAILS_FAILURE'),
+    pricesLoaded: answer<PricePromotion>('GET_PRICE_PROMOTION_SUCCESS'),
+    pricesFailed: failure('GET_PRICE_PROMOTION_FAILURE'),
+    /** The code of the chosen size. */
+    updateSize: action<string>('UPDATE_SIZE'),
+
+    loadStock: action<unknown>('FETCH_STOCK'),
+    stockLoaded: action<StockLevel[]>('FETCH_STOCK_SUCCESS'),
+    stockFailed: failure('FETCH_STOCK_FAILURE'),
+
+    loadSizeGuide: action<SizeGuidePayload>('FETCH_SIZE_GUIDE'),
+    sizeGuideLoaded: answer<SizeGuide>('FETCH_SIZE_GUIDE_SUCCESS'),
+    sizeGuideFailed: failure('FETCH_SIZE_GUIDE_FAILURE'),
+  };
+}
+
+export type SlotActions = ReturnType<typeof slotActions>;

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import type { DepartmentEntry } from '../services/departments';
+import { DepartmentTiles } from './DepartmentTiles';
+import { SectionTitle } from './SectionTitle';
+
+interface Props {
+  /** What was searched for. */
+  searchItem: string;
+  departments: readonly DepartmentEntry[];
+  onDepartmentPress: (department: DepartmentEntry) => void;
+  /** Further ideas below. */
+  children?: ReactNode;
+}
+
+const hints = ['discovery:noResultsHint1', 'discovery:noResultsHint2', 'discovery:noResultsHint3'] as const;
+
+/** Nothing fits the search: how to find it all the same, and where else to look. */
+export function NoResultsView({ searchItem, departments, onDepartmentPress, children }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ScrollView contentContainerStyle={styles.content} testID="noResults">
+      <View style={styles.message}>
+        <Picture source={Images.NoSearchResults} resizeMode="contain" style={styles.picture} />
+        <Text type="large" textType="bold" role="heading" style={styles.centred} testID="txtNoResults">
+          {t('discovery:noResultsFor', { text: searchItem })}
+        </Text>
+        <Text style={[styles.centred, styles.soft]}>{t('discovery:noResultsMessage')}</Text>
+      </View>
+      <View style={styles.hints}>
+        {hints.map((hint) => (
+          <View key={hint} style={styles.hint}>
+            <View style={styles.dot} />
+            <Text style={styles.text}>{t(hint)}</Text>
+          </View>
+        ))}
+      </View>
+      {departments.length > 0 && (
+        <>
+          <SectionTitle title={t('discovery:shopByCategories')} />
+          <DepartmentTiles departments={departments} onPress={onDepartmentPress} />
+        </>
+      )}
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  content: { paddingBottom: 20 },
+  message: { alignItems: 'center', gap: 6, padding: 24, paddingBottom: 16 },
+  picture: { width: 160, height: 120, marginBottom: 8 },
+  centred: { textAlign: 'center' },
+  soft: { color: colors.gray },
+  hints: {
+    gap: 8,
+    padding: 16,
+    marginHorizontal: layout.screenPadding,
+    marginBottom: 12,
+    borderRadius: 8,
+    backgroundColor: colors.whiteSmoke,
+  },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.gray },
+  text: { flex: 1 },
+}));

@@ -1,0 +1,60 @@
+import { any, flag, list, model, number, text, values } from '@/models/model';
+
+/** A text in both languages. */
+export type InLanguages = Partial<Record<string, string>>;
+
+/** One of a category's own facets. */
+export interface FacetSetting {
+  name?: string;
+  title?: InLanguages;
+  priority?: number;
+  className?: string;
+  collapsed?: boolean;
+  maxThreshold?: number;
+  /** "y" or "true" where the options follow the exception order. */
+  sort?: string;
+}
+
+/** A facet that merchandisers lift into the listing's header. */
+export interface UpfrontFilter {
+  name: string;
+  title: InLanguages;
+  /** Nine keeps it out. */
+  upfrontPriority: number;
+}
+
+export class FacetAnalytics extends model('FacetAnalytics', {
+  facetName: text(),
+  facetValue: text(),
+  facetCount: number(),
+}) {}
+
+/** The facets that shoppers use most, in their order, for each language. */
+export class AlgoliaAnalytics extends model('AlgoliaAnalytics', {
+  en: list(() => FacetAnalytics),
+  ar: list(() => FacetAnalytics),
+}) {
+  get en(): FacetAnalytics[] {
+    return super.en.length > 0 ? super.en : [new FacetAnalytics()];
+  }
+  get ar(): FacetAnalytics[] {
+    return super.ar.length > 0 ? super.ar : [new FacetAnalytics()];
+  }
+}
+
+/** What the category index knows of a category. */
+export class AlgoliaCategoryResponse extends model('AlgoliaCategoryResponse', {
+  objectID: text(),
+  name: any<InLanguages>(() => ({})),
+  desc: any<InLanguages>(() => ({})),
+  isCmsCategory: flag(),
+  breadcrumbs: values<{ name?: InLanguages }>(),
+  imageFormat: text(),
+  firstLevelCategoryCode: text(),
+  facets: values<FacetSetting>(),
+  flexiblePlpWidth: flag(),
+  is3X3: flag(),
+  upfrontFilters: values<UpfrontFilter>(),
+  algoliaAnalytics: any<Record<string, unknown> | undefined>(),
+  sellerInfo: any<Record<string, unknown> | undefined>(),
+}) {}

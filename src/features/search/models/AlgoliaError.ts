@@ -1,0 +1,15 @@
+/** An answer of the search index that holds no results. */
+export class AlgoliaError extends Error {
+  override name = 'AlgoliaError';
+
+  constructor(
+    message: string,
+    readonly original: unknown,
+  ) {
+    super(message);
+  }
+
+  override toString(): string {
+    return JSON.stringify({ message: this.message, original: this.original });
+  }
+}

@@ -1,0 +1,70 @@
+import { list, model, number, text } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StringUtils } from '@/utils/StringUtils';
+import { FilterType } from './FilterKeys';
+import { FilterOption } from './FilterOption';
+import { SortOrder } from './SortOrder';
+
+const activeTitles = ({ options }: Filter): string[] =>
+  options.filter(({ isActive }) => isActive).map(({ displayTitle }) => displayTitle);
+
+/** One facet of a listing with what can be chosen in it. */
+export class Filter extends model(
+  'Filter',
+  {
+    key: text(),
+    title: text(),
+    type: text(FilterType.Multiple),
+    options: list(() => FilterOption).withSetter(),
+    /** Above so many options they can be searched. */
+    maxThreshold: number().orNothing(),
+  },
+  ['key', 'title', 'type', 'options', 'maxThreshold'],
+) {
+  get activeOptionsString(): string {
+    return activeTitles(this).map(StringUtils.toTitleCase).join(', ');
+  }
+
+  get bestSellerActive(): boolean {
+    return this.options.some(({ key, isActive }) => key === SortOrder.BestSeller && isActive);
+  }
+
+  set isActive(isActive: boolean) {
+    for (const option of this.options) option.isActive = isActive;
+  }
+
+  /** A bound of the price range, which its options hold as counts. */
+  getPriceByKey(key: string): number {
+    return this.options.find((option) => option.key === key)?.count ?? 0;
+  }
+
+  updateOptions(options: FilterOption[]): void {
+    this.options = ObjectMapper.deserializeArray(FilterOption, options.map(ObjectMapper.serialize));
+  }
+}
+
+/** Several facets under one heading: the size systems. */
+export class FilterGroup extends model(
+  'FilterGroup',
+  { key: text(), title: text(), type: text(FilterType.Multiple), options: list(() => Filter) },
+  ['key', 'title', 'type', 'options'],
+) {
+  get activeOptionsString(): string {
+    return this.options
+      .flatMap(activeTitles)
+      .map((title) => ` ${title}`)
+      .join(',');
+  }
+
+  set isActive(isActive: boolean) {
+    for (const filter of this.options) filter.isActive = isActive;
+  }
+}
+
+export type AnyFilter = Filter | FilterGroup;
+
+/** Reads what `ObjectMapper.serialize` made of either kind. */
+export function readFilter(json: { options?: object[] }): AnyFilter {
+  const isGroup = json.options?.some((option) => 'type' in option);
+  return isGroup ? ObjectMapper.deserialize(FilterGroup, json) : ObjectMapper.deserialize(Filter, json);
+}

@@ -1,0 +1,4 @@
+import { isHybris } from '@/app/root';
+
+/** The buttons of a listing's header that are no facet. */
+export const SearchButtonType = { refine: isHybris ? 'Filter' : 'Refine', category: 'Category' } as const;

@@ -1,0 +1,37 @@
+import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
+import type { ActiveFacet } from './FilterKeys';
+
+/** What a listing searches for, and how the answer is to be read. */
+export interface SearchCriteria {
+  query?: string;
+  /** Code of the category that the listing is restricted to. */
+  categoryId?: string;
+  categoryCode?: string;
+  facets?: readonly ActiveFacet[];
+  /** Counted from 0. */
+  page?: number;
+  pageSize?: number;
+  /** A `SortOrder`. */
+  order?: string;
+  language?: string;
+  /** Facet filters of the caller's own. */
+  facetFilter?: readonly FilterText[];
+  /** The address that the listing was opened from. */
+  url?: string;
+  fromUrl?: string;
+  /** A category record that the caller still has. */
+  category?: AlgoliaCategoryResponse | null;
+  /** Asks for suggested queries instead of products. */
+  querySuggestions?: boolean;
+  extraTagFilters?: readonly string[];
+  /** Counts what the shopper's own store has as stock. */
+  isSSEActive?: boolean;
+  /** Lets sponsored products in. */
+  queryFcc?: boolean;
+  isFilterRevampExpActive?: boolean;
+  isVariantPriceExp?: { visible?: boolean };
+  isPriceValueFromCheckBoxOrSlider?: string;
+}
+
+/** A filter of the search index, or several of which one must hold. */
+export type FilterText = string | readonly string[];

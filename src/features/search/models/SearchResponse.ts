@@ -1,0 +1,103 @@
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { model, text } from '@/models/model';
+import type { SearchProduct } from '@/models/SearchProduct';
+import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
+import type { AnyFilter } from './Filter';
+
+/** What a merchandising rule adds to an answer. */
+export interface RuleData {
+  /** Where the query leads instead of to a list. */
+  redirect?: string;
+  [name: string]: unknown;
+}
+
+const VARIANTS: Partial<Record<string, string>> = { 1: 'Control', 2: 'Variant' };
+
+export class AlgoliaABTestData extends model('AlgoliaABTestData', {
+  abTestId: text(),
+  abTestVariantID: text(),
+  indexUsed: text(),
+}) {
+  get abTestVariantID(): string {
+    return VARIANTS[super.abTestVariantID] ?? '';
+  }
+}
+
+interface Parts {
+  products: SearchProduct[];
+  facets: AnyFilter[];
+  totalHits: number;
+  category?: AlgoliaCategoryResponse | null;
+  language: string;
+  queryId?: string;
+  abTestData?: AlgoliaABTestData;
+  userData?: RuleData[];
+}
+
+export const redirectIn = (userData: RuleData[] = []): string =>
+  userData.find(({ redirect }) => redirect)?.redirect ?? '';
+
+/** One page of a listing, with the filters it offers and the category it shows. */
+export class SearchResponse {
+  readonly products: SearchProduct[];
+  readonly facets: AnyFilter[];
+  readonly totalHits: number;
+  readonly category: AlgoliaCategoryResponse | null;
+  readonly language: string;
+  readonly queryId: string;
+  readonly userData: RuleData[];
+  readonly algoliaABTest: AlgoliaABTestData;
+
+  constructor({ products, facets, totalHits, category, language, queryId, abTestData, userData }: Parts) {
+    this.products = products;
+    this.facets = facets;
+    this.totalHits = totalHits;
+    this.category = category ?? null;
+    this.language = language;
+    this.queryId = queryId ?? '';
+    this.userData = userData ?? [];
+    this.algoliaABTest = abTestData ?? new AlgoliaABTestData();
+  }
+
+  get categoryName(): string {
+    return this.category?.name[this.language] ?? '';
+  }
+  get categoryDesc(): string {
+    return this.category?.desc[this.language] ?? '';
+  }
+  get isCmsCategory(): boolean {
+    return this.category?.isCmsCategory ?? false;
+  }
+  get brandName(): string {
+    return this.category?.breadcrumbs[0]?.name?.[this.language] ?? '';
+  }
+  get firstLevelCategory(): string {
+    return this.category?.firstLevelCategoryCode ?? '';
+  }
+  get objectID(): string {
+    return this.category?.objectID ?? '';
+  }
+
+  /** One root takes an empty format of a category as it is. */
+  get imageFormat(): string {
+    const own = this.category?.imageFormat;
+    if (own || (isHybris && own !== undefined)) return own;
+    return ConfigHelper.isPortraitImageLayoutPLPEnabled() ? 'PORTRAIT' : 'SQUARE';
+  }
+
+  get redirectUrl(): string {
+    return isHybris ? redirectIn(this.userData) : '';
+  }
+}
+
+/** Products picked by id, and those of a bundle. */
+export class ModularAlgoliaResponse {
+  constructor(
+    readonly products: SearchProduct[],
+    readonly totalHits: number,
+    readonly language: string,
+  ) {}
+}
+
+export class BundleSearchResponse extends ModularAlgoliaResponse {}

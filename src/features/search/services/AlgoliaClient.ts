@@ -1,0 +1,117 @@
+import type { ApiClient } from '@/api/ApiClient';
+import { outsideClient } from '@/api/outsideClient';
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader } from '../models/AlgoliaQuery';
+import { SortOrder } from '../models/SortOrder';
+
+interface Call {
+  language: string;
+  order?: string;
+  /** The page that the answer is for. It goes with the call, so that overlapping searches keep theirs. */
+  header?: BRHeader;
+  /** Lets sponsored products in. */
+  queryFcc?: boolean;
+}
+
+interface Access {
+  appId: string;
+  apiKey: string;
+  productIndex: string;
+}
+
+interface Request {
+  indexName: string;
+  params: string;
+}
+
+const isEmpty = (value: unknown): boolean => value === undefined || value === null;
+
+/** A query string whose lists are JSON. */
+const parametersOf = (query: AlgoliaQuery): string =>
+  Object.entries(query)
+    .filter(([, value]) => !isEmpty(value))
+    .map(([name, value]) => {
+      const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
+      return `${name}=${encodeURIComponent(text)}`;
+    })
+    .join('&');
+
+/** One index holds the products, and beside it stands a copy in each order. */
+const inOrder = (index: string, order = ''): string =>
+  order && order !== SortOrder.Relevance ? `${index}_${order}` : index;
+
+/** The search index, as its public interface has it. */
+function algoliaClient(access: () => Access) {
+  let held: ApiClient | undefined;
+  let mapper: ApiClient | undefined;
+
+  const client = (): ApiClient => {
+    const { host } = ConfigHelper.getAlgoliaConfig();
+    held ??= outsideClient(host || `https://${access().appId}-dsn.algolia.net`);
+    return held;
+  };
+  const options = (apiName: string) => {
+    const { appId, apiKey } = access();
+    const headers = { 'X-Algolia-Application-Id': appId, 'X-Algolia-API-Key': apiKey };
+    return { apiName, headers };
+  };
+
+  function ask(requests: Request[], { header, queryFcc = false }: Call): Promise<AlgoliaAnswer> {
+    const mapperUrl = ConfigHelper.bloomreachConfigInfo()?.mapperUrl;
+    if (isHybris && searchEngines.isBRMapperEnabled && mapperUrl) {
+      mapper ??= outsideClient(mapperUrl);
+      return mapper.post('', { requests, header, queryFcc }, undefined, { apiName: 'searchMapper' });
+    }
+    return client().post('/1/indexes/*/queries', { requests }, undefined, options('searchMultiple'));
+  }
+
+  const suggestionIndex = (language: string): string =>
+    `${ConfigHelper.getAlgoliaConfig().querySuggestionIndex}_${language}`;
+  const products = (query: AlgoliaQuery, { order }: Call): Request => ({
+    indexName: inOrder(access().productIndex, order),
+    params: parametersOf(query),
+  });
+
+  return {
+    /** Made anew for the next call: the configuration has changed. */
+    updateClient(): void {
+      held = undefined;
+      mapper = undefined;
+    },
+    async search(query: AlgoliaQuery, call: Call, isForSuggestions = false): Promise<AlgoliaResult> {
+      const request = isForSuggestions
+        ? { indexName: suggestionIndex(call.language), params: parametersOf(query) }
+        : products(query, call);
+      return (await ask([request], call)).results?.[0] ?? {};
+    },
+    searchMultiple: (queries: AlgoliaQuery[], call: Call): Promise<AlgoliaAnswer> =>
+      ask(
+        queries.map((query) => products(query, call)),
+        call,
+      ),
+    /** The first query goes to the suggested texts, the others to the products. */
+    searchSuggestionMultiple([first, ...others]: AlgoliaQuery[], call: Call): Promise<AlgoliaAnswer> {
+      const texts = { indexName: suggestionIndex(call.language), params: parametersOf(first) };
+      return ask([texts, ...others.map((query) => products(query, call))], call);
+    },
+    getCategory(code: string): Promise<Record<string, unknown>> {
+      const { categoryIndex } = ConfigHelper.getAlgoliaConfig();
+      const path = `/1/indexes/${encodeURIComponent(categoryIndex)}/${encodeURIComponent(code)}`;
+      return client().get(path, undefined, options('searchCategory'));
+    },
+  };
+}
+
+export const AlgoliaClient = algoliaClient(ConfigHelper.getAlgoliaConfig);
+
+/** Lists of favourites have an index of their own, and in one root an account of their own. */
+export const AlgoliaFavouriteClient = algoliaClient(() => {
+  const config = ConfigHelper.getAlgoliaConfig();
+  return {
+    appId: config.favouriteAppId || config.appId,
+    apiKey: config.favouriteApiKey || config.apiKey,
+    productIndex: config.favouritesProductIndex,
+  };
+});

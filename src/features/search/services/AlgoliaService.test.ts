@@ -1,0 +1,119 @@
+import { beforeEach, expect, test } from 'vitest';
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import { I18nService } from '@/i18n/I18nService';
+import { special } from '@/testing/catalogue';
+import { sandbox } from '@/testing/setup';
+import type { Filter } from '../models/Filter';
+import type { ActiveFacet } from '../models/FilterKeys';
+import type { SearchResponse } from '../models/SearchResponse';
+import { AlgoliaClient } from './AlgoliaClient';
+import { AlgoliaService } from './AlgoliaService';
+
+beforeEach(async () => {
+  await I18nService.init();
+  AlgoliaClient.updateClient();
+});
+
+const facetOf = ({ facets }: SearchResponse, key: string) =>
+  facets.find((facet) => facet.key === key) as Filter;
+const keysOf = (filter: Filter) => filter.options.map(({ key }) => key);
+
+test('a listing: products with their prices, the category, and filters that begin with order and category', async () => {
+  const women = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });
+  expect([women.products.length, women.categoryName, women.brandName, women.imageFormat]).toEqual([
+    20,
+    'Women',
+    'Women',
+    'PORTRAIT',
+  ]);
+  expect(women.facets.slice(0, 2).map(({ key }) => key)).toEqual(['sort', 'categoryFacetValue.en']);
+  expect(keysOf(facetOf(women, 'categoryFacetValue.en')).sort()).toEqual([
+    'znwomen-accessories',
+    'znwomen-clothing',
+    'znwomen-shoes',
+  ]);
+  const [{ name, price, imagePortrait, badges }] = women.products;
+  expect([name !== '', price > 0, imagePortrait.includes('w='), badges.length > 0]).toEqual([
+    true,
+    true,
+    true,
+    true,
+  ]);
+});
+
+test('two values of a facet find more than one, and the others stay on offer', async () => {
+  const find = (...colours: string[]) =>
+    AlgoliaService.getSearchResults({
+      categoryId: 'znwomen',
+      facets: colours.map((value) => ({ key: 'color.en', value })),
+    });
+  const [all, red, redOrBlue] = await Promise.all([find(), find('Red'), find('Red', 'Blue')]);
+  expect(redOrBlue.totalHits).toBeGreaterThan(red.totalHits);
+  expect(keysOf(facetOf(red, 'color.en'))).toEqual(keysOf(facetOf(all, 'color.en')));
+  expect(keysOf(facetOf(red, 'manufacturerName.en')).length).toBeLessThanOrEqual(
+    keysOf(facetOf(all, 'manufacturerName.en')).length,
+  );
+});
+
+test("order and category among the choices are none, and the caller's record stays as it was", async () => {
+  const facets: ActiveFacet[] = [
+    { key: 'sort', value: 'price-low-to-high' },
+    { key: 'categoryFacetValue.en', value: 'znmen' },
+  ];
+  const criteria = Object.freeze({ categoryId: 'znwomen', facets: Object.freeze(facets) as ActiveFacet[] });
+  const { products, categoryName } = await AlgoliaService.getSearchResults(criteria);
+  const prices = products.map(({ price }) => price);
+  expect([prices, categoryName]).toEqual([[...prices].sort((a, b) => a - b), 'Men']);
+  expect(facets).toHaveLength(2);
+});
+
+test('a category that the index has no record of is listed without its facts', async () => {
+  const { totalHits, category, categoryName } = await AlgoliaService.getSearchResults({
+    categoryId: 'znedits-occasion-host',
+  });
+  expect([totalHits > 0, category, categoryName]).toEqual([true, null, '']);
+});
+
+test('suggestions: texts, products and at most five categories; none without a text', async () => {
+  const { querySuggestion, productSuggestion } = await AlgoliaService.getSearchSuggestionsOptimised({
+    query: 'dre',
+  });
+  expect(querySuggestion.querySuggestions[0].query).toBe('dresses');
+  expect(productSuggestion.products[0].displayName).toMatch(/^[^<]*dress/i);
+  expect(productSuggestion.categories).toHaveLength(5);
+  expect(productSuggestion.queryId).not.toBe('');
+
+  sandbox.shared.requests.length = 0;
+  const nothing = await AlgoliaService.getSearchSuggestionsOptimised({ query: '' });
+  expect([nothing.productSuggestion.total, sandbox.shared.requests]).toEqual([0, []]);
+});
+
+test('a word may lead to a page, fail, or come back without results', async () => {
+  const { productSuggestion } = await AlgoliaService.getSearchSuggestionsOptimised({ query: 'offers' });
+  expect(productSuggestion.userData).toEqual([{ redirect: '/offers' }]);
+  await expect(AlgoliaService.getSearchResults({ query: 'outage' })).rejects.toThrow();
+  await expect(AlgoliaService.getSearchResults({ query: 'vacuum' })).rejects.toThrow('no results');
+  expect(
+    (await AlgoliaService.getSearchSuggestionsOptimised({ query: 'vacuum' })).productSuggestion.total,
+  ).toBe(0);
+});
+
+test('products are found by their ids, for lists and for rails', async () => {
+  const [one, other] = [special.videoFirst ?? special.soldOut, special.soldOut].map(
+    ({ colours }) => colours[0].id,
+  );
+  const filters = [one, other].map((id) => `objectID:${id}`);
+  const list = await AlgoliaService.getModularResults({ facetFilters: filters, isFavAlgoliaRequest: true });
+  expect(list.products.map(({ id }) => id).sort()).toEqual([...new Set([one, other])].sort());
+  const rail = await AlgoliaService.getProductRailsResult(filters);
+  expect(rail.map(({ objectID }) => objectID).sort()).toEqual([...new Set([one, other])].sort());
+});
+
+test.runIf(isHybris)('behind the mapper the same search brings its category along', async () => {
+  searchEngines.isBRMapperEnabled = true;
+  const { categoryName, products } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });
+  searchEngines.isBRMapperEnabled = false;
+  expect([categoryName, products.length]).toEqual(['Women', 20]);
+  expect(sandbox.shared.requests.map(({ service }) => service)).toEqual(['bloomreach']);
+});

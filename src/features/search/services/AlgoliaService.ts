@@ -1,0 +1,237 @@
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PerfAPIBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/features/analytics/performance/traces';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Logger } from '@/utils/Logger';
+import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
+import type { AlgoliaAnswer, AlgoliaQuery, BRHeader, Hit } from '../models/AlgoliaQuery';
+import type { ActiveFacet } from '../models/FilterKeys';
+import { FilterKeys } from '../models/FilterKeys';
+import type { SearchCriteria } from '../models/SearchCriteria';
+import type { BundleSearchResponse, ModularAlgoliaResponse, SearchResponse } from '../models/SearchResponse';
+import { QuerySuggestionsResponse, SuggestionsResponse } from '../models/Suggestions';
+import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
+import { categoryFacetKey } from './facetRules';
+import { getBRHeaderForRequest } from './pageHeader';
+import { type ModularSearchRequest, RequestHelper } from './RequestHelper';
+import { ResponseHelper, type SubCategoryInformation } from './ResponseHelper';
+
+const languageOf = (): string => (ConfigHelper.getLanguage() === 'ar' ? 'ar' : 'en');
+
+const currencyCode = (): string => ConfigHelper.getISOCurrencyCode();
+/** Prices in rupees carry the sign, all others the code. */
+const displayCurrency = (): string =>
+  currencyCode() === 'INR' ? ConfigHelper.getLocalisedCurrencyCode() : currencyCode();
+
+const headerOf = (criteria?: SearchCriteria): BRHeader | undefined =>
+  isHybris && searchEngines.isBRMapperEnabled ? getBRHeaderForRequest(criteria) : undefined;
+
+/** Fails with an error that screens can show. */
+async function attempt<Result>(run: () => Promise<Result>): Promise<Result> {
+  try {
+    return await run();
+  } catch (failure) {
+    throw ResponseHelper.handleError(failure);
+  }
+}
+
+async function timed<Result>(name: string, run: () => Promise<Result>): Promise<Result> {
+  if (isHybris) return run();
+  startPerformanceTracking(name);
+  const result = await run();
+  endPerformanceTracking(name);
+  return result;
+}
+
+/** Choosing a sort order or a category is no filter: both have a place of their own in a request. */
+function settled(criteria: SearchCriteria): SearchCriteria {
+  const language = languageOf();
+  const { facets = [] } = criteria;
+  const chosen = (key: string) => facets.find((facet) => facet.key === key)?.value;
+  const ownKeys: string[] = [FilterKeys.Sort, categoryFacetKey(language)];
+  return {
+    ...criteria,
+    language,
+    facets: facets.filter(({ key }) => !ownKeys.includes(key)),
+    order: chosen(FilterKeys.Sort) ?? criteria.order,
+    categoryId: chosen(categoryFacetKey(language)) ?? criteria.categoryId,
+  };
+}
+
+const lastSegment = (url: string): string => url.split(/[?#]/)[0].split('/').filter(Boolean).pop() ?? '';
+
+/** A category that the engine's rules put together is searched as such, within the category it narrows. */
+function withDynamicCategory(criteria: SearchCriteria): SearchCriteria {
+  const { fromUrl, categoryId, facets = [] } = criteria;
+  const prefix = ConfigHelper.dynamicCategoryPrefixBr();
+  if (!fromUrl || !categoryId || !prefix) return criteria;
+  if (!ConfigHelper.shouldHandleBRDynamicCategoryVisualNavigation()) return criteria;
+  const segment = lastSegment(fromUrl);
+  if (!segment.includes(prefix) || segment === categoryId) return criteria;
+  const within: ActiveFacet = { key: FilterKeys.AllCategories, value: categoryId };
+  return { ...criteria, categoryId: segment, facets: [...facets, within] };
+}
+
+function forMapper(criteria: SearchCriteria, asked: SearchCriteria): SearchCriteria {
+  const mapped = withDynamicCategory(criteria);
+  if (!asked.query) return mapped;
+  return { ...mapped, facets: mapped.facets?.filter(({ key }) => key !== FilterKeys.AllCategories) };
+}
+
+/** Nothing when the index has no record of it, or does not answer: a listing does without. */
+async function fetchCategory(code: string): Promise<AlgoliaCategoryResponse | undefined> {
+  try {
+    const record = await timed(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
+      AlgoliaClient.getCategory(code),
+    );
+    return record ? ObjectMapper.deserialize(AlgoliaCategoryResponse, record) : undefined;
+  } catch (error) {
+    Logger.info(`No record of the category ${code}`, error);
+    return undefined;
+  }
+}
+
+function categoryOf({ category, categoryId }: SearchCriteria): Promise<AlgoliaCategoryResponse | undefined> {
+  if (category && category.objectID === categoryId) return Promise.resolve(category);
+  return categoryId ? fetchCategory(categoryId) : Promise.resolve(undefined);
+}
+
+/** One page of a listing, with its filters and what is known of its category. */
+const getSearchResults = (asked: SearchCriteria): Promise<SearchResponse> =>
+  attempt(async () => {
+    const isMapped = isHybris && searchEngines.isBRMapperEnabled;
+    const criteria = isMapped ? forMapper(settled(asked), asked) : settled(asked);
+    const { language = 'en', order, queryFcc = false } = criteria;
+    const call = { language, order, queryFcc, header: headerOf(criteria) };
+    const [answer, record] = await Promise.all([
+      timed(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
+        AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(criteria), call),
+      ),
+      isMapped ? undefined : categoryOf(criteria),
+    ]);
+    const category = answer.category
+      ? ObjectMapper.deserialize(AlgoliaCategoryResponse, answer.category)
+      : record;
+    return ResponseHelper.transformSearchResults(answer, language, displayCurrency(), criteria, category);
+  });
+
+const getSubCategoryInformation = (asked: SearchCriteria): Promise<SubCategoryInformation> =>
+  attempt(async () => {
+    const criteria = settled(asked);
+    const { language = 'en', order } = criteria;
+    const queries = RequestHelper.createSearchPayloadForSubCategoryInfo(criteria);
+    const answer = await AlgoliaClient.searchMultiple(queries, {
+      language,
+      order,
+      header: headerOf(criteria),
+    });
+    return ResponseHelper.transformSubCategoryInfoResults(answer, language, criteria);
+  });
+
+async function getSuggestions(
+  asked: SearchCriteria,
+): Promise<QuerySuggestionsResponse | SuggestionsResponse> {
+  const { querySuggestions = false } = asked;
+  if (!asked.query) return querySuggestions ? new QuerySuggestionsResponse() : new SuggestionsResponse();
+  return attempt(async () => {
+    const criteria = { ...asked, language: languageOf() };
+    const call = { language: criteria.language, order: criteria.order, header: headerOf(criteria) };
+    if (!querySuggestions) {
+      const answer = await AlgoliaClient.search(RequestHelper.createSuggestionsPayload(criteria), call);
+      return ResponseHelper.transformSuggestions(answer, criteria.language);
+    }
+    const query = RequestHelper.createQuerySuggestionsPayload(criteria);
+    return ResponseHelper.transformQuerySuggestions(await AlgoliaClient.search(query, call, true));
+  });
+}
+
+export interface OptimisedSuggestions {
+  querySuggestion: QuerySuggestionsResponse;
+  productSuggestion: SuggestionsResponse;
+}
+
+/** Suggested texts and products for what has been typed, in one call. */
+async function getSearchSuggestionsOptimised(asked: SearchCriteria): Promise<OptimisedSuggestions> {
+  const nothing = {
+    querySuggestion: new QuerySuggestionsResponse(),
+    productSuggestion: new SuggestionsResponse(),
+  };
+  if (!asked.query) return nothing;
+  return attempt(async () => {
+    const criteria = { ...asked, language: languageOf() };
+    const { results = [] } = await AlgoliaClient.searchSuggestionMultiple(
+      RequestHelper.createQuerySuggestionsPayloadWithMutiple(criteria),
+      { language: criteria.language, order: criteria.order, header: headerOf(criteria) },
+    );
+    if (results.length === 0) return nothing;
+    return {
+      querySuggestion: ResponseHelper.transformQuerySuggestions(results[0]),
+      productSuggestion: ResponseHelper.transformSuggestions(results[1], criteria.language),
+    };
+  });
+}
+
+async function getBundleSearchResults(asked: SearchCriteria): Promise<BundleSearchResponse> {
+  const criteria = settled(asked);
+  const { language = 'en', order } = criteria;
+  const queries = RequestHelper.createBundlesSearchPayload(criteria);
+  const answer = await AlgoliaClient.searchMultiple(queries, { language, order, header: headerOf(criteria) });
+  return ResponseHelper.transformBundleSearchResults(answer, language, displayCurrency());
+}
+
+/** Favourites, named lists and other products picked by id. */
+const getModularResults = (request: ModularSearchRequest): Promise<ModularAlgoliaResponse> =>
+  attempt(async () => {
+    const isFavourites = isHybris && request.isFavAlgoliaRequest;
+    const language = languageOf();
+    const answer = await (isFavourites ? AlgoliaFavouriteClient : AlgoliaClient).searchMultiple(
+      RequestHelper.createModularPayload(request),
+      { language, order: request.order, header: isFavourites ? undefined : headerOf() },
+    );
+    return ResponseHelper.transformSearchResultsForModular(
+      answer,
+      language,
+      ConfigHelper.getLocalisedCurrencyCode(),
+    );
+  });
+
+const searchById = (queries: AlgoliaQuery[], order?: string): Promise<AlgoliaAnswer> =>
+  AlgoliaClient.searchMultiple(queries, { language: languageOf(), order, header: headerOf({}) });
+
+/** The JSON of rail products, by filters such as "objectID:37025610". */
+async function getProductRailsResult(filters: string[]): Promise<Hit[]> {
+  const answer = await searchById(RequestHelper.createProductRailsPayload(filters));
+  return ResponseHelper.transformProductRailsResults(answer, languageOf(), currencyCode());
+}
+
+/** Fills rails with the products of the queries prepared for them, one for each. */
+const getTransformedRailsList = <Rail extends object>(
+  queries: AlgoliaQuery[],
+  rails: Rail[],
+  order?: string,
+) =>
+  attempt(async () => {
+    const answer = await searchById(queries, order);
+    return ResponseHelper.transformProductRailsResultsList(answer, languageOf(), currencyCode(), rails);
+  });
+
+async function getProductPackages(filters: string[]): Promise<ModularAlgoliaResponse> {
+  const answer = await searchById(RequestHelper.createProductPackagesPayload(filters));
+  return ResponseHelper.transformSearchResultsForModular(answer, languageOf(), currencyCode());
+}
+
+/** Everything that the app asks the search index for. */
+export const AlgoliaService = {
+  getSearchResults,
+  getSubCategoryInformation,
+  fetchCategory,
+  getSuggestions,
+  getSearchSuggestionsOptimised,
+  getBundleSearchResults,
+  getModularResults,
+  getProductRailsResult,
+  getTransformedRailsList,
+  getProductPackages,
+};

@@ -1,0 +1,187 @@
+import { getSearchParameters } from '@/app/navigation/links/searchCriteria';
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { AlgoliaQuery } from '../models/AlgoliaQuery';
+import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
+import {
+  getDefaultFacetFilters,
+  getDefaultFilters,
+  getDefaultMaxValuesPerFacet,
+  getModularDefaultFilters,
+  getMyListDefaultFilters,
+} from './defaultFilters';
+import { categoryFacetKey } from './facetRules';
+import { getBRHeaderForRequest } from './pageHeader';
+import { productAttributes } from './productAttributes';
+import { createFiltersFromMap, type FacetFilterMap, getSearchFilters } from './shopperFilters';
+
+const PAGE_SIZE = 20;
+const SUBCATEGORY_HITS = 300;
+const BUNDLE_SIZE = 12;
+const SUGGESTED_TEXTS = 10;
+const SUGGESTED_PRODUCTS = 5;
+
+/** A list of products picked by id. */
+export interface ModularSearchRequest {
+  /** "objectID:" and a code, for each product. */
+  facetFilters: string[];
+  applyFilters?: boolean;
+  isFavAlgoliaRequest?: boolean;
+  isMyListAlgoliaRequest?: boolean;
+  order?: string;
+}
+
+const unique = (filters: FilterText[]): FilterText[] => [
+  ...new Map(filters.map((filter) => [JSON.stringify(filter), filter])).values(),
+];
+
+/** The mapper reads the shop's own filters first. */
+const joined = (own: FilterText[], defaults: FilterText[]): FilterText[] =>
+  isHybris && searchEngines.isBRMapperEnabled ? [...defaults, ...own] : [...own, ...defaults];
+
+const withoutKey = (map: FacetFilterMap, key: string): FacetFilterMap =>
+  Object.fromEntries(Object.entries(map).filter(([name]) => name !== key));
+
+const getAnalyticsTags = ({ categoryId, query }: SearchCriteria): string[] => [
+  ConfigHelper.getConceptName(),
+  ConfigHelper.getAppId().toLowerCase(),
+  query ? 'search' : categoryId ? 'category' : 'listing',
+];
+
+/**
+ * The products of a listing, and for each facet with a choice one query more, which counts that facet's values
+ * as if nothing had been chosen in it.
+ */
+function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
+  const { query, page = 0, pageSize = PAGE_SIZE, facetFilter } = criteria;
+  const defaults = getDefaultFilters(criteria);
+  const { facetFiltersMap, numericFilters, tagFilters } = getSearchFilters(criteria);
+  const own = createFiltersFromMap(facetFiltersMap);
+  const { maxValuesPerFacet } = defaults;
+
+  const products: AlgoliaQuery = {
+    query,
+    page,
+    hitsPerPage: pageSize,
+    getRankingInfo: !isHybris || ConfigHelper.isAlgoliaABTestEnabled(),
+    ...(isHybris && { attributesToRetrieve: productAttributes }),
+    facets: ['*'],
+    numericFilters,
+    tagFilters,
+    facetFilters: facetFilter
+      ? [...facetFilter, ...own, ...defaults.facetFilters]
+      : joined(unique(own), defaults.facetFilters),
+    maxValuesPerFacet,
+    analyticsTags: getAnalyticsTags(criteria),
+    clickAnalytics: true,
+  };
+  const counts = Object.keys(facetFiltersMap).map(
+    (key): AlgoliaQuery => ({
+      query,
+      page: 0,
+      hitsPerPage: 1,
+      getRankingInfo: false,
+      attributesToRetrieve: [],
+      facets: [key],
+      numericFilters,
+      facetFilters: joined(createFiltersFromMap(withoutKey(facetFiltersMap, key)), defaults.facetFilters),
+      tagFilters,
+      ...(!isHybris && { maxValuesPerFacet }),
+      analytics: false,
+    }),
+  );
+  return [products, ...counts];
+}
+
+const createSearchPayloadForSubCategoryInfo = (criteria: SearchCriteria): AlgoliaQuery[] => [
+  {
+    query: criteria.query,
+    page: criteria.page ?? 0,
+    hitsPerPage: SUBCATEGORY_HITS,
+    getRankingInfo: false,
+    facets: ['*'],
+    numericFilters: [],
+    facetFilters: getDefaultFacetFilters(criteria),
+    tagFilters: [],
+    maxValuesPerFacet: getDefaultMaxValuesPerFacet(),
+    analyticsTags: getAnalyticsTags(criteria),
+  },
+];
+
+function createModularPayload(request: ModularSearchRequest): AlgoliaQuery[] {
+  const { facetFilters, applyFilters, isMyListAlgoliaRequest } = request;
+  const defaults = isMyListAlgoliaRequest ? getMyListDefaultFilters() : getModularDefaultFilters();
+  return [
+    {
+      facetFilters: [...(applyFilters ? defaults : []), facetFilters],
+      attributesToRetrieve: productAttributes,
+    },
+  ];
+}
+
+/** As many hits as products were asked for. */
+const createProductRailsPayload = (filters: string[]): AlgoliaQuery[] => [
+  {
+    facetFilters: [filters],
+    hitsPerPage: Math.max(filters.length, 1),
+    attributesToRetrieve: productAttributes,
+  },
+];
+
+const suggestedTexts = ({ query }: SearchCriteria): AlgoliaQuery => ({
+  query,
+  attributesToRetrieve: ['query', 'popularity', 'objectID'],
+  page: 0,
+  hitsPerPage: SUGGESTED_TEXTS,
+});
+
+const suggestedProducts = (criteria: SearchCriteria): AlgoliaQuery => {
+  const { facetFilters, numericFilters } = getDefaultFilters(criteria);
+  return {
+    query: criteria.query,
+    page: 0,
+    hitsPerPage: SUGGESTED_PRODUCTS,
+    getRankingInfo: false,
+    attributesToHighlight: ['name'],
+    facets: [categoryFacetKey(criteria.language)],
+    facetFilters,
+    numericFilters,
+  };
+};
+
+const createQuerySuggestionsPayloadWithMutiple = (criteria: SearchCriteria): AlgoliaQuery[] => [
+  suggestedTexts(criteria),
+  {
+    ...suggestedProducts(criteria),
+    tagFilters: getDefaultFilters(criteria).tagFilters,
+    clickAnalytics: true,
+  },
+  {
+    query: criteria.query,
+    page: 0,
+    hitsPerPage: SUGGESTED_PRODUCTS,
+    getRankingInfo: false,
+    attributesToHighlight: ['name'],
+    attributesToRetrieve: productAttributes,
+    clickAnalytics: true,
+    ...getDefaultFilters(criteria),
+  },
+];
+
+/** Puts a request into the queries of the search index. */
+export const RequestHelper = {
+  createSearchPayload,
+  createBLSearchPayload: createSearchPayload,
+  createSearchPayloadForSubCategoryInfo,
+  createModularPayload,
+  createProductRailsPayload,
+  createProductPackagesPayload: createProductRailsPayload,
+  createBundlesSearchPayload: (criteria: SearchCriteria): AlgoliaQuery[] =>
+    createSearchPayload({ pageSize: BUNDLE_SIZE, ...criteria }).slice(0, 1),
+  createQuerySuggestionsPayload: suggestedTexts,
+  createSuggestionsPayload: suggestedProducts,
+  createQuerySuggestionsPayloadWithMutiple,
+  getBRHeaderForRequest,
+  getSearchProductParameters: getSearchParameters,
+};

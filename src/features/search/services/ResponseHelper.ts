@@ -1,0 +1,144 @@
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
+import { AlgoliaError } from '../models/AlgoliaError';
+import type { AlgoliaAnswer, AlgoliaResult, Hit } from '../models/AlgoliaQuery';
+import type { SearchCriteria } from '../models/SearchCriteria';
+import {
+  AlgoliaABTestData,
+  BundleSearchResponse,
+  ModularAlgoliaResponse,
+  SearchResponse,
+} from '../models/SearchResponse';
+import { QuerySuggestion, QuerySuggestionsResponse, SuggestionsResponse } from '../models/Suggestions';
+import { categoryFacetKey, TOP_LEVEL } from './facetRules';
+import { CategoryResponseHelper } from './facets/allowedFacets';
+import { createCategoryFilter, extractTopCategories } from './facets/categoryFilter';
+import { extractFacets, mergeSearchFacets } from './facets/extractFacets';
+import { extractCmsRailProducts, extractSearchProducts, extractSuggestedProducts } from './hits/hitReader';
+
+const SUGGESTED_CATEGORIES = 5;
+
+const firstOf = ({ results = [] }: AlgoliaAnswer): AlgoliaResult => {
+  if (results.length === 0) throw new AlgoliaError('The search gave no results', {});
+  return results[0];
+};
+
+const textOf = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
+
+const extractABTestData = ({ abTestID, abTestVariantID, indexUsed }: AlgoliaResult): AlgoliaABTestData =>
+  ObjectMapper.deserialize(AlgoliaABTestData, {
+    abTestId: textOf(abTestID),
+    abTestVariantID: textOf(abTestVariantID),
+    indexUsed: textOf(indexUsed),
+  });
+
+function transformSearchResults(
+  answer: AlgoliaAnswer,
+  language: string,
+  currency: string,
+  criteria: SearchCriteria,
+  category?: AlgoliaCategoryResponse | null,
+): SearchResponse {
+  const first = firstOf(answer);
+  const hasOwnFacets = Boolean(category) && (!isHybris || ConfigHelper.shouldUseCatgeoryFacets());
+  const categoryFacets = hasOwnFacets ? CategoryResponseHelper.extractCategoryFacets(category, language) : [];
+  const filters = extractFacets(first, categoryFacets, language, criteria);
+  return new SearchResponse({
+    products: extractSearchProducts(first.hits ?? [], language, currency),
+    facets: mergeSearchFacets(filters, answer, categoryFacets, language),
+    totalHits: first.nbHits ?? 0,
+    language,
+    category,
+    queryId: first.queryID,
+    abTestData: extractABTestData(first),
+    userData: first.userData,
+  });
+}
+
+function transformSuggestions(result: AlgoliaResult | undefined, language: string): SuggestionsResponse {
+  if (!result) return new SuggestionsResponse();
+  const { hits = [], nbHits = 0, queryID = '', userData = [], facets } = result;
+  return new SuggestionsResponse(
+    extractTopCategories(facets?.[categoryFacetKey(language)] ?? {}, TOP_LEVEL, SUGGESTED_CATEGORIES),
+    extractSuggestedProducts(hits, language, queryID),
+    nbHits,
+    userData,
+    queryID,
+  );
+}
+
+const transformQuerySuggestions = ({ hits = [], nbHits = 0 }: AlgoliaResult): QuerySuggestionsResponse =>
+  new QuerySuggestionsResponse(
+    hits.map(
+      ({ popularity, query, objectID, _highlightResult }) =>
+        new QuerySuggestion(Number(popularity ?? 0), textOf(query), textOf(objectID), _highlightResult),
+    ),
+    nbHits,
+  );
+
+/** The categories below the one in question, with their products counted. */
+export interface SubCategoryInformation {
+  categories: { id: string; title: string; count: number }[];
+  totalHits: number;
+}
+
+function transformSubCategoryInfoResults(
+  answer: AlgoliaAnswer,
+  language: string,
+  { categoryId }: SearchCriteria,
+): SubCategoryInformation {
+  const { facets, nbHits = 0 } = firstOf(answer);
+  const { options } = createCategoryFilter(facets, language, categoryId || TOP_LEVEL);
+  return {
+    categories: options.map(({ key, displayTitle, count }) => ({
+      id: String(key),
+      title: displayTitle,
+      count,
+    })),
+    totalHits: nbHits,
+  };
+}
+
+/** All hits of a list of answers, in their order. */
+const allHits = ({ results = [] }: AlgoliaAnswer): Hit[] => results.flatMap(({ hits = [] }) => hits);
+
+/** Turns the answers of the search index into the app's models. */
+export const ResponseHelper = {
+  transformSearchResults,
+  transformSuggestions,
+  transformQuerySuggestions,
+  transformSubCategoryInfoResults,
+  extractABTestData,
+  transformSearchResultsForModular: (answer: AlgoliaAnswer, language: string, currency: string) =>
+    new ModularAlgoliaResponse(
+      extractSearchProducts(allHits(answer), language, currency),
+      answer.results?.[0]?.nbHits ?? 0,
+      language,
+    ),
+  transformBundleSearchResults(
+    answer: AlgoliaAnswer,
+    language: string,
+    currency: string,
+  ): BundleSearchResponse {
+    const { hits = [], nbHits = 0 } = firstOf(answer);
+    return new BundleSearchResponse(extractSearchProducts(hits, language, currency), nbHits, language);
+  },
+  transformProductRailsResults: (answer: AlgoliaAnswer, language: string, currency: string): Hit[] =>
+    extractCmsRailProducts(allHits(answer), language, currency),
+  /** Each rail gets the products of the query at its place. */
+  transformProductRailsResultsList: <Rail extends object>(
+    answer: AlgoliaAnswer,
+    language: string,
+    currency: string,
+    rails: Rail[],
+  ): (Rail & { products: Hit[] })[] =>
+    rails.map((rail, at) => ({
+      ...rail,
+      products: extractCmsRailProducts(answer.results?.[at]?.hits ?? [], language, currency),
+    })),
+  /** What a service rejects with. */
+  handleError: (failure: unknown): Error =>
+    failure instanceof Error ? failure : new AlgoliaError('The search failed', failure),
+};

@@ -1,0 +1,58 @@
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { FilterKeys } from '../models/FilterKeys';
+import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
+import { categoryFacetKey } from './facetRules';
+
+/** The filters that every query for products carries. */
+
+const IN_STOCK = 'inStock:1';
+const DISCOUNTED_OR_NOT = 'algolia_default_discount';
+
+const settings = () => ConfigHelper.getAlgoliaConfig();
+
+export function getDefaultFacetFilters({ query, categoryId, isSSEActive }: SearchCriteria): FilterText[] {
+  const { defaultFilters, nonClearanceFilter } = settings();
+  const category = `${FilterKeys.AllCategories}:${categoryId}`;
+  const isMapped = isHybris && searchEngines.isBRMapperEnabled;
+  const filters: FilterText[] = [
+    ...defaultFilters.filter((filter) => !query || filter !== nonClearanceFilter),
+    ...(categoryId ? [category] : []),
+    ...(categoryId && !isMapped ? [[category]] : []),
+  ];
+  return isSSEActive
+    ? filters.map((filter) => (filter === IN_STOCK ? ['inStockSSE:1', IN_STOCK] : filter))
+    : filters;
+}
+
+export function getDefaultNumericFilters(): FilterText[] {
+  const { minimumPrice, defaultDiscount } = settings();
+  const discounts: Record<string, string[]> = {
+    '': [`${FilterKeys.Discount}>=0`, `${FilterKeys.Discount}<=100`],
+    [DISCOUNTED_OR_NOT]: [`${FilterKeys.Discount}>-1`],
+  };
+  return [`${FilterKeys.Price} > ${minimumPrice}`, ...(discounts[defaultDiscount] ?? [defaultDiscount])];
+}
+
+export function getDefaultTagFilters({ extraTagFilters = [] }: SearchCriteria = {}): string[] | string {
+  // One group of alternatives
+  if (extraTagFilters.length > 0) return JSON.stringify([extraTagFilters]);
+  const { tagFilters } = settings();
+  return tagFilters ? [tagFilters] : [];
+}
+
+export const getDefaultMaxValuesPerFacet = (): number => settings().maxValuesPerFacet;
+
+export const getDefaultFilters = (criteria: SearchCriteria) => ({
+  facets: [categoryFacetKey(criteria.language)],
+  facetFilters: getDefaultFacetFilters(criteria),
+  numericFilters: getDefaultNumericFilters(),
+  tagFilters: getDefaultTagFilters(criteria),
+  maxValuesPerFacet: getDefaultMaxValuesPerFacet(),
+});
+
+/** Before the filters of a list picked by id. */
+export const getModularDefaultFilters = (): string[] => [...settings().defaultFilters];
+/** Shoppers keep in their lists what is sold out. */
+export const getMyListDefaultFilters = (): string[] => [...settings().defaultMyListFilters];

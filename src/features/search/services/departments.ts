@@ -1,0 +1,85 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
+import type { FilterText } from '../models/SearchCriteria';
+import { AlgoliaClient } from './AlgoliaClient';
+import { AlgoliaService } from './AlgoliaService';
+import { getDefaultFacetFilters } from './defaultFilters';
+import { IAlgoliaImageType } from './imageTypes';
+import { SearchUtils } from './SearchUtils';
+
+export interface DepartmentEntry {
+  id: string;
+  title: string;
+  /** The address of its listing. */
+  link: string;
+  /** Of one of its best products. */
+  image: string;
+}
+
+interface Entry extends Omit<DepartmentEntry, 'image'> {
+  filters: FilterText[];
+}
+
+/** Departments share products: each has some to choose a picture of its own from. */
+const CHOICE = 6;
+
+async function categories(): Promise<Entry[]> {
+  const { categories: top } = await AlgoliaService.getSubCategoryInformation({});
+  return top.map(({ id, title }) => ({
+    id,
+    title,
+    link: `/c/${id}`,
+    filters: getDefaultFacetFilters({ categoryId: id }),
+  }));
+}
+
+async function brands(): Promise<Entry[]> {
+  const language = ConfigHelper.getLanguage();
+  const facet = `concept.${language}`;
+  const filters = getDefaultFacetFilters({});
+  const { facets } = await AlgoliaClient.search(
+    { hitsPerPage: 1, facets: [facet], facetFilters: filters },
+    { language },
+  );
+  return Object.keys(facets?.[facet] ?? {}).map((name) => ({
+    id: name,
+    title: name,
+    link: `/search?q=${facet}:${encodeURIComponent(name)}`,
+    filters: [...filters, `${facet}:${name}`],
+  }));
+}
+
+function pictureOf({ images }: Hit): string {
+  const [{ url = '' } = {}] = (images ?? []) as { url?: string }[];
+  // One root's rails bring a size along.
+  return SearchUtils.getAlgoliaImageUrl(url.split('?')[0], IAlgoliaImageType.imageSquare);
+}
+
+async function ask(): Promise<DepartmentEntry[]> {
+  const entries = await (ConfigHelper.isConceptPellan() ? brands() : categories());
+  const queries = entries.map(
+    ({ filters }): AlgoliaQuery => ({ hitsPerPage: CHOICE, facetFilters: filters }),
+  );
+  const filled = await AlgoliaService.getTransformedRailsList(queries, entries);
+  const shown = new Set<string>();
+  return filled.map(({ id, title, link, products }) => {
+    const pictures = products.map(pictureOf).filter(Boolean);
+    const image = pictures.find((url) => !shown.has(url)) ?? pictures[0] ?? '';
+    shown.add(image);
+    return { id, title, link, image };
+  });
+}
+
+const known = new Map<string, Promise<DepartmentEntry[]>>();
+
+/**
+ * Where a shopper can begin: the shop's top categories, or the brands that one shop brings together. Asked for
+ * once in each language.
+ */
+export function loadDepartments(): Promise<DepartmentEntry[]> {
+  const key = `${ConfigHelper.getSiteId()}/${ConfigHelper.getLanguage()}`;
+  const departments = known.get(key) ?? ask();
+  known.set(key, departments);
+  departments.catch(() => known.delete(key));
+  return departments;
+}

@@ -1,0 +1,54 @@
+import { type ActiveFacet, FilterKeys, FilterType } from '../models/FilterKeys';
+
+/** What the filters of both search engines agree on. */
+
+export const categoryFacetKey = (language = 'en'): string => `${FilterKeys.CategoryFacet}.${language}`;
+
+const CATEGORY_FACETS: string[] = [
+  FilterKeys.CategoryFacet,
+  FilterKeys.CategoryFacetEn,
+  FilterKeys.CategoryFacetAr,
+];
+export const isCategoryFacet = (key: string): boolean => CATEGORY_FACETS.includes(key);
+export const isSizeFacet = (key: string): boolean => key.toLowerCase().includes('size');
+
+const SINGLE: string[] = [
+  FilterKeys.Sort,
+  FilterKeys.AllCategories,
+  FilterKeys.newArrivals,
+  FilterKeys.brOnlineDays,
+  FilterKeys.Discount,
+  ...CATEGORY_FACETS,
+];
+
+/** Prices are chosen as one range, or as any number of bands. */
+export function getTypeForFilter(key: string, arePricesBands = false): FilterType {
+  if (key === FilterKeys.Price || key === FilterKeys.SalePrice) {
+    return arePricesBands ? FilterType.Multiple : FilterType.Range;
+  }
+  return SINGLE.includes(key) ? FilterType.Single : FilterType.Multiple;
+}
+
+export const getActiveFilterForFacet = (active: readonly ActiveFacet[], key: string): ActiveFacet[] =>
+  active.filter((facet) => facet.key === key);
+
+/** "10 to 50" in any letter case, with any numbers. */
+const RANGE = /^(.*?)\s+to\s+(.*)$/i;
+
+export function boundsOf(value: string): [from: number, to: number] | undefined {
+  const [, from, to] = RANGE.exec(value) ?? [];
+  const bounds: [number, number] = [Number.parseFloat(from), Number.parseFloat(to)];
+  return bounds.some(Number.isNaN) ? undefined : bounds;
+}
+
+export const rangeOf = (from: number, to: number): string => `${from} to ${to}`;
+
+/** As the search index writes a range. */
+export const sentRange = (value: string): string => value.replace(/\s+to\s+/i, ' TO ');
+
+export const TOP_LEVEL = 'noncategory';
+
+/** Codes are paths: "women-shoes-heels" stands in "women-shoes". */
+export const isTopLevelCategory = (code: string): boolean => !code.includes('-');
+export const isSubCategoryOf = (code: string, parent: string): boolean =>
+  code.startsWith(`${parent}-`) && !code.slice(parent.length + 1).includes('-');

@@ -1,0 +1,95 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { westernDigits } from '@/utils/digits';
+import type { FacetCounts } from '../../models/AlgoliaQuery';
+import { Filter } from '../../models/Filter';
+import { FilterOption } from '../../models/FilterOption';
+import { getTypeForFilter } from '../facetRules';
+import type { AllowedFacet } from './allowedFacets';
+
+const holdsOne = (text: string, words: string[]): boolean => words.some((word) => text.includes(word));
+
+/** As a word of its own; the letters of either script end it. */
+const holdsWord = (text: string, words: string[]): boolean =>
+  words.some((word) => {
+    const escaped = word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+    return new RegExp(`(?<!\\p{L})${escaped}(?!\\p{L})`, 'iu').test(text);
+  });
+
+/** "2-4 سنوات" reads from the right as "4-2 سنوات". */
+function turned(title: string): string {
+  return title.replace(/(\d+)\s*-\s*(\d+)(\s*[\u0600-\u06ff]+)?/g, (_, one, other, words = '') => {
+    const [low, high] = [Number(one), Number(other)].sort((a, b) => a - b);
+    return `${high}-${low}${words.trim() ? ` ${words.trim()}` : ''}`;
+  });
+}
+
+interface Age {
+  low: number;
+  high: number;
+  isSingle: boolean;
+  isMonth: boolean;
+  isYear: boolean;
+  isUpTo: boolean;
+  isDashed: boolean;
+  isZero: boolean;
+}
+
+function readAge(title: string): Age {
+  const text = westernDigits(title.trim());
+  const nothing = { isMonth: false, isYear: false, isUpTo: false, isDashed: false, isZero: false };
+  if (text === '0') {
+    return { ...nothing, low: 0, high: 0, isSingle: true, isMonth: true, isZero: true };
+  }
+  const unit = {
+    isMonth: holdsWord(text, ConfigHelper.getAgeFilterMonthKeys()),
+    isYear: holdsWord(text, ConfigHelper.getAgeFilterYearKeys()),
+  };
+  const [, upTo] = /^up to (\d+)/i.exec(text) ?? [];
+  if (upTo) return { ...nothing, ...unit, low: 0, high: Number(upTo), isSingle: false, isUpTo: true };
+  const [, one, join, other] = /(\d+)\s*(-|to)\s*(\d+)/i.exec(text) ?? [];
+  if (one) {
+    const bounds = [Number(one), Number(other)];
+    const [low, high] = [Math.min(...bounds), Math.max(...bounds)];
+    return { ...nothing, ...unit, low, high, isSingle: false, isDashed: join === '-' };
+  }
+  const [number] = /\d+/.exec(text) ?? [];
+  if (number) return { ...nothing, ...unit, low: Number(number), high: Number(number), isSingle: true };
+  return { ...nothing, low: Number.POSITIVE_INFINITY, high: Number.POSITIVE_INFINITY, isSingle: true };
+}
+
+/** What holds comes first. */
+const first = (one: boolean, other: boolean): number => Number(other) - Number(one);
+/** Two ages without a number are equal, which a difference of infinities would not tell. */
+const lower = (one: number, other: number): number => (one === other ? 0 : one - other);
+
+export function sortAgeRanges(one: string, other: string): number {
+  const [a, b] = [readAge(one), readAge(other)];
+  return (
+    first(a.isZero, b.isZero) ||
+    first(a.isUpTo, b.isUpTo) ||
+    first(a.isMonth, b.isMonth) ||
+    first(!a.isYear, !b.isYear) ||
+    lower(a.low, b.low) ||
+    lower(a.high, b.high) ||
+    first(a.isSingle, b.isSingle) ||
+    first(a.isDashed, b.isDashed) ||
+    one.localeCompare(other)
+  );
+}
+
+/** Months, then years, then all else, and last what stands in brackets. */
+export function createAgeFilter(facet: AllowedFacet, values: FacetCounts): Filter {
+  const groups: FilterOption[][] = [[], [], [], []];
+  for (const [value, count] of Object.entries(values)) {
+    const tests = [
+      holdsOne(value, ConfigHelper.getAgeFilterMonthKeys()),
+      holdsOne(value, ConfigHelper.getAgeFilterYearKeys()),
+      true,
+    ];
+    const group = value.includes('(') ? 3 : tests.indexOf(true);
+    groups[group].push(new FilterOption(value, I18nService.isRTL ? turned(value) : value, count ?? 0));
+  }
+  for (const group of groups) group.sort((a, b) => sortAgeRanges(a.title, b.title));
+  return new Filter(facet.key, facet.title, getTypeForFilter(facet.key), groups.flat());
+}

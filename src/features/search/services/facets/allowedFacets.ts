@@ -1,0 +1,69 @@
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import type { AlgoliaCategoryResponse, FacetSetting } from '../../models/AlgoliaCategoryResponse';
+import { FilterKeys } from '../../models/FilterKeys';
+
+/** A facet that a listing may offer. */
+export interface AllowedFacet {
+  key: string;
+  title: string;
+  sort?: string;
+  maxThreshold?: number;
+}
+
+const facets: [key: string, title: TextKey][] = [
+  [FilterKeys.Size, 'discovery:size'],
+  [FilterKeys.SizeNumeric, 'discovery:sizeNumeric'],
+  [FilterKeys.SizeYear, 'discovery:sizeYear'],
+  [FilterKeys.SizeMonth, 'discovery:sizeMonth'],
+  [FilterKeys.Color, 'discovery:colors'],
+  [FilterKeys.Price, 'discovery:price'],
+  ['manufacturerName', 'discovery:brand'],
+  ['ageGroup', 'discovery:age'],
+  [FilterKeys.Discount, 'discovery:percentageDiscount'],
+];
+const more: typeof facets = [
+  ['allPromotions', 'discovery:promotions'],
+  ['badge.title', 'discovery:highlights'],
+];
+
+const listed = (list: typeof facets): AllowedFacet[] =>
+  list.map(([key, title]) => ({ key, title: I18nService.t(title), maxThreshold: 10 }));
+
+/** The shop's own facets, where a category does not name others. */
+function defaultFacets(): AllowedFacet[] {
+  const isNew = ConfigHelper.isNewSearchFacetAllowed() && (isHybris || !ConfigHelper.isConceptVoltari());
+  return listed(isNew ? [...facets, ...more] : facets);
+}
+
+/** Each facet is looked for under its plain name and under that of the language. */
+export function getAllowedFacets(categoryFacets: AllowedFacet[], language: string): AllowedFacet[] {
+  const offered = categoryFacets.length > 0 ? categoryFacets : defaultFacets();
+  return offered.flatMap((facet) =>
+    !isHybris && facet.key === FilterKeys.Age
+      ? [facet]
+      : [facet, { ...facet, key: `${facet.key}.${language}` }],
+  );
+}
+
+export const CategoryResponseHelper = {
+  /** The facets that a category brings along, the most important first. */
+  extractCategoryFacets(
+    category: AlgoliaCategoryResponse | null | undefined,
+    language: string,
+  ): AllowedFacet[] {
+    const settings = category?.facets ?? [];
+    const isFirst = ({ name }: FacetSetting, at: number) =>
+      settings.findIndex((setting) => setting.name === name) === at;
+    const kept = isHybris ? [...settings] : settings.filter(isFirst);
+    if (!searchEngines.isBRMapperEnabled) kept.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
+    return kept.map(({ name = '', title, sort = '', maxThreshold = 0 }) => ({
+      key: name,
+      title: title?.[language] ?? '',
+      ...(isHybris && { sort, maxThreshold }),
+    }));
+  },
+};

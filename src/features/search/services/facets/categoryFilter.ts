@@ -1,0 +1,99 @@
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { AlgoliaResult, FacetCounts } from '../../models/AlgoliaQuery';
+import { Filter } from '../../models/Filter';
+import { FilterOption } from '../../models/FilterOption';
+import { ProductCategory } from '../../models/Suggestions';
+import {
+  categoryFacetKey,
+  getTypeForFilter,
+  isSubCategoryOf,
+  isTopLevelCategory,
+  TOP_LEVEL,
+} from '../facetRules';
+
+/** A value of the category facet: "id#title#false#link#place". */
+interface Value {
+  id: string;
+  title: string;
+  flag: string;
+  url: string;
+  displayOrder: number;
+  count: number;
+}
+
+const SHOWN = 'false';
+const PELLAN = 'pw';
+
+export function isApplicableCategory(value: string, context: string): boolean {
+  const fields = value.split('#');
+  if (fields.length < 3 || fields[2] !== SHOWN) return false;
+  const hasSharedBasket = ConfigHelper.isSupportUniversalBasket;
+  const isPellans = value.startsWith(PELLAN);
+  if (context === TOP_LEVEL) return hasSharedBasket || !isPellans;
+  if (context.startsWith(PELLAN)) return hasSharedBasket && isPellans;
+  return context !== '' && !isPellans;
+}
+
+function readValue([value, count = 0]: [string, number | undefined]): Value {
+  const [id, title, flag, url = '', displayOrder = ''] = value.split('#');
+  return { id, title, flag, url, displayOrder: Number(displayOrder) || 0, count };
+}
+
+const firstOfEach = (values: Value[]): Value[] =>
+  [...new Map([...values].reverse().map((value) => [value.id, value])).values()].reverse();
+
+/** A category may come with its link in one value and without in another. */
+function linkOf(id: string, values: Value[]): string {
+  const links = values.filter((value) => value.id === id).map(({ url }) => url);
+  return links.find((url) => url.length > 1) ?? links[0] ?? '';
+}
+
+/** The categories with the most products. */
+export function extractTopCategories(values: FacetCounts, context: string, limit: number): ProductCategory[] {
+  const isTop = context === TOP_LEVEL;
+  const all = Object.entries(values)
+    .filter(([value]) => isApplicableCategory(value, context))
+    .map(readValue)
+    .sort((a, b) => b.count - a.count);
+  const most = limit || 5;
+  const kept = isTop
+    ? firstOfEach(isHybris ? all : all.filter(({ id }) => id !== 'null')).slice(0, most)
+    : isHybris
+      ? all.slice(0, most)
+      : firstOfEach(all.slice(0, most));
+  return kept.map(({ id, title, count, flag, url, displayOrder }) =>
+    Object.assign(new ProductCategory(id, title, count), {
+      flag,
+      url: isHybris || url.includes('https') ? url : linkOf(id, all),
+      displayOrder,
+    }),
+  );
+}
+
+const byTitle = (a: FilterOption, b: FilterOption) => a.displayTitle.localeCompare(b.displayTitle);
+const byPlace = (a: FilterOption, b: FilterOption) => a.displayOrder - b.displayOrder || byTitle(a, b);
+
+/** Where one can go from the category of a listing. */
+export function createCategoryFilter(
+  facets: AlgoliaResult['facets'],
+  language: string,
+  context: string,
+): Filter {
+  const key = categoryFacetKey(language);
+  const values = facets?.[key] ?? {};
+  const isMapped = isHybris && searchEngines.isBRMapperEnabled;
+  const isBelow = ({ id }: ProductCategory) =>
+    context === TOP_LEVEL ? isMapped || isTopLevelCategory(id) : isSubCategoryOf(id, context);
+  const options = extractTopCategories(values, context, Object.keys(values).length)
+    .filter(isBelow)
+    .map(({ id, title, count, url, displayOrder }) =>
+      Object.assign(new FilterOption(id, title, count), { url, displayOrder }),
+    );
+  const isMerchandised =
+    ConfigHelper.isSortInFiltersEnabled() && ConfigHelper.isSortInCategoryFilterEnabled();
+  options.sort(isMapped || isMerchandised ? byPlace : byTitle);
+  return new Filter(key, I18nService.t('discovery:categoriesSmall'), getTypeForFilter(key), options);
+}

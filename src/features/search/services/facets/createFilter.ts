@@ -1,0 +1,68 @@
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { StringUtils } from '@/utils/StringUtils';
+import type { FacetCounts } from '../../models/AlgoliaQuery';
+import { Filter } from '../../models/Filter';
+import { FilterKeys, FilterType } from '../../models/FilterKeys';
+import { FilterOption } from '../../models/FilterOption';
+import { getTypeForFilter } from '../facetRules';
+import { createAgeFilter } from './ageFilter';
+import type { AllowedFacet } from './allowedFacets';
+import { createDiscountFilter } from './discountFilter';
+
+type Builder = (facet: AllowedFacet, values: FacetCounts) => Filter;
+
+/** Turns days since arrival into choices. */
+function getBRNewArrivalsRangeFilter(values: FacetCounts, key: string): Filter {
+  const options = Object.entries(values).flatMap(([value, count = 0]) => {
+    if (value === '*' || count <= 0) return [];
+    const numberOfDays = Math.round(Number(value));
+    const title = I18nService.t('discovery:blrWithinDays', { numberOfDays });
+    return [new FilterOption(String(numberOfDays), title, count)];
+  });
+  return new Filter(key, I18nService.t('common:newArrivals'), FilterType.Single, options);
+}
+
+/** For facets whose values are no plain list. */
+function builderFor(key: string): Builder | undefined {
+  const ageGroup = I18nService.isRTL ? FilterKeys.AgeGroupAr : FilterKeys.AgeGroupEn;
+  if (key === FilterKeys.Discount) return createDiscountFilter;
+  if (key === FilterKeys.Age || key === ageGroup) return createAgeFilter;
+  const areDays = isHybris && searchEngines.isBRMapperEnabled && key.includes(FilterKeys.brOnlineDays);
+  return areDays ? (_, values) => getBRNewArrivalsRangeFilter(values, key) : undefined;
+}
+
+function titleOf(value: string, facet: AllowedFacet): string {
+  if (isHybris) return value.trim();
+  return facet.title.toLowerCase().includes('size') ? value : StringUtils.capitalizeFirstLetter(value);
+}
+
+const ALPHA_SIZES = ['XXS', 'XS', 'S', 'M', 'L', 'XL', 'XXL', 'XXXL'];
+
+/** Sizes go from small to large, and "10" comes after "9". */
+function byTitle({ displayTitle: one }: FilterOption, { displayTitle: other }: FilterOption): number {
+  const sizes = [ALPHA_SIZES.indexOf(one), ALPHA_SIZES.indexOf(other)];
+  return sizes.includes(-1) ? one.localeCompare(other, undefined, { numeric: true }) : sizes[0] - sizes[1];
+}
+const byCount = (a: FilterOption, b: FilterOption) => b.count - a.count;
+
+/** Some facets go the other way round than the rest. */
+export function sortFacetFilters(facet: AllowedFacet, options: FilterOption[], isOfCategory: boolean): void {
+  const isException = isOfCategory
+    ? ['y', 'true'].includes(facet.sort?.toLowerCase() ?? '')
+    : ConfigHelper.disallowedDefaultSortFilters().some((part) => facet.key.includes(part));
+  options.sort(ConfigHelper.isDefaultSortBasedOnCount() === isException ? byTitle : byCount);
+}
+
+export function createFilter(facet: AllowedFacet, values: FacetCounts, isOfCategory: boolean): Filter {
+  const build = builderFor(facet.key);
+  if (build) return build(facet, values);
+  const options = Object.entries(values).map(
+    ([value, count]) => new FilterOption(isHybris ? value.trim() : value, titleOf(value, facet), count ?? 0),
+  );
+  if (ConfigHelper.isSortInFiltersEnabled()) sortFacetFilters(facet, options, isOfCategory);
+  else if (!isHybris || !searchEngines.isBRMapperEnabled) options.sort(byCount);
+  return new Filter(facet.key, facet.title, getTypeForFilter(facet.key), options, facet.maxThreshold);
+}

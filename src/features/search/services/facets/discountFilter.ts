@@ -1,0 +1,37 @@
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import { I18nService } from '@/i18n/I18nService';
+import type { FacetCounts } from '../../models/AlgoliaQuery';
+import { Filter } from '../../models/Filter';
+import { FilterKeys } from '../../models/FilterKeys';
+import { FilterOption } from '../../models/FilterOption';
+import { getTypeForFilter } from '../facetRules';
+import type { AllowedFacet } from './allowedFacets';
+
+const STEP = 10;
+
+/** Steps of ten percent, each with everything at or above it; the lowest one has only its own. */
+export function createDiscountFilter(facet: AllowedFacet, values: FacetCounts): Filter {
+  const discounts = Object.entries(values).map(([value, count = 0]) => ({
+    step: Math.floor(Number.parseInt(value, 10) / STEP) * STEP,
+    count,
+  }));
+  const steps = [...new Set(discounts.map(({ step }) => step))].sort((a, b) => b - a);
+  const hasCounts = !isHybris || !searchEngines.isBRMapperEnabled;
+  const options = steps.map((bucket) => {
+    const fits = ({ step }: { step: number }) => (bucket < STEP ? step === bucket : step >= bucket);
+    const count = hasCounts ? discounts.filter(fits).reduce((sum, discount) => sum + discount.count, 0) : 0;
+    return bucket < STEP
+      ? new FilterOption(
+          `${FilterKeys.Discount} < ${STEP}`,
+          I18nService.t('discovery:percentageLess', { discount: STEP }),
+          count,
+        )
+      : new FilterOption(
+          `${FilterKeys.Discount} >= ${bucket}`,
+          I18nService.t('discovery:percentageAbove', { discount: bucket }),
+          count,
+        );
+  });
+  return new Filter(facet.key, facet.title, getTypeForFilter(facet.key), options, facet.maxThreshold);
+}

@@ -1,0 +1,72 @@
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { AlgoliaAnswer, AlgoliaResult } from '../../models/AlgoliaQuery';
+import { Filter } from '../../models/Filter';
+import { FilterKeys, FilterType } from '../../models/FilterKeys';
+import { FilterOption } from '../../models/FilterOption';
+import type { SearchCriteria } from '../../models/SearchCriteria';
+import { SortOrder, SortOrderDisplayNames, SortOrderDisplayNamesAr } from '../../models/SortOrder';
+import { TOP_LEVEL } from '../facetRules';
+import { type AllowedFacet, getAllowedFacets } from './allowedFacets';
+import { createCategoryFilter } from './categoryFilter';
+import { createFilter } from './createFilter';
+
+export function createSortFilter(language: string): Filter {
+  const names = language === 'en' ? SortOrderDisplayNames : SortOrderDisplayNamesAr;
+  const options = Object.values(SortOrder)
+    .filter((order) => order !== SortOrder.BestSeller || ConfigHelper.isBestSellerEnabled())
+    .map((order) => new FilterOption(order, names[order], 0));
+  return new Filter(FilterKeys.Sort, I18nService.t('discovery:sort'), FilterType.Single, options);
+}
+
+export const extractRequestCategoryId = ({ categoryId }: SearchCriteria): string => categoryId || TOP_LEVEL;
+
+/** The filters of an answer: sort, category, then each allowed facet that has values. */
+export function extractFacets(
+  result: AlgoliaResult,
+  categoryFacets: AllowedFacet[],
+  language: string,
+  criteria: SearchCriteria,
+): Filter[] {
+  const allowed = getAllowedFacets(categoryFacets, language);
+  const isOfCategory = categoryFacets.length > 0;
+  const filters = allowed.flatMap((facet) => {
+    const values = result.facets?.[facet.key];
+    // Prices are no list of values to choose from.
+    return values && facet.key !== FilterKeys.Price ? [createFilter(facet, values, isOfCategory)] : [];
+  });
+  const discounts = result.facets?.[FilterKeys.Discount];
+  const hasDiscount = isHybris || allowed.some(({ key }) => key === FilterKeys.Discount);
+  if (!hasDiscount && discounts && result.facets_stats?.[FilterKeys.Discount]) {
+    const title = I18nService.t('discovery:percentageDiscount');
+    filters.push(createFilter({ key: FilterKeys.Discount, title }, discounts, isOfCategory));
+  }
+  return [
+    createSortFilter(language),
+    createCategoryFilter(result.facets, language, extractRequestCategoryId(criteria)),
+    ...filters,
+  ];
+}
+
+/**
+ * Each further result counts one facet as if nothing had been chosen in it: those counts take the place of the
+ * main ones, so that the other values of a chosen facet stay on offer.
+ */
+export function mergeSearchFacets(
+  filters: Filter[],
+  answer: AlgoliaAnswer,
+  categoryFacets: AllowedFacet[],
+  language: string,
+): Filter[] {
+  const merged = [...filters];
+  const allowed = getAllowedFacets(categoryFacets, language);
+  for (const { facets = {} } of answer.results?.slice(1) ?? []) {
+    for (const [name, values = {}] of Object.entries(facets)) {
+      const facet = allowed.find(({ key }) => key === name);
+      const place = merged.findIndex(({ key }) => key === name);
+      if (facet && place >= 0) merged[place] = createFilter(facet, values, categoryFacets.length > 0);
+    }
+  }
+  return merged.filter(({ options }) => options.length > 0);
+}

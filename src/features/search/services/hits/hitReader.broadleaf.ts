@@ -1,0 +1,168 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { SearchProduct } from '@/models/SearchProduct';
+import { AlgoliaProductBadge } from '../../broadleaf/AlgoliaProductBadge';
+import type { Hit } from '../../models/AlgoliaQuery';
+import { SuggestionProduct } from '../../models/SuggestionProduct';
+import { IAlgoliaImageType } from '../imageTypes';
+import { SearchUtils } from '../SearchUtils';
+import {
+  amount,
+  extractGalleryImage,
+  extractHighlightForKey,
+  list,
+  priceRecord,
+  record,
+  text,
+  textIn,
+} from './readers';
+
+const badgesOf = (tags: unknown, language: string): unknown => record(tags)[language] ?? tags;
+
+export const extractProductBadges = (badges: unknown, language: string): AlgoliaProductBadge[] =>
+  list(badges).map((badge) => {
+    const title = textIn(badge.name, language);
+    return new AlgoliaProductBadge({
+      code: text(badge.code),
+      cssStyle: text(badge.cssStyle),
+      position: badge.position as string,
+      priority: badge.priority as number,
+      id: text(badge.id),
+      invisible: (badge.invisible as string) ?? '',
+      visibility: badge.searchableByName === true,
+      title,
+      badgeMessage: ConfigHelper.isConceptVoltari() ? title : text(badge.badgeMessage),
+    });
+  });
+
+export const extractProductRailBadges = (badges: unknown, language: string): Hit[] =>
+  list(badges).map((badge) => {
+    const texts = [text(badge.badgeMessage), textIn(badge.name, language)];
+    if (ConfigHelper.isConceptVoltari()) texts.reverse();
+    return {
+      position: String(badge.position ?? ''),
+      visible: badge.searchableByName === true,
+      badges: { code: text(badge.code), cssStyle: text(badge.cssStyle), title: texts.find(Boolean) ?? '' },
+    };
+  });
+
+/** Shades are shown as small pictures, the product's own first. */
+export function extractSiblings(siblings: unknown, primaryImage: string, showMoreColors: boolean) {
+  const others = list(siblings);
+  if (!showMoreColors || !others[0]?.shadeColor) return { siblingImages: [], extractSiblingColor: others };
+  const language = ConfigHelper.isEnglishLanguage() ? 'en' : 'ar';
+  return {
+    siblingImages: [primaryImage, ...others.map(({ thumbnailImg }) => text(thumbnailImg))],
+    extractSiblingColor: others.map(({ shadeColor }) => textIn(shadeColor, language)),
+  };
+}
+
+const siblingsOf = (hit: Hit) =>
+  extractSiblings(hit.sibling, text(hit.primaryAssetContentUrl), hit.showMoreColors === true)
+    .extractSiblingColor;
+
+const galleryOf = (hit: Hit): unknown => hit.galleryImages ?? hit.gallaryImages;
+
+function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
+  const picture = extractGalleryImage(galleryOf(hit)) || text(hit.primaryAssetContentUrl);
+  const sized = (kind: IAlgoliaImageType) => SearchUtils.getAlgoliaImageUrl(picture, kind);
+  return new SearchProduct({
+    id: text(hit.objectID),
+    productId: text(hit.productId),
+    sku: text(hit.sku),
+    skuList: list(hit.skuList),
+    productType: text(hit.productType),
+    productOption: record(hit.productOptions),
+    name: textIn(hit.name, language),
+    concept: textIn(hit.concept, language),
+    manufacturer: textIn(hit.manufacturerName, language),
+    price: amount(hit.price),
+    wasPrice: amount(hit.wasPrice),
+    employeePrice: amount(hit.employeePrice),
+    percentageDiscount: amount(hit.percentageDiscount),
+    currencyCode,
+    showMoreColor: hit.showMoreColors === true,
+    imageSquare: sized(IAlgoliaImageType.imageSquare),
+    imageLandscape: sized(IAlgoliaImageType.imageLandscape),
+    imagePortrait: sized(IAlgoliaImageType.imagePortrait),
+    imagePortraitAlternative: sized(IAlgoliaImageType.imagePortraitAlternative),
+    gallaryImages: list(galleryOf(hit)),
+    badges: extractProductBadges(badgesOf(hit.advancedTags, language), language),
+    color: textIn(hit.color, language),
+    siblings: siblingsOf(hit) as never[],
+    reviewAvgRating: record(hit.reviewAvgRating) as never,
+    isConceptDelivery: hit.isConceptDelivery === true,
+    referencesAvailable: hit.referencesAvailable === true,
+    allCategories: list(hit.allCategories),
+    itemType: text(hit.itemType),
+    thumbnailImg: text(hit.thumbnailImg),
+    flashSaleData: record(hit.flashSaleData),
+    shadeImageUrl: text(hit.shadeImageUrl),
+    url: text(hit.uri),
+    isSponsoredProduct: hit.isSponsored === true,
+  });
+}
+
+export const extractSearchProducts = (hits: Hit[], language: string, currencyCode: string): SearchProduct[] =>
+  hits.map((hit) => searchProduct(hit, language, currencyCode));
+
+export const extractSuggestedProducts = (
+  hits: Hit[],
+  language: string,
+  queryId: string,
+): SuggestionProduct[] =>
+  hits.map(
+    (hit) =>
+      new SuggestionProduct({
+        id: text(hit.objectID),
+        name: textIn(hit.name, language),
+        concept: textIn(hit.concept, language),
+        color: textIn(hit.color, language),
+        thumbnail: SearchUtils.getAlgoliaImageUrl(
+          extractGalleryImage(hit.galleryImages),
+          IAlgoliaImageType.searchtTopProducts,
+        ),
+        displayName: extractHighlightForKey(hit._highlightResult, 'name', language),
+        queryId,
+        itemType: text(hit.itemType),
+        productId: text(hit.productId),
+        productPrice: amount(hit.price),
+        price: amount(hit.price),
+        wasPrice: hit.wasPrice as number | undefined,
+        productOption: record(hit.productOptions),
+        sku: text(hit.sku),
+        badges: extractProductBadges(badgesOf(hit.advancedTags, language), language),
+        siblings: siblingsOf(hit),
+        sizeAll: list<string>(hit.sizeAll),
+        currencyCode: ConfigHelper.getBLCAPICurrencyCode(),
+        allCategories: list(hit.allCategories),
+      }),
+  );
+
+/** The JSON of rail products, as `CMSProductRail` reads it. */
+export const extractCmsRailProducts = (hits: Hit[], language: string, currency: string): Hit[] =>
+  hits.map((hit) => {
+    const picture = extractGalleryImage(galleryOf(hit));
+    const url = SearchUtils.getAlgoliaImageUrl(picture, IAlgoliaImageType.productRails);
+    return {
+      badges: extractProductRailBadges(badgesOf(hit.advancedTags, language), language),
+      basePrice: priceRecord(currency, hit.wasPrice ?? hit.price),
+      childDetail: list(record(hit.childDetail).childDetails),
+      color: textIn(hit.color, language),
+      price: priceRecord(currency, hit.price),
+      employeePrice: priceRecord(currency, hit.price),
+      brand: { name: textIn(hit.manufacturerName, language) },
+      url: text(hit.uri),
+      code: text(hit.productId),
+      name: textIn(hit.name, language),
+      itemType: text(hit.itemType),
+      concept: { code: '', name: textIn(hit.concept, language) },
+      images: [{ format: 'BLProductRails', imageType: 'PRIMARY', mime: 'IMAGE', url }],
+      productOption: record(hit.productOptions),
+      objectID: text(hit.objectID),
+      flashSaleData: record(hit.flashSaleData),
+      sku: text(hit.sku),
+      sibling: list(hit.sibling),
+      thumbnailImg: text(hit.thumbnailImg),
+      variantProductId: text(hit.variantProductId),
+    };
+  });

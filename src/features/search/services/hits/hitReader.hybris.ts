@@ -1,0 +1,134 @@
+import { AlgoliaProductBadge } from '@/models/AlgoliaProductBadge';
+import { SearchProduct } from '@/models/SearchProduct';
+import type { Hit } from '../../models/AlgoliaQuery';
+import { ProductSibling, ProductSize, ReviewAverageRating } from '../../models/ProductSibling';
+import { SuggestionProduct } from '../../models/SuggestionProduct';
+import {
+  amount,
+  extractGalleryImage,
+  extractHighlightForKey,
+  list,
+  priceRecord,
+  record,
+  text,
+  textIn,
+} from './readers';
+
+export const extractProductBadges = (badges: unknown, language: string): AlgoliaProductBadge[] =>
+  list(badges).map(
+    ({ code, cssStyle, title, position, visible, invisible }) =>
+      new AlgoliaProductBadge({
+        code: text(code),
+        cssStyle: text(cssStyle),
+        title: textIn(title, language),
+        position: position as string | number,
+        visibility: visible === true,
+        invisible: invisible as string,
+      }),
+  );
+
+const extractProductSibilings = (siblings: unknown, language: string): ProductSibling[] =>
+  list(siblings).map(
+    ({ code, color, thumbnail, shadeImage, colorCode }) =>
+      new ProductSibling({
+        code: text(code),
+        color: textIn(color, language),
+        thumbnail: text(thumbnail),
+        shadeImage: text(shadeImage),
+        colorCode: colorCode ?? undefined,
+      }),
+  );
+
+const extractProductSizes = (sizes: unknown, language: string): ProductSize[] =>
+  list(sizes).map(
+    ({ code, size, inStock }) =>
+      new ProductSize({ code: text(code), size: textIn(size, language), inStock: Boolean(inStock) }),
+  );
+
+function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
+  const bundle = record(hit.bundleDetails);
+  return new SearchProduct({
+    id: text(hit.objectID),
+    name: textIn(hit.name, language),
+    concept: textIn(hit.concept, language),
+    manufacturer: textIn(hit.manufacturerName, language),
+    price: amount(hit.price),
+    wasPrice: amount(hit.wasPrice),
+    employeePrice: amount(hit.employeePrice),
+    percentageDiscount: amount(hit.percentageDiscount),
+    currencyCode,
+    showMoreColor: hit.showMoreColor === true,
+    imageSquare: text(hit['345WX345H']),
+    imageLandscape: text(hit['505WX316H']),
+    imagePortrait: text(hit['410WX554H']),
+    imagePortraitAlternative: text(hit['296WX400H']),
+    gallaryImages: list(hit.gallaryImages),
+    badges: extractProductBadges(hit.badge, language),
+    color: textIn(hit.color, language),
+    variants: list(hit.variants),
+    siblings: extractProductSibilings(hit.sibiling, language),
+    bundlePrice: amount(bundle.bundlePrice) || null,
+    bundleQuantity: amount(bundle.quantity) || null,
+    size: extractProductSizes(record(hit.childDetail).childsDetails, language),
+    approvalStatus: hit.approvalStatus || null,
+    inStock: hit.inStock as number | undefined,
+    stockWarehouseDetails: list(hit.stockWarehouseDetails),
+    reviewAvgRating: new ReviewAverageRating(record(hit.reviewAvgRating)),
+    isConceptDelivery: hit.isConceptDelivery === true,
+    referencesAvailable: hit.referencesAvailable === true,
+    allCategories: list(hit.allCategories),
+    itemType: text(hit.itemType),
+    thumbnailImg: text(hit.thumbnailImg),
+    baseProductId: text(hit.baseProductId),
+    flashSaleData: record(hit.flashSaleData),
+    imageFormat: text(hit.imageFormat),
+    shadeImageUrl: text(hit.shadeImageUrl),
+    url: record(hit.url) as Record<string, string>,
+    isSponsoredProduct: hit.isSponsored === true,
+    fccTrackingInfo: record(hit.fccTracking),
+  });
+}
+
+export const extractSearchProducts = (hits: Hit[], language: string, currencyCode: string): SearchProduct[] =>
+  hits.map((hit) => searchProduct(hit, language, currencyCode));
+
+export const extractSuggestedProducts = (
+  hits: Hit[],
+  language: string,
+  queryId: string,
+): SuggestionProduct[] =>
+  hits.map(
+    (hit) =>
+      new SuggestionProduct({
+        id: text(hit.objectID),
+        name: textIn(hit.name, language),
+        thumbnail: text(hit['50WX50H']),
+        concept: textIn(hit.concept, language),
+        displayName: extractHighlightForKey(hit._highlightResult, 'name', language),
+        queryId,
+        itemType: text(hit.itemType),
+      }),
+  );
+
+const railBadge = (badge: AlgoliaProductBadge) => ({
+  position: String(badge.position ?? ''),
+  visible: badge.visibility ?? false,
+  badges: { code: badge.code ?? '', cssStyle: badge.cssStyle ?? '', title: badge.title },
+});
+
+/** The JSON of rail products, as `CMSProductRail` reads it. */
+export const extractCmsRailProducts = (hits: Hit[], language: string, currency: string): Hit[] =>
+  hits.map((hit) => ({
+    badges: extractProductBadges(hit.badge, language).map(railBadge),
+    basePrice: priceRecord(currency, hit.wasPrice),
+    price: priceRecord(currency, hit.price),
+    employeePrice: priceRecord(currency, hit.employeePrice),
+    brand: { name: textIn(hit.manufacturerName, language) },
+    url: textIn(hit.url, language),
+    name: textIn(hit.name, language),
+    itemType: text(hit.itemType),
+    concept: { code: '', name: textIn(hit.concept, language) },
+    images: [{ url: extractGalleryImage(hit.gallaryImages), imageType: '' }],
+    objectID: text(hit.objectID),
+    flashSaleData: record(hit.flashSaleData),
+  }));

@@ -1,0 +1,27 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { BRHeader } from '../models/AlgoliaQuery';
+import type { SearchCriteria } from '../models/SearchCriteria';
+import { SortOrder } from '../models/SortOrder';
+
+const PAGE_TYPES = { search: 'search', category: 'category' } as const;
+const EVERYTHING = 'searchAll';
+
+/** The web page whose search is being asked for. */
+export function getBRHeaderForRequest(criteria?: SearchCriteria): BRHeader {
+  const [language, country] = [ConfigHelper.getLanguage(), ConfigHelper.getCountryCode()];
+  const originalUrl = `${ConfigHelper.getBaseUrl}/${language}/${country}`;
+  const context = {
+    country,
+    lang: language,
+    concept: ConfigHelper.getConceptName(),
+    env: ConfigHelper.getEnvironment(),
+    originalUrl,
+  };
+  if (!criteria) return { ...context, pageType: PAGE_TYPES.search, url: '' };
+
+  const query = criteria.query?.trim() ?? '';
+  const suffix = criteria.order === SortOrder.NewArrivals ? '/index:recent-products' : '';
+  return criteria.categoryId && !query
+    ? { ...context, pageType: PAGE_TYPES.category, url: `${originalUrl}/c/${criteria.categoryId}${suffix}` }
+    : { ...context, pageType: PAGE_TYPES.search, url: `${originalUrl}/q/${query || EVERYTHING}${suffix}` };
+}

@@ -1,0 +1,38 @@
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { Logger } from '@/utils/Logger';
+
+export interface RecentSearch {
+  searchItem: string;
+  sectionId: string;
+}
+
+export const RECENT_SECTION = 'recentSearches';
+const MOST = 10;
+
+const isSame = (one: string, other: string): boolean => one.toLowerCase() === other.toLowerCase();
+
+/** What the shopper searched for before, the newest first. */
+export const recentSearches = {
+  async load(): Promise<RecentSearch[]> {
+    try {
+      return (await LocalStorage.get<RecentSearch[]>(LocalStorageKeys.RECENT_SEARCHES)) ?? [];
+    } catch (error) {
+      Logger.info('Recent searches could not be read', error);
+      return [];
+    }
+  },
+  async add(text: string): Promise<RecentSearch[]> {
+    const searchItem = text.trim();
+    const known = await recentSearches.load();
+    if (!searchItem) return known;
+    const others = known.filter((entry) => !isSame(entry.searchItem, searchItem));
+    const entries = [{ searchItem, sectionId: RECENT_SECTION }, ...others].slice(0, MOST);
+    // Whoever searches is not to wait for this, nor to fail with it.
+    LocalStorage.set(LocalStorageKeys.RECENT_SEARCHES, entries).catch((error) =>
+      Logger.info('A recent search is not remembered', error),
+    );
+    return entries;
+  },
+  clear: (): Promise<void> => LocalStorage.remove(LocalStorageKeys.RECENT_SEARCHES),
+};

@@ -1,0 +1,114 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import { I18nService } from '@/i18n/I18nService';
+import type { SearchCriteria } from '../models/SearchCriteria';
+import { getBRHeaderForRequest } from './pageHeader';
+import { RequestHelper } from './RequestHelper';
+
+afterEach(() => {
+  searchEngines.isBRMapperEnabled = false;
+  vi.useRealTimers();
+});
+
+const defaults = ['inStock:1', 'approvalStatus:1'];
+const always = ['price > 1', 'percentageDiscount>=0', 'percentageDiscount<=100'];
+const red = { key: 'color.en', value: 'Red' };
+const blue = { key: 'color.en', value: 'Blue' };
+const brand = { key: 'manufacturerName.en', value: 'Ardessa' };
+
+const payload = (criteria: SearchCriteria) => RequestHelper.createSearchPayload(criteria);
+
+test('each facet with a choice is counted once more, as if nothing had been chosen in it', () => {
+  const [products, colours, brands, ...others] = payload({ query: 'dress', facets: [red, brand, blue] });
+  const colourFilter = ['color.en:Red', 'color.en:Blue'];
+  const brandFilter = ['manufacturerName.en:Ardessa'];
+  expect(products).toMatchObject({
+    query: 'dress',
+    page: 0,
+    hitsPerPage: 20,
+    facets: ['*'],
+    facetFilters: [colourFilter, brandFilter, ...defaults],
+    numericFilters: always,
+    clickAnalytics: true,
+  });
+  const count = { query: 'dress', page: 0, hitsPerPage: 1, attributesToRetrieve: [], analytics: false };
+  expect(colours).toMatchObject({ ...count, facets: ['color.en'], facetFilters: [brandFilter, ...defaults] });
+  expect(brands).toMatchObject({
+    ...count,
+    facets: ['manufacturerName.en'],
+    facetFilters: [colourFilter, ...defaults],
+  });
+  expect(others).toEqual([]);
+});
+
+test('what is compared as a number adds no query, and neither do order and category', () => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 10, 15, 30) });
+  const midnight = new Date(2026, 2, 10).getTime();
+  const facets = [
+    { key: 'price', value: '10 to 50' },
+    { key: 'percentageDiscount', value: 'percentageDiscount >= 30' },
+    { key: 'sizeRank', value: '>=3' },
+    { key: 'newArrivals', value: 'Last 7 days' },
+    { key: 'newArrivals', value: 'Nobody offers this' },
+    { key: 'sort', value: 'discount' },
+    { key: 'categoryFacetValue.en', value: 'znwomen' },
+  ];
+  const queries = payload({ facets });
+  expect(queries).toHaveLength(1);
+  expect(queries[0].facetFilters).toEqual(defaults);
+  // The order in which they stand makes no difference to the index.
+  expect(queries[0].numericFilters?.flat().sort()).toEqual(
+    [
+      ...always,
+      'price:10 TO 50',
+      'percentageDiscount >= 30',
+      'sizeRank>=3',
+      `onlineDate: ${midnight - 7 * 86_400_000} TO ${midnight}`,
+    ].sort(),
+  );
+});
+
+test('price bands are alternatives, and a slider has one position', () => {
+  const bands = ['10 to 50', '50 to 90', '10 to 50'].map((value) => ({ key: 'price', value }));
+  const chosen = (more: SearchCriteria) =>
+    payload({ facets: bands, isFilterRevampExpActive: true, ...more })[0].numericFilters?.at(-1);
+  expect(chosen({})).toEqual(['price:10 TO 50', 'price:50 TO 90']);
+  const slider = chosen({ isPriceValueFromCheckBoxOrSlider: 'slider' });
+  expect(slider).toEqual(isHybris ? ['price:50 TO 90'] : ['price:10 TO 50', 'price:50 TO 90']);
+});
+
+test("a category, a caller's own filters and the shopper's store each have their place", () => {
+  const category = 'allCategories:znwomen';
+  const filters = (criteria: SearchCriteria) => payload(criteria)[0].facetFilters;
+  expect(filters({ categoryId: 'znwomen' })).toEqual([...defaults, category, [category]]);
+  expect(filters({ isSSEActive: true })).toEqual([['inStockSSE:1', 'inStock:1'], 'approvalStatus:1']);
+  expect(filters({ facetFilter: ['a:1'], facets: [red] })).toEqual(['a:1', ['color.en:Red'], ...defaults]);
+  expect(payload({ extraTagFilters: ['zento', 'tillo'] })[0].tagFilters).toBe('[["zento","tillo"]]');
+});
+
+test.runIf(isHybris)('the mapper reads the defaults first, and is told which page is meant', async () => {
+  await I18nService.init();
+  searchEngines.isBRMapperEnabled = true;
+  expect(payload({ categoryId: 'znwomen', facets: [red] })[0].facetFilters).toEqual([
+    ...defaults,
+    'allCategories:znwomen',
+    ['color.en:Red'],
+  ]);
+  const page = (criteria: SearchCriteria) => {
+    const { pageType, url, originalUrl } = getBRHeaderForRequest(criteria);
+    return [pageType, url.slice(originalUrl.length)];
+  };
+  expect(page({ categoryId: 'znwomen', query: ' ' })).toEqual(['category', '/c/znwomen']);
+  expect(page({ categoryId: 'znwomen', query: ' dress ' })).toEqual(['search', '/q/dress']);
+  expect(page({ order: 'new-arrivals' })).toEqual(['search', '/q/searchAll/index:recent-products']);
+});
+
+test('an address with a stray percent sign is read, and an "&" in a name does not cut it', () => {
+  const read = (url: string) => RequestHelper.getSearchProductParameters(url);
+  expect(read('/search?q=100%').query).toBe('100%');
+  expect(read('/search?q=allPromotions.en:Buy%20%26%20Save').facets).toEqual([
+    { key: 'allPromotions.en', value: 'Buy & Save' },
+  ]);
+  expect(read('/offers')).toEqual({ facets: [] });
+});

@@ -1,0 +1,78 @@
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { type ActiveFacet, FilterKeys, FilterType } from '../models/FilterKeys';
+import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
+import { getDefaultNumericFilters, getDefaultTagFilters } from './defaultFilters';
+import { categoryFacetKey, getTypeForFilter, sentRange } from './facetRules';
+
+/** The shopper's choices in the filters of the search index. */
+
+const DAY = 86_400_000;
+
+export type FacetFilterMap = Partial<Record<string, string[]>>;
+
+const hasPriceBands = ({ isFilterRevampExpActive }: SearchCriteria): boolean =>
+  isHybris ? Boolean(isFilterRevampExpActive) : ConfigHelper.isFilterRevampEnabled();
+
+/** New arrivals are chosen by their label; the days behind it end last midnight. */
+function newArrivals(label: string): string[] {
+  const { showNumberOfDaysOptions } = ConfigHelper.newArrivalFilterConfigInfo();
+  const option = showNumberOfDaysOptions.find(
+    ({ titleEn, titleAr }) => label === (I18nService.isRTL ? titleAr : titleEn),
+  );
+  if (!option) return [];
+  if (isHybris && searchEngines.isBRMapperEnabled) return [`onlineDate: ${option.value}`];
+  const midnight = new Date().setHours(0, 0, 0, 0);
+  return [`onlineDate: ${midnight - option.value * DAY} TO ${midnight}`];
+}
+
+/** Choices that are compared as numbers; undefined for those that are not. */
+function numbersOf({ key, value }: ActiveFacet): string[] | undefined {
+  if (key === FilterKeys.Price) return [`price:${sentRange(value)}`];
+  if (key === FilterKeys.Discount) return [sentRange(value)];
+  if (isHybris && key.includes(FilterKeys.brOnlineDays)) return [`${key}:${value}`];
+  if (key === FilterKeys.newArrivals) {
+    const isOffered = isHybris || ConfigHelper.newArrivalFilterConfigInfo().enableNewArrivalFilter;
+    return isOffered ? newArrivals(value) : undefined;
+  }
+  // Its value brings the comparison with it.
+  return key === FilterKeys.SizeRank ? [`${FilterKeys.SizeRank}${value}`] : undefined;
+}
+
+export function extractFiltersFromRequest(criteria: SearchCriteria) {
+  const { facets = [], language, isPriceValueFromCheckBoxOrSlider: priceInput } = criteria;
+  const numericFilters: FilterText[] = [];
+  const facetFilters: FacetFilterMap = {};
+  const bands = new Set<string>();
+
+  for (const facet of facets) {
+    const { key, value } = facet;
+    if (key === FilterKeys.Sort || key === categoryFacetKey(language)) continue;
+    const numbers = numbersOf(facet);
+    if (numbers && key === FilterKeys.Price && hasPriceBands(criteria))
+      for (const band of numbers) bands.add(band);
+    else if (numbers) numericFilters.push(...numbers);
+    else if (getTypeForFilter(key) === FilterType.Single) facetFilters[key] = [value];
+    else facetFilters[key] = [...(facetFilters[key] ?? []), value];
+  }
+  // A slider has one position, whatever it stood at before.
+  const alternatives = isHybris && priceInput === 'slider' ? [...bands].slice(-1) : [...bands];
+  if (alternatives.length > 0) numericFilters.push(alternatives);
+  return { numericFilters, facetFilters };
+}
+
+/** One group of alternatives for each facet. */
+export const createFiltersFromMap = (map: FacetFilterMap): string[][] =>
+  Object.entries(map).map(([key, values = []]) => values.map((value) => `${key}:${value}`));
+
+/** The defaults first: a listing without choices still has a lowest price. */
+export function getSearchFilters(criteria: SearchCriteria) {
+  const { numericFilters, facetFilters } = extractFiltersFromRequest(criteria);
+  return {
+    facetFiltersMap: facetFilters,
+    numericFilters: [...getDefaultNumericFilters(), ...numericFilters],
+    tagFilters: getDefaultTagFilters(criteria),
+  };
+}

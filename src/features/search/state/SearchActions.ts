@@ -1,0 +1,129 @@
+import { createAction } from '@reduxjs/toolkit';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { ActiveFacet } from '../models/FilterKeys';
+import type { SearchResponse } from '../models/SearchResponse';
+import type { SubCategoryInformation } from '../services/ResponseHelper';
+import type { StoredCriteria } from './SearchState';
+
+const PREFIX = 'Search/';
+
+const names = <const Name extends string>(...list: Name[]) =>
+  Object.fromEntries(list.map((name) => [name, PREFIX + name])) as Record<Name, string>;
+
+export const SearchActionTypes = {
+  REFINE: names(
+    'REFINE_INIT',
+    'ADD_FILTER',
+    'REMOVE_FILTER',
+    'CLEAR_FACET_FILTERS',
+    'CLEAR_ALL_FILTERS',
+    'ADD_MULTIPLE_FILTERS',
+    'ADD_MULTIPLE_REFINE_FILTERS',
+    'REMOVE_MULTIPLE_REFINE_FILTERS',
+    'APPLY_FILTERS',
+    'REFINE_SEARCH',
+    'REFINE_SEARCH_SUCCESS',
+    'REFINE_SEARCH_FAILURE',
+    'SET_ONLOAD_BEST_SELLER',
+    'FACET_MAPPING',
+    'FACET_MAPPING_SUCCESS',
+    'FACET_MAPPING_FAILURE',
+    'SET_PRICE_INPUT',
+  ),
+  SEARCH: names(
+    'UPDATE_SEARCH_CRITERIA',
+    'COPY_SEARCH_DATA',
+    'GET_SUBCATEGORY_INFORMATION',
+    'GET_SUBCATEGORY_INFORMATION_SUCCESS',
+    'GET_SUBCATEGORY_INFORMATION_FAILURE',
+    'SET_SEARCH_QUERYID',
+    'SET_IMAGE_HOTSPOT_POPUP_ENABLED',
+    'GET_MERCHANDISABLE_CATEGORIES',
+    'GET_MERCHANDISABLE_CATEGORIES_SUCCESS',
+    'GET_MERCHANDISABLE_CATEGORIES_FAILURE',
+    'SET_DEPARTMENT_ID',
+  ),
+} as const;
+
+const { REFINE, SEARCH } = SearchActionTypes;
+
+interface FilterChange {
+  filter: ActiveFacet;
+  stack: string;
+  /** Prices are chosen in bands instead of as one range. */
+  arePriceBands?: boolean;
+  /** "slider", "checkBox" or "checkbox": how a price was entered. */
+  priceInput?: string;
+}
+
+const filterChange = (type: string) =>
+  createAction(type, (filter: ActiveFacet, stack: string, arePriceBands?: boolean, priceInput?: string) => ({
+    payload: { filter, stack, arePriceBands, priceInput } as FilterChange,
+  }));
+
+const severalFilters = (type: string) =>
+  createAction(type, (filters: readonly ActiveFacet[], stack: string) => ({
+    payload: { filters: [...filters], stack },
+  }));
+
+/** What changes a listing's search. `stack` is the listing's own key in the store. */
+export const SearchActions = {
+  /** Begins to refine: the choices in force become the ones that are edited. */
+  refineInit: createAction<string>(REFINE.REFINE_INIT),
+  addFilter: filterChange(REFINE.ADD_FILTER),
+  removeFilter: filterChange(REFINE.REMOVE_FILTER),
+  clearFacetFilters: createAction(REFINE.CLEAR_FACET_FILTERS, (key: string, stack: string) => ({
+    payload: { key, stack },
+  })),
+  clearAllFilters: createAction<string>(REFINE.CLEAR_ALL_FILTERS),
+  /** These are in force at once. */
+  addMultipleFilters: severalFilters(REFINE.ADD_MULTIPLE_FILTERS),
+  addMultipleRefineFilters: severalFilters(REFINE.ADD_MULTIPLE_REFINE_FILTERS),
+  removeMultipleRefineFilters: severalFilters(REFINE.REMOVE_MULTIPLE_REFINE_FILTERS),
+  /** Ends refining: the edited choices are in force. */
+  applyFilter: createAction<string>(REFINE.APPLY_FILTERS),
+
+  refineSearch: createAction<string>(REFINE.REFINE_SEARCH),
+  refineSearchSuccess: createAction(
+    REFINE.REFINE_SEARCH_SUCCESS,
+    ({ facets, totalHits }: Pick<SearchResponse, 'facets' | 'totalHits'>, stack: string) => ({
+      payload: { facets: facets.map(ObjectMapper.serialize), totalHits, stack },
+    }),
+  ),
+  refineSearchFailure: (message: string, stack: string) => ({
+    type: REFINE.REFINE_SEARCH_FAILURE,
+    error: { message, stack },
+  }),
+
+  updateOnloadBestSellerFilter: createAction<{ status: boolean }>(REFINE.SET_ONLOAD_BEST_SELLER),
+  setCheckBoxOrSliderActiveValue: createAction<string>(REFINE.SET_PRICE_INPUT),
+  getFacetMapping: createAction<{ categoryCode: string; onCallBack?: (result: unknown) => void }>(
+    REFINE.FACET_MAPPING,
+  ),
+  getFacetMappingSuccess: createAction<unknown>(REFINE.FACET_MAPPING_SUCCESS),
+  getFacetMappingFailure: createAction<string>(REFINE.FACET_MAPPING_FAILURE),
+
+  updateSearchCriteria: createAction(
+    SEARCH.UPDATE_SEARCH_CRITERIA,
+    (searchCriteria: StoredCriteria, stack: string) => ({ payload: { searchCriteria, stack } }),
+  ),
+  copySearchData: createAction(SEARCH.COPY_SEARCH_DATA, (fromStack: string, toStack: string) => ({
+    payload: { fromStack, toStack },
+  })),
+  getSubCategoryInformationSuccess: createAction(
+    SEARCH.GET_SUBCATEGORY_INFORMATION_SUCCESS,
+    (information: SubCategoryInformation, stack: string) => ({ payload: { information, stack } }),
+  ),
+  getSubCategoryInformationFailure: createAction(
+    SEARCH.GET_SUBCATEGORY_INFORMATION_FAILURE,
+    (message: string, stack: string) => ({ payload: { message, stack } }),
+  ),
+  setSearchQueryId: createAction<string>(SEARCH.SET_SEARCH_QUERYID),
+  setImageHotspotPopupEnabled: createAction<boolean>(SEARCH.SET_IMAGE_HOTSPOT_POPUP_ENABLED),
+  getMerchandisableCategories: createAction(SEARCH.GET_MERCHANDISABLE_CATEGORIES),
+  getMerchandisableCategoriesSuccess: createAction<Record<string, unknown>>(
+    SEARCH.GET_MERCHANDISABLE_CATEGORIES_SUCCESS,
+  ),
+  getMerchandisableCategoriesFailure: createAction<string>(SEARCH.GET_MERCHANDISABLE_CATEGORIES_FAILURE),
+  setDepartmentId: createAction<string>(SEARCH.SET_DEPARTMENT_ID),
+};

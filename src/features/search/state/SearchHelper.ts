@@ -1,0 +1,64 @@
+import { isHybris } from '@/app/root';
+import { type ActiveFacet, FilterKeys, FilterType } from '../models/FilterKeys';
+import { getTypeForFilter } from '../services/facetRules';
+
+type Filters = ActiveFacet[];
+
+const isPrice = (key: string): boolean => key === FilterKeys.Price;
+
+/** The place of the entry that a removal means, -1 when there is none. */
+function placeOf(
+  filters: Filters,
+  { key, value }: ActiveFacet,
+  type: FilterType,
+  arePriceBands: boolean,
+): number {
+  const isOneOfKey = type === FilterType.Single || (!arePriceBands && isPrice(key));
+  if (isOneOfKey) return filters.findIndex((filter) => filter.key === key);
+  const hasKey = filters.some((filter) => filter.key === key);
+  // Links write some facets under another key than the index; then the value alone has to tell.
+  return filters.findIndex((filter) => filter.value === value && (!hasKey || filter.key === key));
+}
+
+function removeFilter(
+  filters: Filters,
+  filter: ActiveFacet,
+  type: FilterType,
+  arePriceBands = false,
+): Filters {
+  const place = placeOf(filters, filter, type, arePriceBands);
+  if (place >= 0) filters.splice(place, 1);
+  return filters;
+}
+
+function addFilter(filters: Filters, filter: ActiveFacet, arePriceBands = false, priceInput = ''): Filters {
+  const type = getTypeForFilter(filter.key, arePriceBands);
+  // A slider has one position.
+  const isSlider = isHybris && priceInput === 'slider' && isPrice(filter.key);
+  const kept = isSlider
+    ? filters.filter(({ key }) => !isPrice(key))
+    : type === FilterType.Multiple
+      ? filters
+      : removeFilter([...filters], filter, type, isHybris && arePriceBands);
+  return [...kept, filter];
+}
+
+const isSame = (one: ActiveFacet, other: ActiveFacet): boolean =>
+  one.key === other.key && one.value === other.value;
+
+/** Lists of chosen filters, in the order in which they were chosen. */
+export const SearchHelper = {
+  addFilter,
+  /** Takes the entry out of the given list and hands the list back. */
+  removeFilter,
+  clearFacetFilters: (filters: Filters, key: string): Filters =>
+    filters.filter((filter) => filter.key !== key),
+  addMultipleRefine: (filters: Filters, more: Filters): Filters => [...filters, ...more],
+  removeMultipleRefine: (filters: Filters, removed: Filters): Filters => {
+    const isMeant = (filter: ActiveFacet) =>
+      removed.some((other) =>
+        filters.some(({ key }) => key === other.key) ? isSame(filter, other) : filter.value === other.value,
+      );
+    return filters.filter((filter) => !isMeant(filter));
+  },
+};

@@ -1,0 +1,89 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { type AnyFilter, type Filter, FilterGroup, readFilter } from '../models/Filter';
+import type { ActiveFacet } from '../models/FilterKeys';
+import { SearchButtonType } from '../models/SearchButtonType';
+import { boundsOf, getActiveFilterForFacet, isCategoryFacet } from '../services/facetRules';
+import { type FilterRecord, freshStackState, type SearchState, type StackState } from './SearchState';
+
+interface State {
+  search: SearchState;
+}
+
+const missing = freshStackState();
+const stackOf = ({ search }: State, stack: string): StackState => search.byStack[stack] ?? missing;
+
+function markActive(filter: Filter, active: readonly ActiveFacet[], arePriceBands: boolean): void {
+  const chosen = getActiveFilterForFacet(active, filter.key);
+  if (chosen.length === 0) return;
+  for (const option of filter.options) {
+    // A band is known by its bounds.
+    const isBand = arePriceBands && option.revampMaxCount !== 0;
+    const fits = ({ value }: ActiveFacet) => {
+      if (!isBand) return value === String(option.key);
+      const [from, to] = boundsOf(value) ?? [];
+      return from === option.count && to === option.revampMaxCount;
+    };
+    if (chosen.some(fits)) option.isActive = true;
+  }
+}
+
+/** Marks what is chosen in freshly built filters. */
+export function setOptionIsActive(
+  filters: readonly AnyFilter[],
+  active: readonly ActiveFacet[],
+  arePriceBands = false,
+): void {
+  for (const filter of filters) {
+    const members = filter instanceof FilterGroup ? filter.options : [filter];
+    for (const member of members) markActive(member, active, arePriceBands);
+  }
+}
+
+const readFilters = createSelector(
+  (filters: FilterRecord[]) => filters,
+  (_: FilterRecord[], active: readonly ActiveFacet[]) => active,
+  (_: FilterRecord[], __: readonly ActiveFacet[], arePriceBands: boolean) => arePriceBands,
+  (records, active, arePriceBands) => {
+    const filters = records.map(readFilter);
+    setOptionIsActive(filters, active, arePriceBands);
+    return filters;
+  },
+);
+
+const onlyCategories = createSelector(
+  (filters: AnyFilter[]) => filters,
+  (filters) => filters.filter(({ key }) => isCategoryFacet(key)),
+);
+
+const getRefineActiveFilters = (state: State, stack: string) =>
+  stackOf(state, stack).refine.refineActiveFilters;
+const getSearchActiveFilters = (state: State, stack: string) =>
+  stackOf(state, stack).refine.searchActiveFilters;
+
+/** The facets with the edited choices marked. They are shared: change a copy. */
+function getFilters(state: State, button: string, stack: string, arePriceBands = false): AnyFilter[] {
+  const { filters, refineActiveFilters } = stackOf(state, stack).refine;
+  const all = readFilters(filters, refineActiveFilters, arePriceBands);
+  return button === SearchButtonType.category ? onlyCategories(all) : all;
+}
+
+const getCategoryFilter = (state: State, stack: string): Filter | undefined =>
+  getFilters(state, SearchButtonType.category, stack)[0] as Filter | undefined;
+
+export const SearchSelector = {
+  getSearchCriteria: (state: State, stack: string) => stackOf(state, stack).searchCriteria,
+  getSearchActiveFilters,
+  getRefineActiveFilters,
+  getFilters,
+  /** Where one can go from the listing's category. */
+  getCategoryFilter,
+  isCategoryPresent: (state: State, stack: string): boolean => getCategoryFilter(state, stack) !== undefined,
+  getTotalHitsForRefine: (state: State, stack: string) => stackOf(state, stack).refine.totalHits,
+  getSubCategoryInformation: (state: State, stack: string) => stackOf(state, stack).subCategoryInformation,
+  isRefining: (state: State, stack: string) => stackOf(state, stack).loaders.refine,
+  hasRefineError: (state: State, stack: string) => stackOf(state, stack).error.refine,
+  facetMapping: ({ search }: State) => search.facetMapping,
+  getSearchQueryId: ({ search }: State) => search.searchQueryId,
+  getImageHotspotEnabled: ({ search }: State) => search.isImageHotspotPopupEnabled,
+  getCheckboxOrSliderDetails: ({ search }: State) => search.isValueFromCheckboxOrSlider,
+};

@@ -1,0 +1,71 @@
+import type { ActiveFacet } from '../models/FilterKeys';
+import type { SubCategoryInformation } from '../services/ResponseHelper';
+
+/** The JSON of a filter, as `readFilter` reads it. */
+export interface FilterRecord {
+  key: string;
+  title: string;
+  type: string;
+  options: { key?: string | number; count?: number; isActive?: boolean; [name: string]: unknown }[];
+  maxThreshold?: number;
+}
+
+/** What a listing searches for, as it lies in the store. */
+export interface StoredCriteria {
+  query?: string;
+  categoryId?: string;
+  categoryCode?: string;
+  /** The address that the listing was opened from. */
+  url?: string;
+  /** Filters that the listing opened with. */
+  facets?: ActiveFacet[];
+}
+
+/** The search of one open listing. */
+export interface StackState {
+  refine: {
+    filters: FilterRecord[];
+    /** In force. */
+    searchActiveFilters: ActiveFacet[];
+    /** Being edited. */
+    refineActiveFilters: ActiveFacet[];
+    totalHits: number;
+  };
+  searchCriteria: StoredCriteria;
+  subCategoryInformation: Partial<SubCategoryInformation>;
+  error: { refine: string; facetMapping: string };
+  loaders: { refine: boolean };
+}
+
+export const freshStackState = (): StackState => ({
+  refine: { filters: [], searchActiveFilters: [], refineActiveFilters: [], totalHits: 0 },
+  searchCriteria: { query: '', categoryId: '', facets: [] },
+  subCategoryInformation: {},
+  error: { refine: '', facetMapping: '' },
+  loaders: { refine: false },
+});
+
+export interface SearchState {
+  byStack: Partial<Record<string, StackState>>;
+  /** Of the last suggested products. */
+  searchQueryId: string;
+  loadBestSellerFilter: { status: boolean };
+  facetMapping: unknown;
+  /** How the last price was entered. */
+  isValueFromCheckboxOrSlider: string;
+  isImageHotspotPopupEnabled: boolean;
+  /** Null while they are on their way. */
+  merchandisableCategories: Record<string, unknown> | null;
+  activeDepartmentId: string;
+}
+
+export const initialSearchState: SearchState = {
+  byStack: {},
+  searchQueryId: '',
+  loadBestSellerFilter: { status: false },
+  facetMapping: [],
+  isValueFromCheckboxOrSlider: '',
+  isImageHotspotPopupEnabled: false,
+  merchandisableCategories: {},
+  activeDepartmentId: '',
+};

@@ -1,0 +1,48 @@
+import { type ActiveFacet, FilterKeys } from '../models/FilterKeys';
+import { boundsOf } from '../services/facetRules';
+import type { FilterRecord } from './SearchState';
+
+const countOf = ({ options }: FilterRecord, key: string): number =>
+  options.find((option) => option.key === key)?.count ?? 0;
+
+const withSelection = (price: FilterRecord, selected: Record<string, number>): FilterRecord => ({
+  ...price,
+  options: price.options.map((option) =>
+    String(option.key) in selected ? { ...option, count: selected[String(option.key)] } : option,
+  ),
+});
+
+/** The price facet as it was before a price was chosen, with the slider where the shopper left it. */
+export function mergePriceSelection(
+  base: FilterRecord,
+  active: readonly ActiveFacet[],
+  next: FilterRecord,
+): FilterRecord {
+  const chosen = active.find(({ key }) => key === FilterKeys.Price);
+  if (!chosen) return next;
+  const bounds = boundsOf(chosen.value);
+  if (!bounds || countOf(base, 'max') === 0) return base;
+  return withSelection(base, { selectedMin: Math.trunc(bounds[0]), selectedMax: Math.trunc(bounds[1]) });
+}
+
+/**
+ * A chosen discount or price leaves no other on offer in the answer: while one is chosen, the facet stays as it
+ * was before.
+ */
+export function mergeRangeFacets(
+  base: readonly FilterRecord[],
+  next: readonly FilterRecord[],
+  active: readonly ActiveFacet[],
+): FilterRecord[] {
+  const merged = [...next];
+  for (const name of [FilterKeys.Discount, FilterKeys.Price]) {
+    const before = base.find(({ key }) => key === name);
+    if (!before || !active.some(({ key }) => key === name)) continue;
+    const place = merged.findIndex(({ key }) => key === name);
+    const now = merged[place] ?? before;
+    const kept = name === FilterKeys.Price ? mergePriceSelection(before, active, now) : before;
+    if (place < 0) merged.push(kept);
+    else merged[place] = kept;
+  }
+  return merged;
+}

@@ -1,0 +1,138 @@
+import { expect, test } from 'vitest';
+import { CommonActions } from '@/app/store/CommonActions';
+import { Filter } from '../models/Filter';
+import { type ActiveFacet, FilterType } from '../models/FilterKeys';
+import { FilterOption } from '../models/FilterOption';
+import { SearchButtonType } from '../models/SearchButtonType';
+import { SearchActions } from './SearchActions';
+import { SearchSelector } from './SearchSelector';
+import { initialSearchState, type SearchState } from './SearchState';
+import { searchReducer } from './searchReducer';
+
+const facet = (key: string, value: string): ActiveFacet => ({ key, value });
+const run = (actions: { type: string }[], from: SearchState = initialSearchState) => ({
+  search: actions.reduce<SearchState>(searchReducer, from),
+});
+
+const brand = facet('manufacturerName.en', 'Ardessa');
+const opened = [
+  SearchActions.updateSearchCriteria({ facets: [brand] }, 'list'),
+  SearchActions.addMultipleFilters([brand], 'list'),
+];
+
+test.each<[string, { type: string }[], ActiveFacet[]]>([
+  [
+    'an order takes the place of another',
+    [
+      SearchActions.addFilter(facet('sort', 'discount'), 'list'),
+      SearchActions.addFilter(facet('sort', 'relevance'), 'list'),
+    ],
+    [brand, facet('sort', 'relevance')],
+  ],
+  [
+    'one price range takes the place of another',
+    [
+      SearchActions.addFilter(facet('price', '100 to 300'), 'list'),
+      SearchActions.addFilter(facet('price', '200 to 500'), 'list'),
+    ],
+    [brand, facet('price', '200 to 500')],
+  ],
+  [
+    'price bands stay beside each other',
+    [
+      SearchActions.addFilter(facet('price', '0 to 50'), 'list', true),
+      SearchActions.addFilter(facet('price', '50 to 90'), 'list', true),
+    ],
+    [brand, facet('price', '0 to 50'), facet('price', '50 to 90')],
+  ],
+  [
+    'the slider leaves other facets alone',
+    [
+      SearchActions.addFilter(facet('color.en', 'Red'), 'list', true, 'slider'),
+      SearchActions.addFilter(facet('color.en', 'Blue'), 'list', true, 'slider'),
+    ],
+    [brand, facet('color.en', 'Red'), facet('color.en', 'Blue')],
+  ],
+  [
+    'a value is removed from its own facet',
+    [
+      SearchActions.addFilter(facet('sizeYear.en', '10'), 'list'),
+      SearchActions.addFilter(facet('sizeNumeric.en', '10'), 'list'),
+      SearchActions.removeFilter(facet('sizeNumeric.en', '10'), 'list'),
+    ],
+    [brand, facet('sizeYear.en', '10')],
+  ],
+  [
+    'a facet is cleared by its whole key',
+    [
+      SearchActions.addFilter(facet('size', 'M'), 'list'),
+      SearchActions.addFilter(facet('sizeSystem', 'EU'), 'list'),
+      SearchActions.clearFacetFilters('size', 'list'),
+    ],
+    [brand, facet('sizeSystem', 'EU')],
+  ],
+  [
+    'clearing all leads back to what the listing opened with',
+    [
+      SearchActions.addFilter(facet('color.en', 'Red'), 'list'),
+      SearchActions.addFilter(facet('sort', 'discount'), 'list'),
+      SearchActions.removeFilter(brand, 'list'),
+      SearchActions.clearAllFilters('list'),
+    ],
+    [brand, facet('sort', 'discount')],
+  ],
+])('%s', (_, actions, expected) => {
+  const begun = [...opened, SearchActions.refineInit('list'), ...actions];
+  const state = run(begun);
+  expect(SearchSelector.getRefineActiveFilters(state, 'list')).toEqual(expected);
+  // Nothing is in force before it is applied.
+  expect(SearchSelector.getSearchActiveFilters(state, 'list')).toEqual([brand]);
+  expect(
+    SearchSelector.getSearchActiveFilters(run([...begun, SearchActions.applyFilter('list')]), 'list'),
+  ).toEqual(expected);
+});
+
+test('a listing below another one begins with its filters and leaves them alone', () => {
+  const category = facet('categoryFacetValue.en', 'znwomen');
+  const state = run([
+    ...opened,
+    SearchActions.copySearchData('list', 'list-znwomen'),
+    SearchActions.refineInit('list-znwomen'),
+    SearchActions.addFilter(category, 'list-znwomen'),
+    SearchActions.applyFilter('list-znwomen'),
+  ]);
+  expect(SearchSelector.getSearchActiveFilters(state, 'list-znwomen')).toEqual([brand, category]);
+  expect(SearchSelector.getSearchActiveFilters(state, 'list')).toEqual([brand]);
+});
+
+const discounts = (...keys: string[]) =>
+  new Filter(
+    'percentageDiscount',
+    'Discount',
+    FilterType.Single,
+    keys.map((key) => new FilterOption(key, key, 1)),
+  );
+
+test('while a discount is chosen the others stay on offer, with the chosen one marked', () => {
+  const shown = (state: { search: SearchState }) =>
+    (SearchSelector.getFilters(state, SearchButtonType.refine, 'list')[0] as Filter).options.map(
+      ({ key, isActive }) => [key, isActive],
+    );
+  const answer = (...keys: string[]) =>
+    SearchActions.refineSearchSuccess({ facets: [discounts(...keys)], totalHits: 1 }, 'list');
+  const before = [answer('>= 10', '>= 30')];
+  const chosen = SearchActions.addFilter(facet('percentageDiscount', '>= 30'), 'list');
+  expect(shown(run([...before, chosen, answer('>= 30')]))).toEqual([
+    ['>= 10', false],
+    ['>= 30', true],
+  ]);
+  expect(shown(run([...before, answer('>= 30')]))).toEqual([['>= 30', false]]);
+});
+
+test('a closed listing leaves nothing behind, and a new language forgets all', () => {
+  const open = run([SearchActions.refineInit('Home~1'), SearchActions.refineInit('Home')]).search;
+  expect(Object.keys(run([CommonActions.resetSearchStackState('Home~1')], open).search.byStack)).toEqual([
+    'Home',
+  ]);
+  expect(run([CommonActions.reInitializeApp(true)], open).search).toEqual(initialSearchState);
+});

@@ -1,0 +1,47 @@
+import type { FieldValues } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { FormField } from '@/components/form/FormField';
+import { FormTextInput, type FormTextInputProps } from '@/components/form/FormTextInput';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props<Values extends FieldValues> extends FormTextInputProps<Values> {
+  /** Whether the number has been proved; left out where nobody asks. */
+  isVerified?: boolean;
+  /** The button at the field's end: verify, or edit what has been verified. */
+  onVerifyPress?: () => void;
+}
+
+/** A mobile number of the shopper's country, behind its dialling code. */
+export function MobileNumberField<Values extends FieldValues>({
+  isVerified,
+  onVerifyPress,
+  ...input
+}: Props<Values>) {
+  const { t } = useTranslation();
+  const { isdCode, phoneNumberLength } = LocaleService.current();
+  const state = t(isVerified ? 'myAccount:verified' : 'myAccount:sendVerificationCode');
+  return (
+    <FormField
+      label={t('myAccount:mobileNumber')}
+      helpText={isVerified === undefined ? undefined : ` (${state})`}
+      helpTextStyle={isVerified && styles.verified}
+    >
+      <FormTextInput
+        inputType="phone"
+        inputPrefixText={isdCode}
+        maxLength={phoneNumberLength}
+        label={t('myAccount:mobileNumber')}
+        placeholder={ConfigHelper.getPhoneNumberPlaceHolderCountryWise()}
+        isDisabled={isVerified}
+        rightButtonTitle={onVerifyPress && t(isVerified ? 'common:edit' : 'myAccount:authVerify')}
+        phoneRightButtonClicked={onVerifyPress}
+        testID="txtMobileNumber"
+        {...input}
+      />
+    </FormField>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ verified: { color: colors.emerald } }));

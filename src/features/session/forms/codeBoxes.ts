@@ -1,0 +1,30 @@
+import { westernDigits } from '@/utils/digits';
+
+export const BOXES = ['one', 'two', 'three', 'four', 'five'] as const;
+export type CodeValues = Record<(typeof BOXES)[number], string>;
+
+export const NO_CODE: CodeValues = { one: '', two: '', three: '', four: '', five: '' };
+export const codeOf = (values: CodeValues): string => BOXES.map((name) => values[name]).join('');
+
+const fill = (values: CodeValues, from: number, digits: string): CodeValues => {
+  const filled = { ...values };
+  [...digits].forEach((digit, index) => {
+    const name = BOXES[from + index];
+    if (name) filled[name] = digit;
+  });
+  return filled;
+};
+
+/**
+ * What the boxes hold once a text has come into one of them, and which box is next. A whole code, pasted or
+ * filled in by the phone, begins at the first box wherever it arrives.
+ */
+export function enterCode(values: CodeValues, at: number, text: string): [values: CodeValues, next: number] {
+  const before = values[BOXES[at]];
+  let digits = westernDigits(text).replace(/\D/g, '');
+  if (digits === '') return [{ ...values, [BOXES[at]]: '' }, at];
+  // The box's own digit may still stand beside the new ones.
+  if (before && digits.length > 1 && digits.length !== BOXES.length) digits = digits.replace(before, '');
+  const from = digits.length >= BOXES.length ? 0 : at;
+  return [fill(values, from, digits), Math.min(from + digits.length, BOXES.length - 1)];
+}

@@ -1,0 +1,47 @@
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { OtpStatus } from '@/utils/AppConstants';
+
+export type CodeOutcome = 'sent' | 'number in use' | 'refused' | 'verified' | 'used up' | 'unclear';
+
+const STATUSES: Record<Exclude<CodeOutcome, 'unclear'>, string[]> = {
+  sent: [OtpStatus.OTP_SENT, OtpStatus.COD_OTP_SENT, OtpStatus.EWALLET_OTP_SENT],
+  'number in use': [OtpStatus.MOBILE_NUMBER_ALREADY_USED],
+  refused: [OtpStatus.WRONG_OTP, OtpStatus.COD_WRONG_OTP, OtpStatus.OTP_EXPIRED, OtpStatus.COD_OTP_EXPIRED],
+  verified: [
+    OtpStatus.CONFIRMED,
+    OtpStatus.DEVICE_ID_VERIFIED,
+    OtpStatus.COD_VERIFIED,
+    OtpStatus.COD_CONFIRMED,
+    OtpStatus.COD_ALREADY_CONFIRMED,
+    OtpStatus.EWALLET_OTP_CONFIRMED_ON_VALIDATION_ORDER,
+  ],
+  'used up': [
+    OtpStatus.VERIFICATION_LIMIT_EXCEEDED,
+    OtpStatus.RESEND_LIMIT_EXCEEDED,
+    OtpStatus.COD_VERIFICATION_LIMIT_EXCEEDED,
+    OtpStatus.COD_RESEND_LIMIT_EXCEEDED,
+    OtpStatus.EWALLET_OTP_VERIFY_LIMIT_EXCEEDED,
+    OtpStatus.EWALLET_OTP_REQUEST_LIMIT_EXCEEDED,
+  ],
+};
+
+const outcomes = new Map(
+  Object.entries(STATUSES).flatMap(([outcome, statuses]) =>
+    statuses.map((status) => [status, outcome as CodeOutcome] as const),
+  ),
+);
+
+/** What an answer about a code comes down to. */
+export const outcomeOf = ({ status }: { status: string }): CodeOutcome => outcomes.get(status) ?? 'unclear';
+
+const EXPIRED: string[] = [OtpStatus.OTP_EXPIRED, OtpStatus.COD_OTP_EXPIRED];
+
+/** Why the shopper has to stay with the boxes; nothing where the way goes on. */
+export function refusalOf(answer: { status: string; errorDetail?: string }): string {
+  const outcome = outcomeOf(answer);
+  if (outcome === 'unclear') return answer.errorDetail || I18nService.t('common:genericError');
+  if (outcome !== 'refused') return '';
+  const key: TextKey = EXPIRED.includes(answer.status) ? 'myAccount:otpExpired' : 'common:invalidOtp';
+  return I18nService.t(key);
+}

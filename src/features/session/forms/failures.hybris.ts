@@ -1,0 +1,27 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { HybrisErrorTypes } from '@/api/ApiConstants';
+import type { FormProps } from '@/components/form/FormProps';
+import { FormUtils } from '@/components/form/FormUtils';
+import { I18nService } from '@/i18n/I18nService';
+import type { SignUpValues } from './useSignUpForm';
+
+const { t } = I18nService;
+
+const typeOf = (error: unknown) => (error instanceof ApiClientError ? error.details.errorType : undefined);
+
+const isEmailInUse = (error: unknown): boolean => typeOf(error) === HybrisErrorTypes.DuplicateUidError;
+
+/** What the shopper reads when the back end refuses. */
+export const failures = {
+  signIn: (error: unknown): string =>
+    typeOf(error) === HybrisErrorTypes.InvalidGrantError
+      ? t('myAccount:wrongCredentialsErrorMessage')
+      : t('common:genericError'),
+  /** Shown at the field that it is about, else above the button. */
+  showSignUp(error: unknown, form: FormProps<SignUpValues>): void {
+    if (isEmailInUse(error)) form.setFieldError('login', t('myAccount:signUpAccountExists'));
+    else FormUtils.handleFormError(error, form);
+  },
+  isEmailUnverified: (_error: unknown): boolean => false,
+  isEmailInUse,
+};

@@ -1,0 +1,123 @@
+import { useEffect, useMemo, useState } from 'react';
+import { messageOf } from '@/app/store/request';
+import { useLatest } from '@/components/base/useLatest';
+import { useFormProps } from '@/components/form/useFormProps';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { singleFlight } from '@/utils/singleFlight';
+import { type OtpOrigin, OtpOriginSource } from '../AuthConstants';
+import { screenNeighbours } from '../screenNeighbours';
+import { AuthGateway } from '../services/AuthGateway';
+import type { CodeResult } from '../services/AuthGatewayTypes';
+import { BOXES, type CodeValues, codeOf, NO_CODE } from './codeBoxes';
+import { outcomeOf, refusalOf } from './codeOutcome';
+
+const { t } = I18nService;
+
+export interface CodeFormProps {
+  /** Without the dialling code. */
+  mobileNumber: string;
+  otpOriginSource?: OtpOrigin;
+  /** Proves this phone, not the number. */
+  verifyingDevice?: boolean;
+  /** An order that is paid on delivery and waits for its confirmation. */
+  orderId?: string;
+  /** Opens a guest's order. */
+  isGuestToken?: string;
+  isGiftCardVerification?: boolean;
+  isLoggedInUser?: boolean;
+  getPayload?: (mobileNumber: string) => Record<string, unknown>;
+  /** Seconds until a new code may be asked for, when one has just been sent. */
+  resendAfter?: number;
+  onSubmitClick?: () => void;
+  onResendOTPClick?: () => void;
+  /** Every answer to a request or a check; with the code, when it was checked. */
+  onSubmitSuccess?: (answer: CodeResult, mobileNumber: string, code?: string) => void;
+  onSubmitError?: (error: unknown) => void;
+}
+
+/** Where the codes of this purpose come from. */
+function codesFor({ mobileNumber, orderId, ...props }: CodeFormProps) {
+  if (orderId !== undefined) {
+    const whole = PhoneNumberUtils.addIsdCodeTo(mobileNumber, LocaleService.current().isdCode);
+    const order = { orderId, mobileNumber: whole, guestToken: props.isGuestToken };
+    return {
+      send: () => screenNeighbours.sendOrderCode(order),
+      check: (code: string) => screenNeighbours.checkOrderCode(order, code),
+    };
+  }
+  const request = {
+    mobileNumber,
+    purpose: props.otpOriginSource ?? OtpOriginSource.OTHER,
+    isForDevice: props.verifyingDevice,
+    isAffirmed: true,
+    giftCard: props.isGiftCardVerification
+      ? { isSignedIn: props.isLoggedInUser ?? false, payload: props.getPayload?.(mobileNumber) }
+      : undefined,
+  };
+  return {
+    send: () => AuthGateway.sendCode(request),
+    check: (code: string) => AuthGateway.checkCode(request, code),
+  };
+}
+
+const ALL_WRONG = Object.fromEntries(BOXES.map((name, index) => [name, String(index + 1)]));
+const timeAfter = (seconds = 0): number => (seconds > 0 ? Date.now() + seconds * 1000 : 0);
+
+/** Checks a typed code and sends new ones. */
+export function useCodeForm(props: CodeFormProps) {
+  const latest = useLatest(props);
+  const [refusal, setRefusal] = useState('');
+  const [resendAt, setResendAt] = useState(() => timeAfter(props.resendAfter));
+  const [isResending, setResending] = useState(false);
+
+  const form = useFormProps<CodeValues>({
+    initialValues: NO_CODE,
+    validate: () => (refusal ? ALL_WRONG : {}),
+    async onSubmit(values, formProps) {
+      const code = codeOf(values);
+      if (code.length < BOXES.length) {
+        setRefusal(t('common:enterValidOtp5Message'));
+        return;
+      }
+      props.onSubmitClick?.();
+      try {
+        const answer = await codesFor(props).check(code);
+        const why = refusalOf(answer);
+        if (outcomeOf(answer) === 'refused') formProps.resetForm(NO_CODE);
+        setRefusal(why);
+        props.onSubmitSuccess?.(answer, props.mobileNumber, code);
+      } catch (error) {
+        setRefusal(messageOf(error) || t('common:genericError'));
+        props.onSubmitError?.(error);
+      }
+    },
+  });
+  useEffect(() => {
+    if (refusal !== undefined) form.validateForm();
+  }, [form, refusal]);
+
+  const onResendPress = useMemo(
+    () =>
+      singleFlight(async () => {
+        const { onResendOTPClick, onSubmitSuccess, onSubmitError, mobileNumber } = latest.current;
+        onResendOTPClick?.();
+        setResending(true);
+        setRefusal('');
+        try {
+          const answer = await codesFor(latest.current).send();
+          setResendAt(timeAfter(answer.resendExpiryCounterInSeconds));
+          onSubmitSuccess?.(answer, mobileNumber);
+        } catch (error) {
+          setRefusal(messageOf(error) || t('common:genericError'));
+          onSubmitError?.(error);
+        } finally {
+          setResending(false);
+        }
+      }),
+    [latest],
+  );
+
+  return { form, refusal, forgive: () => setRefusal(''), resendAt, isResending, onResendPress };
+}
