@@ -60,3 +60,13 @@ interface SandboxState {
 /** What the back ends behind the app hold and have been asked. */
 export const sandboxState = async (page: Page): Promise<SandboxState> =>
   (await page.request.get('/sandbox/state')).json();
+
+/** Changes how a back end behaves: its delay, a failure, or its switches. */
+export async function steer(
+  page: Page,
+  service: string,
+  change: { delay?: number; failure?: string; switches?: Record<string, string> },
+): Promise<void> {
+  const answer = await page.request.post(`/sandbox/services/${service}`, { data: change });
+  if (!answer.ok()) throw new Error(`The sandbox refuses ${JSON.stringify(change)} for ${service}`);
+}

@@ -1,6 +1,4 @@
-import { statSync } from 'node:fs';
-import { join } from 'node:path';
-import { project, run, seconds } from './tools.mjs';
+import { run, seconds } from './tools.mjs';
 
 const STEP = `
   const { build, runnerImport } = await import('vite');
@@ -26,6 +24,5 @@ export async function buildWeb() {
     if (code !== 0) throw new Error(`The web build of ${name} failed:\n${output}`);
     if (output.trim()) console.log(output.trim());
   }
-  statSync(join(project, 'build/web/host/index.html'));
   console.log(`Web builds done in ${seconds(since)}`);
 }

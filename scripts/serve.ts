@@ -1,13 +1,12 @@
 import type { Server } from 'node:http';
 import { relative } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { createSandbox } from '../sandbox/program';
-import { ROOTS } from './vite/appConfig';
+import { ROOTS, webBuild } from './vite/appConfig';
 
-const BUILD = relative(process.cwd(), fileURLToPath(new URL('../build/web', import.meta.url)));
+const BUILD = relative(process.cwd(), webBuild);
 const A_YEAR = 'public, max-age=31536000, immutable';
 
 /** The built app and the sandbox on one port. */

@@ -20,6 +20,8 @@ export interface Cart {
   /** E-mail address; nobody's is a guest's. */
   owner?: string;
   country: CountryCode;
+  /** Holds what is bought at once, beside the basket. */
+  isApart?: boolean;
   /** Rises with each change. */
   version: number;
   lines: Line[];

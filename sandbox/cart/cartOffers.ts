@@ -52,8 +52,11 @@ export const cartOffers: CartOffer[] = [
 
 export interface OfferOutcome {
   offer: CartOffer;
-  /** Taken off the line as a whole; 0 while pieces are missing. */
+  /** The line has a part in it, also when another one gets cheaper. */
+  isApplied: boolean;
+  /** Taken off the line as a whole. */
   saving: number;
+  /** Pieces, while nobody gets the offer. */
   missing: number;
 }
 
@@ -66,11 +69,13 @@ export function offersOf(pieces: Piece[]): Map<string, OfferOutcome> {
       .sort((one, other) => other.price - one.price);
     const inGroups = own.length - (own.length % offer.pieces);
     const missing = inGroups > 0 ? 0 : offer.pieces - own.length;
-    for (const { lineId } of own) outcomes.set(lineId, { offer, saving: 0, missing });
+    for (const { lineId } of own) outcomes.set(lineId, { offer, isApplied: false, saving: 0, missing });
     for (let first = 0; first < inGroups; first += offer.pieces) {
       const group = own.slice(first, first + offer.pieces);
       offer.savings(group.map(({ price }) => price)).forEach((saving, at) => {
-        outcomes.get(group[at].lineId)!.saving += saving;
+        const outcome = outcomes.get(group[at].lineId)!;
+        outcome.isApplied = true;
+        outcome.saving += saving;
       });
     }
   }

@@ -48,7 +48,9 @@ function forgetWhereAsked(world: World): void {
 export function findOpenCart(world: World, country: CountryCode, owner: string): Cart | undefined {
   forgetWhereAsked(world);
   const { byGuid, known } = shelf(world);
-  const open = [...byGuid.values()].find((cart) => cart.owner === owner && cart.country === country);
+  const open = [...byGuid.values()].find(
+    (cart) => cart.owner === owner && cart.country === country && !cart.isApart,
+  );
   if (open || known.has(owner)) return open;
   known.add(owner);
   const saved = findShopper(owner)?.country === country ? savedCartOf(owner) : [];
@@ -63,6 +65,13 @@ export function findOpenCart(world: World, country: CountryCode, owner: string):
 /** A guest gets a new one each time. */
 export const openCart = (world: World, country: CountryCode, owner?: string): Cart =>
   (owner ? findOpenCart(world, country, owner) : undefined) ?? create(world, country, owner);
+
+/** For one product that is bought at once. The basket stays as it is. */
+export function openCartApart(world: World, country: CountryCode, owner?: string): Cart {
+  const cart = create(world, country, owner);
+  cart.isApart = true;
+  return cart;
+}
 
 export const closeCart = (world: World, { guid }: Cart): boolean => shelf(world).byGuid.delete(guid);
 

@@ -5,6 +5,9 @@ import { messagesOf } from '../services/messages';
 import type { Failure, World } from '../world';
 import { page } from './page';
 
+/** Too many to read, or shown elsewhere. */
+const UNLISTED = ['images', 'events'];
+
 const describe = (services: Service[], world: World) => ({
   services: services.map(({ name, title, switches }) => {
     const { delay, failure, switches: chosen } = world.settingsOf(name);
@@ -24,7 +27,7 @@ const describe = (services: Service[], world: World) => ({
     mobile: wholeMobileOf(account) && `+${wholeMobileOf(account)}`,
   })),
   events: world.events.slice(-100).reverse(),
-  requests: world.requests.slice(-100).reverse(),
+  requests: world.requests.filter(({ service }) => !UNLISTED.includes(service)).slice(-100).reverse(),
 });
 
 interface Change {

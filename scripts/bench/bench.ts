@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url';
 import { chromium, type Page } from '@playwright/test';
 import { build } from 'vite';
 import { serveBuild } from '../serve';
-import { appConfig, ROOTS } from '../vite/appConfig';
+import { appConfig, ROOTS, webBuild } from '../vite/appConfig';
 import { entrySize } from './entrySize';
 
 export interface Figure {
@@ -31,7 +31,7 @@ async function buildPage(name: string): Promise<void> {
     root: fileURLToPath(new URL(`./${name}`, import.meta.url)),
     build: {
       ...config.build,
-      outDir: fileURLToPath(new URL(`../../build/web/host/${name}`, import.meta.url)),
+      outDir: `${webBuild}/host/${name}`,
     },
   });
 }

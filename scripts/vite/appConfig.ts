@@ -7,6 +7,9 @@ export const ROOTS: Root[] = ['hybris', 'broadleaf'];
 
 const file = (path: string) => fileURLToPath(new URL(`../../${path}`, import.meta.url));
 
+/** Where the web builds lie. Another folder lets two people build at the same time. */
+export const webBuild = file(process.env.WEB_BUILD ?? 'build/web');
+
 /** Most specific first: platform and root, root, platform, plain. */
 export const extensionsFor = (root: Root) =>
   [`.web.${root}`, `.${root}`, '.web', ''].flatMap((suffix) =>
@@ -32,7 +35,7 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
     resolve: { alias, extensions },
     optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
     build: {
-      outDir: file(`build/web/${root}`),
+      outDir: `${webBuild}/${root}`,
       emptyOutDir: true,
       target: 'es2022',
       chunkSizeWarningLimit: 2000,
@@ -49,7 +52,7 @@ export function hostConfig(): InlineConfig {
     cacheDir: file('node_modules/.vite/host'),
     resolve: { alias },
     build: {
-      outDir: file('build/web/host'),
+      outDir: `${webBuild}/host`,
       emptyOutDir: true,
       target: 'es2022',
       reportCompressedSize: false,

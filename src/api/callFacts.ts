@@ -20,8 +20,8 @@ export interface FailureFacts extends CallFacts {
   failureType?: string;
 }
 
-/** Some paths carry a token, a code or an e-mail address. */
-const SECRET_SEGMENT = /((?:token|otp)\/)[^/]+|[^/]+(?:@|%40)[^/]+/gi;
+/** Some paths carry a token, a code, an e-mail address, or the guid that opens a guest's basket to anybody. */
+const SECRET_SEGMENT = /((?:token|otp|anonymous\/carts)\/)[^/]+|[^/]+(?:@|%40)[^/]+/gi;
 
 export const publicAddress = (address = ''): string =>
   address.split(/[?#]/)[0].replace(SECRET_SEGMENT, (_, before = '') => `${before}…`);

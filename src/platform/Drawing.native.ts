@@ -8,6 +8,8 @@ const none: Pick<ViewStyle, 'opacity'> = {};
 export const Drawing = {
   /** Animations of opacity and place run beside the scripts. */
   nativeDriver: true,
+  /** A phone enlarges texts by itself. */
+  textScale: 1,
   /** A phone turns "left" and "right" of texts around in right-to-left layouts. */
   textAlign: (side: TextStyle['textAlign']): TextStyle['textAlign'] => side,
   /** A place counted from the screen's left edge, also where a phone turns "left" around. */

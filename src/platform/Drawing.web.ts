@@ -7,9 +7,15 @@ const turned: Partial<Record<string, TextStyle['textAlign']>> = { left: 'right',
 /** Styles that only a browser knows, for views, texts and pictures. */
 const css = (style: Record<string, string>) => style as Pick<ViewStyle, 'opacity'>;
 
+/** The browser's own letters are 16 points high, unless the shopper asked for others. */
+const rootSize = (): number =>
+  Number.parseFloat(globalThis.getComputedStyle?.(document.documentElement).fontSize ?? '') || 16;
+
 /** What a phone and a browser draw differently. */
 export const Drawing = {
   nativeDriver: false,
+  /** How much larger than usual the shopper reads. */
+  textScale: rootSize() / 16,
   /** Texts mean "left" and "right" as on a phone, which turns them around in right-to-left layouts. */
   textAlign: (side: TextStyle['textAlign']): TextStyle['textAlign'] =>
     (isRTL && side && turned[side]) || side,

@@ -1,4 +1,6 @@
 import type { ColourSection, ColourStyle } from './fallbacks/ColourSet';
+import { legible } from './legible';
+import { perSetting } from './perSetting';
 import { ThemeService } from './ThemeService';
 import { theme } from './theme';
 
@@ -7,10 +9,14 @@ const entry = (section: ColourSection, name: string) => ThemeService.getColors()
 const colour = (section: ColourSection, name: string, otherwise: string): string =>
   (entry(section, name) as string | undefined) || otherwise;
 
+const named = perSetting(() => new Set(JSON.stringify(ThemeService.getColors()).match(/#[\da-f]{6}/gi)));
+
 /** The concept's own colours, with one to fall back on where it names none. */
 export const ColorUtils = {
   getColorForKey: ThemeService.componentColor,
   getPrimaryColor: (): string => colour('common', 'primaryColor', theme.colors.primaryColor),
+  /** A text in one of the concept's colours is written in a shade that can be read; all others stay. */
+  getTextColor: (colour: string): string => (named().has(colour) ? legible(colour) : colour),
   getPrimaryThemeLightColor: (): string =>
     (entry('common', 'filterRevamp') as ColourStyle | undefined)?.lightPrimaryColor ||
     theme.colors.primaryLightColor,

@@ -1,19 +1,7 @@
 import { describe, expect, test } from 'vitest';
+import { contrast } from './legible';
 import { palette } from './palette';
 import { tokenSet } from './tokens/tokenSets';
-
-function brightness(hex: string): number {
-  const [red, green, blue] = [1, 3, 5].map((at) => {
-    const part = Number.parseInt(hex.slice(at, at + 2), 16) / 255;
-    return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
-  });
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-}
-
-function contrast(one: string, other: string): number {
-  const [dark, light] = [brightness(one), brightness(other)].sort((a, b) => a - b);
-  return (light + 0.05) / (dark + 0.05);
-}
 
 /** Colour of a text and of the ground that it stands on. */
 const pairs = (

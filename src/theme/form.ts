@@ -4,6 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isDovrin } from './conceptThemes';
 import { buildFont } from './font';
+import { legible } from './legible';
 import { palette } from './palette';
 import { designTokenUtils } from './tokens/designTokenUtils';
 
@@ -96,7 +97,7 @@ export function buildForm(primaryColor: string) {
       marginVertical: 5,
     } as TextStyle,
     fieldError: { borderColor: palette.errorRed } as ViewStyle,
-    button: { borderRadius: 2, ...(isHybris && { backgroundColor: primaryColor }) } as ViewStyle,
+    button: { borderRadius: 2, ...(isHybris && { backgroundColor: legible(primaryColor) }) } as ViewStyle,
     buttonText: {
       fontSize: 16,
       lineHeight: 24,

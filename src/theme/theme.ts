@@ -1,6 +1,7 @@
 import { buildFont } from './font';
 import { buildForm } from './form';
 import { buildLayout } from './layout';
+import { legible } from './legible';
 import { palette } from './palette';
 import { perSetting } from './perSetting';
 import { ThemeService } from './ThemeService';
@@ -12,6 +13,8 @@ function buildColors() {
   return {
     ...palette,
     primaryColor,
+    // The concept's own colour where letters are written in it.
+    aquaTwo: legible(primaryColor),
     primaryLightColor: (common.lighterPrimaryColor ??
       checkout.freeShippingProgressColor ??
       '#DDF4FA') as string,

@@ -36,15 +36,18 @@ function priceContext(c: Context<SandboxEnv>, told: PriceContext = {}): PriceCon
 const countryIn = ({ currency }: PriceContext) =>
   countryCodes.find((code) => countries[code].currency === currency) ?? 'ae';
 
-function answer(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext, status: 200 | 201 = 200): Response {
+function recordOf(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext) {
   const priced = priceCart(cart, shopperOf(c)?.groups.includes('EMPLOYEE'));
   const place = {
     language: String(priceContext(c, told).locale).startsWith('ar') ? ('ar' as const) : ('en' as const),
     address: picturesOf(c.req.url),
     stockOf: (sku: string) => stockOf(c.var.world, sku),
   };
-  return c.json(cartRecord(cart, priced, place), status);
+  return cartRecord(cart, priced, place);
 }
+
+const answer = (c: Context<SandboxEnv>, cart: Cart, told?: PriceContext, status: 200 | 201 = 200): Response =>
+  c.json(recordOf(c, cart, told), status);
 
 const ERRORS: Record<Reason, string> = {
   'unknown product': 'pdp.product.notfound',
@@ -223,7 +226,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
           throw error;
         }
       });
-      return c.json({ cart: await answer(c, cart).json() });
+      return c.json({ cart: recordOf(c, cart) });
     }),
   );
   app.post(
@@ -254,4 +257,15 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart((c, cart) => removeVoucher(cart, c.req.param('code') ?? '')),
   );
   app.get(`${CART}/international-shippable`, withCart(unchanged));
+  app.get(
+    `${CART}/shipping-details`,
+    withCart((c, cart) => {
+      const short = cart.lines.filter(({ sku, quantity }) => stockOf(c.var.world, sku) < quantity);
+      const problem = { statusCode: 'product.outofstock.error.msg', params: short.map(({ sku }) => sku) };
+      return c.json({
+        cart: recordOf(c, cart),
+        cartValidationResponse: { globalErrors: short.length > 0 ? [problem] : [] },
+      });
+    }),
+  );
 }

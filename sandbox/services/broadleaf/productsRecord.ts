@@ -107,6 +107,11 @@ function sizeReferencesOf(product: Product) {
   );
 }
 
+function inventoryTypeOf({ item, delivery }: Product) {
+  if (item === 'egiftcard') return 'VIRTUAL';
+  return delivery.largeItem ? 'CONCEPT_DELIVERY' : 'PHYSICAL';
+}
+
 /** A product as the browse service describes it. */
 export function productRecord(product: Product, shop: Shop) {
   const { language } = shop;
@@ -118,6 +123,7 @@ export function productRecord(product: Product, shop: Shop) {
     name: product.name[language],
     uri: `/p/${product.colours[0].id}`,
     productType: product.type,
+    inventoryType: inventoryTypeOf(product),
     skuList: product.colours.flatMap(({ skus }) => skus.map(({ sku }) => sku)),
     options: optionsOf(product, shop),
     variants:

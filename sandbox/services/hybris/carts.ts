@@ -1,7 +1,7 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting, takesEffect } from '../../cart/cartSwitches';
-import { closeCart, findCart, openCart } from '../../cart/carts';
+import { closeCart, findCart, openCart, openCartApart } from '../../cart/carts';
 import { add, merge, Refusal, remove, setQuantity } from '../../cart/changes';
 import { priceCart } from '../../cart/priceCart';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
@@ -117,6 +117,15 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     withCart((c, cart) => {
       closeCart(c.var.world, cart);
       return c.body(null, 204);
+    }),
+  );
+
+  app.post(`${USER}/buynow-add`, needsToken, (c) =>
+    answerChange(c, async () => {
+      const { code = '', qty } = await formOf(c);
+      const cart = openCartApart(c.var.world, countryOf(c), shopperOf(c)?.email);
+      add(c.var.world, cart, { code, quantity: Number(qty ?? 1) });
+      return { qrtBillingPageData: { cart: recordOf(c, cart, 'FULL') } };
     }),
   );
 

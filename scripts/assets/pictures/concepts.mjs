@@ -174,11 +174,7 @@ export const concepts = {
   },
   'voltari-images': {
     logo_en: logo('voltari', 'en'),
-    voltari_header_logo_black: {
-      width: 164,
-      height: 40,
-      content: `<rect width="164" height="40" fill="#000"/>${fit(lockup('voltari', 'en', { colour: '#F0553A', ink: WHITE }), 26, 8, 112, 24)}`,
-    },
+    voltari_header_logo_black: logo('voltari', 'en'),
     voltari_logo_subHeader: logo('voltari', 'en'),
     placeholder: placeholder('voltari'),
     voltari_splash_3x: upright('voltari', 'en', { colour: '#F0553A', ink: WHITE }),

@@ -2,8 +2,10 @@ import { Linking } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { cartAtStart } from '@/features/cart/cartOfSession';
 import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
+import { StorageService } from '@/storage/StorageService';
 import { DeeplinkHandler } from '../appState/DeeplinkHandler';
 import { meaningOf } from '../navigation/links/meaningOf';
 import { StoreProviderService } from '../store/StoreProviderService';
@@ -35,4 +37,8 @@ export const idleTasks: Record<string, () => unknown> = {
   loadSplashVideoData,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
   fetchEstimate,
+  /** A shopper's comes with the session. */
+  async readGuestCart() {
+    if (!(await StorageService.isLoggedInUser())) for (const action of await cartAtStart()) dispatch(action);
+  },
 };

@@ -1,7 +1,8 @@
-import { Image, type ImageSourcePropType, Text, View } from 'react-native';
+import { Image, type ImageSourcePropType, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AutomationUtils } from '@/components/AutomationUtils';
 import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 import type { RootState } from '../store/createStore';
 import { neighbours } from './neighbours';
@@ -28,7 +29,9 @@ export function TabBarIcon({ name, color, imagePath, badge }: Props) {
       )}
       {count > 0 && (
         <View {...AutomationUtils.testProps('basketBadge')} style={styles.badge}>
-          <Text style={styles.count}>{count}</Text>
+          <Text type="smaller" textType="bold" allowFontScaling={false} style={styles.count}>
+            {count}
+          </Text>
         </View>
       )}
     </View>
@@ -48,5 +51,5 @@ const styles = createStyles(({ colors }) => ({
     justifyContent: 'center',
     backgroundColor: colors.deepRed,
   },
-  count: { fontSize: 11, fontWeight: '700', color: colors.white },
+  count: { color: colors.white },
 }));

@@ -5,6 +5,8 @@ import {
 } from '@react-navigation/bottom-tabs';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { textLook } from '@/components/text/textLook';
+import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { neighbours } from './neighbours';
 import type { Tab } from './routes/routeTable';
@@ -30,8 +32,11 @@ export function TabNavigator({ tabs }: { tabs: Tab[] }) {
       tabBar={measuredBar}
       screenOptions={{
         headerShown: false,
-        tabBarActiveTintColor: theme.colors.primaryColor,
+        tabBarActiveTintColor: legible(theme.colors.primaryColor),
         tabBarInactiveTintColor: theme.colors.darkGray,
+        tabBarLabelStyle: textLook('smaller', 'medium'),
+        // Grows with the letters.
+        tabBarStyle: { height: 'auto' },
       }}
     >
       {tabs.map(({ name, shows, label, icon, hasBadge, isShown }) => (

@@ -8,6 +8,6 @@ export const navigationTheme = (): Theme => ({
     ...DefaultTheme.colors,
     primary: theme.colors.primaryColor,
     background: theme.colors.white,
-    border: theme.colors.darkGray,
+    border: theme.colors.lightGray,
   },
 });

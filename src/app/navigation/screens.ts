@@ -10,6 +10,7 @@ export const screens: ScreenLoaders = {
   ...rootScreens,
   AppMaintenanceScreen: () => import('../launch/AppMaintenanceScreen'),
   AppUpgradeScreen: () => import('../launch/AppUpgradeScreen'),
+  BasketScreen: () => import('@/features/basket/screens/BasketScreen'),
   BlankScreen: () => import('../launch/BlankScreen'),
   ConfirmMobileNumberScreen: () => import('@/features/session/screens/ConfirmMobileNumberScreen'),
   CountryLanguageScreen: () => import('../onboarding/CountryLanguageScreen'),

@@ -3,6 +3,7 @@ import {
   type Insets,
   Pressable,
   type PressableProps,
+  type Role,
   type StyleProp,
   View,
   type ViewProps,
@@ -32,7 +33,7 @@ export function Touchable({
     const insets = typeof hitSlop === 'number' ? around(hitSlop) : hitSlop;
     return insets && Drawing.widenedTouch(insets);
   }, [hitSlop]);
-  const { onPress, onLongPress, accessible = true } = others;
+  const { onPress, onLongPress, accessible = true, accessibilityRole, role } = others;
   // What has no handler is no button, not a disabled one.
   if (!onPress && !onLongPress && !disabled) {
     return (
@@ -45,7 +46,7 @@ export function Touchable({
   return (
     <Pressable
       {...others}
-      role={others.role ?? (accessible ? 'button' : undefined)}
+      role={role ?? (accessibilityRole as Role | undefined) ?? (accessible ? 'button' : undefined)}
       disabled={disabled}
       aria-disabled={disabled || undefined}
       hitSlop={hitSlop}

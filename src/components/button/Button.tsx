@@ -8,7 +8,6 @@ import {
 } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
-import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { Touchable, type TouchableProps } from '../base/Touchable';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
@@ -16,12 +15,14 @@ import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
 import type { TextSize, TextWeight } from '../text/textLook';
+import { tokenTitle } from '../text/tokenTitle';
 import {
   type ButtonSize,
   type ButtonType,
   buttonLook,
   buttonStyles as styles,
   titleSizes,
+  tokenSizes,
 } from './buttonLook';
 
 export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children' | 'testID'> {
@@ -146,24 +147,14 @@ function ButtonControl({
       {!isIconAtEnd && sign}
       {words &&
         (isTokenLook ? (
-          <TokenText {...words} style={[tokenTitle(size), titleLook, tokenTextStyle]} />
+          <TokenText {...words} style={[tokenTitle(tokenSizes[size]), titleLook, tokenTextStyle]} />
         ) : (
           <Text {...words} type={textFieldType} textType={textType} style={titleLook} />
         ))}
       {isIconAtEnd && sign}
-      {isBusy && <ActivityIndicator color={look.title.color} style={styles.busy} />}
+      {isBusy && <ActivityIndicator aria-hidden color={look.title.color} style={styles.busy} />}
     </Touchable>
   );
-}
-
-function tokenTitle(size: ButtonSize): TextStyle {
-  const { getFontFamily, getFontSize, getLineHeight } = designTokenUtils;
-  const step = size === 'smaller' ? 'xs' : size === 'small' ? 's' : 'm';
-  return {
-    fontFamily: getFontFamily('semibold'),
-    fontSize: getFontSize(step),
-    lineHeight: getLineHeight(step, 'semibold'),
-  };
 }
 
 /** The button of every screen: filled, with a border, or a mere text; with a title, an icon or both. */

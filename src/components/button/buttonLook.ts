@@ -2,10 +2,12 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import type { ColourStyle } from '@/theme/fallbacks/ColourSet';
+import { legible } from '@/theme/legible';
 import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';
 import { designToken } from '@/theme/tokens/designToken';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import type { SizeStep } from '@/theme/tokens/typography';
 import type { TextSize } from '../text/textLook';
 
 export type ButtonType = 'filled' | 'ghost' | 'link' | 'Secondary';
@@ -34,12 +36,19 @@ export const titleSizes: Record<ButtonSize, TextSize> = {
   large: 'large',
 };
 
+export const tokenSizes: Record<ButtonSize, SizeStep> = {
+  smaller: 'xs',
+  small: 's',
+  regular: 'm',
+  large: 'm',
+};
+
 function coloursOf(name: string | undefined): ColourStyle {
   const entry = name ? ThemeService.componentColor(name) : undefined;
   return typeof entry === 'string' ? { color: entry } : (entry ?? {});
 }
 
-function classicColours({ type, viewClassName, textClassName, iconClassName, hasTitle }: Asked): Colours {
+function conceptColours({ type, viewClassName, textClassName, iconClassName, hasTitle }: Asked): Colours {
   const view = coloursOf(viewClassName);
   const text = coloursOf(textClassName).color;
   const icon = coloursOf(iconClassName).color;
@@ -53,6 +62,17 @@ function classicColours({ type, viewClassName, textClassName, iconClassName, has
   if (type === 'Secondary') return { ground: jaguar, ink: text ?? white, icon };
   const edge = view.borderColor ?? (hasTitle ? primary : undefined);
   return { edge: type === 'ghost' ? edge : undefined, ink: text ?? view.color ?? primary, icon };
+}
+
+/** Titles are white or stand on white: ground, edge and letters take a shade that can be read so. */
+function classicColours(asked: Asked): Colours {
+  const { ground, edge, ink, icon } = conceptColours(asked);
+  return {
+    ground: ground && legible(ground),
+    edge: edge && legible(edge),
+    ink: legible(ink),
+    icon: icon && legible(icon),
+  };
 }
 
 function tokenColours({ type, viewClassName, hasTitle }: Asked): Colours {

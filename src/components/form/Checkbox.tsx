@@ -4,6 +4,7 @@ import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { Touchable } from '../base/Touchable';
 import { useTokenLook } from '../base/useTokenLook';
@@ -60,7 +61,7 @@ export function Checkbox({
   const isConsent = pdplCheckBox || paymentPdpl;
   const fill =
     checkboxColor ??
-    (isTokenLook ? designTokenUtils.getBackgroundColor('selected') : ColorUtils.getPrimaryColor());
+    (isTokenLook ? designTokenUtils.getBackgroundColor('selected') : legible(ColorUtils.getPrimaryColor()));
   const checked = {
     role: 'checkbox',
     'aria-checked': selected,
@@ -111,7 +112,7 @@ export function Checkbox({
   }
   const onBoxPress = onPressIcon ?? onPress;
   return (
-    <View style={row} testID={onBoxPress ? undefined : testID} {...(!onBoxPress && checked)}>
+    <View style={row} testID={onBoxPress ? undefined : testID}>
       {onBoxPress ? (
         <Touchable
           {...checked}

@@ -3,6 +3,7 @@ import { Animated } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { glide } from '../base/motion';
+import { scaled } from '../text/textLook';
 
 interface Props {
   text: string;
@@ -44,7 +45,7 @@ const styles = createStyles(({ font, form }) => ({
     top: 0,
     start: form.input.paddingHorizontal as number,
     maxWidth: '90%',
-    fontSize: form.input.fontSize,
+    fontSize: scaled(form.input.fontSize as number),
     lineHeight: 20,
     color: form.placeholderColor,
     transformOrigin: I18nService.isRTL ? 'right top' : 'left top',

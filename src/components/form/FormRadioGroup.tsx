@@ -74,7 +74,6 @@ export function FormRadioGroup<Values extends FieldValues>({
               title: label,
               selected: value === chosen,
               textStyle,
-              'aria-hidden': true,
               ...(testIdRadio && at === 0 && { testID: testIdRadio }),
             };
             return (

@@ -40,7 +40,7 @@ function colourOf(name: string | undefined, part: 'borderColor' | 'backgroundCol
   return typeof entry === 'string' ? entry : entry?.[part];
 }
 
-/** A mark with its texts. Whoever draws it handles the presses. */
+/** A mark with its texts. Whoever draws it handles the presses, and says there that it is a choice. */
 export function RadioButton({
   title = '',
   subtitle = '',
@@ -73,7 +73,7 @@ export function RadioButton({
   const radius = radioSize / 2;
 
   return (
-    <View role="radio" aria-checked={selected} testID="vRadioButton" {...view} style={radioContainerStyle}>
+    <View testID="vRadioButton" {...view} style={radioContainerStyle}>
       <View style={[styles.row, radioStyle]}>
         <View
           style={[

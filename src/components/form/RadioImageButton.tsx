@@ -43,8 +43,6 @@ export const RadioImageButton = ({
   ...view
 }: Props) => (
   <View
-    role="radio"
-    aria-checked={selected}
     testID="vRadioButton"
     {...view}
     style={[

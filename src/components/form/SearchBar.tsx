@@ -13,7 +13,7 @@ import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Button } from '../button/Button';
 import { BackArrow } from '../toolbar/BackArrow';
-import { noRing } from './fieldStyles';
+import { emptyDirection, noRing } from './fieldStyles';
 import { EndButton } from './search/EndButton';
 import { ScanButton } from './search/ScanButton';
 import type { SearchBarProps } from './search/SearchBarProps';
@@ -93,7 +93,12 @@ function SearchBarView(props: SearchBarProps) {
       accessible={false}
       activeOpacity={1}
       onPress={() => latest.current.onViewPress?.()}
-      style={[styles.whole, isShippingScreen && styles.wholeBordered, props.containerStyle]}
+      style={[
+        styles.whole,
+        isSearchHeaderEnabled && styles.header,
+        isShippingScreen && styles.wholeBordered,
+        props.containerStyle,
+      ]}
     >
       {props.showBackArrow && <BackArrow onBackPress={props.onLeftButtonPress} style={styles.back} />}
       <View
@@ -120,7 +125,8 @@ function SearchBarView(props: SearchBarProps) {
           autoFocus={props.autofocus || props.autoFocus}
           aria-label={placeholder || suggestion}
           placeholder={placeholder}
-          placeholderTextColor={props.placeholderTextColor ?? theme.colors.lightGrayTwo}
+          placeholderTextColor={props.placeholderTextColor ?? theme.form.placeholderColor}
+          {...emptyDirection(text)}
           inputMode="search"
           returnKeyType="search"
           submitBehavior="submit"

@@ -82,8 +82,7 @@ export function SectionDropdown({
         </View>
         <TouchableWrapper
           accessible={isHybris}
-          aria-expanded={isExpanded}
-          aria-label={title.message}
+          {...(isHybris && { 'aria-expanded': isExpanded, 'aria-label': title.message })}
           onPress={toggleSection}
           hitSlop={isWide ? undefined : 12}
           style={!isHybris && !isWide && styles.largeTarget}

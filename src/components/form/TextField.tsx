@@ -5,10 +5,11 @@ import { theme } from '@/theme/theme';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Text } from '../text/Text';
+import { scaled } from '../text/textLook';
 import { FieldEnd, type FieldEndProps } from './FieldEnd';
 import { FieldFrameContext } from './FieldFrame';
 import { FloatingLabel } from './FloatingLabel';
-import { boxLook, inkLook, noRing } from './fieldStyles';
+import { boxLook, emptyDirection, inkLook, noRing } from './fieldStyles';
 import { inputKinds, type WritingRules, writeInput } from './inputKinds';
 import { keepCaret } from './keepCaret';
 import { splitStyle } from './splitStyle';
@@ -136,6 +137,7 @@ function TextFieldView({
           secureTextEntry={isPassword && !isReadable}
           placeholder={floating && !isUp ? undefined : placeholder}
           placeholderTextColor={placeholderTextColor}
+          {...emptyDirection(value)}
           style={[
             inkLook(state),
             styles.input,
@@ -176,6 +178,7 @@ const styles = createStyles(({ colors, form }) => ({
     alignSelf: 'stretch',
     minWidth: 0,
     paddingVertical: 0,
+    fontSize: scaled(form.input.fontSize as number),
     textAlign: form.input.textAlign,
   },
   underLabel: { paddingTop: 16 },

@@ -4,6 +4,7 @@ import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { glide } from '../base/motion';
 import { Touchable, type TouchableProps } from '../base/Touchable';
@@ -36,7 +37,7 @@ export function ToggleSwitch({ value = false, onToggle, disabled = false, ...oth
   const { getBackgroundColor, getIconColor, getOpacityValue } = designTokenUtils;
   const isLit = value && !(disabled && !isOn);
   // The tokens belong to the other root's designs.
-  const lit = isHybris ? ColorUtils.getPrimaryColor() : getBackgroundColor('selected');
+  const lit = isHybris ? legible(ColorUtils.getPrimaryColor()) : getBackgroundColor('selected');
   const towardsEnd = I18nService.isRTL ? -1 : 1;
   return (
     <Touchable

@@ -1,4 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
@@ -39,6 +40,10 @@ export const fieldStyles = createStyles(({ colors, form, font }) => {
     tokenDisabledText: { color: form.inputDisabledRevamp.color } as TextStyle,
   };
 });
+
+/** A browser reads the direction off what is typed; a placeholder follows the layout. */
+export const emptyDirection = (text: string): object =>
+  text === '' && I18nService.isRTL ? { dir: 'rtl' } : {};
 
 /** For what shows its focus itself. Written in place, it wins over a browser page's own rule. */
 export const noRing = { outlineWidth: 0 };

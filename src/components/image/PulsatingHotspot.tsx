@@ -20,7 +20,7 @@ export function PulsatingHotspot({ onPress, shouldPulsate = false, isSelected = 
   const [animation] = useState(getImageHotspotLottie);
   return (
     <View style={styles.frame}>
-      <Touchable {...others} onPress={onPress} hitSlop={12} aria-selected={isSelected}>
+      <Touchable {...others} onPress={onPress} hitSlop={12} aria-expanded={isSelected}>
         {isSelected ? (
           <View style={styles.selected}>
             <Picture source={Images.circularCrossWithWhteBG} style={styles.cross} />

@@ -86,7 +86,12 @@ function Row({
   const { t } = useTranslation();
   const marks = testPropString ? testProps(`${testPropString}${testPropIndex}`) : undefined;
   return (
-    <Touchable {...marks} onPress={onPress} aria-selected={isSelected} style={[styles.row, containerStyle]}>
+    <Touchable
+      {...marks}
+      {...(isSelected !== undefined && { role: 'radio', 'aria-checked': isSelected })}
+      onPress={onPress}
+      style={[styles.row, containerStyle]}
+    >
       {leftContainer && <RowPart {...leftContainer} />}
       {imageContainer && <RowPart {...imageContainer} />}
       <View style={styles.title}>

@@ -73,7 +73,8 @@ const styles = createStyles(({ colors }) => ({
     alignItems: 'center',
     backgroundColor: colors.whiteSmoke,
   },
-  stripBox: { alignItems: 'center', minWidth: 28 },
+  // Makes up for the wider shift of Arabic texts.
+  stripBox: { alignItems: 'center', minWidth: 28, paddingStart: I18nService.isRTL ? 10 : 0 },
   light: { color: colors.white },
   tokenBox: {
     borderRadius: designTokenUtils.getCoreToken('radius', '1x'),

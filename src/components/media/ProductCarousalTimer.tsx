@@ -70,7 +70,7 @@ export function ProductCarousalTimer({
 
 const Colon = () => (
   <Text type="large" textType="bold">
-    {' :'}
+    :
   </Text>
 );
 
@@ -78,5 +78,5 @@ const styles = createStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   pill: { borderRadius: 16, paddingHorizontal: 8, paddingVertical: 2 },
   gap: { width: 8 },
-  colon: { width: 16 },
+  colon: { width: 16, alignItems: 'center' },
 }));

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
@@ -48,15 +48,15 @@ export function Popover({
   const [anchor, setAnchor] = useState<Rect>();
   const [size, setSize] = useState<{ width: number; height: number }>();
 
-  useEffect(() => {
-    if (!isVisible) {
-      setAnchor(undefined);
-      return;
-    }
+  const measure = useCallback(() => {
     if (isRect(from)) return;
     const view = isRef(from) ? from.current : held.current;
     view?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
-  }, [isVisible, from]);
+  }, [from]);
+  useEffect(() => {
+    if (isVisible) measure();
+    else setAnchor(undefined);
+  }, [isVisible, measure]);
 
   const pointed = isRect(from) ? from : anchor;
   const place =
@@ -67,7 +67,11 @@ export function Popover({
   const bubble = pointed && (
     <View
       testID={testID}
-      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      onLayout={({ nativeEvent }) => {
+        setSize(nativeEvent.layout);
+        // What changes the bubble, say a font that arrives, has moved the page too.
+        measure();
+      }}
       style={[
         styles.bubble,
         { backgroundColor, maxWidth: area.width - 16 },

@@ -41,6 +41,7 @@ export function ProgressBar({
     <View>
       <View
         role="progressbar"
+        aria-label={`${percentage || 0}%`}
         aria-valuemin={0}
         aria-valuemax={steps}
         aria-valuenow={step}

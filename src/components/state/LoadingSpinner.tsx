@@ -47,7 +47,7 @@ function Spinner({
         aria-label={text || wait}
         style={[styles.box, { backgroundColor: groundOf(isAddToBasket, isTokenizedUIRevampEnabled) }]}
       >
-        {!hideLoader && <ActivityIndicator size={size} color={isAddToBasket ? white : black} />}
+        {!hideLoader && <ActivityIndicator aria-hidden size={size} color={isAddToBasket ? white : black} />}
         {text && !(showsWait && text === wait) && <Text>{text}</Text>}
         {showsWait && <Text type="small" style={styles.wait}>{`${wait}..`}</Text>}
       </View>

@@ -6,6 +6,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
+import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { ThemeService } from '@/theme/ThemeService';
 import { corrections, type TextSize, type TextWeight, textLook } from './textLook';
@@ -23,7 +24,7 @@ export const InsideText = createContext(false);
 export function colourOfClass(name: string | undefined): TextStyle | undefined {
   const entry = name ? ThemeService.componentColor(name) : undefined;
   const color = typeof entry === 'string' ? entry : entry?.color;
-  return color ? { color } : undefined;
+  return color ? { color: ColorUtils.getTextColor(color) } : undefined;
 }
 
 /** Every text of the classic look. A text inside a text changes only what it names. */

@@ -1,6 +1,7 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
+import { ColorUtils } from '@/theme/ColorUtils';
 import { perSetting } from '@/theme/perSetting';
 import { theme } from '@/theme/theme';
 
@@ -39,11 +40,14 @@ export type TextWeight = keyof typeof WEIGHTS | '';
 /** Arabic letters reach higher and lower than Latin ones of the same size. */
 const lineFor = (line: number): number => (I18nService.isRTL ? Math.round(line * 1.2) : line);
 
+/** A text of that size, as large as the shopper wants it. */
+export const scaled = (size: number): number => size * Drawing.textScale;
+
 function buildLook(size: TextSize | undefined, weight: TextWeight | undefined): TextStyle {
   const [fontSize, lineHeight] = SIZES[size as keyof typeof SIZES] ?? SIZES.regular;
   return {
     ...theme.font.fontStyle[WEIGHTS[weight as keyof typeof WEIGHTS] ?? 'regular'],
-    ...(size !== 'custom' && { fontSize, lineHeight: lineFor(lineHeight) }),
+    ...(size !== 'custom' && { fontSize: scaled(fontSize), lineHeight: scaled(lineFor(lineHeight)) }),
   };
 }
 
@@ -57,15 +61,23 @@ export function textLook(size?: TextSize, weight?: TextWeight): TextStyle {
   return known.look;
 }
 
-/** What a caller's own style asks of the rest: a line that fits larger letters, and the side of the layout. */
+/**
+ * What a caller's own style asks of the rest: a line that fits larger letters, the side of the layout, and a
+ * shade that can be read.
+ */
 export function corrections(style: TextStyle | undefined, hasOwnLine = false): TextStyle | undefined {
   if (!style) return undefined;
-  const { fontSize, lineHeight, textAlign } = style;
+  const { fontSize, lineHeight, textAlign, color } = style;
   const side = Drawing.textAlign(textAlign);
   const needsLine = !hasOwnLine && fontSize !== undefined && lineHeight === undefined;
-  if (!needsLine && side === textAlign) return undefined;
+  const line = needsLine ? lineFor(Math.round(fontSize * 1.4)) : lineHeight;
+  const ink = typeof color === 'string' ? ColorUtils.getTextColor(color) : color;
+  const isScaled = Drawing.textScale !== 1;
+  if (!needsLine && !isScaled && side === textAlign && ink === color) return undefined;
   return {
-    ...(needsLine && { lineHeight: lineFor(Math.round(fontSize * 1.4)) }),
+    ...(isScaled && fontSize !== undefined && { fontSize: scaled(fontSize) }),
+    ...((needsLine || isScaled) && line !== undefined && { lineHeight: scaled(line) }),
     ...(side !== textAlign && { textAlign: side }),
+    ...(ink !== color && { color: ink }),
   };
 }

@@ -3,15 +3,16 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { contrast } from '@/theme/legible';
 import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';
-import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { Button } from '../button/Button';
 import type { ButtonSize } from '../button/buttonLook';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
 import type { TextSize } from '../text/textLook';
+import { tokenTitle } from '../text/tokenTitle';
 import { BackArrow, type BackArrowProps } from './BackArrow';
 import { ConceptLogo } from './ConceptLogo';
 import { keptNavToolbarStyles } from './navToolbarStyles';
@@ -85,7 +86,7 @@ export function NavToolbar({
   ...look
 }: NavToolbarProps) {
   const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
-  const ink = ThemeService.componentColor('common:navBarTextColor') ?? theme.colors.jaguar;
+  const ink = titleInk();
   const styles = keptNavToolbarStyles(
     isTitleCentered,
     ink,
@@ -145,7 +146,7 @@ export function NavToolbar({
               testID={look.testIdTitle ?? 'txtToolbarTitle'}
               {...(isTokenLook ? {} : { type: titleType ?? 'large', textType: 'bold' })}
               style={[
-                isTokenLook && tokenTitle(),
+                isTokenLook && tokenTitle('m'),
                 styles.titleStyle,
                 !isTitleCentered && { textAlign: 'left' },
                 isBesideArrow && { marginStart: 16 },
@@ -168,11 +169,9 @@ export function NavToolbar({
   );
 }
 
-function tokenTitle(): TextStyle {
-  const { getFontFamily, getFontSize, getLineHeight } = designTokenUtils;
-  return {
-    fontFamily: getFontFamily('semibold'),
-    fontSize: getFontSize('m'),
-    lineHeight: getLineHeight('m', 'semibold'),
-  };
+/** The concept's own colour, as long as it can be read on the white bar. */
+function titleInk(): string {
+  const { jaguar, white } = theme.colors;
+  const own = ThemeService.componentColor('common:navBarTextColor');
+  return own && contrast(own, white) > 4.5 ? own : jaguar;
 }

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { SystemBar, SystemBarFacts } from '@/platform/SystemBar';
+import { contrast } from '@/theme/legible';
 import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';
 import { useInsets } from '../base/useInsets';
@@ -24,13 +25,14 @@ function useIsRazzelHome(): boolean {
 /** The first thing of every screen: its own colour behind the status bar. */
 export function StatusBarColor({
   barColor,
-  barStyle = 'dark-content',
+  barStyle,
   hidden = false,
   animated = false,
   showHideTransition = 'fade',
   translucent = false,
 }: StatusBarColorProps) {
   const color = barColor || ThemeService.componentColor('common:statusBarColor');
+  const isDark = contrast(color ?? '', theme.colors.black) < 4.5;
   const { top } = useInsets();
   const isAndroid = PlatformUtils.isAndroid();
   const isRazzelHome = useIsRazzelHome() && isAndroid;
@@ -45,7 +47,10 @@ export function StatusBarColor({
   const height = SystemBarFacts.coversApp && !isAndroid ? getStatusBarHeight() : top;
   return (
     <View style={{ height, backgroundColor: color }}>
-      <SystemBar {...{ color, barStyle, hidden, animated, showHideTransition }} />
+      <SystemBar
+        {...{ color, hidden, animated, showHideTransition }}
+        barStyle={barStyle ?? (isDark ? 'light-content' : 'dark-content')}
+      />
     </View>
   );
 }

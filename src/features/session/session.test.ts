@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { signInSession } from '@/api/AuthHelper';
 import { HybrisClient } from '@/api/HybrisClient';
 import { NetworkActions } from '@/api/networkState';
 import { isHybris } from '@/app/root';
@@ -115,6 +116,20 @@ test('a sign-out without a connection leaves nothing of the shopper on the phone
   const after = await everything();
   expect(traces.filter((trace) => after.includes(trace))).toEqual([]);
   expect(isSignedIn()).toBe(false);
+});
+
+test.runIf(isHybris)('a guest’s token that comes while a shopper enters takes nobody’s place', async () => {
+  const { set } = CredentialStore;
+  const given = () => sandbox.shared.requests.filter(({ path }) => path.endsWith('/oauth/token'));
+  let guest: Promise<unknown> | undefined;
+  vi.spyOn(CredentialStore, 'set').mockImplementationOnce(async (name, value) => {
+    guest = signInSession.current()?.loginGuest();
+    await vi.waitUntil(() => given().length === 2);
+    await set(name, value);
+  });
+  await signIn();
+  await guest;
+  expect(await StorageService.isLoggedInUser()).toBe(true);
 });
 
 test('a renewal that ends after the sign-out brings nobody back', async () => {

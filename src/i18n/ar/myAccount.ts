@@ -95,9 +95,11 @@ export const myAccount: Translated<typeof english> = {
   otpResend: 'إرسال رمز جديد بعد {{time}}',
   otpSent: 'أرسلنا إليك رمزًا',
   otpTopInfoLabel: 'يُرجى تأكيد طلبك',
-  ovantiAccountFoundMessage: '{{name}}، هذا الرقم مسجّل في أوفانتي. اربط عضويتك بحسابك الجديد واحتفظ بنقاطك.',
+  ovantiAccountFoundMessage:
+    'هذا الرقم مسجّل في أوفانتي باسم {{name}}. اربط العضوية بحسابك الجديد واحتفظ بنقاطك.',
   ovantiAccountFoundTitle: 'وجدنا حسابك في أوفانتي',
-  ovantiLinkChoice: 'هل حساب أوفانتي المسجّل بهذا الرقم لك؟',
+  ovantiIsLinked: 'سيُربط حسابك في أوفانتي. تغيير؟',
+  ovantiIsNew: 'ستحصل على حساب جديد في أوفانتي. تغيير؟',
   ovantiNewCreateAccountTitle: 'أدخل رقم جوالك',
   password: 'كلمة المرور',
   passwordChanged: 'تم تغيير كلمة المرور',

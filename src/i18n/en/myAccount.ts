@@ -93,9 +93,10 @@ export const myAccount = {
   otpSent: 'We have sent you a code',
   otpTopInfoLabel: 'Please confirm your order',
   ovantiAccountFoundMessage:
-    '{{name}}, this number is already a member. Link the membership to your new account and keep your points.',
+    'This number belongs to {{name}} at Ovanti. Link the membership to your new account and keep your points.',
   ovantiAccountFoundTitle: 'We found your Ovanti account',
-  ovantiLinkChoice: 'Is the Ovanti account with this number yours?',
+  ovantiIsLinked: 'Your Ovanti account will be linked. Change?',
+  ovantiIsNew: 'You will get a new Ovanti account. Change?',
   ovantiNewCreateAccountTitle: 'Enter your mobile number',
   password: 'Password',
   passwordChanged: 'Your password has been changed',

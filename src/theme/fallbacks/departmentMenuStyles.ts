@@ -1,4 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
+import { legible } from '../legible';
 import { palette } from '../palette';
 import type { Character } from './characters';
 
@@ -68,7 +69,7 @@ export function departmentMenuStyles({ primary, radius }: Character) {
     newDeptMenuItemSelectedRevamp: {
       height: 48,
       justifyContent: 'center',
-      backgroundColor: primary,
+      backgroundColor: legible(primary),
     } as ViewStyle,
     newDeptMenuItemUnSelectedRevamp: {
       height: 48,

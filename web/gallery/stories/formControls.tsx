@@ -194,6 +194,7 @@ function Search() {
       showIconRight
       showScanIcon
       showBackArrow
+      onLeftButtonPress={() => {}}
       isSearchHeaderEnabled
       showCancel={isSearching}
       bubbleShowCancel={setSearching}

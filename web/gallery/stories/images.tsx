@@ -50,9 +50,9 @@ export default () => (
       ),
       PulsatingHotspot: (
         <Row style={{ backgroundColor: '#7665A0', padding: 12 }}>
-          <PulsatingHotspot shouldPulsate onPress={press} />
-          <PulsatingHotspot onPress={press} />
-          <PulsatingHotspot isSelected shouldPulsate onPress={press} />
+          <PulsatingHotspot aria-label="1" shouldPulsate onPress={press} />
+          <PulsatingHotspot aria-label="2" onPress={press} />
+          <PulsatingHotspot aria-label="3" isSelected shouldPulsate onPress={press} />
         </Row>
       ),
       'in one colour': (

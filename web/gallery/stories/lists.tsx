@@ -6,6 +6,7 @@ import { ListItem } from '@/components/list/ListItem';
 import { ListRow } from '@/components/list/ListRow';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
 import { StoryList } from '../Story';
 import { picture, press, say } from '../samples';
 
@@ -16,7 +17,11 @@ export default () => (
         <>
           <ListItem
             title={{ text: say('Size', 'المقاس'), subTitle: 'S, M, L', showDot: true }}
-            rightContainer={{ type: 'icon', iconName: 'chevron-right', iconSize: 16 }}
+            rightContainer={{
+              type: 'icon',
+              iconName: I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
+              iconSize: 16,
+            }}
             onPress={press}
           />
           <CMSDivider index={1} />

@@ -38,6 +38,7 @@ export default () => (
           placeholderWidth={300}
           placeholderHeight={150}
           containerStyle={{ width: 300, height: 150, aspectRatio: undefined }}
+          aria-label="Film"
           onVideoPress={press}
         />
       ),

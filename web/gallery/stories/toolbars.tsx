@@ -39,7 +39,7 @@ export default () => (
       ),
       CustomNavToolbar: (
         <CustomNavToolbar
-          title={isArabic ? 'زنتو' : 'Zento'}
+          title={isArabic ? 'زينتو' : 'Zento'}
           subTitle={long}
           onBackPress={press}
           renderRight={<Button type="ghost" icon="share" aria-label="Share" onPress={press} />}

@@ -6,7 +6,6 @@ import { hybrisCode } from '../../../catalogue/catalogue';
 import { type CountryCode, concepts } from '../../../catalogue/concepts';
 import { countries } from '../../../catalogue/countries';
 import type { Language } from '../../../catalogue/types';
-import { wordmarkName } from '../../../pictures/pictureName';
 import type { PictureAddress } from '../../search/hits';
 
 export interface Place {
@@ -45,11 +44,7 @@ function productOf({ found, price, was }: PricedLine, cart: Cart, { language, ad
     name: product.name[language],
     url: `/p/${colour.id}`,
     brand: { name: brand.name[language], code: brand.code },
-    concept: {
-      code: concept,
-      name: concepts[concept].name[language],
-      imageUrl: address(wordmarkName(concept)).replace(/^https?:/, ''),
-    },
+    concept: { code: concept, name: concepts[concept].name[language] },
     vendor: delivery.vendor ?? {},
     images: picture ? [{ format: 'qrtProduct', url: address(picture, 240, 360) }] : [],
     price: { ...money(price), was_price: was },

@@ -1,5 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { isHybris } from '@/app/root';
+import { scaled } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
@@ -22,7 +23,9 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
     minWidth: 0,
     padding: 0,
     color: colors.jaguar,
-    fontSize: 14,
+    fontSize: scaled(14),
+    // Long placeholders end with dots in a browser too.
+    ...({ textOverflow: 'ellipsis' } as TextStyle),
   };
   return {
     whole: {
@@ -32,6 +35,7 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
       borderColor: colors.lightGray,
       backgroundColor: colors.white,
     } as ViewStyle,
+    header: { paddingBottom: 8 },
     wholeBordered: { borderColor: colors.saltPan },
     back: { marginStart: 16 },
 
@@ -42,7 +46,7 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
       minHeight: 48,
       borderWidth: 1,
       borderRadius: isHybris ? 8 : 4,
-      borderColor: isHybris ? colors.lightGrayTwo : colors.darkGray,
+      borderColor: isHybris ? colors.lightGrayTwo : `${colors.darkGray}80`,
       marginHorizontal: isHybris ? layout.navToolbarPadding : 12,
       backgroundColor: colors.whiteSmoke,
     } as ViewStyle,

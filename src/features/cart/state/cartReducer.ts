@@ -1,5 +1,220 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
+import { isHybris } from '@/app/root';
+import { CommonActionTypes } from '@/app/store/CommonActions';
+import { CartActionTypes as Types } from './CartActionTypes';
+import type { CartLevel } from './CartRequests';
 
-export const initialCartState = {};
+type Json = Record<string, unknown>;
 
-export const cartReducer = createReducer(initialCartState, () => {});
+export interface CartState {
+  /** As the root's back end writes it: a cart of the app's own form, or a Broadleaf cart. */
+  cart: Json | null;
+  /** The Hybris root's cart as it was last read with its lines. */
+  basketData: Json | null;
+  isDirty: boolean;
+  billingDetails: Json | null;
+  shippingDetails: Json | null;
+  deliveryEstimate: Json | null;
+  slots: unknown;
+  clickCollectSlots: unknown;
+  clickCollect: Json | null;
+  cardPromotion: unknown;
+  cardBinPromotion: unknown;
+  installmentData: Json | null;
+  installmentDataByKey: Json | null;
+  charityDonation: unknown;
+  vouchers: Json[];
+  shippableProducts: unknown;
+  loyaltyPoints: Json | null;
+  funnelMessage: Json | null;
+  savedAddresses: unknown;
+  fulFillmentoptions: { name: string }[];
+  tabbyPreScore: unknown;
+  buyNow: Json | null;
+  stock: unknown;
+  marketingMessages: unknown;
+  showsUpsell: boolean;
+  loaders: Partial<Record<CartRequestKind, boolean>>;
+  error: Partial<Record<CartRequestKind, string>>;
+}
+
+type Place = Exclude<keyof CartState, 'loaders' | 'error'>;
+
+/** Each request by its name: its types, and where the slice keeps its answer. */
+const REQUESTS = {
+  create: [Types.CREATE.CREATE_CART, Types.CREATE],
+  merge: [Types.MERGE.MERGE_CART, Types.MERGE],
+  cart: [Types.GET_CART.FETCH_GET_CART, Types.GET_CART],
+  addToCart: [Types.ADD_TO_CART.FETCH, Types.ADD_TO_CART],
+  addProducts: [Types.ADD_PRODUCTS_TO_CART.FETCH, Types.ADD_PRODUCTS_TO_CART],
+  buyNow: [Types.BUY_NOW.FETCH, Types.BUY_NOW, 'buyNow'],
+  payMode: [Types.CHANGE_PAY_MODE.FETCH, Types.CHANGE_PAY_MODE],
+  billing: [Types.BILLING_DETAILS.FETCH, Types.BILLING_DETAILS, 'billingDetails'],
+  shipping: [Types.SHIPPING_DETAILS.FETCH, Types.SHIPPING_DETAILS, 'shippingDetails'],
+  clickCollect: [Types.ADD_CLICK_COLLECT.FETCH, Types.ADD_CLICK_COLLECT, 'clickCollect'],
+  applyVoucher: [Types.APPLY_VOUCHERS.FETCH, Types.APPLY_VOUCHERS],
+  deleteVoucher: [Types.DELETE_VOUCHERS.FETCH, Types.DELETE_VOUCHERS],
+  slots: [Types.GET_SLOTS.FETCH, Types.GET_SLOTS, 'slots'],
+  giftCard: [Types.APPLY_GIFT_CARDS.FETCH, Types.APPLY_GIFT_CARDS, 'billingDetails'],
+  deleteGiftCard: [Types.DELETE_GIFT_CARDS.FETCH, Types.DELETE_GIFT_CARDS, 'billingDetails'],
+  cardPromotion: [Types.CARD_PROMOTION_MESSAGE.FETCH, Types.CARD_PROMOTION_MESSAGE, 'cardPromotion'],
+  cardBinPromotion: [Types.CARD_BIN_PROMOTION.FETCH, Types.CARD_BIN_PROMOTION, 'cardBinPromotion'],
+  deliveryEstimate: [Types.DELIVERY_ESTIMATE.FETCH, Types.DELIVERY_ESTIMATE, 'deliveryEstimate'],
+  charityDonation: [Types.CHARITY_DONATION.FETCH, Types.CHARITY_DONATION, 'charityDonation'],
+  charityDonationUpdate: [Types.CHARITY_DONATION_UPDATE.UPDATE, Types.CHARITY_DONATION_UPDATE],
+  shippableProducts: [
+    Types.GET_IS_MDC_PRODUCTS_DETAILS.FETCH,
+    Types.GET_IS_MDC_PRODUCTS_DETAILS,
+    'shippableProducts',
+  ],
+  loyaltyPoints: [Types.GET_CART_OVANTI_POINTS.FETCH, Types.GET_CART_OVANTI_POINTS, 'loyaltyPoints'],
+  guestAddress: [Types.BL_ADD_NEW_ADDRESS_FOR_GUEST.FETCH, Types.BL_ADD_NEW_ADDRESS_FOR_GUEST],
+  savedAddresses: [Types.GET_SAVED_ADDRESS.FETCH, Types.GET_SAVED_ADDRESS, 'savedAddresses'],
+  fulfillmentOptions: [
+    Types.GET_FULFILLMENT_OPTIONS_FOR_CART.FETCH,
+    Types.GET_FULFILLMENT_OPTIONS_FOR_CART,
+    'fulFillmentoptions',
+  ],
+  tabbyPreScore: [
+    Types.GET_IS_TABBY_PRESCORE_DETAILS.FETCH,
+    Types.GET_IS_TABBY_PRESCORE_DETAILS,
+    'tabbyPreScore',
+  ],
+} as const satisfies Record<string, readonly [string, { SUCCESS: string; FAILURE: string }, string?]>;
+
+export type CartRequestKind = keyof typeof REQUESTS;
+
+export const initialCartState: CartState = {
+  cart: null,
+  basketData: null,
+  isDirty: false,
+  billingDetails: null,
+  shippingDetails: null,
+  deliveryEstimate: null,
+  slots: null,
+  clickCollectSlots: null,
+  clickCollect: null,
+  cardPromotion: null,
+  cardBinPromotion: null,
+  installmentData: null,
+  installmentDataByKey: null,
+  charityDonation: null,
+  vouchers: [],
+  shippableProducts: null,
+  loyaltyPoints: null,
+  funnelMessage: null,
+  savedAddresses: null,
+  fulFillmentoptions: [],
+  tabbyPreScore: null,
+  buyNow: null,
+  stock: null,
+  marketingMessages: null,
+  showsUpsell: false,
+  loaders: {},
+  error: {},
+};
+
+interface Outcome extends UnknownAction {
+  payload: never;
+  meta?: { fields: CartLevel };
+}
+
+/** Actions that put their payload into one place of the slice. */
+const VALUES: [type: string, place: Place][] = [
+  [Types.STATE.MARK_DIRTY, 'isDirty'],
+  [Types.STATE.SAVE_STOCK, 'stock'],
+  [Types.STATE.SAVE_MARKETING_MESSAGE, 'marketingMessages'],
+  [Types.STATE.SHOW_UPSELL, 'showsUpsell'],
+  [Types.STATE.ADD_NEW_CARD_SUCCESS, 'billingDetails'],
+  [Types.STATE.EMI_INSTALLMENT_DATA_SUCCESS, 'installmentData'],
+  [Types.STATE.EMI_INSTALLMENT_DATA_SUCCESS_BULK, 'installmentDataByKey'],
+  [Types.GET_SLOTS_FOR_CNC.SUCCESS, 'clickCollectSlots'],
+  [Types.GET_CART_VOUCHERS.SUCCESS, 'vouchers'],
+  [Types.FUNNEL_MESSAGE.SUCCESS, 'funnelMessage'],
+];
+
+const idOf = (cart: Json | null) => (isHybris ? cart?.code : cart?.id);
+
+/** A late answer must not bring back what has changed since; only the Broadleaf services number their carts. */
+const isOlder = (cart: Json, held: Json | null): boolean =>
+  !isHybris && cart.id === held?.id && Number(cart.version) < Number(held?.version);
+
+function putCart(state: CartState, cart: Json | null, fields: CartLevel = 'FULL'): void {
+  if (!cart || isOlder(cart, state.cart)) return;
+  if (idOf(cart) !== idOf(state.cart)) state.basketData = null;
+  state.cart = cart;
+  if (fields !== 'BASIC') state.basketData = cart;
+}
+
+/** Changes made in a later step answer with the cart, some of them inside their answer. */
+const CART_CHANGES: Record<string, (payload: Json) => unknown> = {
+  [Types.APPLY_VOUCHERS.SUCCESS]: (cart) => cart,
+  [Types.DELETE_VOUCHERS.SUCCESS]: (cart) => cart,
+  [Types.CHARITY_DONATION_UPDATE.SUCCESS]: (cart) => cart,
+  [Types.CHANGE_PAY_MODE.SUCCESS]: ({ cart }) => cart,
+  [Types.STATE.SELECT_WALLET_SUCCESS]: ({ cart }) => cart,
+};
+
+/** Delivery and payment hold the cart beside what else they were told. */
+function changeCart(state: CartState, { type, payload }: UnknownAction): void {
+  const cart = payload ? (CART_CHANGES[type](payload as Json) as Json | undefined) : undefined;
+  if (!cart) return;
+  putCart(state, cart);
+  for (const details of [state.billingDetails, state.shippingDetails]) if (details) details.cart = cart;
+}
+
+const isReset = ({ type, payload }: UnknownAction): boolean =>
+  type === CommonActionTypes.RESET_USER_STATE ||
+  (type === CommonActionTypes.RE_INITIALIZE_APP && payload === true);
+
+export const cartReducer = createReducer(initialCartState, (builder) => {
+  for (const kind of Object.keys(REQUESTS) as CartRequestKind[]) {
+    const [type, outcomes, place] = REQUESTS[kind] as readonly [string, typeof Types.MERGE, Place?];
+    const holdsCart = kind === 'cart' || kind === 'create' || kind === 'merge';
+    builder
+      .addCase(type, ({ loaders, error }) => {
+        loaders[kind] = true;
+        delete error[kind];
+      })
+      .addCase(outcomes.SUCCESS, (state, { payload, meta }: Outcome) => {
+        state.loaders[kind] = false;
+        delete state.error[kind];
+        if (place) state[place] = payload;
+        if (holdsCart) putCart(state, payload, meta?.fields ?? 'BASIC');
+      })
+      .addCase(outcomes.FAILURE, (state, { payload }: Outcome) => {
+        state.loaders[kind] = false;
+        state.error[kind] = payload;
+        // Adds report their failures as that of a creation.
+        if (kind === 'create') Object.assign(state.loaders, { addToCart: false, addProducts: false });
+      });
+  }
+  for (const [type, place] of VALUES) {
+    builder.addCase(type, (state, { payload }: Outcome) => {
+      state[place] = payload;
+    });
+  }
+  builder
+    .addCase(Types.STATE.SAVE_CART, (state, { payload }: Outcome) => {
+      state.loaders.cart = false;
+      delete state.error.cart;
+      putCart(state, payload);
+    })
+    .addCase(Types.STATE.SAVE_CART_AFTER_PAYMENT_SUSPEND, (state, { payload }: Outcome) => {
+      state.cart = payload;
+    })
+    .addCase(Types.STATE.CLEAR_CART, (state) =>
+      Object.assign(state, { cart: null, basketData: null, isDirty: false }),
+    )
+    .addCase(Types.STATE.RESET_DELIVERY_ESTIMATE, (state) => {
+      state.deliveryEstimate = null;
+    })
+    .addMatcher(
+      ({ type }: UnknownAction) => type === Types.GET_CART_OVANTI_POINTS.SUCCESS,
+      ({ cart, basketData }, { payload }: Outcome) => {
+        for (const held of [cart, basketData]) if (held) Object.assign(held, payload);
+      },
+    )
+    .addMatcher(({ type }: UnknownAction) => type in CART_CHANGES, changeCart)
+    .addMatcher(isReset, () => initialCartState);
+});

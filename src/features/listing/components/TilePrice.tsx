@@ -19,7 +19,7 @@ export function TilePrice({ price, wasPrice, percentageDiscount = 0 }: Props) {
   const isReduced = wasPrice > price;
   return (
     <View style={styles.row}>
-      <Text textType="bold" style={[styles.price, isReduced && styles.reduced]}>
+      <Text textType="bold" style={[styles.price, isReduced && styles.reduced]} testID="txtPrice">
         {t('common:displayPrice', {
           currency: ConfigHelper.getLocalisedCurrencyCode(),
           value: amount(price),

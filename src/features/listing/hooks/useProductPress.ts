@@ -112,7 +112,13 @@ export function useProductPress(settings: ProductPress) {
         name: product.name,
         preFetchImage: product[shape.picture] || product.imagePortrait || product.imageSquare,
         isPLPSquareImage: shape.ratio === 1,
-        listed: { brand: product.manufacturer, price: product.price, wasPrice: product.wasPrice },
+        listed: {
+          brand: product.manufacturer,
+          price: product.price,
+          wasPrice: product.wasPrice,
+          rating: product.reviewAvgRating?.avgProductRating,
+          reviewCount: product.reviewAvgRating?.numberOfReview,
+        },
         ...(isHybris
           ? { code: product.id }
           : { skuId: product.sku, productId: product.productId, productOptions: product.productOption }),

@@ -40,10 +40,12 @@ export const BrowseRepository = {
   getStockQuantity: (skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> =>
     get('api/inventory/stock', { skuFieldReferences, warehouse }),
   /** How sizes compare, as the editors' HTML. */
-  getSizeGuide(templateId: string, isTokenLook = false): Promise<string> {
+  async getSizeGuide(templateId: string, isTokenLook = false): Promise<string> {
     const concept = ConfigHelper.isSizeGuidePWConcept() ? 'pellan' : ConfigHelper.getConcept();
     const name = `${isTokenLook ? 'b3_' : ''}sizeguide_${templateId}_${ConfigHelper.getLanguage()}`;
-    return outsideClient(ConfigHelper.getAmplienceHost()).get(`c/${concept}/${encodeURIComponent(name)}`);
+    const content = outsideClient(ConfigHelper.getAmplienceHost());
+    const page = await content.call<string>({ url: `c/${concept}/${encodeURIComponent(name)}` });
+    return page.data;
   },
   getProductAvailability: (skus: string): Promise<Availability[]> =>
     get('api/inventory/availability', { skus }),

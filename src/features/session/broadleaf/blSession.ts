@@ -9,15 +9,12 @@ import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { StorageService } from '@/storage/StorageService';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
 import { LoginResponse } from '../models/LoginResponse';
+import { beginSession, inSession } from '../services/sessionChanges';
 import { UserActions } from '../state/UserActions';
 import { AuthFailure } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
 import { CookieManager } from './CookieManager';
-
-/** Tells a late answer that somebody has signed in or out since it was asked for. */
-const begin = latestOnly();
 
 /** Nothing for a page, a redirect or an answer without a token. */
 export function readLoginResponse({ status, body }: HttpAnswer): LoginResponse | undefined {
@@ -45,12 +42,14 @@ async function keep(response: LoginResponse): Promise<TokenRecord> {
 
 /** Signs the shopper in with the token that the server has given. */
 export async function openSession(ask: () => Promise<HttpAnswer>): Promise<TokenRecord> {
-  const isCurrent = begin();
+  const isCurrent = beginSession();
   const answer = await ask();
   const response = readLoginResponse(answer);
   if (!response) throw new AuthFailure('TokenResponseError');
-  if (!isCurrent()) throw new Error('The session has changed since');
-  return keep(response);
+  return inSession(() => {
+    if (!isCurrent()) throw new Error('The session has changed since');
+    return keep(response);
+  });
 }
 
 const refused = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
@@ -68,11 +67,14 @@ export async function renewSession(): Promise<TokenRecord> {
 
 /** Before anything else at a sign-out: whatever fails after it, nobody is signed in. */
 export async function forgetTokens(): Promise<void> {
-  begin();
-  const cookies = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());
-  TokenAccessorService.accessToken = undefined;
-  CookieManager.clearCookies();
-  await Promise.all([StorageService.userTokenClear(), StorageService.setCookieOnDevice('')]);
+  beginSession();
+  const cookies = await inSession(async () => {
+    const held = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());
+    TokenAccessorService.accessToken = undefined;
+    CookieManager.clearCookies();
+    await Promise.all([StorageService.userTokenClear(), StorageService.setCookieOnDevice('')]);
+    return held;
+  });
   BLAuthFlowApi.logout(cookies).catch((error) =>
     Logger.info('The server keeps the session until it ends', messageOf(error)),
   );

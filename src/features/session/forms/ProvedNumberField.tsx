@@ -47,7 +47,7 @@ export function ProvedNumberField({ formProps, isProofNeeded, number, ref }: Pro
         <Button
           type="link"
           size="small"
-          title={t('myAccount:ovantiLinkChoice')}
+          title={t(proof.linksFoundAccount ? 'myAccount:ovantiIsLinked' : 'myAccount:ovantiIsNew')}
           onPress={number.askAgain}
           containerStyle={styles.choice}
           testIdButton="btnChangeLink"

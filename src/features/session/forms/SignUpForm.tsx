@@ -26,6 +26,7 @@ interface Props extends Omit<SignUpFormProps, 'proof'> {
 export function SignUpForm({ number, ...props }: Props) {
   const { t } = useTranslation();
   const { form, isProofNeeded, hasNumber } = useSignUpForm({ ...props, proof: number.proof });
+  const { isRegionGCC, fullNameLength } = LocaleService.current();
   const [showsPolicy, setShowsPolicy] = useState(false);
   const email = useRef<FormTextInputHandle>(null);
   const password = useRef<FormTextInputHandle>(null);
@@ -41,7 +42,7 @@ export function SignUpForm({ number, ...props }: Props) {
           placeholder={t('myAccount:namePlaceholder')}
           autoCapitalize="words"
           autoComplete="name"
-          maxLength={LocaleService.current().fullNameLength}
+          maxLength={fullNameLength}
           disallowedCharacters={DisallowedInputCharacters.fullName}
           onSubmitEditing={() => email.current?.focus()}
           testID="txtFullName"
@@ -66,11 +67,9 @@ export function SignUpForm({ number, ...props }: Props) {
         onSubmitEditing={hasNumber ? () => mobile.current?.focus() : undefined}
       />
       {hasNumber && (
-        <>
-          <ProvedNumberField ref={mobile} formProps={form} isProofNeeded={isProofNeeded} number={number} />
-          <DateOfBirthFields formProps={form} />
-        </>
+        <ProvedNumberField ref={mobile} formProps={form} isProofNeeded={isProofNeeded} number={number} />
       )}
+      {isRegionGCC && <DateOfBirthFields formProps={form} />}
       <View style={styles.consents}>
         <FormCheckbox
           formProps={form}

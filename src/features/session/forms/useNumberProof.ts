@@ -103,7 +103,10 @@ export function useNumberProof(purpose: OtpOrigin) {
     return {
       verify,
       /** The number may be changed again, and is then to be proved anew. */
-      edit: () => setProof(({ mobileNumber }) => ({ ...NONE, mobileNumber })),
+      edit() {
+        setMembership(undefined);
+        setProof(({ mobileNumber }) => ({ ...NONE, mobileNumber }));
+      },
       askAgain: () => setAsking(true),
       answer(linksFoundAccount: boolean) {
         setAsking(false);

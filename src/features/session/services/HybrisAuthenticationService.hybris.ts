@@ -9,20 +9,17 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StorageService } from '@/storage/StorageService';
 import type { TokenFacts, TokenRecord } from '@/storage/tokenStorage';
-import { latestOnly } from '@/utils/latestOnly';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
 import { accountCalls } from '../hybris/accountCalls';
 import { codeCalls } from '../hybris/codeCalls';
+import { beginSession, inSession } from './sessionChanges';
 import { UserRepository } from './UserRepository';
 
 type Session = TokenRecord & Partial<TokenFacts>;
 
 const NOBODY = { accessToken: '', refreshToken: '' };
 const { isUserTypeGuest } = StorageService;
-
-/** Tells a late answer that somebody has signed in or out since it was asked for. */
-const begin = latestOnly();
 
 const getTokenPayload = () => ({ client_id: ConfigHelper.getClientId() });
 
@@ -35,11 +32,22 @@ function remember({ access_token, refresh_token = '' }: TokenRecord): void {
   service.tokens = { accessToken: access_token, refreshToken: refresh_token };
 }
 
-async function saveUserToken(record: TokenRecord, isFacebook = false, isApple = false): Promise<void> {
-  begin();
-  await service.clearGuestUserData();
+/** Forgets the guest's token, never the guest's cart. */
+async function forgetGuest(): Promise<void> {
+  if (await StorageService.isLoggedInUser()) return;
+  service.tokens = NOBODY;
+  await StorageService.userTokenClear();
+}
+
+async function keep(record: TokenRecord, isFacebook = false, isApple = false): Promise<void> {
+  await forgetGuest();
   await StorageService.saveUserToken(record, isFacebook, isApple);
   remember(record);
+}
+
+async function saveUserToken(record: TokenRecord, isFacebook = false, isApple = false): Promise<void> {
+  beginSession();
+  await inSession(() => keep(record, isFacebook, isApple));
 }
 
 const registered = (answer: TokenRecord, username?: string): TokenRecord => ({
@@ -48,34 +56,41 @@ const registered = (answer: TokenRecord, username?: string): TokenRecord => ({
   username,
 });
 
+/** The record of whoever shops now: a guest's token that comes late takes no shopper's place. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
-  const isCurrent = begin();
   const form = { grant_type: GrantTypes.clientCredentials, ...getTokenPayload() };
   const record = { ...(await UserRepository.loginGuest(form)), user_type: UserTypes.guest };
-  const newer = isCurrent() ? null : await storedSession();
-  if (newer) return newer;
-  await saveUserToken(record);
-  return record;
+  return inSession(async () => {
+    const stored = await storedSession();
+    if (stored && !isUserTypeGuest(stored.user_type)) return stored;
+    await keep(record);
+    return record;
+  });
 });
 
 const updateRefreshToken = singleFlight(async (): Promise<TokenRecord> => {
-  const isCurrent = begin();
-  const session = await storedSession();
+  const isCurrent = beginSession();
+  const session = await inSession(storedSession);
   if (!session?.refresh_token) throw new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
   const { expires_at: _, sign_in_type, refresh_token, ...kept } = session;
   const form = { ...getTokenPayload(), refresh_token, grant_type: GrantTypes.refreshToken };
   const answer = await UserRepository.refreshToken(form);
-  if (!isCurrent()) throw new Error('The session has changed since');
   const record = registered({ refresh_token, ...kept, ...answer }, session.username);
-  await saveUserToken(record, sign_in_type === 'facebook', sign_in_type === 'apple');
-  return record;
+  return inSession(async () => {
+    if (!isCurrent()) throw new Error('The session has changed since');
+    await keep(record, sign_in_type === 'facebook', sign_in_type === 'apple');
+    return record;
+  });
 });
 
 /** At the first call of a run: the stored session as it is, else a guest's. */
 const settle = singleFlight(async (): Promise<void> => {
-  const stored = await storedSession();
+  const stored = await inSession(async () => {
+    const session = await storedSession();
+    if (session && !service.tokens.accessToken) remember(session);
+    return session;
+  });
   if (!stored) await loginGuest();
-  else if (!service.tokens.accessToken) remember(stored);
 });
 
 const isOver = ({ expires_at }: Session): boolean => expires_at !== undefined && expires_at <= Date.now();
@@ -89,11 +104,7 @@ const session: AuthHelper = {
   /** The shopper's own name stays out of addresses. */
   getUserId: async () => ((await service.isLoggedUser()) ? 'current' : ANONYMOUS),
   isLoggedUser: StorageService.isLoggedInUser,
-  async clearGuestUserData() {
-    if (await service.isLoggedUser()) return;
-    service.tokens = NOBODY;
-    await StorageService.userTokenClear();
-  },
+  clearGuestUserData: () => inSession(forgetGuest),
   updateRefreshToken,
   loginGuest,
 };
@@ -165,7 +176,7 @@ const service = {
    * guest; a lost connection leaves everything as it is, for the next try.
    */
   async refreshTokens(): Promise<TokenRecord | undefined> {
-    const stored = await storedSession();
+    const stored = await inSession(storedSession);
     if (!stored || (isUserTypeGuest(stored.user_type) && isOver(stored))) return loginGuest();
     if (isUserTypeGuest(stored.user_type)) {
       remember(stored);
@@ -181,9 +192,11 @@ const service = {
   },
   /** Before anything else at a sign-out: whatever fails after it, nobody is signed in. */
   async forgetTokens(): Promise<void> {
-    begin();
-    service.tokens = NOBODY;
-    await StorageService.userTokenClear();
+    beginSession();
+    await inSession(async () => {
+      service.tokens = NOBODY;
+      await StorageService.userTokenClear();
+    });
   },
   getTraceId: TraceIDUtils.getTraceId,
   saveTraceId: TraceIDUtils.saveTraceId,

@@ -1,0 +1,14 @@
+import type { TextStyle } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import type { SizeStep } from '@/theme/tokens/typography';
+
+/** Letters of buttons and headings. An Arabic semibold is hardly told from its regular cut, so bold stands in. */
+export function tokenTitle(step: SizeStep): TextStyle {
+  const { getFontFamily, getFontSize, getLineHeight } = designTokenUtils;
+  return {
+    fontFamily: getFontFamily(I18nService.isRTL ? 'bold' : 'semibold'),
+    fontSize: getFontSize(step),
+    lineHeight: getLineHeight(step, 'semibold'),
+  };
+}

@@ -1,0 +1,225 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { useFetch } from '@/api/ApiClient';
+import { HybrisClient } from '@/api/HybrisClient';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/app/navigation/useAppNavigation';
+import type { AppStore } from '@/app/store/createStore';
+import { ToastHost } from '@/components/notice/ToastHost';
+import { configuration } from '@/config/configuration';
+import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import type { AuthOpener } from '@/features/session/finishAuthJourney';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { StorageService } from '@/storage/StorageService';
+import { special } from '@/testing/catalogue';
+import { renderScreen, startStore } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/setup';
+import { shoppers } from '@/testing/shoppers';
+import { pendingLines, UNDO_TIME } from './pendingLines';
+import { BasketScreen } from './screens/BasketScreen';
+
+const { standard, thousands, reducedBy5 } = special;
+
+let store: AppStore;
+
+beforeEach(async () => {
+  runAs();
+  await I18nService.init();
+  await StorageService.userTokenClear();
+  await StorageService.setCookieOnDevice('');
+  store = startStore();
+  HybrisClient.initialize();
+  await AuthGateway.guest();
+});
+
+const fill = async (...wanted: [typeof standard, number][]) => {
+  for (const [{ colours }, quantity] of wanted) {
+    await CartGateway.add({ code: colours[0].skus[0].sku, quantity });
+  }
+};
+
+const Screen = () => (
+  <>
+    <ToastHost />
+    <BasketScreen />
+  </>
+);
+
+let opened: Record<string, unknown>;
+let goBack: () => void;
+const place = (name: string) => () => {
+  opened = { ...useParams() };
+  goBack = useAppNavigation().goBack;
+  return <Text>{name}</Text>;
+};
+const others = { [RouteNames.authStack]: place('sign-in'), [RouteNames.basketStack]: place('shipping') };
+
+const openBasket = async (params: object = {}) => {
+  const view = await renderScreen(Screen, { store, others, params });
+  await screen.findByTestId('slBasketItems');
+  return view;
+};
+
+const rowOf = ({ name }: typeof standard) =>
+  screen.getByText(name.en).closest<HTMLElement>('[data-testid^="line_"]')!;
+const press = (testId: string, inside: HTMLElement = document.body) =>
+  act(async () => void fireEvent.click(within(inside).getByTestId(testId)));
+
+/** What the back end holds, whatever the screen shows. */
+const held = async () =>
+  (await CartGateway.read({ fields: 'FULL' })).entries.map(({ productName, quantity }) => [
+    productName,
+    quantity,
+  ]);
+
+test('removed lines can be taken back for a while; those that are not leave, each with its own quantity', async () => {
+  await fill([standard, 2], [reducedBy5, 3], [thousands, 1]);
+  await openBasket();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  for (const product of [standard, reducedBy5, thousands]) await press('btnRemoveButton', rowOf(product));
+  fireEvent.click(screen.getAllByText('Undo')[1]);
+  expect(await held()).toHaveLength(3);
+
+  await act(() => vi.advanceTimersByTimeAsync(UNDO_TIME));
+  vi.useRealTimers();
+  await waitFor(() => expect(screen.queryByText('Undo')).toBeNull());
+  expect(await held()).toEqual([[reducedBy5.name.en, 3]]);
+  expect(rowOf(reducedBy5)).toBeTruthy();
+});
+
+test('a line that moves elsewhere leaves the basket only once it is there', async () => {
+  await fill([standard, 1], [thousands, 1]);
+  const { entries } = await CartGateway.read({ fields: 'FULL' });
+  const saved: string[] = [];
+  pendingLines.start(entries[0], async () => saved.push(entries[0].productName));
+  pendingLines.start(entries[1], () => Promise.reject(new Error('The list is full')));
+  expect(await pendingLines.flush()).toBe(false);
+  expect(saved).toEqual([standard.name.en]);
+  expect(await held()).toEqual([[thousands.name.en, 1]]);
+});
+
+test('the checkout orders nothing that was removed, also while it could still be taken back', async () => {
+  const { email, password } = shoppers.gold;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await openBasket();
+  await press('btnRemoveButton', rowOf(thousands));
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('shipping');
+  expect(opened).toMatchObject({ screen: expect.stringMatching(/Shipping/), params: { isFromBasket: true } });
+  expect(await held()).toEqual([[standard.name.en, 2]]);
+});
+
+test('a guest signs in on the way to the checkout, which goes on with what both baskets held', async () => {
+  await fill([reducedBy5, 1]);
+  await openBasket();
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('sign-in');
+  const { onCallback, ...asked } = opened.params as AuthOpener;
+  expect(asked).toMatchObject({ showCheckoutAsGuest: true, fromBasket: true });
+
+  const { email, password } = shoppers.gold;
+  await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  onCallback?.(true, '');
+  await screen.findByText('shipping');
+  expect(CartSelector.getBasketCount(store.getState())).toBe(4);
+});
+
+/** Lets time pass until the screen is so. */
+async function until(isSo: () => unknown): Promise<void> {
+  for (let tries = 0; tries < 100 && !isSo(); tries += 1) await act(() => vi.advanceTimersByTimeAsync(250));
+  expect(isSo()).toBeTruthy();
+}
+
+const outages: [string, typeof fetch][] = [
+  ['answers with errors', async () => new Response('{}', { status: 500 })],
+  [
+    'cannot be reached',
+    async () => {
+      throw new TypeError('Failed to fetch');
+    },
+  ],
+  [
+    'never answers',
+    (input, init) =>
+      new Promise((_, reject) => {
+        const { signal } = new Request(input, init);
+        signal.addEventListener('abort', () => reject(signal.reason));
+      }),
+  ],
+];
+
+test.each(outages)(
+  'when the back end %s, the basket stays as it was and says so, until it works',
+  async (_, outage) => {
+    await fill([standard, 2], [thousands, 1]);
+    await openBasket();
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+    const notices = () => screen.queryAllByTestId('toast');
+    const isTold = async (step: () => Promise<void>) => {
+      for (const notice of notices()) fireEvent.click(notice);
+      await until(() => notices().length === 0);
+      await step();
+      await until(() => notices().length > 0);
+      expect(notices().map(({ textContent }) => textContent)).toEqual([
+        expect.stringMatching(/wrong|connecting/),
+      ]);
+    };
+    const quantity = () => within(rowOf(standard)).getByTestId('dpnQuantity').textContent;
+    const takeThree = async () => {
+      await press('dpnQuantity', rowOf(standard));
+      await until(() => screen.queryByTestId('lbl+3'));
+      await press('lbl+3');
+    };
+
+    useFetch(outage);
+    await isTold(takeThree);
+    expect(quantity()).toMatch(/^2/);
+    await isTold(async () => {
+      await press('btnRemoveButton', rowOf(thousands));
+      await press('btnProceedToCheckoutButton');
+    });
+    expect(rowOf(thousands)).toBeTruthy();
+    expect(screen.queryByText('sign-in')).toBeNull();
+
+    useFetch(async (input, init) => sandbox.fetch(new Request(input, init)));
+    await takeThree();
+    await until(() => quantity()?.startsWith('3'));
+    vi.useRealTimers();
+    expect(await held()).toEqual([
+      [standard.name.en, 3],
+      [thousands.name.en, 1],
+    ]);
+  },
+);
+
+test('beneath another screen the basket is not drawn, and it is up to date when the shopper comes back', async () => {
+  await fill([standard, 1]);
+  await openBasket();
+  const title = () => screen.getByTestId('txtToolbarTitle').textContent;
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('sign-in');
+  await act(() => fill([thousands, 2]));
+  expect(title()).toBe('Basket (1)');
+  act(goBack);
+  await waitFor(() => expect(title()).toBe('Basket (3)'));
+  expect(rowOf(thousands)).toBeTruthy();
+});
+
+test('why a later step sent the shopper back is told once', async () => {
+  configuration.use({
+    isFulfillmentModuleEnabled: false,
+    apiErrorMessages: { late: { en: 'Too late for today' } },
+  });
+  await fill([standard, 1]);
+  await openBasket({ errorMessageCode: 'late' });
+  expect(await screen.findAllByText('Too late for today')).toHaveLength(1);
+  await press('btnProceedToCheckoutButton');
+  await screen.findByText('sign-in');
+  act(goBack);
+  await waitFor(() => expect(screen.queryByText('sign-in')).toBeNull());
+  expect(screen.getAllByText('Too late for today')).toHaveLength(1);
+});

@@ -1,0 +1,76 @@
+import { isHybris } from '@/app/root';
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import type { Entries } from '@/features/cart/models/Entries';
+import {
+  GA,
+  GAActions,
+  GACustomDimensionKey,
+  GAEvents,
+  GALabel,
+  IPageSource,
+  IVueEventPageTypes,
+} from '@/utils/AppConstants';
+
+const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
+
+const cartEvent = (eventAction: string, eventLabel: string) =>
+  AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel });
+
+/** What analytics hears of the basket. */
+export const basketEvents = {
+  opened: () => dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' })),
+  viewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
+  checkoutPressed: () => cartEvent(GAActions.ctaClick, GALabel.proceedToCheckout),
+
+  removed(line: Entries): void {
+    const { product, productCode, quantity, sku, size, totalPrice } = line;
+    AnalyticsServiceHelper.trackRemoveFromCart({ cartItem: line, code: productCode });
+    if (isHybris) {
+      const isAbroad = product?.isInternationalShippable;
+      cartEvent(GAActions.removeFromCart, isAbroad ? GALabel.internationalProduct : GALabel.domesticProduct);
+      return;
+    }
+    dispatch(
+      AnalyticsActions.trackCdpCartUpdate({
+        action: 'remove',
+        product: line,
+        source: IPageSource.cart,
+        basePrice: product?.basePrice?.value,
+        displayPrice: (totalPrice?.value ?? 0) / quantity,
+        productVariant: sku,
+        total_quantity: quantity,
+        size,
+        isFromBasket: true,
+      }),
+    );
+  },
+
+  quantityChosen({ product, productName, quantity, firstProductVariant }: Entries, chosen: number): void {
+    if (!isHybris) return;
+    const { cart } = IVueEventPageTypes;
+    cartEvent(GAActions.quantityChange, productName);
+    dispatch(
+      AnalyticsActions.monetateVueProductQauntityUpdateEvent({
+        product,
+        quantity: Math.abs(chosen - quantity),
+        page: cart,
+        isReducedQuantity: chosen < quantity,
+        size: firstProductVariant.size ? product?.code : 'NA',
+        vueRecoInfo: { page_type: cart, page_name: cart },
+        pageSource: GACustomDimensionKey.cartReco,
+      }),
+    );
+  },
+
+  productPressed(line: Entries): void {
+    if (!isHybris) return;
+    AnalyticsServiceHelper.trackProductClicked({
+      product: line,
+      position: line.entryNumber + 1,
+      listName: 'Cart items',
+      listType: GACustomDimensionKey.cartPage,
+    });
+  },
+};

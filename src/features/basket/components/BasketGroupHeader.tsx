@@ -1,0 +1,34 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { ImageSvgUri } from '@/components/image/ImageSvgUri';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+import { ImageUtils } from '@/theme/images/ImageUtils';
+
+const HEIGHT = 18;
+
+interface Props {
+  /** Address of the concept's sign; without it its name stands there. */
+  source: string;
+  title: string;
+  code: string;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** Heads the lines of one concept. */
+export function BasketGroupHeader({ source, title, code, containerStyles }: Props) {
+  const { width, height } = ImageUtils.getConceptSvgLogoSize(code);
+  return (
+    <View role="heading" aria-label={title} style={[styles.header, containerStyles]}>
+      {source ? (
+        <ImageSvgUri uri={source} width={(HEIGHT * width) / height} height={HEIGHT} testID="imgLogo" />
+      ) : (
+        <Text textType="bold" testID="lblTitle">
+          {title}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ header: { paddingTop: 16 } }));

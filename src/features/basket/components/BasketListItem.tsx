@@ -1,0 +1,162 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { testProps } from '@/components/AutomationUtils';
+import { Touchable } from '@/components/base/Touchable';
+import { withLatestHandlers } from '@/components/base/withLatestHandlers';
+import { Button } from '@/components/button/Button';
+import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { Text } from '@/components/text/Text';
+import type { Entries } from '@/features/cart/models/Entries';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { isSoldOut, offerOf, quantityChoices } from '../lineFacts';
+import { LinePrice } from './LinePrice';
+import { LineSeller } from './LineSeller';
+
+interface Props {
+  entry: Entries;
+  /** On its way to the back end. */
+  chosenQuantity?: number;
+  onQuantityChange: (entry: Entries, quantity: number) => void;
+  onRemovePress: (entry: Entries) => void;
+  onProductPress: (entry: Entries) => void;
+}
+
+/** Few are left: that is worth saying. */
+const FEW = 10;
+
+function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onProductPress }: Props) {
+  const { t } = useTranslation();
+  const { product, productName, quantity, totalStockWithQuantity: stock, updateable, price } = entry;
+  if (!product) return null;
+  const { color, size } = entry.firstProductVariant;
+  const isGone = isSoldOut(entry);
+  const offer = offerOf(entry);
+  const open = () => onProductPress(entry);
+  const details = [
+    color && { id: 'txtColor', text: t('checkOut:color') + color },
+    size && { id: 'txtSize', text: t('checkOut:size') + size },
+  ].filter((detail) => detail !== '');
+
+  return (
+    <View style={styles.row} testID={`line_${entry.productCode}`}>
+      <Touchable
+        onPress={open}
+        aria-label={productName}
+        style={[styles.frame, isGone && styles.gone]}
+        {...testProps('toProductDetail')}
+      >
+        <Picture source={entry.thumbnailImage} resizeMode="cover" style={styles.picture} testID="imgImage" />
+      </Touchable>
+      <View style={styles.facts}>
+        <Touchable onPress={open} accessible={false} style={[styles.words, isGone && styles.gone]}>
+          {product.brand.name !== '' && (
+            <Text type="small" numberOfLines={1} style={styles.quiet}>
+              {product.brand.name}
+            </Text>
+          )}
+          <Text numberOfLines={2} testID="txtProductName">
+            {productName}
+          </Text>
+          {details.length > 0 && (
+            <View style={styles.details}>
+              {details.map(({ id, text }) => (
+                <Text key={id} type="small" style={styles.quiet} testID={id}>
+                  {text}
+                </Text>
+              ))}
+            </View>
+          )}
+        </Touchable>
+        <LineSeller vendor={product.vendor} conceptName={product.concept.name} />
+        {offer && !isGone && (
+          <Text
+            type="small"
+            textType="bold"
+            style={offer.isApplied ? styles.offer : styles.missed}
+            testID="lblOffer"
+          >
+            {offer.isApplied ? offer.text : t('checkOut:offerMissing', { offer: offer.text })}
+          </Text>
+        )}
+        {!isGone && updateable && stock < FEW && (
+          <Text type="small" textType="bold" style={styles.few} testID="txtStock">
+            {t('discovery:orderNowLowStock', { stock })}
+          </Text>
+        )}
+        <View style={styles.bottom}>
+          {isGone ? (
+            <Text type="small" textType="bold" style={styles.soldOut} testID="txtColor">
+              {t('discovery:outOfStock')}
+            </Text>
+          ) : updateable ? (
+            <PickerDropdown
+              data={quantityChoices(entry)}
+              value={chosenQuantity ?? quantity}
+              onDonePress={(value) => onQuantityChange(entry, Number(value))}
+              placeholder={t('discovery:quantity')}
+              disable={chosenQuantity !== undefined}
+              isBasket
+              containerStyle={styles.quantity}
+              testID="dpnQuantity"
+            />
+          ) : (
+            <Text type="small" testID="txtQty">{`${t('discovery:quantity')} ${quantity}`}</Text>
+          )}
+          <LinePrice
+            price={price.price}
+            wasPrice={price.basePrice}
+            isMuted={isGone || chosenQuantity !== undefined}
+          />
+        </View>
+        {updateable && (
+          <Button
+            type="link"
+            size="small"
+            title={t('common:remove')}
+            aria-label={`${t('common:remove')}, ${productName}`}
+            disabled={chosenQuantity !== undefined}
+            onPress={() => onRemovePress(entry)}
+            containerStyle={styles.remove}
+            titleStyle={styles.removeTitle}
+            testIdButton="btnRemoveButton"
+            testIdTitle="ttlRemoveButton"
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** An article of the basket: what it is, how many, what they come to, and the way out. */
+export const BasketListItem = withLatestHandlers(Row);
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', gap: 12, paddingVertical: 16 },
+  gone: { opacity: 0.5 },
+  frame: {
+    alignSelf: 'flex-start',
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: colors.whiteSmoke,
+  },
+  picture: { width: 92, height: 122 },
+  facts: { flex: 1, gap: 6 },
+  words: { gap: 2 },
+  quiet: { color: colors.gray },
+  details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  offer: { color: colors.green },
+  missed: { color: colors.orange },
+  few: { color: colors.orange },
+  soldOut: { flex: 1, color: colors.errorRed },
+  bottom: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginTop: 'auto',
+  },
+  quantity: { width: 76, height: 40, minHeight: 40, borderRadius: 6 },
+  remove: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+  removeTitle: { color: colors.gray, fontSize: 13, textDecorationLine: 'underline' },
+}));

@@ -1,0 +1,43 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  text: string;
+  onRetryPress: () => void;
+}
+
+/** Over a basket that may have changed, but could not be read again. */
+export function BasketNotice({ text, onRetryPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.notice}>
+      <Text role="alert" type="small" style={styles.text}>
+        {text}
+      </Text>
+      <Button
+        type="link"
+        size="small"
+        title={t('common:retry')}
+        textClassName="checkout:ctaText"
+        onPress={onRetryPress}
+        testIdButton="btnRetry"
+        testIdTitle="txtRetry"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.roseWhite,
+  },
+  text: { flex: 1 },
+}));

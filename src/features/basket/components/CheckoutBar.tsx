@@ -1,0 +1,65 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { isHybris } from '@/app/root';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '../amounts';
+
+interface Props {
+  total: number;
+  isChanging: boolean;
+  isBusy: boolean;
+  onCheckoutPress: () => void;
+}
+
+const hasVat = (): boolean =>
+  isHybris ? ConfigHelper.getCountryCode() !== 'in' : ConfigHelper.isVatTerritoryEnabled();
+
+/** Stays at the foot of the basket: what is to be paid, and the way there. */
+export function CheckoutBar({ total, isChanging, isBusy, onCheckoutPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.bar} testID="checkoutBar">
+      <View>
+        <Text type="small" testID="txtCheckoutTotal">
+          {t('checkOut:total')}
+          {hasVat() && (
+            <Text type="smaller" style={styles.vat} testID="lblIncludingVAT">
+              {` ${t('checkOut:includingVAT')}`}
+            </Text>
+          )}
+        </Text>
+        <Text type="large" textType="bold" style={isChanging && styles.changing} testID="txtPrice">
+          {priceText(total)}
+        </Text>
+      </View>
+      <Button
+        title={t('checkOut:proceedToCheckout')}
+        viewClassName="checkout:ctaButton"
+        isBusy={isBusy}
+        onPress={onCheckoutPress}
+        containerStyle={styles.button}
+        testIdButton="btnProceedToCheckoutButton"
+        testIdTitle="ttlProceedToCheckoutButton"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 10,
+    paddingHorizontal: layout.screenPadding,
+    borderTopWidth: 1,
+    borderColor: colors.lightGray,
+    backgroundColor: colors.white,
+  },
+  vat: { color: colors.gray },
+  changing: { opacity: 0.4 },
+  button: { flex: 1, height: 48 },
+}));

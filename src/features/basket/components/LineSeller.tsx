@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Touchable } from '@/components/base/Touchable';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import type { Vendor } from '@/models/Vendor';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { MarketPlaceInfoView } from './MarketPlaceInfoView';
+
+interface Props {
+  vendor: Vendor;
+  conceptName: string;
+}
+
+/** Who sells the article, where that is not the store, with what this means for the shopper. */
+export function LineSeller({ vendor, conceptName }: Props) {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  if (!vendor.name) return null;
+  return (
+    <>
+      <Touchable onPress={() => setIsOpen(true)} hitSlop={8} style={styles.line} testID="btnSeller">
+        <Text type="small" numberOfLines={1} style={styles.seller}>
+          {t('discovery:soldBy', { seller: vendor.name })}
+        </Text>
+        <FontIcon name="icon-info" size={14} color={theme.colors.gray} />
+      </Touchable>
+      <BottomSheetModal
+        isModalVisible={isOpen}
+        onCloseModal={() => setIsOpen(false)}
+        testID="sellerSheet"
+        content={
+          <View style={styles.sheet}>
+            <MarketPlaceInfoView
+              conceptName={conceptName}
+              venderName={vendor.name}
+              isDropShip={vendor.isDropShip}
+            />
+          </View>
+        }
+      />
+    </>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  line: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  seller: { flexShrink: 1, color: colors.gray },
+  sheet: { padding: layout.screenPadding },
+}));

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Touchable } from '@/components/base/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { getCartAlert, setCartAlert } from '@/features/cart/broadleaf/cartAlerts';
+import type { Cart } from '@/features/cart/models/Cart.broadleaf';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+/** Names what the services took out of the cart because it can no longer be had. A press puts the note away. */
+export function UnavailableItems({ cart }: { cart: Cart }) {
+  const { t } = useTranslation();
+  const [names, setNames] = useState<string[]>([]);
+  useEffect(() => {
+    let isCurrent = true;
+    getCartAlert(cart.cartId).then((alert) => {
+      if (isCurrent) setNames(alert?.showAlert ? alert.productNames : []);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [cart]);
+  if (names.length === 0) return null;
+
+  const dismiss = () => {
+    setNames([]);
+    setCartAlert({ cartId: cart.cartId }, true);
+  };
+  return (
+    <Touchable onPress={dismiss} aria-label={t('common:close')} style={styles.note} testID="cartAlert">
+      <FontIcon name="cancel" size={24} color={theme.colors.errorRed} />
+      <Text role="alert" style={styles.text}>
+        <Text textType="bold">{t('checkOut:unavailableItemRemoved')}</Text>
+        {names.map((name) => `\n${name}`)}
+      </Text>
+      <FontIcon name="clear" size={16} color={theme.colors.gray} />
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  note: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.roseWhite,
+  },
+  text: { flex: 1 },
+}));

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated } from 'react-native';
+import { glide } from '@/components/base/motion';
+import { AnimatedTextWithAttributedLabel } from '@/components/pieces/AnimatedTextWithAttributedLabel';
+import { createStyles } from '@/theme/createStyles';
+import type { PendingLine } from '../pendingLines';
+
+interface Props {
+  pending: PendingLine;
+  onUndoPress: (key: string) => void;
+}
+
+/** Stands in the place of a line that is about to leave, with the way back. */
+export function UndoStrip({ pending: { key, line, save, isLeaving }, onUndoPress }: Props) {
+  const { t } = useTranslation();
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    glide(opacity, { toValue: 1 }).start();
+  }, [opacity]);
+  const undo = isLeaving ? '' : t('checkOut:undo');
+  const done = t(save ? 'checkOut:movedToFavorites' : 'checkOut:removedFromBasket');
+  return (
+    <AnimatedTextWithAttributedLabel
+      headingTextString={line.productName}
+      attributedString={`${done}  ${undo}`}
+      activeString={undo}
+      onActiveString={() => onUndoPress(key)}
+      testId="undo"
+      animatedContainerStyle={{ opacity }}
+      shadowContainerStyle={styles.place}
+      undoContainerStyle={styles.strip}
+    />
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  place: { marginVertical: 12 },
+  strip: { backgroundColor: colors.snow, borderRadius: 8 },
+}));

@@ -1,0 +1,88 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { AppNavigation } from '@/app/navigation/useAppNavigation';
+import { isHybris } from '@/app/root';
+import type { RootState } from '@/app/store/createStore';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PagePerfBreakPoints, PerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/features/analytics/performance/traces';
+import { hasCart } from '@/features/cart/cartOfSession';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { basketEvents } from '../basketEvents';
+import { useFocusedSelector } from './useFocusedSelector';
+
+/** A later step of the checkout sends the shopper back with what went wrong there. It is told once. */
+function tellReturnReason(navigation: AppNavigation): void {
+  const code = navigation.getParam('errorMessageCode', '');
+  if (!code || (isHybris && ConfigHelper.isFulfillmentModuleEnabled())) return;
+  AlertHelper.error({ message: ConfigHelper.getApiErrorMessagesByError(code) });
+  navigation.setParams({ errorMessageCode: '' });
+}
+
+/** The basket as the back end has it, read when the screen opens and whenever it may have changed. */
+export function useBasket(navigation: AppNavigation) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const basket = useFocusedSelector(CartSelector.getBasketData);
+  const isLoading = useFocusedSelector(CartSelector.getCartLoading);
+  const error = useFocusedSelector(CartSelector.getCartError);
+  /** Whether it is known by now that there is a basket, or none. */
+  const [isKnown, setIsKnown] = useState(false);
+  const isViewDue = useRef(false);
+
+  const reportView = useCallback(() => {
+    const cart = CartSelector.getBasketData(store.getState());
+    if (cart && isViewDue.current) basketEvents.viewed(cart);
+    isViewDue.current = false;
+    endPerformanceTracking(PagePerfBreakPoints.BASKET_PAGE_LOAD);
+  }, [store]);
+
+  const load = useCallback(async () => {
+    if (!(await hasCart())) {
+      setIsKnown(true);
+      return;
+    }
+    const state = store.getState();
+    const { code: cartId, guid } = CartSelector.getCart(state) ?? {};
+    startPerformanceTracking(PerfBreakPoints.GET_CART);
+    dispatch(
+      CartActions.getCart({
+        cartId,
+        guid,
+        fields: 'FULL',
+        fromBasket: true,
+        isVueEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(state)),
+        onCallback() {
+          endPerformanceTracking(PerfBreakPoints.GET_CART);
+          setIsKnown(true);
+          reportView();
+        },
+      }),
+    );
+  }, [dispatch, store, reportView]);
+
+  useEffect(() => {
+    basketEvents.opened();
+  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      startPerformanceTracking(PagePerfBreakPoints.BASKET_PAGE_LOAD);
+      isViewDue.current = true;
+      const state = store.getState();
+      if (!CartSelector.getBasketData(state) || CartSelector.shouldRefreshCart(state)) load();
+      else reportView();
+      tellReturnReason(navigation);
+    }, [store, load, reportView, navigation]),
+  );
+
+  const isIncomplete = Boolean(basket && basket.totalUnitCount > 0 && basket.entries.length === 0);
+  useEffect(() => {
+    if (isIncomplete) load();
+  }, [isIncomplete, load]);
+
+  return { basket, isLoading, error, isKnown: isKnown || basket !== null, load };
+}

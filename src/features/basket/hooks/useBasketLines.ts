@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { messageOf } from '@/app/store/request';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/features/analytics/performance/traces';
+import type { Entries } from '@/features/cart/models/Entries';
+import { CartGateway } from '@/features/cart/services/CartGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { ConceptUtils } from '@/utils/ConceptUtils';
+import { basketEvents } from '../basketEvents';
+import { keyOf } from '../lineFacts';
+import { pendingLines, usePendingLines } from '../pendingLines';
+
+/** Without the way back, the question comes first. */
+function askAndRemove(line: Entries): void {
+  const remove = () => {
+    pendingLines.start(line);
+    pendingLines.flush();
+  };
+  AlertHelper.showAlert(
+    ConceptUtils.getLocalizedConceptName(),
+    I18nService.t('checkOut:removeProductAlert'),
+    { text: I18nService.t('common:remove'), onPress: remove },
+    { text: I18nService.t('common:cancel') },
+  );
+}
+
+/** What the shopper does with the lines of the basket. */
+export function useBasketLines() {
+  const pending = usePendingLines();
+  /** Quantities on their way to the back end, by the key of their line. */
+  const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
+
+  // Whoever leaves has made up their mind.
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') pendingLines.flush();
+    });
+    return () => {
+      subscription.remove();
+      pendingLines.flush();
+    };
+  }, []);
+
+  async function setQuantity(line: Entries, quantity: number): Promise<void> {
+    const key = keyOf(line);
+    if (quantity === line.quantity || chosen[key] !== undefined) return;
+    setChosen((others) => ({ ...others, [key]: quantity }));
+    startPerformanceTracking(PerfBreakPoints.UPDATE_CART);
+    try {
+      await CartGateway.setQuantity(line, quantity);
+      endPerformanceTracking(PerfBreakPoints.UPDATE_CART);
+      basketEvents.quantityChosen(line, quantity);
+    } catch (error) {
+      AlertHelper.error({ title: HybrisUtils.apiErrorMessage(messageOf(error)) });
+    } finally {
+      setChosen(({ [key]: _done, ...others }) => others);
+    }
+  }
+
+  return {
+    pending,
+    chosen,
+    /** The sums that are shown are about to change. */
+    isChanging: pending.length > 0 || Object.keys(chosen).length > 0,
+    setQuantity,
+    remove: (line: Entries) =>
+      ConfigHelper.isEnableRemoveUndo ? pendingLines.start(line) : askAndRemove(line),
+    undo: pendingLines.undo,
+  };
+}

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { routeInStack } from '@/app/navigation/mover';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import type { AppNavigation } from '@/app/navigation/useAppNavigation';
+import type { RootState } from '@/app/store/createStore';
+import { messageOf, type RequestResult } from '@/app/store/request';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/features/analytics/performance/traces';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { errorsForBasket } from '@/features/cart/cartConstants';
+import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { LoginOriginSource } from '@/features/session/AuthConstants';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { GA } from '@/utils/AppConstants';
+import { basketEvents } from '../basketEvents';
+import { isSoldOut } from '../lineFacts';
+import { pendingLines } from '../pendingLines';
+
+interface ShippingResult extends RequestResult {
+  errorStatusCode?: string;
+}
+
+const refuse = (message: string) => AlertHelper.error({ title: HybrisUtils.apiErrorMessage(message) });
+const refuseSoldOut = () => AlertHelper.error({ title: I18nService.t('checkOut:productOutOfStockError') });
+
+/** The way from the basket to its delivery: by way of the sign-in for whoever is not signed in. */
+export function useCheckout(navigation: AppNavigation, reload: () => void) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const [isBusy, setIsBusy] = useState(false);
+  const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
+
+  const askForShipping = () =>
+    new Promise<ShippingResult>((onCallback) => {
+      const cart = CartSelector.getBasketData(store.getState());
+      dispatch(CartActions.getShippingDetails({ cartId: cart?.code, guid: cart?.guid, cart, onCallback }));
+    });
+
+  async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
+    startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
+    const { status, message, errorStatusCode } = await askForShipping();
+    if (status) {
+      navigation.navigate(RouteNames.basketStack, {
+        screen: routeInStack(RouteNames.shipping, navigation),
+        params: { isFromBasket: true, isLoggedInFromCart },
+      });
+      return;
+    }
+    endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
+    if (![message, errorStatusCode].includes(errorsForBasket.outOfStock)) {
+      refuse(message);
+      return;
+    }
+    refuseSoldOut();
+    reload();
+  }
+
+  /** One step at a time, and no press while it runs. */
+  async function run(step: () => Promise<void>): Promise<void> {
+    setIsBusy(true);
+    await step().catch((error) => refuse(messageOf(error)));
+    setIsBusy(false);
+  }
+
+  /** The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out. */
+  const goOnAfterSignIn = (status: boolean) => {
+    if (!status) return;
+    run(async () => {
+      if (isSignedIn()) await CartGateway.open({ basketLogin: true });
+      await openShipping(isSignedIn());
+    });
+  };
+
+  function signIn(): void {
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
+    navigation.navigate(RouteNames.authStack, {
+      screen: RouteNames.signIn,
+      params: {
+        onCallback: goOnAfterSignIn,
+        showCheckoutAsGuest: true,
+        fromBasket: true,
+        loginOriginSource: LoginOriginSource.BASKET,
+      },
+    });
+  }
+
+  const onCheckoutPress = () =>
+    run(async () => {
+      const hasLeft = await pendingLines.flush();
+      const cart = CartSelector.getBasketData(store.getState());
+      if (!hasLeft || !cart?.entries.length) return;
+      if (cart.entries.some(isSoldOut)) {
+        refuseSoldOut();
+        return;
+      }
+      basketEvents.checkoutPressed();
+      if (isSignedIn()) await openShipping(false);
+      else signIn();
+    });
+
+  return { isBusy, onCheckoutPress };
+}

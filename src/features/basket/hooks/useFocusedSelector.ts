@@ -1,0 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+
+/** Reads the store while the screen is in front. One that lies beneath others is not drawn for what they change. */
+export function useFocusedSelector<Value>(select: (state: RootState) => Value): Value {
+  const isFocused = useIsFocused();
+  const seen = useRef<{ value: Value }>(undefined);
+  return useSelector((state: RootState) => {
+    if (isFocused || !seen.current) seen.current = { value: select(state) };
+    return seen.current.value;
+  });
+}

@@ -1,0 +1,83 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, View } from 'react-native';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { createStyles } from '@/theme/createStyles';
+import { BasketList } from '../components/BasketList';
+import { BasketNotice } from '../components/BasketNotice';
+import { BasketSkeleton } from '../components/BasketSkeleton';
+import { CheckoutBar } from '../components/CheckoutBar';
+import { EmptyBasket } from '../components/EmptyBasket';
+import { FreeDelivery } from '../components/FreeDelivery';
+import { OrderSummary } from '../components/OrderSummary';
+import { UnavailableItems } from '../components/UnavailableItems';
+import { useBasket } from '../hooks/useBasket';
+import { useBasketLines } from '../hooks/useBasketLines';
+import { useCheckout } from '../hooks/useCheckout';
+import { useOpenProduct } from '../hooks/useOpenProduct';
+
+/** What the shopper is about to buy, and the way to the checkout. */
+export function BasketScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { basket, isLoading, error, isKnown, load } = useBasket(navigation);
+  const lines = useBasketLines();
+  const checkout = useCheckout(navigation, load);
+  const openProduct = useOpenProduct(navigation);
+
+  const isEmpty = !basket || basket.entries.length === 0;
+  const pieces = isEmpty ? '' : ` (${basket.totalUnitCount})`;
+  const shop = () => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home });
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('screenTitle:Basket') + pieces} />
+      <View style={styles.content}>
+        <StateAwareComponent
+          error={basket || isLoading ? '' : error}
+          onErrorPress={load}
+          loading={!isKnown || (!basket && isLoading)}
+          renderLoading={<BasketSkeleton />}
+          empty={isEmpty}
+          renderEmpty={<EmptyBasket onShopPress={shop} />}
+          renderComponent={
+            basket && (
+              <ScrollView contentContainerStyle={styles.cards}>
+                {error !== '' && <BasketNotice text={error} onRetryPress={load} />}
+                <UnavailableItems cart={basket} />
+                <FreeDelivery />
+                <BasketList
+                  data={basket.entriesByConcept}
+                  pending={lines.pending}
+                  chosen={lines.chosen}
+                  onQuantityChange={lines.setQuantity}
+                  onRemovePress={lines.remove}
+                  onUndoPress={lines.undo}
+                  onProductPress={openProduct}
+                />
+                <OrderSummary basket={basket} isChanging={lines.isChanging} />
+              </ScrollView>
+            )
+          }
+        />
+      </View>
+      {!isEmpty && (
+        <CheckoutBar
+          total={basket.totalPrice.value}
+          isChanging={lines.isChanging}
+          isBusy={checkout.isBusy}
+          onCheckoutPress={checkout.onCheckoutPress}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+  cards: { gap: 8, paddingBottom: 16 },
+}));

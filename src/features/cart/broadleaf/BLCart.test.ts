@@ -1,0 +1,80 @@
+import { beforeEach, expect, test } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import { I18nService } from '@/i18n/I18nService';
+import { special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { CartGateway } from '../services/CartGateway';
+import { CartActions } from '../state/CartActions';
+import { CartSelector } from '../state/CartSelector';
+import { BLCartRepository } from './BLCartRepository';
+import { blAddFlow } from './blAddFlow';
+
+let store: ReturnType<typeof startStore>;
+
+beforeEach(async () => {
+  await I18nService.init();
+  store = startStore();
+  HybrisClient.initialize();
+});
+
+const itemOf = ({ id, colours }: (typeof special)['standard'], size = 0) => ({
+  productId: id,
+  sku: colours[0].skus[size].sku,
+  quantity: 1,
+});
+const entries = () => CartSelector.getCart(store.getState())?.entries ?? [];
+
+test('lines of one offer stand together, offers with numbers first, and know their places', async () => {
+  const { crossSelling, standard, promotion, oneSize, international } = special;
+  const items = [
+    itemOf(crossSelling, 1),
+    itemOf(standard),
+    itemOf(promotion, 1),
+    itemOf(oneSize),
+    itemOf(promotion, 2),
+    itemOf(crossSelling, 2),
+    itemOf(international),
+    itemOf(promotion, 3),
+  ];
+  expect(await blAddFlow.addMany(items)).toMatchObject({ isAdded: true });
+  const roles = entries().map((entry) => {
+    const { offerRefId, isBundleLeader, isBundleMember, isBundleTrailer, isSingleMemberBundle } = entry;
+    const role = [
+      isBundleLeader && 'leader',
+      isBundleMember && 'member',
+      isBundleTrailer && 'trailer',
+      isSingleMemberBundle && 'alone',
+    ].filter(Boolean);
+    return [offerRefId, ...role].join(' ');
+  });
+  expect(roles).toEqual([
+    '7 leader',
+    '7 member',
+    '7 trailer',
+    '12 leader',
+    '12 trailer',
+    '',
+    'B leader',
+    'B trailer',
+  ]);
+});
+
+test('a change is made although another phone was quicker, and no older cart takes a newer one’s place', async () => {
+  const outcome = await blAddFlow.add(itemOf(special.standard));
+  if (!outcome.isAdded) throw outcome.error;
+  const { id, version } = outcome.cart;
+  await BLCartRepository.addItemToCart(id, itemOf(special.thousands), { version });
+  await CartGateway.setQuantity(entries()[0], 2);
+  expect(entries().map(({ quantity }) => quantity)).toEqual([2, 1]);
+
+  store.dispatch(CartActions.saveCart(outcome.cart));
+  expect(entries()).toHaveLength(2);
+});
+
+test('a guest’s cart opens again after its token has run out', async () => {
+  await blAddFlow.add(itemOf(special.standard));
+  sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
+  expect(await blAddFlow.add(itemOf(special.standard))).toMatchObject({ isAdded: true });
+  expect(entries()[0].quantity).toBe(2);
+});

@@ -1,0 +1,163 @@
+import type { RequestConfig } from '@/api/ApiClient';
+import { ApiClientError } from '@/api/ApiClientError';
+import { BLCartClient } from '@/api/broadleaf/BLCartClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { AUTH_TOKEN_ERROR_TYPE } from '@/api/HttpConstants';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import type { BroadleafCart } from './BroadleafCart';
+import { guestCartToken } from './guestCartToken';
+
+const CARTS = 'api/cart-operations/cart';
+
+export interface CartOptions {
+  version?: number;
+  guestToken?: string;
+  headers?: Record<string, string>;
+}
+
+/** A line as the cart service takes it. */
+export interface AddItemRequest {
+  productId: string;
+  sku: string;
+  quantity: number;
+  variantId?: string;
+  /** Warranties and care plans. */
+  dependentCartItems?: {
+    productId?: string;
+    sku: string;
+    quantity: number;
+    itemChoiceKey?: string;
+    itemAttributeChoices?: object;
+  }[];
+  /** What the shopper writes on an e-gift card. */
+  itemAttributeChoices?: Record<string, string>;
+  itemInternalAttributes?: { warehouseCode: string };
+}
+
+export interface CreateCartRequest {
+  addItemRequest?: AddItemRequest;
+  priceCartRequest: { locale: string; currency: string };
+  itemInternalAttributes?: { warehouseCode: string };
+}
+
+export interface FulfillmentRequest {
+  cartId: string;
+  fulfillmentGroupID: string | number;
+  fulfillmentGroupRequest: object;
+  options?: CartOptions;
+}
+
+const { carts: names } = HybrisApiNames;
+
+const isRefusedGuest = (error: unknown): boolean =>
+  error instanceof ApiClientError &&
+  (error.details.original as { type?: string } | undefined)?.type ===
+    AUTH_TOKEN_ERROR_TYPE.GUEST_TOKEN_INVALID;
+
+const send = <Answer>(config: RequestConfig, apiName: string, headers: object): Promise<Answer> =>
+  BLCartClient.instance.request<Answer>(config, {
+    apiName,
+    headers: { ...blHeaders.priceContext(), ...headers },
+  });
+
+const pathOf = (cartId: string): string => `${CARTS}/${encodeURIComponent(cartId)}`;
+
+/** A guest shows the cart's token with every call; one that is no longer good is replaced once. */
+async function call<Answer = BroadleafCart>(
+  cartId: string,
+  { url = '', ...config }: RequestConfig,
+  { version, guestToken, headers }: CartOptions = {},
+  apiName = names.getCart,
+): Promise<Answer> {
+  const ask = (token?: string) =>
+    send<Answer>({ ...config, url: pathOf(cartId) + url }, apiName, {
+      ...blHeaders.cart({ version, guestToken: token }),
+      ...headers,
+    });
+  if (TokenAccessorService.isUserLoggedIn()) return ask(guestToken);
+  try {
+    return await ask(guestToken || (await guestCartToken.of(cartId, version)));
+  } catch (error) {
+    if (!isRefusedGuest(error)) throw error;
+  }
+  const { token } = await guestCartToken.renew(cartId, version);
+  return ask(token.tokenString);
+}
+
+const itemPath = (itemId: string): string => `/items/${encodeURIComponent(itemId)}`;
+
+/** The Broadleaf cart service. Every change answers with the whole cart. */
+export const BLCartRepository = {
+  getCartById: (cartId: string, options?: CartOptions) => call(cartId, { method: 'get' }, options),
+  getCartByIdAndLoyaltyPoints: (cartId: string, ...options: unknown[]) =>
+    call(cartId, { method: 'get', params: { withLoyaltyPoints: true } }, options[0] as CartOptions),
+  getInternationalShippableData: (cartId: string) =>
+    call(
+      cartId,
+      { method: 'get', url: '/international-shippable' },
+      undefined,
+      names.getInternationalShippableData,
+    ),
+
+  createCart: (data: CreateCartRequest, { headers }: CartOptions = {}) =>
+    send<BroadleafCart>({ method: 'post', url: CARTS, data }, names.createCart, headers ?? {}),
+  /** The signed-in shopper's open cart; an empty answer when there is none. */
+  resolveCart: () =>
+    send<Partial<BroadleafCart>>({ method: 'get', url: `${CARTS}/resolve` }, names.getCart, {}),
+  /** Its token proves that the guest's cart is the shopper's to take. */
+  transferCart: async ({ cartId }: { cartId: string }, { version }: CartOptions = {}) =>
+    call(
+      cartId,
+      { method: 'post', url: '/transfer' },
+      { version, guestToken: await guestCartToken.of(cartId, version) },
+      names.mergeCart,
+    ),
+
+  addItemToCart: (cartId: string, data: AddItemRequest, options?: CartOptions) =>
+    call(cartId, { method: 'post', url: '/items', data }, options, names.addToCart),
+  addManyItemsToCart: (cartId: string, data: AddItemRequest[], options?: CartOptions) =>
+    call<{ cart: BroadleafCart }>(
+      cartId,
+      { method: 'post', url: '/items/bulk', data },
+      options,
+      names.addMultipleProducts,
+    ),
+  updateCartItem: (cartId: string, itemId: string, data: { quantity: number }, options?: CartOptions) =>
+    call(cartId, { method: 'patch', url: itemPath(itemId), data }, options, names.updateProductQty),
+  deleteCartItem: (cartId: string, itemId: string, options?: CartOptions) =>
+    call(cartId, { method: 'delete', url: itemPath(itemId) }, options, names.deleteProductFromCart),
+  removeBulkCartItems: (cartId: string, data: string[], options?: CartOptions) =>
+    call(cartId, { method: 'post', url: '/items/bulk-remove', data }, options, names.oosRemoveEntryRequest),
+
+  updateFulfillmentGroupInCart: ({
+    cartId,
+    fulfillmentGroupID,
+    fulfillmentGroupRequest: data,
+    options,
+  }: FulfillmentRequest) =>
+    call(
+      cartId,
+      { method: 'patch', url: `/fulfillment-groups/${encodeURIComponent(fulfillmentGroupID)}`, data },
+      options,
+      names.changeDeliveryMode,
+    ),
+  getFulfillmentOptionsForCart: ({ cartId }: { cartId: string }) =>
+    call<{ name: string }[]>(cartId, { method: 'get', url: '/fulfillment-options' }),
+
+  getShippingDetails: (cartId: string) =>
+    call<{ cart?: BroadleafCart }>(
+      cartId,
+      { method: 'get', url: '/shipping-details' },
+      undefined,
+      names.getShippingDetails,
+    ),
+
+  // What holds for every cart of the shop
+  getFunnelMessage: () =>
+    send<Record<string, unknown>>({ method: 'get', url: `${CARTS}/funnel-message` }, names.getCart, {}),
+  getShippingThreshold: () =>
+    send<unknown[]>({ method: 'get', url: `${CARTS}/shipping-thresholds` }, names.getCart, {}),
+  getInstockSSEData: () =>
+    send<{ isSSEActive: boolean }>({ method: 'get', url: `${CARTS}/live-stock` }, names.getCart, {}),
+};

@@ -1,0 +1,71 @@
+import { BLService } from '@/api/broadleaf/BLService';
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { saveCartToLocalStorage } from '@/storage/cartStorage';
+import { changeCart } from '../services/cartChangeQueue';
+import type { CartOptions } from './BLCartRepository';
+import type { BroadleafCart } from './BroadleafCart';
+import { cartSteps, collapseAds } from './cartSteps';
+import { guestCartToken } from './guestCartToken';
+import { kept, saveCartAndCartId } from './keepCart';
+import { trackCartError } from './trackCartError';
+
+type Step = (...values: never[]) => Promise<unknown>;
+
+/** Takes its turn among the changes of the basket. A failure is reported under the operation's name, too. */
+const inTurn =
+  (name: string, step: Step): Step =>
+  (...values) =>
+    changeCart(() => step(...values)).catch((error) => {
+      trackCartError(error, name);
+      throw error;
+    });
+
+const operations = Object.fromEntries(
+  Object.entries(cartSteps).map(([name, step]) => [name, inTurn(name, step as Step)]),
+) as typeof cartSteps;
+
+/** What several screens know of the shopper's area and basket, for as long as the app runs. */
+const shared = { region: '', area: '', warehouse: '', itemCount: 0 };
+
+/** The Broadleaf root's basket. What comes back is kept, and one change follows the other. */
+export const BLCartService = {
+  ...operations,
+  startCheckout: (request: unknown): Promise<BroadleafCart> =>
+    changeCart(async () => kept((await BLService.getInstance().stratCheckoutApi(request)) as BroadleafCart)),
+  generateGuestCartToken: ({ cartId, options }: { cartId: string; options?: CartOptions }) =>
+    guestCartToken.renew(cartId, options?.version),
+  saveCartToLocalStorage: (cartId: string, isSignedIn: boolean): Promise<void> =>
+    saveCartToLocalStorage(cartId, cartId, isSignedIn),
+  saveCartAndCartId,
+  collapseRetailMediaAdsPostSuccessfulAddToCart: collapseAds,
+
+  get getRegionCodeValue(): string {
+    return shared.region;
+  },
+  set setRegionCodeValue(code: string) {
+    shared.region = code;
+  },
+  get getAreaDisplayNameValue(): string {
+    return shared.area;
+  },
+  set setareaDisplayNameValue(name: string) {
+    shared.area = name;
+  },
+  get getWareHouseCodeValue(): string {
+    return shared.warehouse;
+  },
+  set setWareHouseCodeValue(code: string) {
+    shared.warehouse = code;
+  },
+  /** For how many lines marketing messages were last fetched. */
+  get getCartItemLength(): number {
+    return shared.itemCount;
+  },
+  set setCartItemLength(count: number) {
+    shared.itemCount = count;
+  },
+  get getBlcCustomerId(): string {
+    return UserSelector.getLoginResponse(StoreProviderService.getStore().getState())?.customer_id ?? '';
+  },
+};

@@ -1,0 +1,82 @@
+import type { ItemAdjustment } from '../models/Entries';
+
+/** The cart as the Broadleaf cart service writes it. The store holds it as it came. */
+
+export interface Money {
+  amount: number;
+  currency: string;
+}
+
+type Attributes = Partial<Record<string, unknown>>;
+
+interface ChosenValue {
+  label: string;
+  value: string;
+}
+
+export interface CartItem {
+  id: string;
+  sku: string;
+  productId: string;
+  variantId?: string;
+  name: string;
+  quantity: number;
+  unitPrice?: Money;
+  total?: Money;
+  /** By attribute name, whose first letter is written either way. */
+  attributeChoices?: Partial<Record<string, ChosenValue | string>>;
+  imageAsset?: { contentUrl?: string };
+  itemAdjustments?: ItemAdjustment[];
+  /** Warranties and care plans, or the parts of a bundle. */
+  dependentCartItems?: CartItem[];
+  globalConfigErrors?: { errorCode?: string; errorMessage?: string }[];
+  potentialPromotion?: string;
+  attributes?: Attributes;
+  internalAttributes?: Attributes;
+}
+
+export interface FulfillmentItem {
+  cartItemId: string;
+  quantity?: number;
+  internalAttributes?: Attributes;
+}
+
+export interface FulfillmentGroup {
+  referenceNumber?: number | string;
+  /** "SHIP", "CONCEPT_DELIVERY", "PICKUP", "VIRTUAL", or one that holds "DROPSHIP-". */
+  type: string;
+  fulfillmentOption?: { name?: string };
+  totalFulfillmentPrice?: Money;
+  address?: Attributes;
+  attributes?: Attributes;
+  adjustments?: ItemAdjustment[];
+  fulfillmentItems?: FulfillmentItem[];
+}
+
+export interface CartAlert {
+  type: string;
+  additionalAttributes?: { productNames?: string[] };
+}
+
+export interface BroadleafCart {
+  id: string;
+  version: number;
+  cartItems?: CartItem[];
+  fulfillmentGroups?: FulfillmentGroup[];
+  cartPricing?: Partial<Record<'subtotal' | 'total' | 'adjustmentsTotal' | 'fulfillmentTotal', Money>>;
+  actualCartTotal?: Money;
+  offerCodes?: string[];
+  adjustments?: ItemAdjustment[];
+  cartAlerts?: CartAlert[];
+  dcnVoucherList?: Record<string, unknown>[];
+  giftCardList?: Record<string, unknown>[];
+  creditAccountNumber?: string;
+  storeCreditAmount?: Money;
+  smartPayCharge?: Money;
+  loyaltyRedeemedPointsAmount?: Money;
+  orderNumber?: string;
+  customerRef?: { customerId?: string; fullName?: string };
+  loyaltyPoints?: number;
+  attributes?: Attributes;
+  internalAttributes?: Attributes;
+}

@@ -1,0 +1,198 @@
+import { BLService } from '@/api/broadleaf/BLService';
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { messageOf } from '@/app/store/request';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import {
+  addItemRequestOf,
+  beginChoice,
+  type VariantChoice,
+} from '@/features/product/broadleaf/variants/variantChoice';
+import { ProductType } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { singleFlight } from '@/utils/singleFlight';
+import { changeCart } from '../services/cartChangeQueue';
+import { addOnce } from '../services/unansweredAdds';
+import type { AddItemRequest } from './BLCartRepository';
+import { BLCartService } from './BLCartService';
+import type { BroadleafCart } from './BroadleafCart';
+import { cartSteps } from './cartSteps';
+import { inCart, priceCartRequest } from './currentCart';
+import { getAddtoBasketError } from './getAddtoBasketError';
+import { heldCart } from './keepCart';
+import { trackCartError } from './trackCartError';
+
+/** What goes into the basket. The chosen variant comes along for reports. */
+export type BasketItem = AddItemRequest & { selectedVariantData?: object };
+
+/** Where and how something was added. */
+export interface AddReport {
+  product: CatalogueProduct;
+  choice?: VariantChoice;
+  page?: string;
+  pageSource?: string;
+  category?: string;
+  searchTerm?: string;
+  discoverySource?: string;
+  isFromRecommendation?: boolean;
+  /** For customer data: "PLP", "PDP", "Cart" or "MyList". */
+  source?: string;
+}
+
+export interface AddOptions {
+  /** Which warehouse brings a large item. */
+  warehouseCode?: string;
+  /** Sent once the item is in the basket. */
+  report?: AddReport;
+}
+
+export type AddOutcome =
+  | { isAdded: true; cart: BroadleafCart }
+  /** Why not, in the shopper's words. */
+  | { isAdded: false; message: string; error: unknown };
+
+/** A new cart's version for its first read by a guest: the services may have counted on meanwhile. */
+const VERSION_AHEAD = 5;
+
+const piecesOf = (sku: string): number =>
+  (heldCart()?.cartItems ?? []).reduce((sum, item) => sum + (item.sku === sku ? item.quantity : 0), 0);
+
+const toSend = (
+  { selectedVariantData: _forReports, ...item }: BasketItem,
+  warehouseCode?: string,
+): AddItemRequest => ({
+  ...item,
+  ...(warehouseCode && { itemInternalAttributes: { warehouseCode } }),
+});
+
+/** The item is in the new cart already: a token that does not come is asked for again with the next call. */
+function openToGuest({ id, version }: BroadleafCart): void {
+  if (TokenAccessorService.isUserLoggedIn()) return;
+  BLCartService.getCart(id, { version: version + VERSION_AHEAD }).catch((error) =>
+    Logger.info('The new cart was not read again', messageOf(error)),
+  );
+}
+
+async function createWith(item: AddItemRequest, headers: Record<string, string>): Promise<BroadleafCart> {
+  const { itemInternalAttributes } = item;
+  const cart = await cartSteps.createCart(
+    {
+      addItemRequest: item,
+      priceCartRequest: priceCartRequest(),
+      ...(itemInternalAttributes && { itemInternalAttributes }),
+    },
+    { headers },
+  );
+  openToGuest(cart);
+  return cart;
+}
+
+const putIn = (item: AddItemRequest): Promise<BroadleafCart> =>
+  addOnce(JSON.stringify(item), piecesOf(item.sku), (headers) =>
+    inCart(
+      (cartId) => cartSteps.addItemToCart(cartId, item, { headers }),
+      () => createWith(item, headers),
+    ),
+  );
+
+/** All or none; a basket that has yet to be made is made with the first of them. */
+async function putInMany(items: AddItemRequest[]): Promise<BroadleafCart> {
+  const [first, ...others] = items;
+  const addAll = (cartId: string, wanted: AddItemRequest[]) =>
+    addOnce(JSON.stringify(wanted), piecesOf(wanted[0].sku), async (headers) => {
+      const { cart } = await cartSteps.addManyItemToCart(cartId, wanted, { headers });
+      return cart;
+    });
+  return inCart(
+    (cartId) => addAll(cartId, items),
+    async () => {
+      const cart = await putIn(first);
+      return others.length > 0 ? addAll(cart.id, others) : cart;
+    },
+  );
+}
+
+function sendReport(items: BasketItem[], { product, choice, source, ...facts }: AddReport): void {
+  const [{ quantity, sku, variantId, selectedVariantData }] = items;
+  const { priceInfo, defaultPrice } = choice?.productVariant ?? {};
+  AnalyticsServiceHelper.trackAddToCart({
+    ...facts,
+    product,
+    selectedVariantData,
+    quantity,
+    selectedVariantOptions: choice?.selectedVariantOptions,
+  });
+  AnalyticsServiceHelper.trackCdpCartUpdate({
+    action: 'add',
+    product,
+    source,
+    productVariant: sku || variantId,
+    displayPrice: priceInfo?.price?.amount ?? 0,
+    basePrice: defaultPrice?.amount ?? 0,
+    total_quantity: quantity,
+    isFromBasket: source === 'Cart',
+  });
+}
+
+async function run(
+  items: BasketItem[],
+  step: () => Promise<BroadleafCart>,
+  report?: AddReport,
+): Promise<AddOutcome> {
+  try {
+    const cart = await changeCart(step);
+    if (report) sendReport(items, report);
+    return { isAdded: true, cart };
+  } catch (error) {
+    trackCartError(error, 'addItemToCart');
+    return { isAdded: false, message: getAddtoBasketError(error), error };
+  }
+}
+
+/** A second press while the first is under way is the same press. */
+const once = singleFlight(
+  (_key: string, start: () => Promise<AddOutcome>) => start(),
+  (key) => key,
+);
+
+/**
+ * The Broadleaf root's way into the basket, from wherever it is: it finds the cart or makes one, and never adds twice.
+ *
+ *   const choice = await blAddFlow.begin(sku);
+ *   if (!blAddFlow.isReady(choice)) ...   // the shopper chooses colour and size
+ *   const outcome = await blAddFlow.addChoice(choice, 1, { report: { product, page } });
+ *   if (!outcome?.isAdded) ...            // nothing: a choice is missing
+ */
+export const blAddFlow = {
+  /** A product with what is chosen of it at first; nothing when there is none. */
+  async begin(sku: string, id: string = sku): Promise<VariantChoice | undefined> {
+    const product = (await BLService.getInstance().getProductBySku(sku)) as CatalogueProduct | undefined;
+    return product && beginChoice(product, id);
+  },
+  /** Whether there is nothing to choose. */
+  isReady: ({ productData: { productType, variants = [] } }: VariantChoice): boolean =>
+    productType === ProductType.STANDARD || variants.length < 2,
+
+  add(item: BasketItem, { warehouseCode, report }: AddOptions = {}): Promise<AddOutcome> {
+    const wanted = toSend(item, warehouseCode);
+    return once(JSON.stringify(wanted), () => run([item], () => putIn(wanted), report));
+  },
+  /** Nothing while a choice is missing: the shopper gets what was chosen, or nothing. */
+  async addChoice(
+    choice: VariantChoice,
+    quantity = 1,
+    options: AddOptions = {},
+  ): Promise<AddOutcome | undefined> {
+    const item = addItemRequestOf(choice);
+    return item && blAddFlow.add({ ...item, quantity }, options);
+  },
+  /** Several at once, such as a complete look. */
+  async addMany(
+    items: BasketItem[],
+    { warehouseCode, report }: AddOptions = {},
+  ): Promise<AddOutcome | undefined> {
+    if (items.length === 0) return undefined;
+    const wanted = items.map((item) => toSend(item, warehouseCode));
+    return once(JSON.stringify(wanted), () => run(items, () => putInMany(wanted), report));
+  },
+};

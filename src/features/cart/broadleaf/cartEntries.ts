@@ -1,0 +1,97 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { ConceptUtils } from '@/utils/ConceptUtils';
+import { CartItemType } from '../cartConstants';
+import { Entries } from '../models/Entries';
+import { groupByOffer } from '../models/offerGroups';
+import type { BroadleafCart, CartItem, Money } from './BroadleafCart';
+
+const NOTHING: Money = { amount: 0, currency: '' };
+
+export const priceJson = ({ amount, currency }: Money = NOTHING) => ({
+  currencyIso: currency,
+  formattedValue: `${currency} ${amount}`,
+  priceType: 'BUY',
+  value: amount,
+  amount,
+  currency,
+});
+
+/** The chosen text of an attribute, whose name the services write with a capital or without. */
+function choiceOf({ attributeChoices = {} }: CartItem, name: string): string {
+  const choice = attributeChoices[name] ?? attributeChoices[name.toLowerCase()];
+  return (typeof choice === 'object' ? choice.label : choice) ?? '';
+}
+
+/** The automatic offer that joins the line with others. Credit for a later order joins nothing. */
+const offerOf = ({ itemAdjustments = [] }: CartItem) =>
+  itemAdjustments.find(({ codeUsed, offerRef }) => !codeUsed && !offerRef?.attributes?.item_future_credit)
+    ?.offerRef;
+
+/** An item of the cart service as the JSON of a line. */
+function entryJson(item: CartItem, entryNumber: number) {
+  const { id, sku, productId, name, quantity, unitPrice, total, imageAsset, itemAdjustments = [] } = item;
+  const { attributes = {}, internalAttributes = {}, dependentCartItems = [], potentialPromotion } = item;
+  const offer = offerOf(item);
+  const stock = Number(internalAttributes.stock ?? 0);
+  const isUnlimited = internalAttributes.inventoryCheckStrategy === 'NEVER';
+  const concept = String(internalAttributes.concept ?? ConfigHelper.getConceptName());
+  const was = { ...(unitPrice ?? NOTHING), amount: Number(attributes.totalBasePrice ?? 0) / (quantity || 1) };
+  return {
+    cartItemID: id,
+    entryNumber,
+    sku,
+    productId,
+    name,
+    quantity,
+    unitPrice,
+    total,
+    imageAsset: imageAsset ?? {},
+    itemAdjustments,
+    attributes,
+    internalAttributes,
+    potentialPromotion: potentialPromotion ?? '',
+    updateable: internalAttributes.IS_FREE_GIFT_ITEM !== true,
+    color: choiceOf(item, 'Color') || choiceOf(item, 'Theme'),
+    size: choiceOf(item, 'Size') || choiceOf(item, 'Amount'),
+    fullName: choiceOf(item, 'Full_Name'),
+    email: choiceOf(item, 'Email'),
+    note: choiceOf(item, 'Note'),
+    basePrice: priceJson(unitPrice),
+    totalPrice: priceJson(total),
+    promotionApplied: offer !== undefined,
+    offerRefId: offer?.id ?? '',
+    offerRefName: offer?.name ?? '',
+    product: {
+      code: sku,
+      sku,
+      id: productId,
+      baseProduct: productId,
+      colorVariantCode: String(internalAttributes.colour ?? ''),
+      name,
+      images: imageAsset?.contentUrl ? [{ url: imageAsset.contentUrl }] : [],
+      price: priceJson(unitPrice),
+      basePrice: priceJson(was),
+      concept: { code: concept, name: ConceptUtils.getConceptName(concept) },
+      vendor: internalAttributes.vendor,
+      stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },
+      threshold: attributes.maximumThreshold,
+      conceptDelivery: internalAttributes.conceptDelivery === true,
+      isProductNonReturnable: attributes.isProductNonReturnable === true,
+      dependentCartItems,
+    },
+  };
+}
+
+export const getProduct = (item: CartItem): Entries => ObjectMapper.deserialize(Entries, entryJson(item, 0));
+
+/** Lines of the cart, those of one offer together. The fee for paying in cash is none. */
+export function getOosEntries(items: readonly CartItem[] | undefined): Entries[] {
+  const lines = (items ?? [])
+    .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)
+    .map(entryJson);
+  return ObjectMapper.deserializeArray(Entries, groupByOffer(lines));
+}
+
+export const getEntries = (cart: BroadleafCart | null | undefined): Entries[] =>
+  getOosEntries(cart?.cartItems);

@@ -1,0 +1,80 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { AppliedOfferCode } from '../models/Cart.broadleaf';
+import type { ItemAdjustment } from '../models/Entries';
+import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
+import { deductionRow } from '../models/summaryRows';
+import type { BroadleafCart } from './BroadleafCart';
+
+const amountOf = ({ amount }: ItemAdjustment): number => amount?.amount ?? 0;
+/** An item's adjustment is told for one piece. */
+const wholeAmountOf = (adjustment: ItemAdjustment): number =>
+  amountOf(adjustment) * (adjustment.itemAdjustmentQuantity ?? 1);
+
+/** To the thousandth: sums of fractions are not exact. */
+const sumOf = (amounts: number[]): number =>
+  Math.round(amounts.reduce((sum, amount) => sum + amount, 0) * 1000) / 1000;
+
+const itemAdjustments = ({ cartItems = [] }: BroadleafCart): ItemAdjustment[] =>
+  cartItems.flatMap((item) => item.itemAdjustments ?? []);
+
+const groupAdjustments = ({ fulfillmentGroups = [] }: BroadleafCart): ItemAdjustment[] =>
+  fulfillmentGroups.flatMap(({ adjustments }) => adjustments ?? []);
+
+const withCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
+
+/** What automatic offers take off. Credit for a later order is no saving on this one. */
+export function getCartOfferSummary(cart: BroadleafCart): OrderSubTotalSummary | null {
+  if (!cart.cartPricing?.adjustmentsTotal?.amount) return null;
+  const offers = itemAdjustments(cart).filter(
+    (adjustment) => !withCode(adjustment) && !adjustment.offerRef?.attributes?.item_future_credit,
+  );
+  return deductionRow(I18nService.t('checkOut:offerSaving'), sumOf(offers.map(wholeAmountOf)));
+}
+
+/** What codes took off single items. */
+export const getSplitVoucherAmount = (cart: BroadleafCart): number =>
+  sumOf(itemAdjustments(cart).filter(withCode).map(wholeAmountOf));
+
+export function getVoucherCodeSummary(cart: BroadleafCart): OrderSubTotalSummary | null {
+  const amount = sumOf([
+    ...(cart.adjustments ?? []).filter(withCode).map(amountOf),
+    getSplitVoucherAmount(cart),
+  ]);
+  return amount > 0 ? deductionRow(I18nService.t('checkOut:DiscountVoucher'), amount) : null;
+}
+
+/** What the chosen card takes off. */
+export function getBinPromoSummary({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null {
+  const amount = sumOf(adjustments.filter((adjustment) => !withCode(adjustment)).map(amountOf));
+  return amount > 0 ? deductionRow(I18nService.t('myAccount:promoDiscount'), amount) : null;
+}
+
+const nameless = { id: '', name: '' };
+
+/** The codes in use with what each took off; one that also changed the delivery is listed for that too. */
+export function getCartOffersCodes(cart: BroadleafCart | null | undefined): AppliedOfferCode[] {
+  if (!cart) return [];
+  const { adjustments = [], offerCodes = [] } = cart;
+  const currency = ConfigHelper.getLocalisedCurrencyCode();
+  const items = itemAdjustments(cart);
+  if (ConfigHelper.isConceptVoltari()) {
+    return [...items, ...adjustments].filter(withCode) as AppliedOfferCode[];
+  }
+  return offerCodes.flatMap((code) => {
+    const isOfCode = ({ codeUsed }: ItemAdjustment) => codeUsed === code;
+    const record = (offerRef: { id: string; name: string }, amount: number): AppliedOfferCode => ({
+      offerRef,
+      amount: { amount, currency },
+      codeUsed: code,
+    });
+    const ofCart = adjustments.filter(isOfCode);
+    const onItems = sumOf(items.filter(isOfCode).map(wholeAmountOf));
+    const onDelivery = sumOf(groupAdjustments(cart).filter(isOfCode).map(amountOf));
+    const records: AppliedOfferCode[] = [];
+    if (ofCart.length > 0) records.push(record(ofCart[0].offerRef ?? nameless, sumOf(ofCart.map(amountOf))));
+    else if (onItems !== 0) records.push(record(nameless, onItems));
+    if (onDelivery !== 0) records.push(record(nameless, onDelivery));
+    return records;
+  });
+}

@@ -1,0 +1,58 @@
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Price } from '@/models/Price';
+import { CartItemType } from '../cartConstants';
+import { Cart, CartPricing } from '../models/Cart.broadleaf';
+import type { BroadleafCart, Money } from './BroadleafCart';
+import { getEntries, priceJson } from './cartEntries';
+import {
+  getBinPromoSummary,
+  getCartOfferSummary,
+  getCartOffersCodes,
+  getVoucherCodeSummary,
+} from './cartSavings';
+
+const priceOf = (money: Money | undefined): Price => ObjectMapper.deserialize(Price, priceJson(money));
+
+/** What is to be paid. A 0 is an amount too. */
+export function getOrderTotal(cart: BroadleafCart | null | undefined): Price {
+  const { actualCartTotal, cartPricing } = cart ?? {};
+  const amount = actualCartTotal?.amount ?? cartPricing?.total?.amount ?? 0;
+  return priceOf({ amount, currency: cartPricing?.total?.currency ?? '' });
+}
+
+/** All pieces; the fee for paying in cash is none. */
+export const getTotalCount = ({ cartItems = [] }: BroadleafCart): number =>
+  cartItems
+    .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)
+    .reduce((count, { quantity }) => count + quantity, 0);
+
+/** A cart of the cart service in the app's own form. */
+export function convertBLCartToCart(from: BroadleafCart): Cart {
+  const { cartPricing = {}, internalAttributes = {} } = from;
+  const cart = new Cart();
+  cart.cartId = from.id;
+  cart.cartVersion = from.version;
+  cart.cartAlerts = from.cartAlerts ?? [];
+  cart.fulfillmentGroups = from.fulfillmentGroups ?? [];
+  cart.entries = getEntries(from);
+  cart.totalUnitCount = getTotalCount(from);
+  cart.totalPrice = getOrderTotal(from);
+  cart.subTotal = priceOf(cartPricing.subtotal);
+  cart.cartPricing = ObjectMapper.deserialize(CartPricing, {
+    currency: cartPricing.total?.currency,
+    ...Object.fromEntries(Object.entries(cartPricing).map(([name, money]) => [name, priceJson(money)])),
+  });
+  cart.smartPayCharge = priceOf(from.smartPayCharge);
+  cart.offerSavingSummary = getCartOfferSummary(from);
+  cart.voucherSavingSummary = getVoucherCodeSummary(from);
+  cart.binPromoSummary = getBinPromoSummary(from);
+  cart.appliedVoucherCodes = getCartOffersCodes(from);
+  cart.giftCardList = from.giftCardList ?? [];
+  cart.dcnVoucherList = from.dcnVoucherList ?? [];
+  cart.creditAccountNumber = from.creditAccountNumber ?? null;
+  cart.storeCreditAmount = priceOf(from.storeCreditAmount);
+  cart.loyaltyRedeemedPointsAmount = priceOf(from.loyaltyRedeemedPointsAmount);
+  cart.totalLoyaltyPoints = from.loyaltyPoints ?? 0;
+  cart.kioskcode = String(internalAttributes.kioskVoucher ?? '');
+  return cart;
+}

@@ -1,0 +1,45 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { HybrisErrorTypes } from '@/api/ApiConstants';
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CartUtils } from '../services/CartUtils';
+import type { CreateCartRequest } from './BLCartRepository';
+import { heldCart } from './keepCart';
+
+/** What the store holds, else what the phone kept from the last run. */
+export async function currentCartId(): Promise<string> {
+  const held = heldCart()?.id;
+  if (held) return held;
+  const saved = await (TokenAccessorService.isUserLoggedIn()
+    ? CartUtils.getUserCartId()
+    : CartUtils.getGuestCartId());
+  return saved?.guid ?? '';
+}
+
+/** The service no longer knows the cart. */
+export function isMissingCart(error: unknown): boolean {
+  if (!(error instanceof ApiClientError)) return false;
+  const { statusCode, original } = error.details;
+  const { type } = (original ?? {}) as { type?: string };
+  return statusCode === HttpStatusCode.BadRequest && type === HybrisErrorTypes.CartError;
+}
+
+/** Makes a change in the shopper's cart, or makes the cart with it when there is none, or none any more. */
+export async function inCart<Answer>(
+  change: (cartId: string) => Promise<Answer>,
+  create: () => Promise<Answer>,
+): Promise<Answer> {
+  const cartId = await currentCartId();
+  try {
+    if (cartId) return await change(cartId);
+  } catch (error) {
+    if (!isMissingCart(error)) throw error;
+  }
+  return create();
+}
+
+export const priceCartRequest = (): CreateCartRequest['priceCartRequest'] => ({
+  locale: ConfigHelper.getHeaderLocale(),
+  currency: ConfigHelper.getBLCAPICurrencyCode(),
+});

@@ -1,0 +1,50 @@
+import { BLCheckoutClient, type GuestCartToken } from '@/api/broadleaf/BLCheckoutClient';
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { PerfAPIBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/features/analytics/performance/traces';
+import { StorageService } from '@/storage/StorageService';
+import { CartUtils } from '../services/CartUtils';
+
+interface Held {
+  cartId: string;
+  token: string;
+  expiresAt: number;
+}
+
+let held: Held | undefined;
+
+const isGood = (cartId: string): boolean => held?.cartId === cartId && held.expiresAt > Date.now();
+
+/** The last run's token opens the cart of the last run. How long it still does, the server says. */
+async function restore(cartId: string): Promise<void> {
+  if (held || (await CartUtils.getGuestCartId())?.guid !== cartId) return;
+  const token = await StorageService.getBLCartGuestUserToken();
+  if (token) held = { cartId, token, expiresAt: Infinity };
+}
+
+async function renew(cartId: string, version?: number): Promise<GuestCartToken> {
+  startPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN);
+  const answer = await BLCheckoutClient.instance
+    .generateGuestToken(cartId, { version })
+    .finally(() => endPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN));
+  const { tokenString, expirationTime } = answer.token;
+  held = { cartId, token: tokenString, expiresAt: Date.parse(expirationTime) || Infinity };
+  TokenAccessorService.guestCartToken = tokenString;
+  await StorageService.setBLCartGuestUserToken(tokenString);
+  return answer;
+}
+
+/** Opens a guest's cart, and no other. */
+export const guestCartToken = {
+  async of(cartId: string, version?: number): Promise<string> {
+    await restore(cartId);
+    if (!isGood(cartId)) await renew(cartId, version);
+    return held!.token;
+  },
+  renew,
+  async forget(): Promise<void> {
+    held = undefined;
+    TokenAccessorService.guestCartToken = undefined;
+    await StorageService.setBLCartGuestUserToken('');
+  },
+};

@@ -1,0 +1,266 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { useFetch } from '@/api/ApiClient';
+import { HybrisClient } from '@/api/HybrisClient';
+import { isHybris } from '@/app/root';
+import type { AppStore } from '@/app/store/createStore';
+import type { RequestResult } from '@/app/store/request';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { StorageService } from '@/storage/StorageService';
+import { special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/setup';
+import { shoppers } from '@/testing/shoppers';
+import { readAmount } from '@/utils/money';
+import type { Cart } from './models/Cart';
+import type { BuyNowAnswer } from './services/BuyNowRepository';
+import { CartGateway } from './services/CartGateway';
+import { CartActions } from './state/CartActions';
+import type { AddToCart } from './state/CartRequests';
+import { CartSelector } from './state/CartSelector';
+
+const { standard, coloursAndSizes, thousands, promotion, reducedBy5 } = special;
+type Product = typeof standard;
+
+let store: AppStore;
+
+/** The next start of the app: what the phone keeps stays. */
+function restart(): void {
+  store = startStore();
+  HybrisClient.initialize();
+}
+
+beforeEach(async () => {
+  await StorageService.userTokenClear();
+  await StorageService.setCookieOnDevice('');
+  await I18nService.init();
+  restart();
+  await AuthGateway.guest();
+});
+
+const skuOf = ({ colours }: Product, colour = 0, size = 0): string => colours[colour].skus[size].sku;
+
+const add = (code: string, more: Partial<AddToCart> = {}) => {
+  const callback = vi.fn();
+  store.dispatch(CartActions.addToCart({ code, quantity: 1, ...more, callback }));
+  return callback;
+};
+const settled = (...callbacks: ReturnType<typeof add>[]) =>
+  vi.waitFor(() => {
+    for (const callback of callbacks) expect(callback).toHaveBeenCalled();
+  });
+
+const read = (): Promise<RequestResult & { cart?: Cart }> =>
+  new Promise((onCallback) => store.dispatch(CartActions.getCart({ onCallback })));
+
+const basket = () => CartSelector.getBasketData(store.getState())!;
+const pieces = (): [name: string, quantity: number][] =>
+  basket().entries.map(({ productName, quantity }) => [productName, quantity]);
+const lineOf = ({ name }: Product) => basket().entries.find(({ productName }) => productName === name.en)!;
+
+const switchTo = (key: string, value: string) => {
+  sandbox.shared.settingsOf('commerce').switches[key] = value;
+};
+
+test('the same steps come to the same basket at both back ends', async () => {
+  await settled(
+    add(skuOf(promotion, 0, 1), { quantity: 2 }),
+    add(skuOf(promotion, 1, 2)),
+    add(skuOf(thousands)),
+    add(skuOf(standard), { quantity: 3 }),
+    add(skuOf(coloursAndSizes, 1, 2)),
+  );
+  await read();
+  await CartGateway.setQuantity(lineOf(standard), 2);
+  await CartGateway.remove([lineOf(coloursAndSizes)]);
+
+  const { entries, orderSubTotalSummaryBasket: rows, totalPrice } = basket();
+  const lines = entries.map(({ productName, quantity, price, firstProductVariant: { color, size } }) =>
+    [productName, color, size, quantity, price.price, price.basePrice].join(' | '),
+  );
+  expect(lines.sort()).toEqual([
+    'Reading Corner Armchair | Cream |  | 1 | 1099 | 1299',
+    'Ribbed Clay Vase |  |  | 2 | 118 | 118',
+    'Three for Two T-Shirt | Black | S | 2 | 78 | 78',
+    'Three for Two T-Shirt | White | M | 1 | 0 | 39',
+  ]);
+  const amounts = rows.map(({ value }) => readAmount(value) ?? 0);
+  expect(amounts.slice(0, 2)).toEqual([1334, -39]);
+  expect(amounts.reduce((sum, amount) => sum + amount)).toBe(1394);
+  expect(totalPrice.value).toBe(1394);
+});
+
+test.each<[string, before: () => unknown, lines: [string, number][]]>([
+  [
+    'a basket',
+    () => settled(add(skuOf(thousands))),
+    [
+      ['Reading Corner Armchair', 1],
+      ['Ribbed Clay Vase', 1],
+    ],
+  ],
+  ['no basket yet', () => {}, [['Ribbed Clay Vase', 1]]],
+  [
+    'a basket that the back end has forgotten',
+    async () => {
+      await settled(add(skuOf(thousands)));
+      switchTo('carts', 'vanish now');
+    },
+    [['Ribbed Clay Vase', 1]],
+  ],
+])('with %s, two quick presses add one piece and each caller hears once', async (_, before, lines) => {
+  await before();
+  const presses = [add(skuOf(standard)), add(skuOf(standard))];
+  await settled(...presses);
+  await read();
+  expect(pieces()).toEqual(lines);
+  for (const press of presses) expect(press.mock.calls).toEqual([[{ success: true }]]);
+
+  await settled(add(skuOf(standard)));
+  await read();
+  expect(pieces().at(-1)).toEqual(['Ribbed Clay Vase', 2]);
+});
+
+test('two different products added at once to a forgotten basket end in the same new one', async () => {
+  await settled(add(skuOf(thousands)));
+  switchTo('carts', 'vanish now');
+  await settled(add(skuOf(standard)), add(skuOf(reducedBy5)));
+  await read();
+  expect(pieces()).toEqual([
+    ['Ribbed Clay Vase', 1],
+    ['Five Percent T-Shirt', 1],
+  ]);
+});
+
+test('an add whose answer gets lost is not made again by the next press', async () => {
+  await settled(add(skuOf(standard)));
+  let isLost = false;
+  useFetch(async (input, init) => {
+    const request = new Request(input, init);
+    const isAdd = request.method === 'POST' && /entries|items/.test(request.url);
+    const answer = await sandbox.fetch(request);
+    if (isLost && isAdd) throw new TypeError('The connection was lost');
+    return answer;
+  });
+  isLost = true;
+  const first = add(skuOf(standard));
+  await settled(first);
+  expect(first.mock.calls).toEqual([[{ success: false }, expect.anything()]]);
+  isLost = false;
+  await settled(add(skuOf(standard)));
+  await read();
+  expect(pieces()).toEqual([['Ribbed Clay Vase', 2]]);
+});
+
+test('a basket that can never be opened ends the add, and the reads', async () => {
+  switchTo('carts', 'always vanish');
+  switchTo('cartCreation', 'never has a code');
+  if (!isHybris) switchTo('cartCreation', 'is refused');
+  const callback = add(skuOf(standard));
+  await settled(callback);
+  expect(callback.mock.calls).toEqual([[{ success: false }, expect.anything()]]);
+  expect(await read()).toMatchObject({ status: false });
+  // From here on every new basket is forgotten at once: one root has read it, the other has yet to.
+  switchTo('cartCreation', 'opens');
+  expect(await read()).toMatchObject({ status: !isHybris });
+});
+
+test('removals at once take out the right lines, whatever their numbers are by then', async () => {
+  const products = [standard, thousands, reducedBy5, promotion];
+  for (const product of products) await settled(add(skuOf(product)));
+  await read();
+  const [first, , third] = basket().entries;
+  await Promise.all([CartGateway.remove([first]), CartGateway.remove([third])]);
+  expect(pieces().map(([name]) => name)).toEqual([thousands.name.en, promotion.name.en]);
+  await CartGateway.remove([third]);
+  expect(pieces()).toHaveLength(2);
+});
+
+test('what the basket cannot take is refused in words, and it stays as it was', async () => {
+  const { threeStocks, soldOut } = special;
+  await settled(add(skuOf(threeStocks, 0, 2), { quantity: 5 }));
+  await read();
+  const refused = [
+    add(skuOf(soldOut)),
+    add(skuOf(threeStocks, 0, 1), { quantity: 4 }),
+    add(skuOf(threeStocks, 0, 2), { quantity: 2 }),
+    // A product with sizes is no article: one never gets what was not chosen.
+    add(coloursAndSizes.id),
+  ];
+  await settled(...refused);
+  for (const { mock } of refused) expect(mock.calls).toEqual([[{ success: false }, expect.anything()]]);
+  await expect(CartGateway.setQuantity(lineOf(threeStocks), 9)).rejects.toThrow(/limit/i);
+  await read();
+  expect(pieces()).toEqual([['Limited Reorder T-Shirt', 5]]);
+});
+
+test('a read that a newer one replaces answers through it, with all that was asked for', async () => {
+  await settled(add(skuOf(standard)));
+  const answers = await Promise.all([
+    read(),
+    new Promise((onCallback) => store.dispatch(CartActions.getCart({ fields: 'BASIC', onCallback }))),
+  ]);
+  expect(answers).toMatchObject([{ status: true }, { status: true }]);
+  expect(pieces()).toEqual([['Ribbed Clay Vase', 1]]);
+});
+
+test('the next start finds the guest’s basket, also after one without a connection', async () => {
+  await settled(add(skuOf(standard), { quantity: 2 }));
+  restart();
+  const service = sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf');
+  service.failure = 'error';
+  expect(await read()).toMatchObject({ status: false });
+  await expect(CartGateway.open()).rejects.toThrow();
+  service.failure = 'none';
+  restart();
+  await AuthGateway.guest();
+  await vi.waitFor(() => expect(CartSelector.getBasketCount(store.getState())).toBe(2));
+});
+
+const signIn = async ({ email, password } = shoppers.gold) =>
+  new Promise<RequestResult & { cart?: Cart }>((onCartCallback) => {
+    AuthGateway.password(email, password).then((token) =>
+      AuthGateway.enter(token, { basketLogin: true, onCartCallback }),
+    );
+  });
+
+test('a sign-in brings the guest’s basket into the shopper’s', async () => {
+  await settled(add(skuOf(standard)), add(skuOf(promotion)));
+  expect(await signIn()).toMatchObject({ status: true });
+  const merged = [
+    ['Ribbed Clay Vase', 3],
+    ['Reading Corner Armchair', 1],
+    ['Three for Two T-Shirt', 1],
+  ];
+  expect(pieces()).toEqual(merged);
+
+  restart();
+  await AuthGateway.restore();
+  await vi.waitFor(() => expect(CartSelector.getBasketCount(store.getState())).toBe(5));
+  await read();
+  expect(pieces()).toEqual(merged);
+});
+
+test('a merge that fails costs nobody a basket: the next start makes up for it', async () => {
+  await settled(add(skuOf(promotion)));
+  switchTo('cartMerge', 'fails');
+  expect(await signIn()).toMatchObject({ status: false });
+  await read();
+  expect(pieces()).toHaveLength(2);
+  switchTo('cartMerge', 'works');
+  restart();
+  await AuthGateway.restore();
+  await vi.waitFor(() => expect(CartSelector.getBasketCount(store.getState())).toBe(4));
+});
+
+test.runIf(isHybris)('what is bought at once leaves the basket as it is', async () => {
+  await settled(add(skuOf(standard)));
+  const answer = await new Promise((onCallback) =>
+    store.dispatch(CartActions.buyNow({ code: skuOf(thousands), quantity: 2, onCallback })),
+  );
+  expect(answer).toMatchObject({ status: true });
+  const { qrtBillingPageData } = store.getState().cart.buyNow as BuyNowAnswer;
+  expect(qrtBillingPageData?.cart?.entries).toMatchObject([{ quantity: 2 }]);
+  await read();
+  expect(pieces()).toEqual([['Ribbed Clay Vase', 1]]);
+});

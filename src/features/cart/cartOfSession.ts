@@ -1,0 +1,20 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { isHybris } from '@/app/root';
+import { StorageService } from '@/storage/StorageService';
+import { CartUtils } from './services/CartUtils';
+import { CartActions } from './state/CartActions';
+import type { CreateCart } from './state/CartRequests';
+
+/** A guest finds the basket of the last run again. One root's shops open one for everybody, the other's with an add. */
+export async function cartAtStart(): Promise<UnknownAction[]> {
+  const saved = await CartUtils.getGuestCartId();
+  if (!saved) return isHybris ? [CartActions.createCart()] : [];
+  return [CartActions.getCart({ cartId: saved.code, guid: saved.guid, fields: 'BASIC' })];
+}
+
+/** Opens the shopper's basket, into which the guest's goes. */
+export const cartAfterSignIn = (request: CreateCart): UnknownAction[] => [CartActions.createCart(request)];
+
+/** Whether there is a basket to read, or one to be opened. */
+export const hasCart = async (): Promise<boolean> =>
+  isHybris || (await StorageService.isLoggedInUser()) || Boolean(await CartUtils.getGuestCartId());

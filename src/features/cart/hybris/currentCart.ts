@@ -1,0 +1,76 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { CommonService } from '@/api/CommonService';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { StorageService } from '@/storage/StorageService';
+import type { Cart } from '../models/Cart.hybris';
+import { CartUtils } from '../services/CartUtils';
+import { CartActions } from '../state/CartActions';
+import type { CartIds, CartLevel } from '../state/CartRequests';
+import { cartOf } from '../state/sharedCartSelector';
+import { type CartCall, CartRepository } from './CartRepository';
+import { isMissingCart } from './isMissingCart';
+
+/** Steps of changes: they run inside the queue of cart changes and never wait for it. */
+
+type Fields = Record<string, unknown>;
+
+const MOST_TRIES = 3;
+
+const state = () => StoreProviderService.getStore().getState();
+export const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
+export const isSignedIn = (): boolean => UserSelector.isUserLoggedIn(state());
+
+export const idsOf = ({ code, guid }: { code: string; guid: string }): CartIds => ({ cartId: code, guid });
+
+export async function callFor(ids: CartIds = {}, params: Fields = {}, data?: Fields): Promise<CartCall> {
+  return {
+    pathParams: { ...(await CommonService.getUserBasePathParams()), ...ids },
+    params: { appId: ConfigHelper.getAppId(), ...params },
+    data,
+  };
+}
+
+/** What the store holds, else what the phone kept from the last run. */
+export async function currentIds(): Promise<CartIds | undefined> {
+  const { cart } = cartOf(state());
+  if (cart?.code) return idsOf(cart as { code: string; guid: string });
+  const saved = await (isSignedIn() ? CartUtils.getUserCartId() : CartUtils.getGuestCartId());
+  return saved && idsOf(saved);
+}
+
+/** The kept ids are replaced only once there are new ones: a failure must not cost the shopper the basket. */
+export async function makeCart(): Promise<Cart> {
+  for (let tries = 0; tries < MOST_TRIES; tries += 1) {
+    const cart = await CartRepository.createCart(await callFor({}, { fields: 'BASIC' }));
+    if (cart.code) {
+      await StorageService.saveCart(cart.code, cart.guid);
+      dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
+      return cart;
+    }
+  }
+  throw new ApiClientError(HybrisUtils.apiErrorMessage());
+}
+
+/** Makes a change in the shopper's cart; in a new one when there is none, or none any more. */
+export async function inCart<Answer>(change: (ids: CartIds) => Promise<Answer>): Promise<Answer> {
+  const ids = await currentIds();
+  try {
+    if (ids) return await change(ids);
+  } catch (error) {
+    if (!isMissingCart(error)) throw error;
+  }
+  return change(idsOf(await makeCart()));
+}
+
+export async function readCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
+  const opt = ConfigHelper.isGetCartOptimized();
+  const cart = await CartRepository.getCart(await callFor(ids, { fields, opt }));
+  cart.basketItemsCount = cart.totalUnitCount;
+  dispatch(CartActions.getCartSuccess(cart, fields));
+  // The basket shows lines, which a basic answer has not.
+  dispatch(CartActions.markCartDirty(fields === 'BASIC'));
+  return cart;
+}

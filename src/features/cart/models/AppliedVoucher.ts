@@ -1,0 +1,10 @@
+import { flag, model, one, text } from '@/models/model';
+import { Price } from '@/models/Price';
+
+export class AppliedVoucher extends model('AppliedVoucher', {
+  voucherCode: text(),
+  name: text(),
+  appliedValue: one(() => Price).orNothing(),
+  freeShipping: flag(),
+  furnitureFreeShipping: flag(),
+}) {}

@@ -1,0 +1,167 @@
+import { I18nService } from '@/i18n/I18nService';
+import { any, model, number, one, text, values } from '@/models/model';
+import { Price } from '@/models/Price';
+import { InventoryType } from '@/utils/AppConstants';
+import type { CartAlert, FulfillmentGroup } from '../broadleaf/BroadleafCart';
+import { CartBase } from './CartBase';
+import type { Entries } from './Entries';
+import { OrderSubTotalSummary } from './OrderSubTotalSummary';
+import { chargeRow, deductionRow, isPresent, isZeroRow, withNewSubTotal } from './summaryRows';
+
+type Json = Record<string, unknown>;
+
+/** What the cart service says that the cart comes to. */
+export class CartPricing extends model(
+  'CartPricing',
+  {
+    currency: text(),
+    fulfillmentTotal: one(() => Price),
+    adjustmentsTotal: one(() => Price).withSetter(),
+    subtotal: one(() => Price),
+    total: one(() => Price),
+  },
+  ['currency'],
+) {}
+
+/** A code that the shopper used, with what it took off. */
+export interface AppliedOfferCode {
+  offerRef: { id: string; name: string };
+  amount: { amount: number; currency: string };
+  codeUsed: string;
+}
+
+const isPreOrder = ({ attributes }: Entries): boolean => Boolean(attributes.preOrderDate);
+
+/** The shopper's basket, made of the Broadleaf cart by `convertBLCartToCart`. */
+export class Cart extends CartBase.with('Cart', {
+  cartId: text().withSetter(),
+  cartVersion: number(-1).withSetter(),
+  cartAlerts: values<CartAlert>().withSetter(),
+  kioskcode: text().withSetter(),
+  quantity: number(),
+  cartItems: values<unknown>(),
+  baseProductPkList: values<string>(),
+  deliveryCost: one(() => Price),
+  smartPayCharge: one(() => Price).withSetter(),
+  CODCharge: number().withSetter(),
+  cartPricing: one(() => CartPricing).withSetter(),
+  totalPriceInUSD: one(() => Price),
+  productPriceWithoutCodCharges: number(),
+  totalDiscounts: one(() => Price),
+  cardDiscount: one(() => Price),
+  donationAmount: one(() => Price),
+  fulfillmentGroups: values<FulfillmentGroup>().withSetter(),
+  /** The one that is not virtual. */
+  fulfillmentGroup: any<FulfillmentGroup | null>(() => null).withSetter(),
+  appliedVoucherCodes: values<AppliedOfferCode>().withSetter(),
+  potentialOrderPromotions: values<Json>(),
+  dcnVoucherList: values<Json>().withSetter(),
+  cardPromotionMessage: any<Json | undefined>(),
+  giftCardList: values<Json>().withSetter(),
+  storeCreditAmount: one(() => Price).withSetter(),
+  creditAccountNumber: any<string | null>(() => null).withSetter(),
+  loyaltyRedeemedPoints: number(),
+  loyaltyRedeemedPointsAmount: one(() => Price).withSetter(),
+  loyaltyMemberData: any<Json | undefined>(),
+  cartValidationResponse: any<Json | undefined>(),
+  offerSavingSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
+  voucherSavingSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
+  binPromoSummary: any<OrderSubTotalSummary | null>(() => null).withSetter(),
+}) {
+  // One id stands for both of the other root's.
+  get code(): string {
+    return this.cartId;
+  }
+  get guid(): string {
+    return this.cartId;
+  }
+
+  preOrderAndNormalEntries(): [preOrder: Entries[], normal: Entries[]] {
+    return [this.entries.filter(isPreOrder), this.entries.filter((entry) => !isPreOrder(entry))];
+  }
+
+  // The summary, row by row
+
+  get subTotalSummary(): OrderSubTotalSummary | null {
+    return chargeRow('checkOut:subTotal', this.subTotal);
+  }
+  get codCharges(): OrderSubTotalSummary | null {
+    const { CODCharge, totalPrice } = this;
+    if (CODCharge === 0) return null;
+    return chargeRow('checkOut:codCharges', new Price(totalPrice.currencyIso, '', '', CODCharge));
+  }
+  /** The basket names the account that the credit comes from, in a row of its own. */
+  get myCreditSummary(): OrderSubTotalSummary | null {
+    return null;
+  }
+  get deliveryCostSummary(): OrderSubTotalSummary | null {
+    return chargeRow('checkOut:standardDelivery', this.cartPricing.fulfillmentTotal);
+  }
+  get standardGroundShipping(): OrderSubTotalSummary | null {
+    return this.deliveryCostSummary;
+  }
+  /** Codes are summed up in `voucherSavingSummary`. */
+  get promotionalVoucherSummary(): OrderSubTotalSummary[] {
+    return [];
+  }
+  get giftCardSummary(): OrderSubTotalSummary[] {
+    const cards = this.giftCardList as { amountUsed?: { amount?: number } }[];
+    return cards.map(({ amountUsed }) =>
+      deductionRow(I18nService.t('checkOut:giftCard'), amountUsed?.amount ?? 0),
+    );
+  }
+  get cardDiscountSummary(): OrderSubTotalSummary | null {
+    const { cardDiscount } = this;
+    if (cardDiscount.value === 0) return null;
+    return deductionRow(I18nService.t('checkOut:cardDiscount'), cardDiscount.value);
+  }
+  get charityDonation(): OrderSubTotalSummary | null {
+    return this.donationAmount.value > 0 ? chargeRow('checkOut:charityDonation', this.donationAmount) : null;
+  }
+
+  private get savings(): OrderSubTotalSummary[] {
+    const { offerSavingSummary, voucherSavingSummary, binPromoSummary } = this;
+    const offers = offerSavingSummary && !isZeroRow(offerSavingSummary) ? offerSavingSummary : null;
+    return [offers, voucherSavingSummary, binPromoSummary].filter(isPresent);
+  }
+  private get first(): OrderSubTotalSummary[] {
+    return [this.subTotalSummary, this.codCharges, this.myCreditSummary].filter(isPresent);
+  }
+
+  get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
+    const rows = [...this.first, ...this.savings, ...this.giftCardSummary];
+    const groups = this.fulfillmentGroups.filter(({ type }) => type !== InventoryType.VIRTUAL);
+    return [
+      ...this.addDeliverySummaryItems(groups, withNewSubTotal(rows, this.newSubTotal)),
+      ...this.promotionalVoucherSummary,
+    ];
+  }
+
+  get orderSubTotalSummaryShipping(): OrderSubTotalSummary[] {
+    const [group] = this.fulfillmentGroups;
+    return [
+      ...withNewSubTotal([...this.first, ...this.savings], this.newSubTotal),
+      ...[group?.totalFulfillmentPrice ? this.deliveryCostSummary : null].filter(isPresent),
+      ...this.promotionalVoucherSummary,
+      ...this.giftCardSummary,
+    ];
+  }
+
+  /** The rows with one more for each group that is brought to the shopper's home. */
+  addDeliverySummaryItems(
+    groups: readonly FulfillmentGroup[] | undefined,
+    rows: OrderSubTotalSummary[],
+  ): OrderSubTotalSummary[] {
+    const titles: Partial<Record<string, string>> = {
+      SHIP: `${I18nService.t('checkOut:standardDelivery')}:`,
+      CONCEPT_DELIVERY: I18nService.t('checkOut:Concept_Delivery_Standard_1'),
+    };
+    const deliveries = (groups ?? []).flatMap(({ type, totalFulfillmentPrice }) => {
+      const title = titles[type];
+      return title && totalFulfillmentPrice
+        ? [new OrderSubTotalSummary(title, String(totalFulfillmentPrice.amount))]
+        : [];
+    });
+    return [...rows, ...deliveries];
+  }
+}

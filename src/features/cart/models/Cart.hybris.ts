@@ -1,0 +1,181 @@
+import { I18nService } from '@/i18n/I18nService';
+import { any, flag, number, one, values } from '@/models/model';
+import { Price } from '@/models/Price';
+import { theme } from '@/theme/theme';
+import { plainAmount } from '@/utils/money';
+import { CartBase } from './CartBase';
+import type { Entries } from './Entries';
+import type { EntriesSectionList } from './EntriesSectionList';
+import {
+  createSection,
+  isDropShip,
+  isLargeItem,
+  sectionsByConcept,
+  splitEntriesByCodeSet,
+} from './entrySections';
+import { OrderSubTotalSummary } from './OrderSubTotalSummary';
+import { chargeRow, deductionRow, isPresent, withNewSubTotal } from './summaryRows';
+
+type Json = Record<string, unknown>;
+
+/** A line of the payment sheet. */
+export interface ApplePaySummaryItem {
+  label: string;
+  amount: string;
+}
+
+const isFromStore = ({ isFulfillFromStore }: Entries): boolean => isFulfillFromStore;
+const goesByCourier = (entry: Entries): boolean => !isLargeItem(entry) && !isDropShip(entry);
+
+const applePayItem = ({ title, value }: OrderSubTotalSummary): ApplePaySummaryItem => ({
+  label: title,
+  amount: plainAmount(value),
+});
+const applePayItemOrNull = (row: OrderSubTotalSummary | null) => row && applePayItem(row);
+
+/** The shopper's basket as the commerce back end last described it. */
+export class Cart extends CartBase.with('Cart', {
+  totalItems: number(),
+  /** On the basket's tab. After an add it is known before the cart is. */
+  basketItemsCount: number().withSetter(),
+  totalCostWithoutDeliyveCharge: one(() => Price),
+  deliveryCost: one(() => Price).orNothing(),
+  deliveryEstimateData: any<Json | undefined>().withSetter(),
+  remainAmtToFreeShipNonGDMS: number().orNothing(),
+  conceptSpecificOrderSubtotal: values<{ key: string; value: number }>(),
+  isLoyaltyFreeShippingApplied: flag(),
+  appliedVoucherCodes: values().withSetter(),
+  isVoucherCardVisible: flag(),
+  hasPromotionApplied: flag(),
+  hasGiftCardApplied: flag(),
+  hasLoyaltyRedeemApplied: flag(),
+  storeCreditAmount: one(() => Price),
+  totalCashback: number(),
+  isCrossBorderTransaction: flag(),
+  thresholdValueForQualifyingTrxn: number().orNothing(),
+  thresholdPercentageForCartUpsell: number().orNothing(),
+  paymentInfo: any<Json | undefined>(),
+  tamaraEmiData: any<Json | undefined>(),
+  tabbyEmiData: any<Json | undefined>(),
+}) {
+  get ffsEntriesByConcept(): EntriesSectionList[] {
+    return sectionsByConcept(this.entries, isFromStore);
+  }
+  get nonGdmsNonDropShipEntriesByConcept(): EntriesSectionList[] {
+    return sectionsByConcept(this.entries, goesByCourier);
+  }
+  getFfsProductsFromEntry(group: readonly Entries[]): Entries[] {
+    return group.filter(isFromStore);
+  }
+  getNonGdmsNonDropShipProductsFromEntry(group: readonly Entries[]): Entries[] {
+    return group.filter(goesByCourier);
+  }
+  get getGdmsProduct(): Entries[] {
+    return this.entries.filter(isLargeItem);
+  }
+  get getNonGdmsProduct(): Entries[] {
+    return this.getNonGdmsProductsFromEntry(this.entries);
+  }
+  getProductCodes(): string[] {
+    return this.entries.map(({ productCode }) => productCode);
+  }
+  splitEntriesByCodeSet(entries: readonly Entries[], codes: ReadonlySet<string>) {
+    return splitEntriesByCodeSet(entries, codes);
+  }
+  createSection(section: EntriesSectionList, entries: Entries[]): EntriesSectionList {
+    return createSection(section, entries);
+  }
+
+  get hasNonGdmsProducts(): boolean {
+    return this.getNonGdmsProduct.length > 0;
+  }
+  get isCartHavingOnlyNonGDMS(): boolean {
+    return !this.isHaveGdmsProduct;
+  }
+  get isMixedCart(): boolean {
+    return this.isCartHaveNonGdmsProductWithGdms || this.entries.some(isFromStore);
+  }
+
+  // The summary, row by row
+
+  get subTotalSummary(): OrderSubTotalSummary | null {
+    return chargeRow('checkOut:subTotal', this.subTotal);
+  }
+  get codCharges(): OrderSubTotalSummary | null {
+    return this.paymentCost.value > 0 ? chargeRow('checkOut:codCharges', this.paymentCost) : null;
+  }
+  get myCreditSummary(): OrderSubTotalSummary | null {
+    const { storeCreditAmount } = this;
+    if (storeCreditAmount.value === 0) return null;
+    return deductionRow(I18nService.t('myAccount:myCredit'), storeCreditAmount.formattedNumberValue);
+  }
+  get offerSavingSummary(): OrderSubTotalSummary | null {
+    const { productDiscounts } = this;
+    if (productDiscounts.value === 0) return null;
+    return deductionRow(I18nService.t('checkOut:offerSaving'), productDiscounts.formattedNumberValue);
+  }
+  get deliveryCostSummary(): OrderSubTotalSummary | null {
+    return this.deliveryCost ? chargeRow('checkOut:groundShipping', this.deliveryCost) : null;
+  }
+  /** The delivery row of a cart whose large items have no delivery data yet. */
+  get standardGroundShipping(): OrderSubTotalSummary | null {
+    return this.deliveryCostSummary;
+  }
+  get promotionalVoucherSummary(): OrderSubTotalSummary[] {
+    return this.appliedVouchersInfo.map(({ name, appliedValue, freeShipping, furnitureFreeShipping }) => {
+      const row = new OrderSubTotalSummary(
+        name || 'PROMOCODE',
+        appliedValue ? `-${appliedValue.formattedNumberValue}` : '',
+        '',
+        freeShipping,
+        furnitureFreeShipping,
+        appliedValue?.value ?? 0,
+      );
+      row.valueColor = theme.colors.green;
+      return row;
+    });
+  }
+  get giftCardSummary(): OrderSubTotalSummary[] {
+    const cards = (this.appliedGiftCards?.giftCards ?? []) as { amount?: { formattedValue?: string } }[];
+    return cards.map(({ amount }) =>
+      deductionRow(I18nService.t('checkOut:giftCard'), amount?.formattedValue ?? '0'),
+    );
+  }
+
+  get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
+    const { subTotalSummary, codCharges, myCreditSummary, offerSavingSummary, deliveryCostSummary } = this;
+    const first = [subTotalSummary, codCharges, myCreditSummary, offerSavingSummary].filter(isPresent);
+    return [
+      ...withNewSubTotal(first, this.newSubTotal),
+      ...[deliveryCostSummary].filter(isPresent),
+      ...this.promotionalVoucherSummary,
+      ...this.giftCardSummary,
+    ];
+  }
+
+  // The same for the payment sheet
+
+  get subTotalSummaryInApplePayFormat(): ApplePaySummaryItem | null {
+    return applePayItemOrNull(this.subTotalSummary);
+  }
+  get vouchersInApplePayFormat(): ApplePaySummaryItem[] {
+    return this.promotionalVoucherSummary.map(applePayItem);
+  }
+  get myCreditSummaryInApplePayFormat(): ApplePaySummaryItem | null {
+    return applePayItemOrNull(this.myCreditSummary);
+  }
+  get giftCardSummaryInApplePayFormat(): ApplePaySummaryItem[] {
+    return this.giftCardSummary.map(applePayItem);
+  }
+  get loyaltyDiscountInApplePayFormat(): ApplePaySummaryItem | null {
+    const { loyaltyDiscount } = this;
+    if (loyaltyDiscount.value === 0) return null;
+    return applePayItem(deductionRow(I18nService.t('checkOut:ovantis'), loyaltyDiscount.value));
+  }
+  get deliveryCostInApplePayFormat(): ApplePaySummaryItem | null {
+    return applePayItemOrNull(this.deliveryCostSummary);
+  }
+  get totalPriceInApplePayFormat(): ApplePaySummaryItem | null {
+    return applePayItem(chargeRow('checkOut:total', this.totalPrice));
+  }
+}

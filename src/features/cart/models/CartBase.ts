@@ -1,0 +1,109 @@
+import { Address } from '@/features/address/models/Address';
+import { any, flag, list, model, number, one, text, values } from '@/models/model';
+import { Price } from '@/models/Price';
+import { StringUtils } from '@/utils/StringUtils';
+import { AppliedVoucher } from './AppliedVoucher';
+import { Entries } from './Entries';
+import type { EntriesSectionList } from './EntriesSectionList';
+import { filterSections, groupByConcept, isLargeItem, sectionsByConcept } from './entrySections';
+import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
+import { getSubTotalSummaryByKey } from './summaryRows';
+
+type Json = Record<string, unknown>;
+
+export interface ConceptDeliveryCost {
+  deliveryType: string;
+  chargedConcept: string;
+  deliveryCost: Json;
+}
+
+/** What both roots' carts have in common: a snapshot of what the back end last answered. */
+export class CartBase extends model('Cart', {
+  code: text(),
+  guid: text(),
+  entries: list(() => Entries).withSetter(),
+  /** All pieces. */
+  totalUnitCount: number().withSetter(),
+
+  // What it comes to
+  subTotal: one(() => Price).withSetter(),
+  productDiscounts: one(() => Price),
+  totalPrice: one(() => Price).withSetter(),
+  totalPriceWithTax: one(() => Price),
+  paymentCost: one(() => Price),
+  totalLoyaltyPoints: number().withSetter(),
+  loyaltyDiscount: one(() => Price),
+  loyaltyInfo: any<Json | undefined>(),
+  totalWalletRedeemAmount: one(() => Price),
+  availableWalletFundAmount: one(() => Price),
+  walletMaxRedeemableAmount: one(() => Price),
+
+  // How it travels
+  freeShippingAmount: number(),
+  shippingCostInfo: text().withSetter(),
+  deliveryAddress: one(() => Address).withSetter(),
+  deliveryMode: any<{ code?: string; name?: string } | undefined>(),
+  deliveryEstimate: text(),
+  conceptSpecificCalculatedDeliveryCost: values<ConceptDeliveryCost>().withSetter(),
+  sameDayDeliveryOrder: flag(),
+
+  // What takes something off, and how it is paid
+  appliedProductPromotions: values<Json>(),
+  appliedOrderPromotions: values<Json>(),
+  appliedVouchersInfo: list(() => AppliedVoucher),
+  maxAllowedVouchers: number(),
+  appliedGiftCards: any<{ giftCards?: Json[] } | undefined>(),
+  isAmountAvailableForGiftCardRedemption: flag(),
+  paymentMode: any<{ code?: string; name?: string } | undefined>(),
+  installmentEligibleData: any<Json | undefined>(),
+}) {
+  /** The lines as delivery and reports read them. */
+  get cartEntries(): Entries[] {
+    return this.entries;
+  }
+
+  // The lines by concept
+
+  get entriesByConcept(): EntriesSectionList[] {
+    return sectionsByConcept(this.entries);
+  }
+  get gdmsEntriesByConcept(): EntriesSectionList[] {
+    return sectionsByConcept(this.entries, isLargeItem);
+  }
+  get nonGdmsEntriesByConcept(): EntriesSectionList[] {
+    return sectionsByConcept(this.entries, (entry) => !isLargeItem(entry));
+  }
+  /** Lets each concept's lines be visited with its code. */
+  get getProductByConcept() {
+    const groups = groupByConcept(this.entries);
+    return {
+      map: <Result>(visit: (entries: Entries[], code: string) => Result): Result[] =>
+        [...groups].map(([code, entries]) => visit(entries, code)),
+    };
+  }
+  getNonGdmsProductsFromEntry(group: readonly Entries[]): Entries[] {
+    return group.filter((entry) => !isLargeItem(entry));
+  }
+  filterCartEntriesByProductCodes(codes: readonly string[], onlyMatching = false): EntriesSectionList[] {
+    return filterSections(this.entriesByConcept, codes, onlyMatching);
+  }
+
+  get isHaveGdmsProduct(): boolean {
+    return this.entries.some(isLargeItem);
+  }
+  get isCartHaveNonGdmsProductWithGdms(): boolean {
+    return this.isHaveGdmsProduct && !this.entries.every(isLargeItem);
+  }
+
+  /** The subtotal before product discounts; null without any. */
+  get newSubTotal(): OrderSubTotalSummary | null {
+    const { subTotal, productDiscounts, shippingCostInfo } = this;
+    if (productDiscounts.value === 0) return null;
+    const amount = StringUtils.numberWithCommas(subTotal.value + productDiscounts.value, 2);
+    return getSubTotalSummaryByKey(
+      `${subTotal.currencyIso} ${StringUtils.priceValidator(amount)}`,
+      'checkOut:subTotal',
+      StringUtils.removeBraces(shippingCostInfo),
+    );
+  }
+}

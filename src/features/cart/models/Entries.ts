@@ -1,0 +1,154 @@
+import { isHybris } from '@/app/root';
+import type { EngineCartEntry } from '@/features/recommendations/services/cartLines';
+import { FieldError } from '@/models/FieldError';
+import { ImageAsset } from '@/models/ImageAsset';
+import { any, flag, list, type ModelClass, model, number, one, text, values } from '@/models/model';
+import { Picker } from '@/models/Picker';
+import { Price } from '@/models/Price';
+import { ProductDetail } from '@/models/ProductDetail';
+
+type Attributes = Partial<Record<string, unknown>>;
+
+/** What the Broadleaf services take off a line, for each piece of it. */
+export interface ItemAdjustment {
+  amount?: { amount: number; currency?: string };
+  codeUsed?: string;
+  itemAdjustmentQuantity?: number;
+  offerRef?: { id: string; name: string; attributes?: Attributes };
+}
+
+/** A line of a cart or of an order. */
+export class Entries extends model('Entries', {
+  entryNumber: number(),
+  quantity: number(),
+  product: one(() => ProductDetail).orNothing(),
+  /** Of one piece. */
+  basePrice: one(() => Price),
+  totalPrice: one(() => Price).orNothing(),
+  updateable: flag(),
+  /** Several products of one promotion stand as one line. */
+  entries: list((): ModelClass<Entries> => Entries),
+  status: text(),
+  entryType: text(),
+  entryIndex: number(),
+  orderEntry: one((): ModelClass<Entries> => Entries).orNothing(),
+  shippedQuantity: number(),
+  deliveryPointOfService: any<Record<string, unknown> | undefined>(),
+  estimatedDelivery: text(),
+  estimatedDeliveryDate: text(),
+  isFulfillFromStore: flag().withSetter(),
+  giftCardDetail: any(),
+  parentProductQuantity: number(1),
+
+  // Promotions
+  promotionApplied: flag(),
+  /** One that the line does not get yet; one root says which. */
+  potentialPromotion: any<boolean | string>(() => false),
+  multiProductPromotion: flag(),
+  multiProductPromoTitle: text(),
+  productPromoMsg: text(),
+  productPromoDescription: text(),
+  browseUrl: text(),
+  bogoPromotionApplied: flag(),
+  bogoPromotionMessage: text(),
+  bogoPromotionQualifierId: text(),
+  marketingMessage: any<{ link?: string; displayDescription?: string } | undefined>(),
+  itemAdjustments: values<ItemAdjustment>(),
+
+  // The line's place among those that one offer joins
+  offerRefId: text(),
+  offerRefName: text(),
+  isBundleLeader: flag(),
+  isSingleMemberBundle: flag(),
+  isBundleMember: flag(),
+  isBundleTrailer: flag(),
+
+  // What only the Broadleaf services tell
+  cartItemID: text(),
+  productId: text(),
+  sku: text(),
+  name: text(),
+  color: text(),
+  size: text(),
+  fullName: text(),
+  email: text(),
+  note: text(),
+  imageAsset: one(() => ImageAsset),
+  unitPrice: any<{ amount: number; currency: string } | undefined>(),
+  total: any<{ amount: number; currency: string } | undefined>(),
+  attributes: any<Attributes>(() => ({})),
+  internalAttributes: any<Attributes>(() => ({})),
+  dependentOrderItems: values<unknown>(),
+  blStatus: text(),
+  fulfillmentItemId: text(),
+  orderItemId: text(),
+
+  // The shopper's choices where lines are cancelled or sent back
+  isActive: flag().withSetter(),
+  selectedQuantity: number().withSetter(),
+  picker: one(() => Picker).withSetter(),
+  reasonDescription: text().withSetter(),
+  fieldError: one(() => FieldError)
+    .orNothing()
+    .withSetter(),
+}) {
+  get hasEntries(): boolean {
+    return this.entries.length > 0;
+  }
+  /** What the basket knows the line by. */
+  get productCode(): string {
+    return isHybris ? (this.product?.code ?? '') : this.cartItemID;
+  }
+  get productName(): string {
+    return this.name || this.product?.name || '';
+  }
+  get productConceptCode(): string {
+    return this.product?.concept.code ?? '';
+  }
+  get thumbnailImage(): string {
+    return this.imageAsset.contentUrl || this.product?.imageUrl || '';
+  }
+  isEntryCancelled(): boolean {
+    return this.status.toUpperCase().startsWith('CANCEL');
+  }
+
+  get firstProductVariant() {
+    const { color, size, fullName, email, note, product } = this;
+    return {
+      color: color || product?.productVariantColor || '',
+      size: size || product?.productVariantSize || '',
+      fullName,
+      email,
+      note,
+    };
+  }
+
+  /** All that there is of the article, with what the basket already holds. */
+  get totalStockWithQuantity(): number {
+    return this.product?.stock?.stockLevel ?? 0;
+  }
+  /** What could still be added. */
+  get stockLevel(): number {
+    return Math.max(0, this.totalStockWithQuantity - this.quantity);
+  }
+
+  /** What the line comes to, and what it did before reductions and offers. */
+  get price(): { price: number; basePrice: number } {
+    const price = this.totalPrice?.value ?? 0;
+    const was = (this.product?.basePrice?.value ?? 0) * this.quantity;
+    return { price, basePrice: Math.max(was, this.basePrice.value * this.quantity) };
+  }
+
+  /** The line as recommendations and reports read it. */
+  get cartEntry(): EngineCartEntry | null {
+    const { product, totalPrice, quantity } = this;
+    if (!product || !totalPrice) return null;
+    return {
+      code: product.colorVariantCode || product.code,
+      baseProductPK: product.baseProduct,
+      currencyISO: totalPrice.currencyIso,
+      quantity,
+      unitPrice: quantity === 0 ? totalPrice.value : totalPrice.value / quantity,
+    };
+  }
+}

@@ -1,0 +1,34 @@
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import type { Price } from '@/models/Price';
+import { theme } from '@/theme/theme';
+import { readAmount } from '@/utils/money';
+import { OrderSubTotalSummary } from './OrderSubTotalSummary';
+
+/** How the rows of an order's summary are made. What they come to is the server's word. */
+
+export const isZeroRow = ({ value }: OrderSubTotalSummary): boolean => readAmount(value) === 0;
+
+export const getSubTotalSummaryByKey = (
+  amount: string,
+  key: TextKey,
+  description = '',
+): OrderSubTotalSummary => new OrderSubTotalSummary(I18nService.t(key), amount, description);
+
+export const chargeRow = (key: TextKey, price: Price, description?: string): OrderSubTotalSummary =>
+  getSubTotalSummaryByKey(price.formattedNumberValue, key, description);
+
+/** "-" and the amount, as it came or with its currency. */
+export function deductionRow(title: string, amount: string | number): OrderSubTotalSummary {
+  const row = new OrderSubTotalSummary(title, `-${amount}`);
+  row.valueColor = theme.colors.green;
+  return row;
+}
+
+export const isPresent = <Row>(row: Row | null | undefined): row is Row => row !== null && row !== undefined;
+
+/** The subtotal before product discounts takes the place of the one after them. */
+export const withNewSubTotal = (
+  rows: OrderSubTotalSummary[],
+  newSubTotal: OrderSubTotalSummary | null,
+): OrderSubTotalSummary[] => (newSubTotal ? [newSubTotal, ...rows.slice(1)] : rows);

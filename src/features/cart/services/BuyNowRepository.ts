@@ -1,0 +1,24 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+
+export interface BuyNowAnswer {
+  qrtBillingPageData?: {
+    cart?: {
+      entries?: unknown[];
+      appliedProductPromotions?: { promotion?: { title?: string; code?: string } }[];
+    };
+  };
+}
+
+/** Buys one product at once, beside the basket. */
+export const BuyNowRepository = {
+  async buyNow(code: string, qty: number): Promise<BuyNowAnswer> {
+    const { siteId, language, userId } = await CommonService.getUserBasePathParams();
+    const path = `v2/${siteId}/${language}/users/${userId}/buynow-add`;
+    const data = { qty, code, appId: ConfigHelper.getAppId() };
+    const apiName = HybrisApiNames.carts.buyNow;
+    return HybrisClient.instance.post(path, data, { fields: 'FULL' }, { apiName });
+  },
+};

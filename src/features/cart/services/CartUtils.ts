@@ -1,0 +1,65 @@
+import type { ApiErrorDetails } from '@/api/ApiClientError';
+import { HybrisErrorTypes } from '@/api/ApiConstants';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import {
+  removeGuestCartFromLocalStorage,
+  removeUserCartFromLocalStorage,
+  saveCartToLocalStorage,
+} from '@/storage/cartStorage';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { getSubTotalSummaryByKey } from '../models/summaryRows';
+
+export interface SavedCart {
+  code: string;
+  guid: string;
+}
+
+async function savedUnder(codeKey: string, guidKey: string): Promise<SavedCart | undefined> {
+  const [code, guid] = await Promise.all([
+    LocalStorage.get<string>(codeKey),
+    LocalStorage.get<string>(guidKey),
+  ]);
+  return code || guid ? { code: code ?? '', guid: guid ?? '' } : undefined;
+}
+
+/** A guest's cart stays until it is merged into the shopper's. */
+const getGuestCartId = (): Promise<SavedCart | undefined> =>
+  savedUnder(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
+const getUserCartId = (): Promise<SavedCart | undefined> =>
+  savedUnder(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
+
+/** Whether a guest's cart waits to be merged into the one that was just opened. */
+const isMergeCart = async (isSignedIn: boolean, guid: string): Promise<boolean> => {
+  const guests = isSignedIn ? await getGuestCartId() : undefined;
+  return Boolean(guests?.guid) && guests?.guid !== guid;
+};
+
+/** Why the cart stays as it is, in the shopper's words. */
+function getCartError(details: ApiErrorDetails | null | undefined, threshold = 1): string {
+  const { errors, errorType, message = '' } = details ?? {};
+  const [{ type, message: code = message } = {}] = errors ?? [];
+  if ((errorType ?? type) === 'CommerceCartModificationError') {
+    return code === 'cart.threshold.breach'
+      ? I18nService.t('checkOut:cartThresholdMessage')
+      : I18nService.t('checkOut:cartModificationError', { threshold });
+  }
+  const key =
+    (errorType ?? type) === HybrisErrorTypes.InsufficientStockError ? 'InsufficientStockError' : code;
+  return (
+    ConfigHelper.getApiErrorMessagesByError(key) || message || I18nService.t('discovery:failedToAddCart')
+  );
+}
+
+/** Where carts are kept on the phone, and what they are told in. */
+export const CartUtils = {
+  getGuestCartId,
+  getUserCartId,
+  isMergeCart,
+  saveCartToLocalStorage,
+  removeGuestCartFromLocalStorage,
+  removeUserCartFromLocalStorage,
+  getSubTotalSummaryByKey,
+  getCartError,
+};

@@ -1,0 +1,92 @@
+import type { RequestCallback } from '@/app/store/request';
+
+/** What the requests of the cart carry. */
+
+type Fields = Record<string, unknown>;
+
+/** How much of a cart the back end tells. */
+export type CartLevel = 'BASIC' | 'DEFAULT' | 'FULL';
+
+export interface CartIds {
+  cartId?: string;
+  guid?: string;
+}
+
+interface Answered {
+  onCallback?: RequestCallback;
+}
+
+export interface CreateCart extends Answered {
+  /** The shopper signed in from the basket, which then shows the merged cart. */
+  basketLogin?: boolean;
+}
+
+export interface MergeCart extends CreateCart {
+  /** The guid of the shopper's own cart. */
+  cartId: string;
+}
+
+export interface GetCart extends CartIds, Answered {
+  fields?: CartLevel;
+  fromBasket?: boolean;
+  isVueEnabled?: boolean;
+  guestCartToken?: string;
+}
+
+export interface AddResult {
+  success: boolean;
+}
+
+export interface AddToCart extends CartIds {
+  /** The article: a size, or a colour that has none. */
+  code: string;
+  quantity: number;
+  regionCode?: string;
+  getCartFields?: CartLevel;
+  /** Hears once how it went; after a failure with the error's details, for `CartUtils.getCartError`. */
+  callback?: (result: AddResult, details?: unknown) => void;
+
+  // For reports only
+  fromBasket?: boolean;
+  product?: object;
+  selectedSize?: string;
+  fromPage?: string;
+  vueRecoInfo?: Fields;
+  pageSource?: string;
+  fromRecommendation?: boolean;
+  searchTerm?: string;
+  category?: string;
+}
+
+export interface AddProductsToCart extends CartIds {
+  productsData: { code: string; quantity: number }[];
+  isProductReference?: boolean;
+  triggerCartCall?: boolean;
+  /** Hears nothing after a success, else the error, whose message may be "noStock". */
+  callback?: (error?: unknown) => void;
+}
+
+export interface BuyNow extends Answered {
+  code: string;
+  quantity: number;
+}
+
+export interface ShippingDetailsRequest extends CartIds, Answered {
+  cart?: object | null;
+  deliveryMode?: string;
+}
+
+export interface BillingDetailsRequest extends CartIds, Answered {
+  address?: object;
+  walletSelected?: boolean;
+  isOpt?: boolean;
+  samedayDeliverySelected?: boolean;
+}
+
+export interface RemoveEntries extends CartIds {
+  entryNumbers: number[];
+  onCallBack?: RequestCallback;
+}
+
+/** Any other request: the ids, its own fields and who hears of it. */
+export type CartRequest<Own extends object = Fields> = CartIds & Answered & Own;

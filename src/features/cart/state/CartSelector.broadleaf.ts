@@ -1,0 +1,87 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { HomeSelector } from '@/features/home/state/HomeSelector';
+import { type ShippingMethod, ShippingMethodNames } from '@/features/home/state/shippingBands';
+import { CS, InventoryType } from '@/utils/AppConstants';
+import { roundAmount } from '@/utils/money';
+import type { BroadleafCart, CartItem } from '../broadleaf/BroadleafCart';
+import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';
+import type { Entries } from '../models/Entries';
+import { cartOf, type FreeDelivery, read, type State, sharedCartSelector } from './sharedCartSelector';
+
+const getBlCart = (state: State) => cartOf(state).cart as BroadleafCart | null;
+
+const getCart = createSelector(getBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null));
+
+const hasLargeItems = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
+  fulfillmentGroups.some(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
+
+const isAvailable = ({ internalAttributes: facts }: CartItem): boolean =>
+  facts?.inventoryCheckStrategy === 'NEVER' || (facts?.stock !== 0 && facts?.stock !== CS.outOfStock);
+
+const getGDMSType = (state: State): boolean => {
+  const cart = getBlCart(state);
+  return cart !== null && hasLargeItems(cart);
+};
+
+/** From which worth on delivery is free; nothing when it never is. */
+function getShippingThreshold(state: State & { home?: unknown }): number | undefined {
+  const { shippingThreshold } = (state.home ?? {}) as { shippingThreshold?: unknown };
+  const methods = (Array.isArray(shippingThreshold) ? shippingThreshold : []) as ShippingMethod[];
+  if (methods.find(({ name }) => name === ShippingMethodNames.standard)?.freeShipOfferAvailable) return 0;
+  return HomeSelector.getNonGDMSThreshold(state) || undefined;
+}
+
+/** Neither sent by mail nor by the furniture fleet, which has terms of its own. */
+const goesByCourier = ({ product, internalAttributes }: Entries): boolean =>
+  !product?.conceptDelivery && internalAttributes.inventoryType !== InventoryType.VIRTUAL;
+
+export const CartSelector = {
+  ...sharedCartSelector,
+  /** The shopper's cart in the app's own form. */
+  getCart,
+  getCartDetails: getCart,
+  getBasketData: getCart,
+  /** The cart as its service wrote it. */
+  getBlCart,
+  getBasketCount: createSelector(getBlCart, (cart) => (cart ? getTotalCount(cart) : 0)),
+  /** Each change brings the whole cart along, so that a held one may do. */
+  shouldRefreshCart: (state: State): boolean =>
+    cartOf(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,
+
+  /** How the cart may travel; nothing before its options are known. */
+  getFulfillmentModes: createSelector([read('fulFillmentoptions'), getGDMSType], (options, isLarge) => {
+    if (options.length === 0) return null;
+    return options.filter(({ name }) =>
+      isLarge ? name === 'Concept Delivery Standard' : name !== 'Pick Up',
+    );
+  }),
+  getGDMSType,
+  /** Whether everything in the cart is there. */
+  getStockAvilablity: (state: State): boolean => getBlCart(state)?.cartItems?.every(isAvailable) ?? false,
+  /** Whether there is nothing to deliver. */
+  getCartType(state: State): boolean {
+    const { internalAttributes, fulfillmentGroups = [] } = getBlCart(state) ?? {};
+    if (ConfigHelper.isConceptVoltari()) return internalAttributes?.VIRTUAL_PRODUCTS_CART === true;
+    return fulfillmentGroups.length === 1 && fulfillmentGroups[0].type === InventoryType.VIRTUAL;
+  },
+  getShippingThreshold,
+  /** The order value from which delivery is free, and what the basket lacks of it; nothing when there is none. */
+  getFreeDelivery: createSelector([getCart, getShippingThreshold], (cart, threshold): FreeDelivery | null => {
+    const goods = cart?.entries.filter(goesByCourier) ?? [];
+    if (threshold === undefined || goods.length === 0) return null;
+    const worth = goods.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
+    return { threshold, missing: Math.max(0, roundAmount(threshold - worth)) };
+  }),
+
+  getEMIInstallmentBulktDetails: read('installmentDataByKey'),
+  getUpdatedStocks: read('stock'),
+  getMarketingMessages: read('marketingMessages'),
+  getFunnelMessage: read('funnelMessage'),
+  getFodelEnabled: (state: State) => cartOf(state).shippingDetails?.collectionPoint ?? null,
+  getClickAndCollectEnble: (state: State): boolean =>
+    getBlCart(state)?.cartItems?.every(({ attributes }) => attributes?.eligibleForPickup === true) ?? false,
+  getStandardDeliveryEnable: (state: State): boolean =>
+    getBlCart(state)?.cartItems?.every(({ attributes }) => attributes?.eligibleForStandard !== false) ??
+    false,
+};

@@ -1,0 +1,37 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Cart } from '../models/Cart';
+import { cartOf, type FreeDelivery, read, type State, sharedCartSelector } from './sharedCartSelector';
+
+const model = (place: 'cart' | 'basketData') =>
+  createSelector(read(place), (json) => (json ? ObjectMapper.deserialize(Cart, json) : null));
+
+const getCart = model('cart');
+const getBasketData = model('basketData');
+
+export const CartSelector = {
+  ...sharedCartSelector,
+  /** The shopper's cart as it was last heard of; a basic answer has no lines. */
+  getCart,
+  getCartDetails: getCart,
+  /** The cart as it was last read with its lines. */
+  getBasketData,
+  getBasketCount(state: State): number {
+    const cart = cartOf(state).cart;
+    return Number(cart?.basketItemsCount || cart?.totalUnitCount || 0);
+  },
+  /** The order value from which delivery is free, and what the basket lacks of it; nothing when there is none. */
+  getFreeDelivery: createSelector(getBasketData, (cart): FreeDelivery | null => {
+    const { freeShippingAmount: threshold = 0, remainAmtToFreeShipNonGDMS: missing } = cart ?? {};
+    return threshold > 0 && missing !== undefined ? { threshold, missing } : null;
+  }),
+  isCartDirty: read('isDirty'),
+  /** Whether the basket's page has to read the cart again. */
+  shouldRefreshCart: (state: State): boolean =>
+    cartOf(state).isDirty || !ConfigHelper.isBasketOptimisationEnabled(),
+  getClickAndCollectCustomerData: (state: State, _isFromBasket = false) =>
+    cartOf(state).shippingDetails?.clickAndCollectCustomerData ?? null,
+  getDeliveryType: (state: State): boolean => cartOf(state).shippingDetails?.isExpressDelivery === true,
+  getCharityDonationDetails: read('charityDonation'),
+};

@@ -1,0 +1,77 @@
+import { put, select } from 'redux-saga/effects';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import type { Cart } from '../models/Cart.hybris';
+import { CartActions } from './CartActions';
+import type { AddToCart, GetCart } from './CartRequests';
+import { CartSelector } from './CartSelector.hybris';
+import { collapseRetailMediaAds } from './collapseRetailMediaAds';
+
+type Steps = Generator<unknown, void, never>;
+
+/** Whether a little more would make the order count. */
+export function isUpsellCart({
+  subTotal,
+  thresholdPercentageForCartUpsell: percentage,
+  thresholdValueForQualifyingTrxn: goal,
+}: Cart): boolean {
+  if (percentage === undefined || goal === undefined) return false;
+  return Math.floor((percentage / 100) * goal) <= subTotal.value && subTotal.value < goal;
+}
+
+/** What the basket's page asks for once it knows what lies in it. */
+export function* followCart(cart: Cart, { fromBasket = false, isVueEnabled = false }: GetCart): Steps {
+  const { code: cartId, guid, entries, subTotal, remainAmtToFreeShipNonGDMS: missing } = cart;
+  const ids = { cartId, guid };
+  if (ConfigHelper.isGetCartOptimized()) yield put(CartActions.getCartOvantiPoints(ids));
+  const isInternational = entries.some(({ product }) => product?.isInternationalShippable);
+  if (ConfigHelper.isInternationShippingFromMdcEnableCheck() && isInternational) {
+    yield put(CartActions.fetchIsMdcCartProductDetails(ids));
+  }
+  const products = entries.flatMap(({ product }) => product?.baseProduct || []);
+  if (products.length > 0) yield put(RecommendationActions.fetchBasketSocialProofingMessage(products));
+
+  const gap = (cart.thresholdValueForQualifyingTrxn ?? 0) - subTotal.value;
+  const lines = entries.map(({ hasEntries, entries: parts, cartEntry }) => ({
+    hasEntries,
+    entries: parts.map((part) => ({ cartEntry: part.cartEntry ?? undefined })),
+    cartEntry: cartEntry ?? undefined,
+  }));
+  if (isUpsellCart(cart) && gap > 0) {
+    yield put(RecommendationActions.getUpsellRecommendationRail(lines, Math.ceil(gap)));
+  }
+  if (fromBasket && !isVueEnabled) {
+    const more = 1 + ConfigHelper.getFreeShippingRailThresholdPercent() / 100;
+    const limit = missing === undefined ? undefined : missing * more;
+    yield put(RecommendationActions.getYouMayAlsoLikeProductsForBasket(lines, limit));
+  }
+}
+
+/** The count is known at once. The lines are read where they are shown, or where the configuration asks for it. */
+export function* followAdd(added: AddToCart): Steps {
+  const { fromBasket = false, getCartFields = 'BASIC', cartId, guid, product } = added;
+  const isShown = fromBasket || !ConfigHelper.isAddToCartOptimized();
+  if (isShown || ConfigHelper.isATCFullCartEnabled()) {
+    yield put(CartActions.getCart({ cartId, guid, fields: isShown ? getCartFields : 'FULL', fromBasket }));
+  }
+  yield put(collapseRetailMediaAds());
+  if (!product) return;
+  const { potentialPromotions = [] } = product as { potentialPromotions?: { title: string; code: string }[] };
+  const cart: Cart | null = yield select(CartSelector.getCart);
+  if (cart) yield put(AnalyticsActions.trackMoengageBasketViewed(cart));
+  yield put(
+    AnalyticsActions.trackAddToCart({
+      product,
+      quantity: added.quantity,
+      size: added.selectedSize,
+      page: added.fromPage,
+      vueRecoInfo: added.vueRecoInfo,
+      pageSource: added.pageSource,
+      isFromRecommendation: added.fromRecommendation,
+      searchTerm: added.searchTerm,
+      category: added.category,
+      promotionDetails: potentialPromotions.map(({ title, code }) => ({ title, code })),
+    }),
+  );
+}

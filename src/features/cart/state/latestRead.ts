@@ -1,0 +1,66 @@
+import { call, put } from 'redux-saga/effects';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { messageOf, type RequestCallback } from '@/app/store/request';
+import { Logger } from '@/utils/Logger';
+import type { Cart } from '../models/Cart';
+import { CartActions } from './CartActions';
+import type { CartLevel, GetCart } from './CartRequests';
+
+type Steps = Generator<unknown, void, never>;
+
+const LEVELS: CartLevel[] = ['BASIC', 'DEFAULT', 'FULL'];
+
+/** One read for two callers tells as much as either wants. */
+function together(older: GetCart, newer: GetCart): GetCart {
+  const levelOf = ({ fields = 'FULL' }: GetCart) => LEVELS.indexOf(fields);
+  return {
+    ...older,
+    ...newer,
+    fields: LEVELS[Math.max(levelOf(older), levelOf(newer))],
+    fromBasket: older.fromBasket || newer.fromBasket,
+  };
+}
+
+/**
+ * The worker of cart reads, for `takeLatest`: a newer read takes over from one that is still running, with all that
+ * its callers asked for, and answers them too.
+ */
+export function latestRead(
+  read: (request: GetCart) => Promise<Cart>,
+  after: (cart: Cart, request: GetCart) => Steps,
+) {
+  let unanswered: { request: GetCart; callbacks: RequestCallback[] } | undefined;
+
+  const answer = (result: Parameters<RequestCallback>[0]): void => {
+    const { callbacks = [] } = unanswered ?? {};
+    unanswered = undefined;
+    for (const callback of callbacks) {
+      try {
+        callback({ ...result });
+      } catch (error) {
+        Logger.error('The caller of a cart read failed', messageOf(error));
+      }
+    }
+  };
+
+  return function* worker({ payload }: { type: string; payload?: GetCart }): Steps {
+    if (!payload) {
+      yield put(CartActions.getCartFailure(HybrisUtils.apiErrorMessage()));
+      return;
+    }
+    const { onCallback, ...asked } = payload;
+    const request = unanswered ? together(unanswered.request, asked) : asked;
+    const callbacks = [...(unanswered?.callbacks ?? []), ...(onCallback ? [onCallback] : [])];
+    unanswered = { request, callbacks };
+    try {
+      const cart: Cart = yield call(read, request);
+      answer({ status: true, message: 'success', cart });
+      yield* after(cart, request);
+    } catch (error) {
+      const message = messageOf(error);
+      Logger.warn('The cart could not be read', message);
+      yield put(CartActions.getCartFailure(message));
+      answer({ status: false, message });
+    }
+  };
+}

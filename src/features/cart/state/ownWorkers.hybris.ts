@@ -1,0 +1,50 @@
+import { put } from 'redux-saga/effects';
+import { request } from '@/app/store/request';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { LocaleService } from '@/i18n/LocaleService';
+import { CartRepository } from '../hybris/CartRepository';
+import { callFor } from '../hybris/currentCart';
+import { CartActions } from './CartActions';
+import { CartActionTypes as Types } from './CartActionTypes';
+import type { CartIds, ShippingDetailsRequest } from './CartRequests';
+import { validated } from './validated';
+
+const ids = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
+
+const getOvantiPoints = request<CartIds, unknown>({
+  name: 'Points of the cart',
+  call: async (payload) => CartRepository.getOvantiPoints(await callFor(ids(payload), { fields: 'DEFAULT' })),
+  success: (points) => CartActions.getCartOvantiPointsSuccess(points as object),
+  failure: CartActions.getCartOvantiPointsFailure,
+});
+
+const getShippableProducts = request<CartIds, unknown>({
+  name: 'What the cart ships abroad',
+  call: async (payload) => CartRepository.getInternationalShippableData(await callFor(ids(payload))),
+  success: (products) => CartActions.fetchIsMdcCartProductDetailsSuccess(products as object),
+  failure: CartActions.fetchIsMdcCartProductDetailsFailure,
+});
+
+const getShippingDetails = request<ShippingDetailsRequest, object>({
+  name: 'Delivery details',
+  async call({ deliveryMode, ...payload }) {
+    const country = LocaleService.current().country.toUpperCase();
+    const params = { country, fields: 'FULL', ...(deliveryMode && { deliveryMode }) };
+    return (await CartRepository.getShippingDetails(await callFor(ids(payload), params))) as object;
+  },
+  success: CartActions.getShippingDetailsSuccess,
+  failure: CartActions.getShippingDetailsFailure,
+  *after(details, { cart }) {
+    if (cart) yield put(AnalyticsActions.trackInitiateCheckout({ cart, hasPaymentInfo: false }));
+    const { entries } = ((details as { cart?: { entries?: unknown } }).cart ?? {}) as { entries?: unknown };
+    if (entries) yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
+  },
+  answer: validated,
+});
+
+/** Requests that the commerce back end answers. */
+export const ownWorkers: [type: string, worker: unknown][] = [
+  [Types.GET_CART_OVANTI_POINTS.FETCH, getOvantiPoints],
+  [Types.GET_IS_MDC_PRODUCTS_DETAILS.FETCH, getShippableProducts],
+  [Types.SHIPPING_DETAILS.FETCH, getShippingDetails],
+];

@@ -1,0 +1,51 @@
+import { type CartRequestKind, type CartState, initialCartState } from './cartReducer';
+
+export interface State {
+  cart?: unknown;
+}
+
+export interface FreeDelivery {
+  threshold: number;
+  missing: number;
+}
+
+export const cartOf = ({ cart }: State): CartState => (cart as CartState | undefined) ?? initialCartState;
+
+export const read =
+  <Place extends keyof CartState>(place: Place) =>
+  (state: State): CartState[Place] =>
+    cartOf(state)[place];
+
+const isLoading = (kind: CartRequestKind) => (state: State) => cartOf(state).loaders[kind] ?? false;
+const errorOf = (kind: CartRequestKind) => (state: State) => cartOf(state).error[kind] ?? '';
+
+/** What is read alike in both roots. */
+export const sharedCartSelector = {
+  getCartLoading: isLoading('cart'),
+  getCreateCartLoading: isLoading('create'),
+  getShippingLoading: isLoading('shipping'),
+  getBillingLoading: isLoading('billing'),
+  getSlotsLoading: isLoading('slots'),
+  getGiftCardLoading: isLoading('giftCard'),
+  getApplyVoucherLoading: isLoading('applyVoucher'),
+  getDeleteVoucherLoading: isLoading('deleteVoucher'),
+  getCharityDonationLoading: isLoading('charityDonation'),
+  getCharityDonationUpdateLoading: isLoading('charityDonationUpdate'),
+  getCartError: errorOf('cart'),
+  getShippingErrorMessage: errorOf('shipping'),
+
+  getBillingDetails: read('billingDetails'),
+  getShippingDetails: (state: State, _isFromBasket = false) => cartOf(state).shippingDetails,
+  getIsWalletRedeemEligible: (state: State, _isFromBasket = false): boolean =>
+    cartOf(state).shippingDetails?.isWalletRedeemEligible === true,
+  getDeliveryEstimate: read('deliveryEstimate'),
+  getSlots: read('slots'),
+  getClickCollectSlots: read('clickCollectSlots'),
+  getCardPromotionMessage: read('cardPromotion'),
+  getCardBinPromotion: read('cardBinPromotion'),
+  getEMIInstallmentDetails: read('installmentData'),
+  getEmiBankIssuerCode: (state: State): string => String(cartOf(state).installmentData?.issuerCode ?? ''),
+  getCartVouchers: read('vouchers'),
+  showUpsellScreen: read('showsUpsell'),
+  getIsMdcProducts: read('shippableProducts'),
+};

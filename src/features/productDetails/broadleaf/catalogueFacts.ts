@@ -1,0 +1,67 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { choiceIn, getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
+import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { ImageParams } from '@/utils/AppConstants';
+import type { AddedProduct } from '../components/AddedSheet';
+import { type GalleryPage, pagesOfAssets } from '../galleryPages';
+
+interface Priced {
+  price?: { amount?: number };
+  priceTypeDetails?: { basePrice?: { bestPrice?: { amount?: number } } };
+}
+
+type Attributes = Partial<Record<string, { value?: unknown }>>;
+
+const attribute = (product: CatalogueProduct, name: string): unknown =>
+  (product.attributes as Attributes | undefined)?.[name]?.value;
+
+const listOf = (value: unknown): string[] => (Array.isArray(value) ? value.map(String) : []);
+const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+/** What the page says of a catalogue product. */
+export const catalogueFacts = (product: CatalogueProduct) => ({
+  name: product.name ?? '',
+  brand: textOf(attribute(product, 'manufacturerName')),
+  description: textOf(product.description),
+  highlights: listOf(attribute(product, 'highlights')),
+});
+
+/** Of the chosen variant, else of the product. */
+export function pricesOf({ productData, productVariant }: VariantChoice): {
+  price: number;
+  wasPrice: number;
+} {
+  const { price, priceTypeDetails } = (productData.priceInfo ?? {}) as Priced;
+  return {
+    price: productVariant?.priceInfo?.price?.amount ?? price?.amount ?? 0,
+    wasPrice: productVariant?.defaultPrice?.amount ?? priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0,
+  };
+}
+
+const sized = (url: string, use: 'productDetails' | 'searchtTopProducts'): string =>
+  `${url}?${ImageParams.imageSizeSuffixVoltari}${ConfigHelper.getAlgoliaConfig().imageDimensions[use] ?? ''}`;
+
+/** The pictures of the chosen colour. */
+export const picturesOf = (choice: VariantChoice, withVideos: boolean): GalleryPage[] =>
+  pagesOfAssets(
+    choice.productData.assets ?? [],
+    getDefaultParentVariantValue(choice.selectedVariantOptions),
+    {
+      withVideos,
+    },
+  ).map((page) => (page.isVideo ? page : { ...page, url: sized(page.url, 'productDetails') }));
+
+/** A small picture of one colour. */
+export function swatchOf({ assets = [] }: CatalogueProduct, colour: string): string {
+  const [picture] = pagesOfAssets(assets, colour, { withVideos: false });
+  return picture ? sized(picture.url, 'searchtTopProducts') : '';
+}
+
+/** A choice in the words of the sheet that tells of the add. */
+export const addedOf = (choice: VariantChoice): AddedProduct => ({
+  code: choice.productVariant?.sku ?? choice.productData.id,
+  name: choice.productData.name ?? '',
+  picture: picturesOf(choice, false)[0]?.url ?? '',
+  choice: choice.selectedVariantOptions.map((value) => choiceIn(value)[1]?.label).join(', '),
+});

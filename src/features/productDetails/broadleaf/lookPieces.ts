@@ -1,0 +1,87 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { CMSProductRail } from '@/models/CMSProductRail';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { LookItem } from '../components/LookList';
+
+export interface LookPiece extends LookItem {
+  /** At the catalogue. */
+  productId: string;
+  /** The product on the page: its colour and size are chosen there. */
+  isOwn: boolean;
+}
+
+interface Sibling {
+  sku?: string;
+  shadeColor?: Partial<Record<string, string>>;
+  thumbnailImg?: string;
+}
+
+const skusOf = ({ sku, childDetail }: CMSProductRail): string[] => [
+  sku,
+  ...childDetail.map((size) => String(size.sku)),
+];
+
+const isAbout = (product: CMSProductRail, wanted: string): boolean =>
+  product.objectID === wanted || skusOf(product).includes(wanted);
+
+/** Found by colour or article, in the order asked for. What the search does not know is left out. */
+async function findPieces(skus: readonly string[]): Promise<CMSProductRail[]> {
+  const filters = skus.flatMap((sku) => [`objectID:${sku}`, `skuList:${sku}`]);
+  const answer = await AlgoliaService.getProductRailsResult(filters);
+  const products = ObjectMapper.deserializeArray(CMSProductRail, answer);
+  const found = skus.flatMap((sku) => products.find((product) => isAbout(product, sku)) ?? []);
+  return [...new Set(found)];
+}
+
+async function stockOfPieces(
+  pieces: readonly CMSProductRail[],
+): Promise<(piece: CMSProductRail) => number | undefined> {
+  const records = await BrowseRepository.getStockQuantity(pieces.flatMap(skusOf).join(','));
+  return (piece) => {
+    const own = records.filter(({ skurefrence }) => skusOf(piece).includes(skurefrence.skuCode));
+    return own.length > 0 ? own.reduce((sum, { stock }) => sum + stock, 0) : undefined;
+  };
+}
+
+function pieceOf(product: CMSProductRail, stock: number, isOwn: boolean): LookPiece {
+  const { sku, code, name, imageUrl, priceValue, basePrice, childDetail, sibling } = product;
+  return {
+    code: sku,
+    productId: code,
+    isOwn,
+    name,
+    picture: imageUrl,
+    price: priceValue,
+    wasPrice: basePrice?.value ?? 0,
+    isSoldOut: stock <= 0,
+    needsChoice: !isOwn && childDetail.length > 1,
+    quantity: Number(isOwn),
+    colours: (sibling as Sibling[]).map(({ sku: other = '', shadeColor, thumbnailImg = '' }) => ({
+      code: other,
+      name: shadeColor?.[ConfigHelper.getLanguage()] ?? '',
+      picture: thumbnailImg,
+    })),
+  };
+}
+
+/** The product and what completes its look; nothing when it would stand alone. */
+export async function loadLook(own: string, skus: readonly string[]): Promise<LookPiece[]> {
+  if (skus.length === 0) return [];
+  const found = await findPieces([own, ...skus]);
+  if (found.length < 2) return [];
+  const stockOf = await stockOfPieces(found);
+  return found.flatMap((product) => {
+    const stock = stockOf(product);
+    return stock === undefined ? [] : [pieceOf(product, stock, isAbout(product, own))];
+  });
+}
+
+/** The same piece in another colour. */
+export async function loadColour(code: string): Promise<LookPiece | undefined> {
+  const [product] = await findPieces([code]);
+  if (!product) return undefined;
+  const stockOf = await stockOfPieces([product]);
+  return pieceOf(product, stockOf(product) ?? 0, false);
+}

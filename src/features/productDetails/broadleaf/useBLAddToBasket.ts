@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import {
+  addItemRequestOf,
+  isSizeMissing,
+  type VariantChoice,
+} from '@/features/product/broadleaf/variants/variantChoice';
+import { InventoryType, IPageSource, ListNamesForScreens } from '@/utils/AppConstants';
+import type { City } from '../hooks/useCity';
+import type { Interaction } from '../hooks/useInteraction';
+import { type Recipient, useRecipientForm } from './RecipientForm';
+
+interface Settings {
+  choice?: VariantChoice;
+  quantity: number;
+  city: City;
+  interaction: Interaction;
+  onAdded: (choice: VariantChoice) => void;
+}
+
+/** What the shopper writes on an e-gift card, under the names of the cart service. */
+const inscriptionOf = ({ fullName, email, note }: Recipient) => ({
+  itemAttributeChoices: { Full_Name: fullName, Email: email, Note: note },
+});
+
+/** Adds what is chosen, and asks for what is not. */
+export function useBLAddToBasket(settings: Settings) {
+  const latest = useLatest(settings);
+  const [isSizeSheetOpen, setSizeSheetOpen] = useState(false);
+
+  async function add(choice: VariantChoice, recipient?: Recipient): Promise<void> {
+    const { quantity, city, interaction, onAdded } = latest.current;
+    const item = addItemRequestOf(choice);
+    if (!item) {
+      // The chosen colour and size do not exist together.
+      setSizeSheetOpen(true);
+      return;
+    }
+    if (!interaction.begin()) return;
+    const report = {
+      product: choice.productData,
+      choice,
+      page: ListNamesForScreens.productDetails,
+      source: IPageSource.pdp,
+    };
+    try {
+      const outcome = await blAddFlow.add(
+        { ...item, quantity, ...(recipient && inscriptionOf(recipient)) },
+        { warehouseCode: city.warehouse, report },
+      );
+      if (!outcome.isAdded) {
+        AlertHelper.error({ message: outcome.message });
+        return;
+      }
+      city.saveWarehouse();
+      setSizeSheetOpen(false);
+      onAdded(choice);
+    } finally {
+      interaction.end();
+    }
+  }
+
+  const isGiftCard = settings.choice?.productData.inventoryType === InventoryType.VIRTUAL;
+  const recipientForm = useRecipientForm((recipient) => {
+    const { choice } = latest.current;
+    if (choice) return add(choice, recipient);
+  });
+
+  return {
+    /** Of a gift card: it is sent to somebody. */
+    recipientForm: isGiftCard ? recipientForm : undefined,
+    isSizeSheetOpen,
+    setSizeSheetOpen,
+    onPressBasket(): void {
+      const { choice, city } = latest.current;
+      if (!choice) return;
+      if (city.isMissing) city.showCitySelectError();
+      else if (isSizeMissing(choice)) setSizeSheetOpen(true);
+      else if (isGiftCard) recipientForm.handleSubmit();
+      else add(choice);
+    },
+  };
+}

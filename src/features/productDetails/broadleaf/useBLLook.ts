@@ -1,0 +1,114 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { type AddOutcome, type BasketItem, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
+import { addItemRequestOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { I18nService } from '@/i18n/I18nService';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import type { Interaction } from '../hooks/useInteraction';
+import { type LookPiece, loadColour, loadLook } from './lookPieces';
+
+interface Settings {
+  /** Of the product on the page. */
+  choice?: VariantChoice;
+  references: readonly ReferencedSku[];
+  interaction: Interaction;
+  onAdded: (pieces: readonly LookPiece[]) => void;
+  /** The page's own colour and size do not exist together, or one of them is missing. */
+  askForSize: () => void;
+  /** A piece has sizes of its own: the shopper chooses one there. */
+  openPiece: (sku: string) => void;
+}
+
+/** What completes the look: seen, chosen, and added one by one or together. */
+export function useBLLook(settings: Settings) {
+  const { choice, references } = settings;
+  const latest = useLatest(settings);
+  const [items, setItems] = useState<LookPiece[]>([]);
+  const [begin] = useState(latestOnly);
+  const own = choice?.productData.sku;
+  const skus = useMemo(
+    () => extractTargetProductSkuCodes(references, BLProductAPIConstantType.ctcKey),
+    [references],
+  );
+
+  useEffect(() => {
+    if (!own) return;
+    const isCurrent = begin();
+    loadLook(own, skus).then(
+      (look) => isCurrent() && setItems(look),
+      (error) => Logger.warn('What completes the look did not come', error),
+    );
+  }, [own, skus, begin]);
+
+  const replace = (code: string, by: (item: LookPiece) => LookPiece) =>
+    setItems((now) => now.map((item) => (item.code === code ? by(item) : item)));
+
+  /** One thing at a time, and whatever happens the page is free afterwards. */
+  async function run(
+    pieces: readonly LookPiece[],
+    step: () => Promise<AddOutcome | undefined>,
+  ): Promise<void> {
+    const { interaction, onAdded } = latest.current;
+    if (!interaction.begin()) return;
+    try {
+      const outcome = await step();
+      if (outcome?.isAdded) onAdded(pieces);
+      else if (outcome) AlertHelper.error({ message: outcome.message });
+    } catch (error) {
+      Logger.warn('A piece of the look could not be added', error);
+      AlertHelper.error({ message: I18nService.t('discovery:failedToAddCart') });
+    } finally {
+      interaction.end();
+    }
+  }
+
+  /** The page's own product as it is chosen there; nothing while a choice is missing. */
+  const itemOf = ({ isOwn, code, productId, quantity }: LookPiece): BasketItem | undefined => {
+    if (!isOwn) return { productId, sku: code, quantity };
+    const { choice: onPage } = latest.current;
+    const item = onPage && addItemRequestOf(onPage);
+    return item && { ...item, quantity };
+  };
+
+  return {
+    items,
+    choose: (code: string, quantity: number) => replace(code, (item) => ({ ...item, quantity })),
+
+    async changeColour(code: string, colour: string): Promise<void> {
+      try {
+        const other = await loadColour(colour);
+        if (other) replace(code, () => other);
+      } catch (error) {
+        Logger.warn('CTC Color variant fetching failed', error);
+      }
+    },
+
+    addOne(piece: LookPiece): void {
+      if (piece.needsChoice) latest.current.openPiece(piece.code);
+      else {
+        const item = itemOf({ ...piece, quantity: 1 });
+        if (item) run([piece], () => blAddFlow.add(item));
+        else latest.current.askForSize();
+      }
+    },
+
+    addChosen(): void {
+      const chosen = items.filter(({ quantity }) => quantity > 0);
+      const complete = chosen.map(itemOf).filter((item) => item !== undefined);
+      if (complete.length < chosen.length) {
+        latest.current.askForSize();
+        return;
+      }
+      run(chosen, async () => {
+        const outcome = await blAddFlow.addMany(complete);
+        // Also after a failure: some of them may be in the basket, and a repetition would double them.
+        setItems((now) => now.map((item) => ({ ...item, quantity: 0 })));
+        return outcome;
+      });
+    },
+  };
+}

@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { type AppNavigation, useParams } from '@/app/navigation/useAppNavigation';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/features/analytics/performance/traces';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { GA } from '@/utils/AppConstants';
+import type { AddedProduct } from '../components/AddedSheet';
+import { useCity } from '../hooks/useCity';
+import { useInteraction } from '../hooks/useInteraction';
+import { useProductMoves } from '../hooks/useProductMoves';
+import type { BLProductParams } from './BLProductParams';
+import { addedOf } from './catalogueFacts';
+import { useBLAddToBasket } from './useBLAddToBasket';
+import { useBLLook } from './useBLLook';
+import { useBLProduct } from './useBLProduct';
+import { useBLSizeGuide } from './useBLSizeGuide';
+import { useOtherSizes } from './useOtherSizes';
+
+/** The page's behaviours, each of them told what the others know. */
+export function useBLProductDetails(navigation: AppNavigation) {
+  const params = useParams<BLProductParams>();
+  const { skuId, objectId, productId, shouldDisallowAnalytics = false } = params;
+  const dispatch = useDispatch();
+  const interaction = useInteraction();
+  const [quantity, setQuantity] = useState(1);
+  const [added, setAdded] = useState<readonly AddedProduct[]>([]);
+  const [isAddedShown, setAddedShown] = useState(false);
+  const isRolledOut = useSelector(RecommendationSelector.getUIRevampDesignRollout);
+  // The look stays as long as the page does.
+  const [isTokenLook] = useState(Boolean(isRolledOut));
+
+  const page = useBLProduct(() => {
+    endPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
+    endPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
+  });
+  const { choice, references, loadStock } = page;
+
+  useEffect(() => {
+    startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
+    if (!shouldDisallowAnalytics) dispatch(AnalyticsActions.trackScreenName({ ga: GA.product }));
+  }, [dispatch, shouldDisallowAnalytics]);
+
+  const isLargeItem =
+    ConfigHelper.isAreaSelectionRequiredForGdms() && Boolean(choice?.productData.conceptDelivery);
+  const city = useCity(isLargeItem);
+  useEffect(() => {
+    if (city.warehouse) loadStock(city.warehouse);
+  }, [city.warehouse, loadStock]);
+
+  const showAdded = (products: readonly AddedProduct[]) => {
+    setAdded(products);
+    setAddedShown(true);
+  };
+  const { isSizeSheetOpen, setSizeSheetOpen, onPressBasket, recipientForm } = useBLAddToBasket({
+    choice,
+    quantity,
+    city,
+    interaction,
+    onAdded: (chosen) => showAdded([addedOf(chosen)]),
+  });
+  const moves = useProductMoves(navigation, { skuId: skuId || objectId || productId || '' });
+  const look = useBLLook({
+    choice,
+    references,
+    interaction,
+    onAdded: showAdded,
+    askForSize: () => setSizeSheetOpen(true),
+    openPiece: (sku) => moves.openProduct({ skuId: sku }),
+  });
+
+  return {
+    ...page,
+    /** Another variant may be had in another number. */
+    choose(...what: Parameters<typeof page.choose>): void {
+      setQuantity(1);
+      page.choose(...what);
+    },
+    quantity,
+    setQuantity,
+    isLoading: interaction.isLoading,
+    city,
+    look,
+    moves,
+    otherSizes: useOtherSizes(references, (sku, isExtendedPDP) =>
+      moves.openProduct({ skuId: sku }, { isExtendedPDP }),
+    ),
+    added,
+    isAddedShown,
+    closeAdded: () => setAddedShown(false),
+    isSizeSheetOpen,
+    closeSizeSheet: () => setSizeSheetOpen(false),
+    onPressBasket,
+    recipientForm,
+    onSizeGuidePress: useBLSizeGuide({ navigation, choice, isTokenLook, isSizeSheetOpen, setSizeSheetOpen }),
+  };
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { routeInStack } from '@/app/navigation/mover';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import type { AppNavigation } from '@/app/navigation/useAppNavigation';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { type VariantChoice, valuesOffered } from '@/features/product/broadleaf/variants/variantChoice';
+import { I18nService } from '@/i18n/I18nService';
+import { Logger } from '@/utils/Logger';
+import { singleFlight } from '@/utils/singleFlight';
+import { secondOption } from './pageChoice';
+
+const USUAL_GUIDE = '19';
+
+interface Settings {
+  navigation: AppNavigation;
+  choice?: VariantChoice;
+  isTokenLook: boolean;
+  isSizeSheetOpen: boolean;
+  setSizeSheetOpen: (isOpen: boolean) => void;
+}
+
+/** Loads the size guide and opens it. The size sheet makes room for it and comes back. */
+export function useBLSizeGuide(settings: Settings) {
+  const latest = useLatest(settings);
+
+  async function open(): Promise<void> {
+    const { navigation, choice, isTokenLook, isSizeSheetOpen, setSizeSheetOpen } = latest.current;
+    const option = choice && secondOption(choice);
+    if (!option || !navigation.isFocused()) return;
+    const comeBack = () => setSizeSheetOpen(isSizeSheetOpen);
+    setSizeSheetOpen(false);
+    try {
+      const template = (choice.productData.sizeGuideTemplateId as string | undefined) || USUAL_GUIDE;
+      navigation.push(routeInStack(RouteNames.sizeGuide, navigation), {
+        sizeGuideData: await BrowseRepository.getSizeGuide(template, isTokenLook),
+        productOptions: valuesOffered(choice, option),
+        onGoBack: comeBack,
+      });
+    } catch (error) {
+      Logger.warn('The size guide did not come', error);
+      comeBack();
+      AlertHelper.error({ message: I18nService.t('common:genericError') });
+    }
+  }
+
+  const [openOnce] = useState(() => singleFlight(open));
+  return openOnce;
+}

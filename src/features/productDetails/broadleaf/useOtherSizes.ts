@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { getOptionValuesOfProduct } from '@/features/product/broadleaf/variants/options';
+import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
+import { I18nService } from '@/i18n/I18nService';
+import { Logger } from '@/utils/Logger';
+
+const { plusSizeKey, regularSizeKey } = BLProductAPIConstantType;
+
+/** The same article in the other range of sizes, which is a product of its own. */
+export function useOtherSizes(
+  references: readonly ReferencedSku[],
+  open: (sku: string, isExtendedPDP: boolean) => void,
+) {
+  const [plusSku] = extractTargetProductSkuCodes(references, plusSizeKey);
+  const [regularSku] = extractTargetProductSkuCodes(references, regularSizeKey);
+  const [further, setFurther] = useState<{ sku: string; sizes: string[] }>();
+
+  useEffect(() => {
+    if (!plusSku) return;
+    BrowseRepository.getProductBySku(plusSku).then(
+      ([product]) =>
+        product &&
+        setFurther({ sku: plusSku, sizes: getOptionValuesOfProduct(product).map(({ label }) => label) }),
+      (error) => Logger.warn('The further sizes did not come', error),
+    );
+  }, [plusSku]);
+
+  return {
+    furtherSizes: further && further.sku === plusSku ? further.sizes : [],
+    openFurtherSizes: () => plusSku && open(plusSku, true),
+    hasRegularSizes: regularSku !== undefined,
+    openRegularSizes(): void {
+      if (regularSku) open(regularSku, false);
+      else AlertHelper.error({ title: I18nService.t('discovery:regularExtendedProductNotFound') });
+    },
+  };
+}

@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+export interface AddedProduct {
+  code: string;
+  name: string;
+  picture: string;
+  /** Colour and size. */
+  choice?: string;
+}
+
+interface Props {
+  isVisible: boolean;
+  products: readonly AddedProduct[];
+  onClose: () => void;
+  onViewBasketPress: () => void;
+  onContinuePress: () => void;
+  /** What goes well with it. */
+  children?: ReactNode;
+}
+
+/** Tells what is in the basket now, and asks where to go next. */
+export function AddedSheet({
+  isVisible,
+  products,
+  onClose,
+  onViewBasketPress,
+  onContinuePress,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheetModal
+      isModalVisible={isVisible}
+      onCloseModal={onClose}
+      testID="addedSheet"
+      content={
+        <View style={styles.content}>
+          <View role="status" style={styles.heading}>
+            <FontIcon name="tick" size={22} color={theme.colors.green} />
+            <Text textType="bold" type="medium">
+              {t('discovery:addToBasketToastMsg')}
+            </Text>
+          </View>
+          {products.map(({ code, name, picture, choice }) => (
+            <View key={code} style={styles.product}>
+              <Picture source={picture} resizeMode="cover" style={styles.picture} />
+              <View style={styles.texts}>
+                <Text numberOfLines={2}>{name}</Text>
+                {Boolean(choice) && (
+                  <Text type="small" style={styles.choice}>
+                    {choice}
+                  </Text>
+                )}
+              </View>
+            </View>
+          ))}
+          {children}
+          <View style={styles.buttons}>
+            <Button
+              title={t('checkOut:viewBasket')}
+              viewClassName="checkout:ctaButton"
+              onPress={onViewBasketPress}
+              testIdButton="btnCheckoutNow"
+              testIdTitle="txtCheckoutNow"
+            />
+            <Button
+              type="ghost"
+              title={t('checkOut:continueShopping')}
+              viewClassName="checkout:ctaGhost"
+              textClassName="checkout:ctaText"
+              onPress={onContinuePress}
+              testIdButton="btnContinueShopping"
+              testIdTitle="txtContinueShoppingButton"
+            />
+          </View>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  product: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 56, height: 76, borderRadius: 4, backgroundColor: colors.whiteSmoke },
+  texts: { flex: 1, gap: 2 },
+  choice: { color: colors.gray },
+  buttons: { gap: 10 },
+}));

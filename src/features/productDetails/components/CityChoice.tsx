@@ -1,0 +1,46 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Touchable } from '@/components/base/Touchable';
+import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+import type { City } from '../hooks/useCity';
+import { ChoiceHeading } from './ChoiceHeading';
+
+/** Where a large item goes: it comes from that city's warehouse. */
+export function CityChoice({ city }: { city: City }) {
+  const { t } = useTranslation();
+  const { options, selectedCity, hasError, loadAgain, chooseCity } = city;
+  return (
+    <View style={styles.block} testID="cityChoice">
+      <ChoiceHeading
+        title={t('discovery:deliveryCity')}
+        error={hasError ? t('discovery:chooseCity') : undefined}
+      />
+      {options.length > 0 ? (
+        <PickerDropdown
+          data={options}
+          value={selectedCity}
+          placeholder={t('discovery:selectCity')}
+          onDonePress={(value) => chooseCity(String(value))}
+        />
+      ) : (
+        <Touchable onPress={loadAgain} style={styles.missing}>
+          <Text>{t('discovery:selectCity')}</Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { gap: 10 },
+  missing: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: colors.lightGrayTwo,
+  },
+}));

@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { FontIcon } from '@/components/text/FontIcon';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+/** In the corner of a colour or size that a store nearby sends at once. */
+export function FastMark() {
+  const { t } = useTranslation();
+  return (
+    <View aria-label={t('discovery:fastDelivery')} style={styles.mark} testID="fastMark">
+      <FontIcon name="delivery" size={11} color={theme.colors.white} />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  mark: {
+    position: 'absolute',
+    top: -6,
+    end: -6,
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+    backgroundColor: colors.green,
+  },
+}));

@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { createStyles } from '@/theme/createStyles';
+import { displayAmount } from '@/utils/money';
+import { savingOf } from '../saving';
+
+interface Props {
+  price: number;
+  wasPrice?: number;
+  /** In place of the price while the sizes differ in theirs: " 249 - 399". */
+  range?: string;
+}
+
+/** What it costs, what it cost before, and what one saves. */
+export function PriceBlock({ price, wasPrice = 0, range }: Props) {
+  const { t } = useTranslation();
+  const currency = ConfigHelper.getLocalisedCurrencyCode();
+  const priceText = (value: string) => t('common:displayPrice', { currency, value });
+  const { amount, percent } = savingOf(price, wasPrice);
+  if (range) {
+    return (
+      <Text type="extraLarge" textType="bold" testID="txtProductPrice">
+        {priceText(range.trim())}
+      </Text>
+    );
+  }
+  if (price <= 0) return null;
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <Text type="extraLarge" textType="bold" style={amount > 0 && styles.reduced} testID="txtProductPrice">
+          {priceText(displayAmount(price))}
+        </Text>
+        {amount > 0 && (
+          <Text
+            type="medium"
+            style={styles.was}
+            aria-label={t('discovery:wasPrice', { price: displayAmount(wasPrice) })}
+            testID="txtProductWasPrice"
+          >
+            {displayAmount(wasPrice)}
+          </Text>
+        )}
+        {percent > 0 && (
+          <View style={styles.off}>
+            <Text type="small" textType="bold" style={styles.offText}>
+              {t('discovery:percentOff', { discount: percent })}
+            </Text>
+          </View>
+        )}
+      </View>
+      {amount > 0 && (
+        <Text type="small" style={styles.saving}>
+          {t('discovery:saveAmount', { amount: priceText(displayAmount(amount)) })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { gap: 2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  reduced: { color: colors.saleRed },
+  was: { color: colors.gray, textDecorationLine: 'line-through' },
+  off: { borderRadius: 4, paddingHorizontal: 6, paddingVertical: 2, backgroundColor: colors.roseWhite },
+  offText: { color: colors.saleRed },
+  saving: { color: colors.green },
+}));

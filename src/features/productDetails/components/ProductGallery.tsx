@@ -1,0 +1,95 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
+import { VideoBanner } from '@/components/media/VideoBanner';
+import { FontIcon } from '@/components/text/FontIcon';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import type { GalleryPage } from '../galleryPages';
+
+interface Props {
+  pages: readonly GalleryPage[];
+  height: number;
+  /** What the shopper saw before the product came: lies below the first page until that one is there. */
+  firstPicture?: string;
+  /** What the pictures show. */
+  name: string;
+  /** "2 / 5" in place of the bar that runs along. */
+  isNumbered?: boolean;
+  /** Over the pictures. */
+  children?: ReactNode;
+}
+
+/** Below the pictures, as high as it is drawn. */
+const BAR = 4;
+
+/** A product's pictures and film, as wide as the screen. */
+export function ProductGallery({ pages, height, firstPicture, name, isNumbered = false, children }: Props) {
+  const { t } = useTranslation();
+  const [isPaused, setPaused] = useState(false);
+  const { width } = theme.viewport;
+
+  const options = useMemo(
+    () => ({
+      data: pages,
+      childWidth: width,
+      childHeight: height,
+      showPagination: true,
+      numberPaginationEnabled: isNumbered,
+      isEnhancedSimplifiedPDP: !isNumbered,
+      renderItem: ({ url, isVideo }: GalleryPage, at: number) =>
+        isVideo ? (
+          <VideoBanner
+            videoSource={url}
+            isVideoPaused={isPaused}
+            loopVideo
+            isFromProductDetailsScreen
+            isViewportAwareVideo
+            onVideoPress={() => setPaused((was) => !was)}
+            aria-label={name}
+            containerStyle={{ height }}
+            playerStyle={styles.film}
+          />
+        ) : (
+          <Picture
+            source={url}
+            resizeMode="cover"
+            priority={at === 0 ? 'high' : 'low'}
+            aria-label={t('discovery:pictureOf', { name, place: at + 1 })}
+            style={styles.picture}
+          />
+        ),
+    }),
+    [pages, width, height, isNumbered, isPaused, name, t],
+  );
+
+  return (
+    <View
+      style={[styles.frame, { height: pages.length > 1 && !isNumbered ? height + BAR : height }]}
+      testID="productGallery"
+    >
+      {firstPicture ? (
+        <Picture source={firstPicture} resizeMode="cover" priority="high" style={styles.below} />
+      ) : (
+        pages.length === 0 && (
+          <View style={styles.empty}>
+            <FontIcon name={`ph-${ConfigHelper.getEnvironment()}`} size={120} color={theme.colors.silver} />
+          </View>
+        )
+      )}
+      {pages.length > 0 && <AutoScrollCarousel options={options} isFromProductDetailsScreen />}
+      {children}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  frame: { overflow: 'hidden', backgroundColor: colors.whiteSmoke },
+  below: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+  film: { width: '100%', height: '100%' },
+}));

@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+interface Props {
+  onBackPress: () => void;
+  onRetryPress: () => void;
+  onExplore: () => void;
+}
+
+/** In place of a product that cannot be shown. */
+export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar displayBackArrow onBackPress={onBackPress} hideDivider />
+      <View style={styles.middle}>
+        <Picture source={Images.emptyState} resizeMode="contain" style={styles.picture} />
+        <Text role="alert" type="large" textType="bold" style={styles.title} testID="txtProductMissingTitle">
+          {t('discovery:productMissingTitle')}
+        </Text>
+        <Text style={styles.words} testID="productMissingDescriptions">
+          {t('discovery:productMissingDescriptions')}
+        </Text>
+        <Button
+          title={t('common:retry')}
+          viewClassName="checkout:ctaButton"
+          onPress={onRetryPress}
+          containerStyle={styles.button}
+          testIdButton="btnRetry"
+        />
+        <Button
+          type="ghost"
+          title={t('discovery:exploreDepartments')}
+          viewClassName="checkout:ctaGhost"
+          textClassName="checkout:ctaText"
+          onPress={onExplore}
+          containerStyle={styles.button}
+          testIdButton="btnExplore"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  middle: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: layout.screenPadding,
+    paddingBottom: 56,
+  },
+  picture: { width: 180, height: 180 },
+  title: { textAlign: 'center' },
+  words: { textAlign: 'center', color: colors.gray, marginBottom: 8 },
+  button: { alignSelf: 'stretch' },
+}));

@@ -1,0 +1,116 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import type { AppNavigation } from '@/app/navigation/useAppNavigation';
+import { isHybris } from '@/app/root';
+import { BackArrow } from '@/components/toolbar/BackArrow';
+import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
+import { CustomNavToolbar } from '@/components/toolbar/CustomNavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { createStyles } from '@/theme/createStyles';
+import { type PageScroll, scrolledTo } from '../pageScroll';
+
+const BAR = 56;
+const withoutBar = { showNavBar: false, showTitle: false };
+
+interface Props {
+  navigation: AppNavigation;
+  brand: string;
+  name: string;
+  onBackPress: () => void;
+  /** At the end of the bar, and over the pictures. */
+  renderRight?: (isFloating: boolean) => ReactNode;
+  gallery: ReactNode;
+  pictureHeight: number;
+  children: ReactNode;
+  /** Belongs below the fold; told once the shopper gets there. */
+  renderBottom?: (isReached: boolean) => ReactNode;
+  footer?: ReactNode;
+}
+
+/** The frame of a product's page: pictures that scroll away under a bar, one column, and a footer that stays. */
+export function ProductPage({
+  navigation,
+  brand,
+  name,
+  onBackPress,
+  renderRight,
+  gallery,
+  pictureHeight,
+  children,
+  renderBottom,
+  footer,
+}: Props) {
+  const [scroll, setScroll] = useState<PageScroll>({ ...withoutBar, isShowingBottomView: false });
+  const bottomFrom = useRef(0);
+  useEffect(
+    () => navigation.addListener('focus', () => isHybris && setScroll((was) => ({ ...was, ...withoutBar }))),
+    [navigation],
+  );
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const measures = { pictureHeight, navBarFrom: pictureHeight - BAR, bottomFrom: bottomFrom.current };
+    setScroll((before) => scrolledTo(nativeEvent.contentOffset.y, measures, before));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <BackPressHandler navigation={navigation} onBack={onBackPress} />
+      <View style={styles.content}>
+        <ScrollView onScroll={onScroll} scrollEventThrottle={16} testID="productPage">
+          {gallery}
+          <View style={styles.column}>{children}</View>
+          <View
+            onLayout={({ nativeEvent: { layout } }) => {
+              // Reached when its start comes up from below the screen, which is about one picture high.
+              bottomFrom.current = Math.max(1, layout.y - pictureHeight);
+            }}
+          >
+            {renderBottom?.(scroll.isShowingBottomView)}
+          </View>
+        </ScrollView>
+        <View style={styles.bar}>
+          {scroll.showNavBar ? (
+            <CustomNavToolbar
+              title={scroll.showTitle ? brand || name : ''}
+              subTitle={scroll.showTitle && brand ? name : ''}
+              onBackPress={onBackPress}
+              renderRight={renderRight?.(false)}
+            />
+          ) : (
+            <View style={styles.floating}>
+              <BackArrow onBackPress={onBackPress} style={styles.round} />
+              {renderRight?.(true)}
+            </View>
+          )}
+        </View>
+      </View>
+      {footer}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, overflow: 'hidden' },
+  column: { paddingHorizontal: layout.screenPadding, paddingTop: 16, paddingBottom: 24, gap: 24 },
+  bar: { position: 'absolute', top: 0, start: 0, end: 0, pointerEvents: 'box-none' },
+  floating: {
+    minHeight: BAR,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: layout.navToolbarPadding - 4,
+    pointerEvents: 'box-none',
+  },
+  round: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: colors.white90,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.12,
+    shadowRadius: 4,
+    elevation: 3,
+  },
+}));

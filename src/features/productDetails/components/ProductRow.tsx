@@ -1,0 +1,52 @@
+import { ScrollView, View } from 'react-native';
+import { Touchable } from '@/components/base/Touchable';
+import { Text } from '@/components/text/Text';
+import { TilePrice } from '@/features/listing/components/TilePrice';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+
+export interface RowProduct {
+  code: string;
+  name: string;
+  picture: string;
+  price: number;
+  wasPrice: number;
+}
+
+interface Props {
+  title: string;
+  description?: string;
+  products: readonly RowProduct[];
+  onPress: (code: string) => void;
+}
+
+/** A few products side by side, under what they have in common. */
+export const ProductRow = ({ title, description, products, onPress }: Props) => (
+  <View style={styles.block}>
+    <Text role="heading" textType="bold" type="medium">
+      {title}
+    </Text>
+    {Boolean(description) && <Text type="small">{description}</Text>}
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {products.map(({ code, name, picture, price, wasPrice }) => (
+        <Touchable key={code} onPress={() => onPress(code)} style={styles.tile} testID={`rowProduct_${code}`}>
+          <Picture source={picture} resizeMode="cover" style={styles.picture} />
+          <Text type="small" numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+          <TilePrice price={price} wasPrice={wasPrice} />
+        </Touchable>
+      ))}
+    </ScrollView>
+  </View>
+);
+
+const WIDTH = 132;
+
+const styles = createStyles(({ colors }) => ({
+  block: { gap: 8 },
+  row: { gap: 12 },
+  tile: { width: WIDTH },
+  picture: { width: WIDTH, height: WIDTH * 1.35, borderRadius: 6, backgroundColor: colors.whiteSmoke },
+  name: { minHeight: 36, marginTop: 6 },
+}));

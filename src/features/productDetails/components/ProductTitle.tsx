@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+import { Stars } from './Stars';
+
+interface Props {
+  brand: string;
+  name: string;
+  rating?: number;
+  reviewCount?: number;
+}
+
+/** Who made it, what it is, and what others think of it. */
+export function ProductTitle({ brand, name, rating = 0, reviewCount = 0 }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.block}>
+      {brand !== '' && (
+        <Text textType="bold" testID="txtProductBrand">
+          {brand}
+        </Text>
+      )}
+      <Text role="heading" aria-level={1} type="large" style={styles.name} testID="txtProductName">
+        {name}
+      </Text>
+      {reviewCount > 0 && (
+        <View style={styles.rating}>
+          <Stars rating={rating} />
+          <Text type="small" style={styles.reviews}>
+            {t('discovery:numberOfReviews', { count: reviewCount })}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { gap: 2 },
+  name: { color: colors.jaguar },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 4 },
+  reviews: { color: colors.gray },
+}));

@@ -1,0 +1,65 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Touchable } from '@/components/base/Touchable';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  quantity: number;
+  /** As many as one shopper may have. */
+  most: number;
+  onChange: (quantity: number) => void;
+  warning?: string;
+}
+
+/** How many the shopper wants. */
+export function QuantityStepper({ quantity, most, onChange, warning }: Props) {
+  const { t } = useTranslation();
+  const step = (by: number, sign: string, label: string, isOver: boolean) => (
+    <Touchable
+      disabled={isOver}
+      onPress={() => onChange(quantity + by)}
+      aria-label={label}
+      style={[styles.step, isOver && styles.over]}
+      testID={by > 0 ? 'btnQuantityPlus' : 'btnQuantityMinus'}
+    >
+      <Text type="large">{sign}</Text>
+    </Touchable>
+  );
+  return (
+    <View>
+      <View style={styles.row}>
+        <Text textType="bold" style={styles.title}>
+          {t('discovery:quantity')}
+        </Text>
+        {step(-1, '−', t('discovery:fewer'), quantity <= 1)}
+        <Text textType="bold" style={styles.count} testID="txtQuantity">
+          {String(quantity)}
+        </Text>
+        {step(1, '+', t('discovery:more'), quantity >= most)}
+      </View>
+      {Boolean(warning) && (
+        <Text role="alert" type="small" style={styles.warning}>
+          {warning}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: { flex: 1 },
+  step: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: colors.lightGrayTwo,
+  },
+  over: { opacity: 0.35 },
+  count: { minWidth: 40, textAlign: 'center' },
+  warning: { color: colors.errorRed, marginTop: 4 },
+}));

@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next';
+import { TouchableWrapper } from '@/components/base/TouchableWrapper';
+import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+/** Leads to products like this one. */
+export function ViewSimilarButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <TouchableWrapper onPress={onPress} hitSlop={8} style={styles.chip} testID="btnViewSimilar">
+      <Picture source={Images.viewSimilar} resizeMode="contain" style={styles.icon} />
+      <Text type="increasedRegular">{t('discovery:viewSimilar')}</Text>
+    </TouchableWrapper>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  chip: {
+    height: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    backgroundColor: colors.white,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.08,
+    shadowRadius: 10,
+    elevation: 4,
+  },
+  icon: { width: 16, height: 16 },
+}));

@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest';
+import { pagesOfAssets, zoomIndex } from './galleryPages';
+
+const assets = [
+  { url: 'film', type: 'VIDEO' },
+  { url: 'red front', tags: ['Red'] },
+  { contentUrl: 'blue front', tags: ['Blue'] },
+  { url: 'red film', type: 'VIDEO', tags: ['Red'] },
+  { url: 'red back', tags: ['Red'] },
+];
+const shown = (colour: string, withVideos: boolean) =>
+  pagesOfAssets(assets, colour, { withVideos }).map(({ url }) => url);
+
+it('shows the chosen colour, and everything where none is of it', () => {
+  expect(shown('Red', true)).toEqual(['red front', 'red film', 'red back']);
+  expect(shown('Blue', true)).toEqual(['blue front']);
+  expect(shown('Green', false)).toEqual(['red front', 'blue front', 'red back']);
+});
+
+it.each([
+  ['first', 'VPPP', [0, 0, 1, 2]],
+  ['third', 'PPVP', [0, 1, 2, 2]],
+  ['nowhere', 'PP', [0, 1]],
+])('enlarges the pressed picture with the film %s', (_, order, indexes) => {
+  const pages = [...order].map((kind) => ({ url: kind, isVideo: kind === 'V' }));
+  expect(pages.map((__, page) => zoomIndex(pages, page))).toEqual(indexes);
+});

@@ -1,0 +1,51 @@
+import type { GalleryImage } from '@/models/GalleryImage';
+
+/** One page of a product's gallery. */
+export interface GalleryPage {
+  url: string;
+  isVideo: boolean;
+}
+
+const VIDEO = 'VIDEO';
+
+interface Choice {
+  withVideos: boolean;
+}
+
+/** The gallery of the Hybris back end, which has every picture in several renditions. */
+export const pagesOfGallery = (entries: readonly GalleryImage[], { withVideos }: Choice): GalleryPage[] =>
+  entries.flatMap((entry) => {
+    const [first] = entry.images;
+    const isVideo = first?.format === VIDEO;
+    const url = isVideo ? first.url : entry.getPDPImage?.url;
+    return url && (withVideos || !isVideo) ? [{ url, isVideo }] : [];
+  });
+
+export interface MediaAsset {
+  url?: string;
+  contentUrl?: string;
+  type?: string;
+  /** The colours that it shows. */
+  tags?: string[];
+}
+
+/** The pictures of one colour; all of them where none says what it shows. */
+export function pagesOfAssets(
+  assets: readonly MediaAsset[],
+  colour: string,
+  { withVideos }: Choice,
+): GalleryPage[] {
+  const ofColour = assets.filter(({ tags }) => tags?.includes(colour));
+  return (ofColour.length > 0 ? ofColour : assets).flatMap(({ contentUrl, url = contentUrl, type }) => {
+    const isVideo = type === VIDEO;
+    return url && (withVideos || !isVideo) ? [{ url, isVideo }] : [];
+  });
+}
+
+/** Where a page stands in the zoom view, which has no videos. */
+export const zoomIndex = (pages: readonly GalleryPage[], page: number): number =>
+  pages.slice(0, page).filter(({ isVideo }) => !isVideo).length;
+
+/** Clothes are taken upright, most other things in a square. */
+export const frameHeight = (width: number, isSquare = false): number =>
+  Math.floor(isSquare ? width : width * 1.35);

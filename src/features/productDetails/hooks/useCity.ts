@@ -1,0 +1,68 @@
+import { useCallback, useEffect, useState } from 'react';
+import { CommonService } from '@/api/CommonService';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Region } from '@/models/Region';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { Logger } from '@/utils/Logger';
+
+const keep = (key: string, value: string) =>
+  LocalStorage.set(key, value).catch((error) => Logger.warn('The city was not kept', error));
+
+/** Where a large item goes. It comes from that city's warehouse, so the city has to be known first. */
+export function useCity(isNeeded: boolean) {
+  const [regions, setRegions] = useState<Region[]>([]);
+  const [selectedCity, setSelectedCity] = useState('');
+  const [hasError, setError] = useState(false);
+
+  const load = useCallback(async () => {
+    try {
+      const [answer, stored] = await Promise.all([
+        CommonService.fetchRegions({ country: ConfigHelper.getCountryCode().toUpperCase() }),
+        LocalStorage.get<string>(LocalStorageKeys.SELECTED_GDMS_CITY),
+      ]);
+      const found = ObjectMapper.deserializeArray(Region, answer);
+      setRegions(found);
+      const known = found.find(({ isoCode }) => isoCode === stored)?.isoCode ?? '';
+      setSelectedCity((chosen) => chosen || known);
+    } catch (error) {
+      Logger.warn('The cities did not come', error);
+    }
+  }, []);
+  useEffect(() => {
+    if (isNeeded) load();
+  }, [isNeeded, load]);
+
+  const warehouse = regions.find(({ isoCode }) => isoCode === selectedCity)?.warehouseCode;
+  return {
+    isNeeded,
+    isMissing: isNeeded && !selectedCity,
+    options: regions.map(({ toDropdownOption }) => toDropdownOption),
+    selectedCity,
+    /** Its warehouse. */
+    warehouse: isNeeded ? warehouse : undefined,
+    hasError,
+    /** A list that did not come is asked for again. */
+    loadAgain: load,
+    chooseCity(city: string): void {
+      setSelectedCity(city);
+      setError(false);
+    },
+    showCitySelectError(): void {
+      setError(true);
+      // The choice may lie off the screen.
+      AlertHelper.error({ message: I18nService.t('myAccount:requiredCityMessage') });
+    },
+    /** The checkout offers only what this warehouse serves. */
+    saveWarehouse(): void {
+      if (!isNeeded || !warehouse) return;
+      keep(LocalStorageKeys.SELECTED_GDMS_CITY, selectedCity);
+      keep(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
+    },
+  };
+}
+
+export type City = ReturnType<typeof useCity>;

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { ConceptActions } from '@/features/concept/state/ConceptActions';
+import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
+import type { Fact } from '../components/FactRows';
+
+interface Settings {
+  /** When it comes, in the back end's words. */
+  estimate?: string;
+  /** Undefined where nobody says. */
+  isReturnable?: boolean;
+  /** Who sells it, where that is somebody else. */
+  seller?: string;
+}
+
+/** How a product comes and how it goes back. */
+export function useDeliveryFacts({ estimate, isReturnable, seller }: Settings): Fact[] {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const charges = useSelector(ConceptSelectors.getDeliveryAndReturn)?.shippingChargeDetails;
+  const isKnown = charges !== undefined;
+  useEffect(() => {
+    if (!isKnown) dispatch(ConceptActions.getDeliveryAndReturn());
+  }, [isKnown, dispatch]);
+
+  const facts: (Fact | false | undefined | '')[] = [
+    estimate && { icon: 'installments', text: estimate },
+    ...(charges ?? []).map(({ key, value }): Fact => ({ icon: 'delivery', text: key, value })),
+    isReturnable !== undefined && {
+      icon: 'return',
+      text: t(isReturnable ? 'discovery:returnableFact' : 'discovery:notReturnableFact'),
+    },
+    seller && { icon: 'icon-info', text: t('discovery:soldBy', { seller }) },
+  ];
+  return facts.filter((fact): fact is Fact => Boolean(fact));
+}

@@ -1,0 +1,81 @@
+import { act, fireEvent } from '@testing-library/react';
+import { Text } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { expect, test, vi } from 'vitest';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/app/navigation/useAppNavigation';
+import { isHybris } from '@/app/root';
+import { ProductActions } from '@/features/product/state/ProductActions';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { renderScreen, startStore } from '@/testing/render';
+import { useProductMoves } from './useProductMoves';
+
+const entryOf = (product: string) => (isHybris ? product : { skuId: product });
+
+interface Opened {
+  code?: string;
+  skuId?: string;
+}
+
+/** A page that names its product and leads to two others. */
+function Product() {
+  const navigation = useAppNavigation();
+  const { code, skuId } = useParams<Opened>();
+  const product = code ?? skuId ?? '';
+  const moves = useProductMoves(navigation, entryOf(product));
+  return (
+    <>
+      <Text>{`product ${product}`}</Text>
+      {['b', 'c'].map((next) => (
+        <Text key={next} onPress={() => moves.openProduct(entryOf(next))}>{`${product} to ${next}`}</Text>
+      ))}
+      <Text onPress={() => moves.exchangeProduct(entryOf('b2'))}>{`other size of ${product}`}</Text>
+      <Text onPress={moves.goBack}>{`back from ${product}`}</Text>
+    </>
+  );
+}
+
+const left = vi.fn();
+
+function Listing() {
+  const navigation = useAppNavigation();
+  const dispatch = useDispatch();
+  const { inPlace } = useParams<{ inPlace: boolean }>();
+  const open = () => {
+    dispatch(ProductActions.addStack(entryOf('a')));
+    navigation.push(RouteNames.productDetails, {
+      ...(isHybris ? { code: 'a' } : { skuId: 'a' }),
+      shouldCustomizeStack: inPlace,
+      onGoBack: left,
+    });
+  };
+  return <Text onPress={open}>listing</Text>;
+}
+
+test.each([true, false])(
+  'back over three products ends where it began (in one place: %s)',
+  async (inPlace) => {
+    const store = startStore();
+    left.mockClear();
+    const page = await renderScreen(Listing, {
+      store,
+      params: { inPlace },
+      others: { [RouteNames.productDetails]: Product },
+    });
+    const press = async (text: string, then: string) => {
+      await act(async () => void fireEvent.click(page.getByText(text)));
+      await page.findByText(then);
+    };
+    await press('listing', 'product a');
+    await press('a to b', 'product b');
+    await press('other size of b', 'product b2');
+    await press('b2 to c', 'product c');
+    await press('back from c', 'product b2');
+    await press('back from b2', 'product a');
+    expect(left).not.toHaveBeenCalled();
+    await press('back from a', 'listing');
+    await vi.waitFor(() => expect(page.queryByText('product a')).toBeNull());
+    expect(left).toHaveBeenCalledOnce();
+    expect(ProductSelector.getForwardStack(store.getState())).toEqual([]);
+  },
+);

@@ -1,0 +1,73 @@
+import { useDispatch, useStore } from 'react-redux';
+import { routeInStack } from '@/app/navigation/mover';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { type AppNavigation, useParams } from '@/app/navigation/useAppNavigation';
+import { isHybris } from '@/app/root';
+import type { RootState } from '@/app/store/createStore';
+import { ProductActions, type StackEntry } from '@/features/product/state/ProductActions';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ForwardStackUtil } from '@/utils/ForwardStackUtil';
+import type { ProductParams } from '../ProductParams';
+import { exchange, isOnTop, productOf, stepBack } from '../productStack';
+
+/** How each root names a product to its page. */
+const paramsOf = (entry: StackEntry) => {
+  const product = productOf(entry);
+  return isHybris ? { code: product } : { skuId: product, objectId: product };
+};
+
+/** From product to product, and back over them to where the first one was opened. */
+export function useProductMoves(navigation: AppNavigation, shown: StackEntry) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const { shouldCustomizeStack = !isHybris, stackName, routeName, onGoBack } = useParams<ProductParams>();
+  const route = () => routeInStack(RouteNames.productDetails, navigation);
+  const stacks = () => ProductSelector.getForwardStack(store.getState());
+  const common = { stackName, fromScreen: ListNamesForScreens.productDetails };
+
+  /** Takes the place of this product and keeps the way out for the last step back. */
+  const replace = (entry: StackEntry, params: object = {}) =>
+    navigation.replace(route(), {
+      ...common,
+      ...paramsOf(entry),
+      shouldCustomizeStack: true,
+      ...params,
+      routeName,
+      onGoBack,
+    });
+
+  return {
+    openProduct(next: StackEntry, params: object = {}): void {
+      if (productOf(next) === '' || productOf(next) === productOf(shown)) return;
+      if (!shouldCustomizeStack) {
+        navigation.push(route(), { ...common, ...paramsOf(next), ...params });
+        return;
+      }
+      if (!isOnTop(stacks(), productOf(shown))) dispatch(ProductActions.addStack(shown));
+      dispatch(ProductActions.addOnForwardStack({ productData: next }));
+      ForwardStackUtil.updateLocalLastProductStack(stacks(), next);
+      replace(next, params);
+    },
+
+    /** The same article as another product: the way back does not lead over this one. */
+    exchangeProduct(next: StackEntry, params: object = {}): void {
+      if (productOf(next) === '') return;
+      dispatch(ProductActions.setForwardStacks(exchange(stacks(), productOf(shown), next)));
+      replace(next, { ...params, shouldCustomizeStack });
+    },
+
+    goBack(): void {
+      const { stacks: rest, previous } = stepBack(stacks(), productOf(shown));
+      dispatch(ProductActions.setForwardStacks(rest));
+      if (previous) {
+        ForwardStackUtil.updateLocalLastProductStack(rest, previous);
+        replace(previous, { shouldDisallowForwardAnalytics: true });
+        return;
+      }
+      onGoBack?.();
+      navigation.goBack();
+      if (routeName) navigation.navigate(routeName);
+    },
+  };
+}

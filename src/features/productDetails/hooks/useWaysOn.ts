@@ -1,0 +1,42 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { type AppNavigation, useParams } from '@/app/navigation/useAppNavigation';
+import { openListingLink } from '@/features/listing/openListingLink';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { ClickEvents } from '@/features/recommendations/vocabulary';
+import { ListNamesForScreens } from '@/utils/AppConstants';
+import type { ProductParams } from '../ProductParams';
+
+/** A sheet leaves before the basket comes. */
+const SHEET_LEAVES = 300;
+
+const SHOPS: readonly string[] = [
+  ListNamesForScreens.home,
+  ListNamesForScreens.productList,
+  ListNamesForScreens.search,
+];
+
+/** Where a shopper goes from a product that is in the basket, or that is not there. */
+export function useWaysOn(navigation: AppNavigation, goBack: () => void) {
+  const { fromScreen = '' } = useParams<ProductParams>();
+  const dispatch = useDispatch();
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+
+  return {
+    openLink: (address: string) => openListingLink(address, { navigation, action: 'push' }),
+    viewBasket(): void {
+      dispatch(RecommendationActions.sendABTestEvent({ eventName: ClickEvents.PREBASKET_CTA }));
+      clearTimeout(leaving.current);
+      leaving.current = setTimeout(
+        () => navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basket }),
+        SHEET_LEAVES,
+      );
+    },
+    explore(): void {
+      if (SHOPS.includes(fromScreen)) goBack();
+      else navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home });
+    },
+  };
+}

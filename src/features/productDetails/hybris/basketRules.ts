@@ -1,0 +1,32 @@
+import type { ProductDetail } from '@/models/ProductDetail';
+import type { Variant } from '@/models/Variant';
+
+/** The article that goes into the basket: the chosen size, else the colour. */
+export const articleOf = ({ sizeCode, code }: ProductDetail): string => sizeCode || code;
+
+export const isSizeMissing = ({ hasSizeVariants, selectedSize }: ProductDetail): boolean =>
+  hasSizeVariants && !selectedSize;
+
+/** Large items come from the warehouse of the shopper's city, whatever lies elsewhere. */
+export const stockLevelOf = (
+  { currentStock, stockWarehouseDetails }: ProductDetail,
+  warehouse?: string,
+): number =>
+  warehouse
+    ? (stockWarehouseDetails.find(({ key }) => key === warehouse)?.value ?? 0)
+    : (currentStock?.stockLevel ?? 0);
+
+export const isInStock = (variant: ProductDetail, warehouse?: string): boolean =>
+  stockLevelOf(variant, warehouse) > 0;
+
+const isChosenSize = ({ isSelected, size }: Variant): boolean => isSelected && Boolean(size);
+
+/** For analytics. */
+export const chosenSizeCode = ({ variants }: ProductDetail): string =>
+  variants.find(isChosenSize)?.code ?? 'NA';
+
+/** How many are left at the price of a flash sale. Undefined where the sale has no limit, or there is none. */
+export function flashSaleLimit({ potentialPromotions }: ProductDetail): number | undefined {
+  const sale = potentialPromotions.find(({ flashSale }) => flashSale?.flashSale)?.flashSale;
+  return sale?.flashSaleQty || undefined;
+}

@@ -1,0 +1,59 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ProductDetail } from '@/models/ProductDetail';
+import type { Variant } from '@/models/Variant';
+import type { SizeChoice } from '../components/SizeChips';
+
+/** How the back end relates products that are one article in several sizes. */
+const PLUS_SIZE = 'PLUS_SIZE';
+const GROUPED = 'VARIANTS';
+
+const relationOf = ({ extendedProductReference }: ProductDetail): string =>
+  extendedProductReference[0]?.referenceType ?? '';
+
+export const hasPlusSizes = (product: ProductDetail): boolean =>
+  ConfigHelper.isExtendedSizesEnabled() && relationOf(product) === PLUS_SIZE;
+
+/** Its regular sizes are another product. */
+export const isPlusSize = (product: ProductDetail): boolean =>
+  ConfigHelper.isExtendedSizesEnabled() &&
+  product.extendedProductCode !== '' &&
+  ![PLUS_SIZE, GROUPED].includes(relationOf(product));
+
+/** Each of its sizes is a product of its own. */
+export const isGrouped = (product: ProductDetail): boolean =>
+  ConfigHelper.isGroupingSizeAndColorVariantsEnabled() && relationOf(product) === GROUPED;
+
+const isNumber = (size = ''): boolean => size.trim() !== '' && !Number.isNaN(Number(size));
+
+export const hasLetterSizes = ({ variants }: ProductDetail): boolean =>
+  !isNumber((variants[0]?.variants?.[0] ?? variants[0])?.size);
+
+const isThere = ({ stock }: Variant): boolean => (stock?.stockLevel ?? 0) > 0;
+
+/** The sizes of the chosen colour, and behind them those for which there is another product. */
+export function sizeChoices(product: ProductDetail, variant: ProductDetail): SizeChoice[] {
+  const own = variant.variants
+    .filter(({ size }) => size)
+    .map((size) => ({ code: size.code, label: size.size, isSoldOut: !isThere(size) }));
+  if (!hasPlusSizes(product)) return own;
+  const further = hasLetterSizes(product)
+    ? ConfigHelper.getExtendedAlphaSizes()
+    : ConfigHelper.getExtendedNumericSizes();
+  const missing = further.filter((label) => !own.some((size) => size.label === label));
+  return [
+    ...own,
+    ...missing.map((label) => ({ code: `extended${label}`, label, isSoldOut: false, isElsewhere: true })),
+  ];
+}
+
+/** Which of the two choices tells whether a store nearby delivers at once. */
+export function fastDeliveryChoice(
+  product: ProductDetail,
+  variant: ProductDetail,
+): 'colour' | 'size' | undefined {
+  if (product.conceptDelivery) return undefined;
+  const colours = product.variants.length;
+  const sizes = variant.variants.length;
+  if (colours > 1 && sizes === 0) return 'colour';
+  return sizes > 1 || (colours > 1 && sizes === 1) ? 'size' : undefined;
+}

@@ -1,0 +1,118 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { PerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
+import { endPerformanceTracking, startPerformanceTracking } from '@/features/analytics/performance/traces';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { CartUtils } from '@/features/cart/services/CartUtils';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { I18nService } from '@/i18n/I18nService';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
+import type { City } from '../hooks/useCity';
+import type { Interaction } from '../hooks/useInteraction';
+import { articleOf, chosenSizeCode, isInStock, isSizeMissing } from './basketRules';
+import type { BasketEvents } from './useBasketEvents';
+
+/** Taps of one burst are one press. */
+const BURST = 100;
+
+interface Settings {
+  product?: ProductDetail;
+  variant?: ProductDetail;
+  quantity: number;
+  correlationId: string;
+  city: City;
+  events: BasketEvents;
+  interaction: Interaction;
+  askForSize: () => void;
+  onAdded: (product: ProductDetail, variant: ProductDetail) => void;
+}
+
+const refuse = (message: string) => AlertHelper.error({ message });
+
+/** The way from the product into the basket. */
+export function useAddToBasket(settings: Settings) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const latest = useLatest(settings);
+
+  function addToCart(product: ProductDetail, variant: ProductDetail): void {
+    const { quantity, correlationId, city, events, interaction, onAdded } = latest.current;
+    if (!interaction.begin()) return;
+    startPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
+    events.adding(product, variant);
+    const cart = CartSelector.getCart(store.getState());
+    dispatch(
+      CartActions.addToCart({
+        cartId: cart?.code ?? '',
+        guid: cart?.guid ?? '',
+        code: articleOf(variant),
+        quantity,
+        product: variant,
+        ...(city.selectedCity && { regionCode: city.selectedCity }),
+        fromBasket: false,
+        selectedSize: chosenSizeCode(variant),
+        fromPage: IVueEventPageTypes.pdp,
+        vueRecoInfo: {
+          correlationId,
+          page_type: IVueEventPageTypes.pdp,
+          page_name: IVueEventPageTypes.pdp,
+        },
+        pageSource: GACustomDimensionKey.productPage,
+        callback({ success }, details) {
+          interaction.end();
+          if (success) {
+            endPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
+            city.saveWarehouse();
+            onAdded(product, variant);
+            return;
+          }
+          reportFailure();
+          refuse(
+            details
+              ? CartUtils.getCartError(details, product.threshold ?? quantity)
+              : I18nService.t('discovery:failedToAddToCart'),
+          );
+        },
+      }),
+    );
+  }
+
+  async function reportFailure(): Promise<void> {
+    const report = await PerformanceReportingHelper.getUIFailedToCartException('ProductDetailsScreen');
+    dispatch(AnalyticsActions.trackInternalAPIError(report));
+  }
+
+  /** The press on the page and in the size sheet: whatever is missing is asked for first. */
+  function onPressBasket(): void {
+    const { product, variant, city, events, askForSize } = latest.current;
+    if (city.isMissing) {
+      city.showCitySelectError();
+      return;
+    }
+    if (!product || !variant) {
+      refuse(HybrisUtils.apiErrorMessage());
+      return;
+    }
+    events.basketPressed(product, variant);
+    if (isSizeMissing(variant)) askForSize();
+    else if (isInStock(variant, city.warehouse)) addToCart(product, variant);
+    else refuse(I18nService.t('discovery:outOfStock'));
+  }
+
+  const press = useLatest(onPressBasket);
+  const burst = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(burst.current), []);
+  const [onBasketTap] = useState(() => () => {
+    clearTimeout(burst.current);
+    burst.current = setTimeout(() => press.current(), BURST);
+  });
+
+  return { onPressBasket, onBasketTap };
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { ClickEvents, PageTypeEvents } from '@/features/recommendations/vocabulary';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+
+function basketEvents({ dispatch }: { dispatch: (action: { type: string }) => unknown }) {
+  /** The article whose sale the search has been told of. */
+  let converted = '';
+  const tellEngine = (eventName: string) => dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+  const track = (event: string, eventAction: string, eventLabel = '') =>
+    dispatch(AnalyticsActions.trackEvent({ event, eventAction, eventLabel }));
+  const trackConversion = (code: string) => dispatch(AnalyticsActions.trackConversionEvent(code));
+  const isReturnableDropShip = ({ vendor, isReturnable }: ProductDetail) => vendor.isDropShip && isReturnable;
+
+  return {
+    track,
+    basketPressed(product: ProductDetail, { code }: ProductDetail): void {
+      tellEngine(ClickEvents.PDP_ATC);
+      // Once for each page: the search learns from the first interest, not from its repetition.
+      if (code && !converted) {
+        trackConversion(code);
+        converted = code;
+      }
+      if (isReturnableDropShip(product)) tellEngine(ClickEvents.Non_Returnable_Dropship_PDP);
+    },
+    adding(product: ProductDetail, { code }: ProductDetail): void {
+      track(GAActions.addToBasket, GAActions.addToCartProductDetailPage, code);
+      track(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
+      if (ConfigHelper.getEnhancedSimplifiedPDP())
+        track(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
+      if (product.numberOfReviews > 0) tellEngine(PageTypeEvents.PDP_ATC_Ratings);
+      if (code !== converted) trackConversion(code);
+    },
+    buyNowPressed(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
+      track(GAEvents.pdp, GAActions.buyNowClicked, product?.name);
+      tellEngine(ClickEvents.PDP_ATC);
+      if (variant?.code) trackConversion(variant.code);
+    },
+    addAllPressed(product: ProductDetail): void {
+      tellEngine(ClickEvents.ADD_ALL_PRODUCTS_CTA_PDP);
+      if (isReturnableDropShip(product)) tellEngine(ClickEvents.Non_Returnable_Dropship_PDP);
+    },
+  };
+}
+
+export type BasketEvents = ReturnType<typeof basketEvents>;
+
+/** What is reported on the way into the basket and to the checkout. */
+export function useBasketEvents(): BasketEvents {
+  const store = useStore<RootState>();
+  const [events] = useState(() => basketEvents(store));
+  return events;
+}

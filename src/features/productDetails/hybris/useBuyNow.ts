@@ -1,0 +1,62 @@
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { routeInStack } from '@/app/navigation/mover';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import type { AppNavigation } from '@/app/navigation/useAppNavigation';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { ProductDetail } from '@/models/ProductDetail';
+import type { City } from '../hooks/useCity';
+import type { Interaction } from '../hooks/useInteraction';
+import { articleOf, isInStock, isSizeMissing } from './basketRules';
+import type { BasketEvents } from './useBasketEvents';
+
+/** A sheet leaves before the next screen comes. */
+const SHEET_LEAVES = 200;
+
+interface Settings {
+  navigation: AppNavigation;
+  product?: ProductDetail;
+  variant?: ProductDetail;
+  quantity: number;
+  city: City;
+  events: BasketEvents;
+  interaction: Interaction;
+  isSizeSheetOpen: boolean;
+  askForSize: () => void;
+  closeSizeSheet: () => void;
+}
+
+/** The short way from the product to a checkout of its own, past the basket. */
+export function useBuyNow(settings: Settings) {
+  const latest = useLatest(settings);
+
+  /** The screen ends what was begun when it is seen again. */
+  function proceedToShipping(): void {
+    const { navigation, variant, quantity, city, interaction } = latest.current;
+    if (variant && isInStock(variant, city.warehouse)) {
+      navigation.navigate(routeInStack(RouteNames.shipping, navigation), {
+        code: articleOf(variant),
+        quantity,
+      });
+      return;
+    }
+    interaction.end();
+    AlertHelper.error({ message: I18nService.t('discovery:outOfStock') });
+  }
+
+  return function onBuyNowPress(): void {
+    const { product, variant, city, events, interaction, ...sheet } = latest.current;
+    if (!interaction.begin()) return;
+    events.buyNowPressed(product, variant);
+    if (variant && !city.isMissing && !isSizeMissing(variant)) {
+      sheet.closeSizeSheet();
+      setTimeout(proceedToShipping, sheet.isSizeSheetOpen ? SHEET_LEAVES : 0);
+      return;
+    }
+    interaction.end();
+    if (city.isMissing) city.showCitySelectError();
+    else if (variant) sheet.askForSize();
+    else AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
+  };
+}

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { FfsAnswer } from '@/features/product/models/FfsLine';
+import { FfsActions } from '@/features/product/state/FfsActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { StorageService } from '@/storage/StorageService';
+
+const nothing: ReadonlySet<string> = new Set();
+
+/** The colours with their sizes; a product without sizes is asked for by its colours. */
+const linesOf = ({ productCode, code, variants }: ProductDetail) =>
+  variants.some((colour) => colour.variants.length > 0)
+    ? variants.map((colour) => ({ refId: colour.code, products: colour.variants.map((size) => size.code) }))
+    : [
+        {
+          refId: productCode,
+          products: variants.length > 1 ? variants.map((colour) => colour.code) : [code],
+        },
+      ];
+
+/** The articles on the page that a store near the shopper sends at once. */
+export function useFastDelivery(product: ProductDetail | undefined): ReadonlySet<string> {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const [articles, setArticles] = useState(nothing);
+  const latest = useLatest(product);
+  const code = product?.isPDPDataFetchComplete && !product.conceptDelivery ? product.code : '';
+
+  useEffect(() => {
+    let isCurrent = true;
+    const ask = async (): Promise<void> => {
+      const [storeCode, area] = await Promise.all([
+        StorageService.getRmsStoreCode(),
+        StorageService.getAreaWithRegionCode(),
+      ]);
+      const areaCode = area.split('_')[1];
+      const about = latest.current;
+      if (!isCurrent || !about) return;
+      if (!storeCode) dispatch(FfsActions.resetPDPFFSState());
+      if (!storeCode || !areaCode || !ConfigHelper.isFulfillmentModuleEnabled()) return;
+      dispatch(
+        FfsActions.fetchFFSPdpStoreInventory({
+          areaCode,
+          lines: linesOf(about),
+          callback(answer) {
+            const { success, lines = [] } = answer as FfsAnswer;
+            if (!isCurrent || !success) return;
+            const there = lines.filter(({ availability }) => availability).map(({ lineId }) => lineId);
+            setArticles(new Set(there));
+            if (lines[0] && !UserSelector.isUserLoggedIn(store.getState()))
+              dispatch(FfsActions.ffsPdpDeliveryPromise({ areaCode, productCode: lines[0].lineId }));
+          },
+        }),
+      );
+    };
+    setArticles(nothing);
+    if (code) ask();
+    return () => {
+      isCurrent = false;
+    };
+  }, [code, dispatch, latest, store]);
+
+  return articles;
+}

@@ -1,0 +1,141 @@
+import { useMemo, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { messageOf } from '@/app/store/request';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { ProductDetail } from '@/models/ProductDetail';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { ConceptUtils } from '@/utils/ConceptUtils';
+import type { LookItem } from '../components/LookList';
+import type { City } from '../hooks/useCity';
+import type { Interaction } from '../hooks/useInteraction';
+import type { BasketEvents } from './useBasketEvents';
+
+const COMPOSITE = 'composite';
+
+type ProductsData = { code: string; quantity: number }[];
+
+interface Settings {
+  product?: ProductDetail;
+  city: City;
+  events: BasketEvents;
+  interaction: Interaction;
+  onAdded: (pieces: readonly LookItem[]) => void;
+  /** A piece has sizes of its own: the shopper chooses one there. */
+  openPiece: (code: string) => void;
+}
+
+/** The pieces that complete the look, and the way of several of them into the basket. */
+export function useLook(settings: Settings) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const latest = useLatest(settings);
+  const modular = useSelector(ProductSelector.getModularDataReselect);
+  const experiments = useSelector(RecommendationSelector.getABTestExperienceForPDP);
+  const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
+
+  const items = useMemo(
+    () =>
+      ObjectMapper.deserializeArray(ProductDetail, modular?.referencedProducts ?? []).map(
+        (piece): LookItem => {
+          // One that comes in a single size needs no choice.
+          const [size, ...others] = piece.variants;
+          const code = (others.length === 0 && size?.code) || piece.code;
+          return {
+            code,
+            name: piece.name,
+            picture: piece.imageUrl,
+            price: piece.priceValue,
+            wasPrice: piece.basePrice?.value ?? 0,
+            isSoldOut: piece.isOutOfStock,
+            needsChoice: others.length > 0,
+            quantity: chosen[code] ?? 0,
+            colours: [],
+          };
+        },
+      ),
+    [modular, chosen],
+  );
+
+  function refuse(message: TextKey): void {
+    const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
+    const title = isThirdLook ? '' : ConceptUtils.getLocalizedConceptName();
+    AlertHelper.error({ title, message: I18nService.t(message) });
+  }
+
+  function report(added: ProductsData): void {
+    const codes = added.map(({ code }) => code);
+    dispatch(
+      AnalyticsActions.trackCdpAddToCart('CTC', {
+        product_ids: codes,
+        local_currency: ConfigHelper.getISOCurrencyCode(),
+        domain: ConfigHelper.getBaseUrl,
+        total_quantity: added.reduce((sum, { quantity }) => sum + quantity, 0),
+      }),
+    );
+    if (experiments?.ctcV3?.isVariant) {
+      latest.current.events.track(GAEvents.pdp, GAActions.ctcV2Click, GALabel.productAtc);
+    }
+  }
+
+  function onAddAllToBasketPress(productsData: ProductsData): void {
+    const { product, city, events, interaction, onAdded } = latest.current;
+    if (productsData.length === 0) return;
+    if (city.isMissing) {
+      city.showCitySelectError();
+      return;
+    }
+    if (!interaction.begin()) return;
+    if (product && !product.purchasable && product.itemType === COMPOSITE && product.name)
+      events.track(GAEvents.pdp, GAActions.click_ModularCTA, product.name);
+    if (experiments?.newCTC?.isVariant && ConfigHelper.getNewCTCStatus())
+      events.track(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.bundleAtc);
+
+    // Without a cart the watcher makes one.
+    const cart = CartSelector.getCart(store.getState());
+    dispatch(
+      CartActions.addProductsToCart({
+        cartId: cart?.code ?? '',
+        guid: cart?.guid ?? '',
+        productsData,
+        isProductReference: true,
+        callback(refusal) {
+          interaction.end();
+          if (refusal) {
+            refuse(messageOf(refusal) === 'noStock' ? 'checkOut:productOutOfStockError' : 'checkOut:oops');
+            return;
+          }
+          report(productsData);
+          setChosen({});
+          onAdded(items.filter(({ code }) => productsData.some((added) => added.code === code)));
+        },
+      }),
+    );
+  }
+
+  return {
+    items,
+    choose: (code: string, quantity: number) => setChosen((others) => ({ ...others, [code]: quantity })),
+    addOne({ code, needsChoice }: LookItem): void {
+      if (needsChoice) latest.current.openPiece(code);
+      else onAddAllToBasketPress([{ code, quantity: 1 }]);
+    },
+    addChosen(): void {
+      const { product, events } = latest.current;
+      if (product) events.addAllPressed(product);
+      onAddAllToBasketPress(
+        items.filter(({ quantity }) => quantity > 0).map(({ code, quantity }) => ({ code, quantity })),
+      );
+    },
+  };
+}

@@ -1,0 +1,63 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/recommendations/vocabulary';
+import type { ProductDetail } from '@/models/ProductDetail';
+import {
+  GAActions,
+  GAEvents,
+  IGA4EventCustomEvents,
+  IVueEventNames,
+  IVueEventPageTypes,
+} from '@/utils/AppConstants';
+
+/** Reports that a product was seen, once for each of its colours, and what became of sharing it. */
+export function usePageEvents(product: ProductDetail | undefined, variant: ProductDetail | undefined) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const seen = useRef('');
+  const id = variant?.colorVariantCode || product?.colorVariantCode || product?.code || '';
+  const price = product?.price?.value ?? 0;
+
+  useEffect(() => {
+    // Without a price it is not yet the whole product.
+    if (!ConfigHelper.isVueEnabled() || !id || price === 0 || seen.current === id) return;
+    seen.current = id;
+    const hasVueRails = RecommendationSelector.isVueRecommendationEnabled(store.getState());
+    const eventAction = hasVueRails ? GAActions.pdp_vue : GAActions.pdp_monetate;
+    dispatch(AnalyticsActions.trackEvent({ event: GAEvents.pageView, eventAction, eventLabel: id }));
+    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
+    if (hasVueRails) return;
+    dispatch(
+      AnalyticsActions.trackVueEvent({
+        source_prodid: id,
+        page_type: IVueEventPageTypes.pdp,
+        page_name: IVueEventPageTypes.pdp,
+        event_name: IVueEventNames.pageView,
+        product_price: String(price),
+        correlationId: '',
+      }),
+    );
+  }, [id, price, dispatch, store]);
+
+  return {
+    /** With why it was not, or how it was shared. */
+    trackShareCompleted(isShared: boolean, reasonDetail = 'completed'): void {
+      if (ConfigHelper.enableShareEventTrackOnlyForPW() && !ConfigHelper.isConceptPellan()) return;
+      const outcome = {
+        fromScreen: GAEvents.pdp,
+        reason: isShared ? 'shared' : 'not-shared',
+        reasonDetail,
+        productCode: product?.productCode ?? '',
+        url: product?.shareProductUrl ?? '',
+      };
+      const event = IGA4EventCustomEvents.social_share;
+      dispatch(AnalyticsActions.trackGa4Event({ event, eventData: outcome }));
+      dispatch(AnalyticsActions.trackShareEventForCDP(outcome));
+    },
+  };
+}

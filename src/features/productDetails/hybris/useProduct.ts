@@ -1,0 +1,85 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { type AppNavigation, useParams } from '@/app/navigation/useAppNavigation';
+import { CommonActions } from '@/app/store/CommonActions';
+import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ProductActions } from '@/features/product/state/ProductActions';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import type { ProductDetail } from '@/models/ProductDetail';
+import type { ProductParams } from '../ProductParams';
+import { viewOrigin } from './viewOrigin';
+
+interface Shown {
+  product: ProductDetail;
+  variant: ProductDetail;
+}
+
+/**
+ * The page's product. The store holds one at a time: while the page of another one lies over this page, this page
+ * keeps its own, and puts it back when it is seen again.
+ */
+export function useProduct(navigation: AppNavigation, onLoaded: (product: ProductDetail) => void) {
+  const params = useParams<ProductParams>();
+  const { code = '' } = params;
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const latest = useLatest({ params, onLoaded });
+
+  const isInStore = (state: RootState): boolean => ProductSelector.getAsked(state).product === code;
+  const isOwn = useSelector(isInStore);
+  const product = useSelector((state: RootState) =>
+    isInStore(state) ? ProductSelector.getProductDataReselect(state) : null,
+  );
+  const variant = useSelector((state: RootState) =>
+    isInStore(state) ? ProductSelector.getSelectedVariantReselect(state) : null,
+  );
+  const isLoading = useSelector(ProductSelector.getProductLoading);
+  const isVariantLoading = useSelector(ProductSelector.getVariantLoading);
+  const isStockLoading = useSelector(ProductSelector.getSviLoading);
+  const error = useSelector(ProductSelector.getProductError);
+
+  const shown = useRef<Shown>(undefined);
+  if (product && variant) shown.current = { product, variant };
+
+  const load = useCallback(
+    () =>
+      dispatch(
+        ProductActions.getProductDetailData({
+          code,
+          ...viewOrigin(latest.current.params),
+          isEnhancedSimplifiedPDPEnabled: ConfigHelper.getEnhancedSimplifiedPDP(),
+          isVueRecEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(store.getState())),
+          onCallback: ({ status }) => {
+            const loaded = ProductSelector.getProductDataReselect(store.getState());
+            if (status && loaded) latest.current.onLoaded(loaded);
+          },
+        }),
+      ),
+    [code, dispatch, store, latest],
+  );
+
+  useEffect(() => {
+    // What a listing knew of this very product shows until the product comes.
+    if (ProductSelector.getProductData(store.getState())?.code !== code) {
+      dispatch(CommonActions.resetProductState());
+    }
+    load();
+    return navigation.addListener('focus', () => {
+      const { product: asked } = ProductSelector.getAsked(store.getState());
+      if (asked === code) return;
+      load();
+      const kept = shown.current;
+      if (kept) dispatch(ProductActions.putBack(kept.product, kept.variant, code));
+    });
+  }, [code, dispatch, load, navigation, store]);
+
+  return {
+    ...shown.current,
+    isBusy: !isOwn || isLoading || isVariantLoading || isStockLoading,
+    error: isOwn && !isLoading ? error : '',
+    load,
+  };
+}

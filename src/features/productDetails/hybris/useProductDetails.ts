@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { type AppNavigation, useParams } from '@/app/navigation/useAppNavigation';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { endPerformanceTracking } from '@/features/analytics/performance/traces';
+import { ProductActions } from '@/features/product/state/ProductActions';
+import { GAEvents } from '@/utils/AppConstants';
+import { pagesOfGallery } from '../galleryPages';
+import { useCity } from '../hooks/useCity';
+import { useInteraction } from '../hooks/useInteraction';
+import { useProductMoves } from '../hooks/useProductMoves';
+import type { ProductParams } from '../ProductParams';
+import { crossSellingOf } from './promotionProducts';
+import { useAddedSheet } from './useAddedSheet';
+import { useAddToBasket } from './useAddToBasket';
+import { useBasketEvents } from './useBasketEvents';
+import { useBuyNow } from './useBuyNow';
+import { useFastDelivery } from './useFastDelivery';
+import { useLook } from './useLook';
+import { usePageEvents } from './usePageEvents';
+import { useProduct } from './useProduct';
+import { useSizeGuide } from './useSizeGuide';
+import { useVariants } from './useVariants';
+
+interface HybrisParams extends ProductParams {
+  /** Of the recommendation that led here. */
+  correLationIDCode?: string;
+}
+
+type SizeSheetKind = 'basket' | 'buyNow';
+
+/** The page's behaviours, each of them told what the others know. */
+export function useProductDetails(navigation: AppNavigation) {
+  const { code = '', correLationIDCode = '' } = useParams<HybrisParams>();
+  const dispatch = useDispatch();
+  const interaction = useInteraction();
+  const events = useBasketEvents();
+  const [sizeSheet, setSizeSheet] = useState<{ isOpen: boolean; type: SizeSheetKind }>({
+    isOpen: false,
+    type: 'basket',
+  });
+  const setSizeSheetOpen = (isOpen: boolean) => setSizeSheet((was) => ({ ...was, isOpen }));
+  const askForSize = (type: SizeSheetKind) => () => setSizeSheet({ isOpen: true, type });
+
+  const page = useProduct(navigation, () => {
+    endPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
+    endPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
+  });
+  const { product, variant } = page;
+  const pageEvents = usePageEvents(product, variant);
+  const variants = useVariants();
+  const city = useCity(ConfigHelper.isKsa() && Boolean(product?.conceptDelivery));
+  const fast = useFastDelivery(product);
+  const added = useAddedSheet();
+  const common = { product, variant, quantity: variants.quantity, city, events, interaction };
+
+  const { onPressBasket, onBasketTap } = useAddToBasket({
+    ...common,
+    correlationId: correLationIDCode,
+    askForSize: askForSize('basket'),
+    onAdded(whole, { code: article, name, color, selectedSize, galleryImages }) {
+      setSizeSheetOpen(false);
+      const [picture] = pagesOfGallery(galleryImages, { withVideos: false });
+      const choice = [color, selectedSize].filter(Boolean).join(', ');
+      added.show([{ code: article, name, picture: picture?.url ?? '', choice }], crossSellingOf(whole));
+    },
+  });
+  const onBuyNowPress = useBuyNow({
+    ...common,
+    navigation,
+    isSizeSheetOpen: sizeSheet.isOpen,
+    askForSize: askForSize('buyNow'),
+    closeSizeSheet: () => setSizeSheetOpen(false),
+  });
+  const onSizeGuidePress = useSizeGuide({
+    navigation,
+    product,
+    variant,
+    isSizeSheetOpen: sizeSheet.isOpen,
+    setSizeSheetOpen,
+  });
+  const moves = useProductMoves(navigation, code);
+  const look = useLook({
+    ...common,
+    onAdded: added.show,
+    openPiece: moves.openProduct,
+  });
+
+  // A checkout that was begun here is over once the page is seen again.
+  const { end } = interaction;
+  useEffect(() => navigation.addListener('focus', end), [navigation, end]);
+  useEffect(() => {
+    dispatch(ProductActions.getModularLookProductsForPDP(code));
+  }, [code, dispatch]);
+
+  return {
+    ...page,
+    ...pageEvents,
+    ...variants,
+    moves,
+    /** The same article in a size that another product has. */
+    openSize(event: string, sizeCode: string, name: string, label = ''): void {
+      events.track(GAEvents.pdp, event, label);
+      moves.exchangeProduct(sizeCode, { name });
+    },
+    fast,
+    isBusy: page.isBusy || interaction.isLoading || variants.isPriceLoading,
+    isLoading: interaction.isLoading,
+    city,
+    look,
+    added,
+    sizeSheet,
+    closeSizeSheet: () => setSizeSheetOpen(false),
+    onPressBasket,
+    onBasketTap,
+    onBuyNowPress,
+    onSizeGuidePress,
+  };
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { routeInStack } from '@/app/navigation/mover';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import type { AppNavigation } from '@/app/navigation/useAppNavigation';
+import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { ProductActions } from '@/features/product/state/ProductActions';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { GAActions, GAEvents } from '@/utils/AppConstants';
+import { singleFlight } from '@/utils/singleFlight';
+
+interface Settings {
+  navigation: AppNavigation;
+  product?: ProductDetail;
+  variant?: ProductDetail;
+  isSizeSheetOpen: boolean;
+  setSizeSheetOpen: (isOpen: boolean) => void;
+}
+
+/** Loads the size guide and opens it. The size sheet makes room for it and comes back. */
+export function useSizeGuide(settings: Settings) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const latest = useLatest(settings);
+
+  const report = ({ productCode }: ProductDetail) =>
+    dispatch(
+      AnalyticsActions.trackEvent({
+        event: GAEvents.pdp,
+        eventAction: GAActions.sizeGuide,
+        eventLabel: productCode,
+      }),
+    );
+
+  const load = (sizeGuideCode: string) =>
+    new Promise<string | undefined>((resolve) => {
+      dispatch(
+        ProductActions.getSizeGuide({
+          sizeGuideCode,
+          onCallback: ({ status }) =>
+            resolve(status ? ProductSelector.getSizeGuide(store.getState())?.sizeGuideText : undefined),
+        }),
+      );
+    });
+
+  async function open(): Promise<void> {
+    const { navigation, product, variant, isSizeSheetOpen, setSizeSheetOpen } = latest.current;
+    if (!navigation.isFocused()) return;
+    if (product) report(product);
+    setSizeSheetOpen(false);
+    const comeBack = () => setSizeSheetOpen(isSizeSheetOpen);
+    const html = product && (await load(product.sizeGuideCode));
+    if (!html) {
+      comeBack();
+      AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
+      return;
+    }
+    const isWebView = ConfigHelper.sizeGuideModalComponent();
+    navigation.push(
+      routeInStack(isWebView ? RouteNames.htmlWebView : RouteNames.sizeGuideScreen, navigation),
+      {
+        html,
+        onGoBack: comeBack,
+        ...(!isWebView && {
+          stackName: navigation.getParam('stackName', RouteNames.basketStack),
+          sizeList: variant?.variants.map(({ size }) => size).join(','),
+        }),
+      },
+    );
+  }
+
+  const [openOnce] = useState(() => singleFlight(open));
+  return openOnce;
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { useParams } from '@/app/navigation/useAppNavigation';
+import type { RootState } from '@/app/store/createStore';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { ProductService } from '@/features/product/services/ProductService';
+import { ProductActions } from '@/features/product/state/ProductActions';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
+import type { ProductDetail } from '@/models/ProductDetail';
+import type { Variant } from '@/models/Variant';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import type { ProductParams } from '../ProductParams';
+import { viewOrigin } from './viewOrigin';
+
+const sizesOf = (variant: ProductDetail | null): Variant[] =>
+  (variant?.variants ?? []).filter(({ size }) => size);
+
+/** The shopper's choice of colour, size and quantity. */
+export function useVariants() {
+  const params = useParams<ProductParams>();
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const [begin] = useState(latestOnly);
+  const [quantity, setQuantity] = useState(1);
+  const [isPriceLoading, setPriceLoading] = useState(false);
+
+  const report = (eventAction: string, eventLabel = '') =>
+    dispatch(AnalyticsActions.trackEvent({ event: GAEvents.pdp, eventAction, eventLabel }));
+
+  /** Of another colour the shopper chooses a size anew, unless there is only one. */
+  const withoutSize = (colour: string) => {
+    const sizes = sizesOf(ProductSelector.getSelectedVariant(store.getState()));
+    dispatch(ProductActions.updateSize(sizes.length === 1 ? sizes[0].code : colour));
+  };
+
+  const chooseColour = (product: ProductDetail, code: string) => {
+    begin();
+    setPriceLoading(false);
+    setQuantity(1);
+    report(GAActions.colourVariantSwitch, product.variants.find((colour) => colour.code === code)?.color);
+    dispatch(
+      ProductActions.getVariantDetails({
+        productCode: code,
+        ...viewOrigin(params),
+        onCallback: ({ status }) => {
+          const isCurrent = ProductSelector.getAsked(store.getState()).variant === code;
+          if (status && isCurrent) withoutSize(code);
+          else if (isCurrent) AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
+        },
+      }),
+    );
+  };
+
+  /** A size counts as chosen once its own price is there. */
+  const chooseSize = async (code: string): Promise<void> => {
+    const isCurrent = begin();
+    setPriceLoading(true);
+    try {
+      const prices = await ProductService.getPricePromotionData(code);
+      const product = ProductSelector.getProductData(store.getState());
+      const variant = ProductSelector.getSelectedVariant(store.getState());
+      const size = sizesOf(variant).find((other) => other.code === code);
+      if (!isCurrent() || !product || !variant || !size) return;
+
+      const { price, basePrice, loyaltyPoints, potentialPromotions, promotionTimer } = prices;
+      Object.assign(product, { price, basePrice, loyaltyPoints, potentialPromotions, promotionTimer });
+      Object.assign(variant, { price, basePrice });
+      dispatch(ProductActions.getProductDetailSuccess(product, variant));
+      dispatch(ProductActions.updateSize(code));
+      setQuantity(1);
+      report(GAActions.sizeSelected, size.size);
+    } catch (error) {
+      Logger.warn('The price of a size did not come', error);
+      if (isCurrent()) AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
+    } finally {
+      if (isCurrent()) setPriceLoading(false);
+    }
+  };
+
+  const updateQuantity = (next: number) => {
+    const product = ProductSelector.getProductData(store.getState());
+    if (ConfigHelper.isSimplifiedPDPEnabled()) {
+      const eventAction = GAActions.pdpClicks;
+      const eventLabel = GALabel.quantitySelect;
+      dispatch(AnalyticsActions.trackEvent({ event: GAEvents.simplifiedPDP, eventAction, eventLabel }));
+    } else report(next > quantity ? GAActions.quantityIncrease : GAActions.quantityDecrease, product?.name);
+    setQuantity(next);
+  };
+
+  return { quantity, updateQuantity, isPriceLoading, chooseColour, chooseSize };
+}

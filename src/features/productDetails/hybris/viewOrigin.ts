@@ -1,0 +1,15 @@
+import type { ViewOrigin } from '@/features/product/state/slotActions';
+import type { ProductParams } from '../ProductParams';
+
+/** From where the page was opened, as the product requests tell analytics. */
+export function viewOrigin({ fromScreen = '', pageInfoGa4 = {} }: ProductParams): ViewOrigin {
+  const { listType = '', listId = '', listName = '', listQuery = '' } = pageInfoGa4;
+  return {
+    screenName: fromScreen,
+    listType,
+    listID: listId,
+    listName,
+    listQuery,
+    trackBloomreachEvent: true,
+  };
+}

@@ -1,0 +1,29 @@
+import { expect, it } from 'vitest';
+import { type PageScroll, scrolledTo } from './pageScroll';
+
+const top: PageScroll = { showNavBar: false, showTitle: false, isShowingBottomView: false };
+const measures = { pictureHeight: 500, navBarFrom: 440, bottomFrom: 900 };
+
+it.each([
+  ['above the bar', 439, {}, top, {}],
+  ['at the bar', 440, {}, top, { showNavBar: true }],
+  ['at the end of the pictures', 500, {}, top, { showNavBar: true, showTitle: true }],
+  ['at 120 over low pictures', 120, { navBarFrom: 100, pictureHeight: 150 }, top, {}],
+  ['right after that', 121, { navBarFrom: 100, pictureHeight: 150 }, top, { showNavBar: true }],
+  [
+    'back up',
+    10,
+    {},
+    { showNavBar: true, showTitle: true, isShowingBottomView: true },
+    { isShowingBottomView: true },
+  ],
+  ['at the lower sections', 900, {}, top, { showNavBar: true, showTitle: true }],
+  ['beyond them', 901, {}, top, { showNavBar: true, showTitle: true, isShowingBottomView: true }],
+  ['with a bar that is always there', 500, { navBarFrom: 0 }, top, { showTitle: true }],
+])('%s', (_, y, own, before, expected) => {
+  expect(scrolledTo(y, { ...measures, ...own }, before)).toEqual({ ...top, ...expected });
+});
+
+it('stays the same while nothing changes', () => {
+  expect(scrolledTo(20, measures, top)).toBe(top);
+});

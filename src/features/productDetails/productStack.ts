@@ -1,0 +1,32 @@
+import type { StackEntry } from '@/features/product/state/ProductActions';
+
+/**
+ * The way from product to product: lists of products that were opened from one another, the newest list last. The
+ * product on the page ends its list.
+ */
+export type ProductStacks = readonly (readonly StackEntry[])[];
+
+export const productOf = (entry: StackEntry | undefined): string =>
+  (typeof entry === 'string' ? entry : entry?.skuId) ?? '';
+
+const endsWith = (list: readonly StackEntry[] | undefined, product: string): boolean =>
+  product !== '' && productOf(list?.at(-1)) === product;
+
+/** Whether the next product belongs on the newest list. Else that one is of another tab, or was left by another way. */
+export const isOnTop = (stacks: ProductStacks, product: string): boolean => endsWith(stacks.at(-1), product);
+
+/** The lists after a product has taken another one's place, such as the same article in another size. */
+export function exchange(stacks: ProductStacks, left: string, next: StackEntry): StackEntry[][] {
+  const at = stacks.findLastIndex((list) => endsWith(list, left));
+  return stacks.map((list, place) => (place === at ? [...list.slice(0, -1), next] : [...list]));
+}
+
+/** The lists after the shopper has left a product, and the one that stood on the page before it. */
+export function stepBack(
+  stacks: ProductStacks,
+  left: string,
+): { stacks: StackEntry[][]; previous?: StackEntry } {
+  const at = stacks.findLastIndex((list) => endsWith(list, left));
+  const shortened = stacks.map((list, place) => (place === at ? list.slice(0, -1) : [...list]));
+  return { stacks: shortened.filter((list) => list.length > 0), previous: shortened[at]?.at(-1) };
+}

@@ -1,0 +1,223 @@
+import { act, fireEvent } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { useFetch } from '@/api/ApiClient';
+import { HybrisClient } from '@/api/HybrisClient';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { screens } from '@/app/navigation/screens';
+import { useParams } from '@/app/navigation/useAppNavigation';
+import { isHybris } from '@/app/root';
+import type { AppStore } from '@/app/store/createStore';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { configuration } from '@/config/configuration';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { StorageService } from '@/storage/StorageService';
+import { hybrisCode, special } from '@/testing/catalogue';
+import { renderScreen, startStore } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/setup';
+
+const { standard, thousands, firstVariantSoldOut, missingPair, giftCard } = special;
+type Product = typeof standard;
+
+let store: AppStore;
+let shipping: unknown;
+
+function Shipping() {
+  shipping = useParams();
+  return <Text>shipping</Text>;
+}
+
+beforeEach(async () => {
+  runAs();
+  await StorageService.userTokenClear();
+  await StorageService.setCookieOnDevice('');
+  await I18nService.init();
+  store = startStore();
+  HybrisClient.initialize();
+  await AuthGateway.guest();
+  shipping = undefined;
+});
+
+async function open({ colours, ...product }: Product, size = 0) {
+  const load = (screens.ProductDetailsScreen ?? screens.BLProductDetailsScreenNew) as () => Promise<object>;
+  const [Screen] = Object.values(await load()) as ComponentType[];
+  const params = isHybris
+    ? { code: hybrisCode({ colours, ...product }, colours[0].id) }
+    : { skuId: colours[0].skus[size].sku };
+  const view = await renderScreen(Screen, { store, params, others: { [RouteNames.shipping]: Shipping } });
+  const press = (id: string) => act(async () => void fireEvent.click(view.getAllByTestId(id).at(-1)!));
+  const isOff = (id: string) => view.getByTestId(id).getAttribute('aria-disabled') === 'true';
+  return {
+    ...view,
+    isOff,
+    press,
+    pressAdd: () => press('btnAddToBasketButton'),
+    isReady: () => vi.waitFor(() => expect(isOff('btnAddToBasketButton')).toBe(false)),
+  };
+}
+
+const addBefore = (product: Product) =>
+  new Promise((callback) =>
+    store.dispatch(CartActions.addToCart({ code: product.colours[0].skus[0].sku, quantity: 1, callback })),
+  );
+
+async function basket(): Promise<string[]> {
+  await new Promise((onCallback) => store.dispatch(CartActions.getCart({ onCallback })));
+  const { entries = [] } = CartSelector.getBasketData(store.getState()) ?? {};
+  return entries.map(({ productName, quantity, firstProductVariant: { color, size } }) =>
+    [quantity, productName, color, size].filter(Boolean).join(' '),
+  );
+}
+
+const switchTo = (key: string, value: string) => {
+  sandbox.shared.settingsOf('commerce').switches[key] = value;
+};
+const answerAfter = (delay: number) => {
+  sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').delay = delay;
+};
+const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
+
+test.each<[string, before: () => unknown, others: string[]]>([
+  ['a basket', () => addBefore(thousands), ['1 Reading Corner Armchair Cream']],
+  ['no basket', () => {}, []],
+  [
+    'a basket that the back end has forgotten',
+    async () => {
+      await addBefore(thousands);
+      switchTo('carts', 'vanish now');
+    },
+    [],
+  ],
+])('with %s, a second press while the first is under way adds nothing', async (_, before, others) => {
+  await before();
+  const page = await open(standard);
+  await page.isReady();
+  answerAfter(200);
+  await page.pressAdd();
+  await pause(150);
+  await page.pressAdd();
+  answerAfter(0);
+  await page.findByTestId('addedSheet');
+  await pause(150);
+  expect(await basket()).toEqual([...others, '1 Ribbed Clay Vase']);
+});
+
+test('a basket that cannot be opened is said, and the next press works', async () => {
+  const said = vi.spyOn(AlertHelper, 'error');
+  const page = await open(standard);
+  await page.isReady();
+  switchTo('carts', 'vanish now');
+  switchTo('cartCreation', 'is refused');
+  await page.pressAdd();
+  await vi.waitFor(() => expect(said).toHaveBeenCalledOnce());
+  await page.isReady();
+  switchTo('carts', 'are kept');
+  switchTo('cartCreation', 'opens');
+  await page.pressAdd();
+  await page.findByTestId('addedSheet');
+  expect(await basket()).toEqual(['1 Ribbed Clay Vase']);
+});
+
+test.each<[picks: string, added: string[]]>([
+  ['L', ['1 Popular Wrap Front Dress Coral L']],
+  // It turns out to be sold out: then no other size takes its place.
+  ['LS', []],
+])('what the shopper picks before the stock is known stays picked: %s', async (picks, added) => {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const isStock = (url: string) =>
+    isHybris ? /\/v3\/.*\/products\//.test(url) && !url.includes('/cache/') : url.includes('inventory/stock');
+  useFetch(async (input, init) => {
+    const request = new Request(input, init);
+    if (isStock(request.url)) await isAnswered;
+    return sandbox.fetch(request);
+  });
+  // Names, pictures and sizes first.
+  configuration.change({
+    isPLPPDPParallelEnabled: false,
+    pageLoadOptimizations: { iPDPAPISplitEnabled: true, isInlineLoaderForVariantsEnabled: false },
+  });
+  const page = await open(firstVariantSoldOut);
+  await page.findByTestId('btnSizeVariant_L');
+  for (const size of picks) {
+    await page.press(`btnSizeVariant_${size}`);
+    await pause(50);
+  }
+  answer();
+  await vi.waitFor(() => expect(page.isOff('btnSizeVariant_S')).toBe(true));
+  const picked = page.getByTestId(`btnSizeVariant_${picks.at(-1)}`);
+  expect(picked.getAttribute('aria-checked')).toBe('true');
+  await pause(50);
+  await page.pressAdd();
+  await pause(200);
+  expect(await basket()).toEqual(added);
+});
+
+test('a colour that does not come in the chosen size adds nothing until another size is chosen', async () => {
+  const page = await open(missingPair, 1);
+  await page.isReady();
+  await page.press('btnSizeVariant_M');
+  await page.isReady();
+  await act(async () => void fireEvent.click(page.getByLabelText('Sky Blue')));
+  await vi.waitFor(() => expect(page.queryByTestId('btnSizeVariant_M')).toBeNull());
+  await page.isReady();
+  await page.pressAdd();
+  await page.findByTestId('sizeSheet');
+  await page.press('btnSizeSheetAction');
+  await pause(150);
+  expect(await basket()).toEqual([]);
+
+  await page.press('btnSizeVariant_L');
+  await page.isReady();
+  await page.press('btnSizeSheetAction');
+  await page.findByTestId('addedSheet');
+  expect(await basket()).toEqual(['1 Cropped Linen Shirt Sky Blue L']);
+});
+
+test.runIf(isHybris)(
+  'buying at once takes the article to its own checkout and leaves the basket alone',
+  async () => {
+    await addBefore(thousands);
+    const page = await open(standard);
+    await page.isReady();
+    await page.press('btnBuyNow');
+    await page.findByText('shipping');
+    expect(shipping).toEqual({ code: hybrisCode(standard, standard.colours[0].id), quantity: 1 });
+    expect(await basket()).toEqual(['1 Reading Corner Armchair Cream']);
+  },
+);
+
+test.skipIf(isHybris)('a gift card asks for whom it is before it goes into the basket', async () => {
+  const page = await open(giftCard);
+  await page.isReady();
+  await page.pressAdd();
+  await page.findByText('Enter your full name');
+  expect(await basket()).toEqual([]);
+
+  const write = (id: string, value: string) => {
+    const field = page.getByTestId(id);
+    fireEvent.change(field.matches('input') ? field : field.querySelector('input')!, { target: { value } });
+  };
+  await act(async () => {
+    write('txtRecipientName', 'Maha Nasser');
+    write('txtRecipientEmail', 'maha@example.com');
+    write('txtRecipientNote', 'Enjoy');
+  });
+  await page.pressAdd();
+  await page.findByTestId('addedSheet');
+  await basket();
+  const [line] = CartSelector.getBasketData(store.getState())!.entries;
+  expect(line).toMatchObject({
+    quantity: 1,
+    fullName: 'Maha Nasser',
+    email: 'maha@example.com',
+    note: 'Enjoy',
+  });
+});

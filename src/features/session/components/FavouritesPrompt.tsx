@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+/** Tells a guest who has tapped a heart why there is a sign-in. */
+export function FavouritesPrompt() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.prompt}>
+      <View style={styles.line}>
+        <Text type="medium" textType="bold">
+          {t('myAccount:loginFavouriteTopTextPrimary')}
+        </Text>
+        <FontIcon name="add-to-list" size={19} color={theme.colors.primaryColor} />
+        <Text type="medium" textType="bold">
+          {t('myAccount:loginFavouriteTopTextSecondary')}
+        </Text>
+      </View>
+      <Text style={styles.quiet}>{t('myAccount:loginFavouriteDescription')}</Text>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  prompt: { alignItems: 'center', gap: 4, marginBottom: 20 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  quiet: { color: colors.gray, textAlign: 'center' },
+}));

@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+
+/** A word between two ways to go on. */
+export const Separator = ({ text }: { text: string }) => (
+  <View style={styles.row}>
+    <View style={styles.line} />
+    <Text type="small" style={styles.text}>
+      {text}
+    </Text>
+    <View style={styles.line} />
+  </View>
+);
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20 },
+  line: { flex: 1, height: 1, backgroundColor: colors.lightGray },
+  text: { color: colors.gray },
+}));

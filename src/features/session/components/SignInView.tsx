@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { createStyles } from '@/theme/createStyles';
+import { ErrorNote } from './ErrorNote';
+import { FavouritesPrompt } from './FavouritesPrompt';
+import { Separator } from './Separator';
+import { SocialButtons } from './SocialButtons';
+import { TermsLine } from './TermsLine';
+
+interface Props {
+  form: ReactNode;
+  /** What the loyalty programme offers. */
+  promotion?: ReactNode;
+  showFavourites: boolean;
+  isEmailUnverified: boolean;
+  /** Puts the form before the other ways to sign in. */
+  isFormFirst: boolean;
+  onFacebookPress: () => void;
+  onApplePress: () => void;
+  /** Left out where the shopper comes from there. */
+  onSignUpPress?: () => void;
+  /** Only where the opener lets a guest go on. */
+  onGuestPress?: () => void;
+  onTermsPress: () => void;
+}
+
+/** All ways into an account, and those past it. */
+export function SignInView({
+  form,
+  promotion,
+  showFavourites,
+  isEmailUnverified,
+  isFormFirst,
+  onFacebookPress,
+  onApplePress,
+  onSignUpPress,
+  onGuestPress,
+  onTermsPress,
+}: Props) {
+  const { t } = useTranslation();
+  const hasSocialButtons = !ConfigHelper.isConceptVoltari() || onGuestPress !== undefined;
+  const social = <SocialButtons entry="signIn" {...{ onFacebookPress, onApplePress }} />;
+
+  return (
+    <>
+      {showFavourites && <FavouritesPrompt />}
+      {isEmailUnverified && <ErrorNote text={t('myAccount:emailNotVerified')} />}
+      {!hasSocialButtons && <Text style={styles.lead}>{t('myAccount:signInToContinue')}</Text>}
+      {hasSocialButtons && !isFormFirst && (
+        <>
+          {social}
+          <Separator text={t('myAccount:orViaEmail').toUpperCase()} />
+        </>
+      )}
+      {form}
+      {hasSocialButtons && isFormFirst && (
+        <>
+          <Separator text={t('common:or')} />
+          {social}
+        </>
+      )}
+      {onSignUpPress && (
+        <View style={styles.block}>
+          <Text type="small" style={styles.question}>
+            {t('myAccount:dontHaveAccount')}
+          </Text>
+          <Button
+            type="ghost"
+            title={t('myAccount:signUpNow')}
+            onPress={onSignUpPress}
+            testIdButton="btnSignUpNow"
+          />
+        </View>
+      )}
+      {onGuestPress && (
+        <View style={styles.block}>
+          <Text textType="bold" style={styles.question}>
+            {t('common:or')}
+          </Text>
+          <Button
+            type="ghost"
+            title={t('myAccount:checkoutAsGuest')}
+            onPress={onGuestPress}
+            testIdButton="btnCheckoutAsGuest"
+          />
+        </View>
+      )}
+      {promotion}
+      <TermsLine text={t('myAccount:signingInAgree')} onPress={onTermsPress} />
+    </>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  lead: { marginBottom: 20, textAlign: 'center' },
+  block: { marginTop: 16, gap: 8 },
+  question: { color: colors.gray, textAlign: 'center' },
+}));

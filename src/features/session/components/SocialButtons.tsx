@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import type { TextKey } from '@/i18n/TextKey';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+const TITLES = {
+  signIn: { facebook: 'myAccount:signInWithFacebook', apple: 'myAccount:signInWithApple' },
+  signUp: { facebook: 'myAccount:signUpWithFacebook', apple: 'myAccount:signUpWithApple' },
+} as const satisfies Record<string, Record<string, TextKey>>;
+
+interface Props {
+  entry: keyof typeof TITLES;
+  onFacebookPress: () => void;
+  onApplePress: () => void;
+}
+
+/** Other services that know who the shopper is. Apple's is offered on its own phones only. */
+export function SocialButtons({ entry, onFacebookPress, onApplePress }: Props) {
+  const { t } = useTranslation();
+  const { facebook, apple } = TITLES[entry];
+  // Quiet, so that the shop's own button stands out.
+  const look = { type: 'ghost', titleStyle: styles.title, containerStyle: styles.button } as const;
+  return (
+    <View style={styles.buttons}>
+      <Button
+        {...look}
+        title={t(facebook)}
+        image={Images.facebookLogo}
+        onPress={onFacebookPress}
+        testIdButton="btnFacebook"
+      />
+      {PlatformUtils.isIOS() && (
+        <Button
+          {...look}
+          title={t(apple)}
+          image={Images.appleLogo}
+          onPress={onApplePress}
+          testIdButton="btnApple"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  buttons: { gap: 12 },
+  button: { borderColor: colors.coolGray },
+  title: { color: colors.jaguar },
+}));

@@ -1,0 +1,86 @@
+import { useMemo, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { FormButton } from '@/components/form/FormButton';
+import type { FormTextInputHandle } from '@/components/form/FormTextInput';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { OtpOriginSource } from '../../AuthConstants';
+import { DateOfBirthFields } from '../../forms/DateOfBirthFields';
+import { failures } from '../../forms/failures';
+import { NewPasswordField } from '../../forms/NewPasswordField';
+import { ProvedNumberField } from '../../forms/ProvedNumberField';
+import { useNumberProof } from '../../forms/useNumberProof';
+import { useSignUpForm } from '../../forms/useSignUpForm';
+import { AccountFoundAlert } from '../AccountFoundAlert';
+import { GuestAccountHeader } from './GuestAccountHeader';
+
+interface Props {
+  /** The order that was placed as a guest. */
+  data: { name: string; emailAddress: string; totalLoyaltyPoints?: string | number };
+  fromGiftCard?: boolean;
+  /** Tells the number that the account is made with. */
+  changeMobileNumber?: (mobileNumber: string) => void;
+  /** Gets the new shopper's token; nothing when an e-mail must be confirmed first. */
+  onSuccess: (token: TokenRecord | undefined) => unknown;
+}
+
+/** Makes an account of a guest's order: only a password and a number are missing. */
+export function GuestAccountCreationView({
+  data,
+  fromGiftCard = false,
+  changeMobileNumber,
+  onSuccess,
+}: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const number = useNumberProof(OtpOriginSource.ORDER_CONFIRMATION);
+  const { name, emailAddress } = data;
+  const known = useMemo(() => ({ fullName: name, login: emailAddress }), [name, emailAddress]);
+  const numberField = useRef<FormTextInputHandle>(null);
+
+  const { form, isProofNeeded, hasNumber } = useSignUpForm({
+    known,
+    isFromBasket: false,
+    hasConsents: false,
+    proof: number.proof,
+    onSubmitClick: () => changeMobileNumber?.(form.values.mobileNumber),
+    onSubmitSuccess: onSuccess,
+    onSubmitFailure: (error) =>
+      AlertHelper.showAlert(
+        '',
+        failures.signIn(error),
+        {
+          text: t('myAccount:forgotPassword'),
+          onPress: () => navigation.navigate(RouteNames.authStack, { screen: RouteNames.forgotPassword }),
+        },
+        { text: t('common:cancel') },
+      ),
+  });
+
+  return (
+    <View>
+      <GuestAccountHeader totalLoyaltyPoints={data.totalLoyaltyPoints} fromGiftCard={fromGiftCard} />
+      <NewPasswordField
+        formProps={form}
+        name="password"
+        onSubmitEditing={hasNumber ? () => numberField.current?.focus() : undefined}
+      />
+      {hasNumber && (
+        <ProvedNumberField ref={numberField} formProps={form} isProofNeeded={isProofNeeded} number={number} />
+      )}
+      {hasNumber && ConfigHelper.isConceptZento() && <DateOfBirthFields formProps={form} />}
+      <FormButton formProps={form} title={t('myAccount:createNewAccount')} />
+      <AccountFoundAlert
+        isVisible={number.isAsking}
+        membership={number.membership}
+        onAnswer={number.answer}
+      />
+      <LoadingSpinner visible={number.isLoading} />
+    </View>
+  );
+}

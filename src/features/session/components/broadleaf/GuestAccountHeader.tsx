@@ -1,0 +1,68 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  totalLoyaltyPoints?: string | number;
+  fromGiftCard: boolean;
+}
+
+/** Why a guest should make an account of this order. */
+export function GuestAccountHeader({ totalLoyaltyPoints = '', fromGiftCard }: Props) {
+  const { t } = useTranslation();
+  if (ConfigHelper.isConceptVoltari()) {
+    return (
+      <View style={styles.header}>
+        <Text role="heading" textType="bold">
+          {t('myAccount:createANewAccount')}
+        </Text>
+        <Text type="small">{t('myAccount:createAccountMsg')}</Text>
+      </View>
+    );
+  }
+  const { isRegionGCC } = LocaleService.current();
+  const earned = `${totalLoyaltyPoints} ${t('checkOut:ovantis')} ${t('checkOut:hereHow')}`;
+  const join = isRegionGCC ? ConfigHelper.getGlobalMessage('ovanticreatelink') : t('checkOut:createQVD');
+  return (
+    <View style={styles.header}>
+      {!fromGiftCard && (
+        <Text type="small">{`${ConfigHelper.getGlobalMessage('ovantiearntext')} ${earned}`}</Text>
+      )}
+      <Step number={t('common:one')} heading={t('myAccount:createANewAccount')} />
+      <Text type="small">{t('myAccount:createAccountMsg')}</Text>
+      <Step number={t('common:two')} heading={join} />
+      <Text type="small">{t(isRegionGCC ? 'checkOut:ovantiAccountMsg' : 'checkOut:createQVDMsg')}</Text>
+      {!fromGiftCard && <Text type="small">{t('checkOut:claimPoints')}</Text>}
+      <Text type="small">{t('checkOut:letStarted')}</Text>
+    </View>
+  );
+}
+
+const Step = ({ number, heading }: { number: string; heading: string }) => (
+  <View style={styles.step}>
+    <View style={styles.number}>
+      <Text type="small" textType="bold">
+        {number}
+      </Text>
+    </View>
+    <Text role="heading" textType="bold">
+      {heading}
+    </Text>
+  </View>
+);
+
+const styles = createStyles(({ colors }) => ({
+  header: { gap: 8, marginBottom: 20 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
+  number: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.paleGray,
+  },
+}));

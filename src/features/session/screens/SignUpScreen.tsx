@@ -1,0 +1,52 @@
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AlertModal } from '@/components/modal/AlertModal';
+import { AccountFoundAlert } from '../components/AccountFoundAlert';
+import { AuthScreen } from '../components/AuthScreen';
+import { SignUpView } from '../components/SignUpView';
+import { SignUpForm } from '../forms/SignUpForm';
+import { openTerms } from './openTerms';
+import { Promotion } from './Promotion';
+import { useSignUp } from './useSignUp';
+
+/** Where a guest becomes a shopper with an account. */
+export function SignUpScreen() {
+  const { t } = useTranslation();
+  const { navigation, params, isFromBasket, isLoading, number, form, onClose, ...signUp } = useSignUp();
+  const { fullName = '', emailId: login = '', mobileNumber = '', orderCode } = params;
+  const known = useMemo(() => ({ fullName, login, mobileNumber }), [fullName, login, mobileNumber]);
+
+  return (
+    <AuthScreen
+      title={t('screenTitle:signUp')}
+      navigation={navigation}
+      onClose={onClose}
+      onBack={params.isFromSignIn ? onClose : undefined}
+      isLoading={isLoading}
+      isSubmitting={signUp.isSubmitting}
+    >
+      <SignUpView
+        form={<SignUpForm {...form} {...{ isFromBasket, known, orderCode, number }} />}
+        promotion={<Promotion {...{ isFromBasket, params }} />}
+        isEmailInUse={signUp.isEmailInUse}
+        onFacebookPress={signUp.onFacebookPress}
+        onApplePress={signUp.onApplePress}
+        onSignInPress={params.isFromSignIn ? undefined : signUp.onSignInPress}
+        onTermsPress={() => openTerms(navigation)}
+      />
+      <AccountFoundAlert
+        isVisible={number.isAsking}
+        membership={number.membership}
+        onAnswer={number.answer}
+      />
+      <AlertModal
+        visible={signUp.isLinkSent}
+        title={t('myAccount:confirmEmailTitle')}
+        description={t('myAccount:confirmEmailMessage')}
+        cancelText={t('common:close')}
+        onCancelPress={signUp.onLinkSentRead}
+        testId="signUpSuccess"
+      />
+    </AuthScreen>
+  );
+}
