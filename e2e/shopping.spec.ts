@@ -1,22 +1,12 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { openApp, steer, VISITS } from './phone';
+import { COUNTRY, openApp, openRoute, steer, VISITS } from './phone';
 
 const WORDS = {
-  en: {
-    men: 'Men',
-    kids: 'Kids',
-    typed: 'wom',
-    women: /women/i,
-    dress: 'dress',
-    cheapest: 'Price: Low to High',
-    none: 'No results for',
-  },
+  en: { men: 'Men', typed: 'wom', women: /women/i, cheapest: 'Price: Low to High', none: 'No results for' },
   ar: {
     men: 'رجال',
-    kids: 'أطفال',
     typed: 'نسا',
     women: /نساء/,
-    dress: 'فستان',
     cheapest: 'السعر - من الأقل إلى الأعلى',
     none: 'لا توجد نتائج',
   },
@@ -26,6 +16,8 @@ const WORDS = {
 const seen = (app: FrameLocator, testId: string | RegExp) =>
   app.getByTestId(testId).filter({ visible: true });
 const title = (app: FrameLocator) => seen(app, 'txtToolbarTitle');
+const department = (app: FrameLocator, name: string) =>
+  app.getByRole('tab', { name: new RegExp(`^${name}`) });
 const goBack = (app: FrameLocator) => seen(app, 'toBackArrow').click();
 
 interface Query {
@@ -59,9 +51,6 @@ async function type(app: FrameLocator, text: string): Promise<void> {
   await seen(app, 'tiSearchInput').fill(text);
 }
 
-const tilesOf = (app: FrameLocator): Promise<string[]> =>
-  seen(app, /^product_/).evaluateAll((tiles) => tiles.map((tile) => tile.dataset.testid ?? ''));
-
 /** Moves the list, and tells where it stands then. */
 const scrollBy = (app: FrameLocator, distance: number): Promise<number> =>
   seen(app, 'productGrid').evaluate((grid, y) => {
@@ -73,16 +62,27 @@ const scrollBy = (app: FrameLocator, distance: number): Promise<number> =>
 
 /** Draws the list up until so many products have come past. */
 async function scrollPast(app: FrameLocator, products: number): Promise<void> {
-  const ids = new Set<string>();
+  const passed = new Set<string | undefined>();
   await expect(async () => {
-    for (const id of await tilesOf(app)) ids.add(id);
+    const ids = await seen(app, /^product_/).evaluateAll((tiles) => tiles.map((tile) => tile.dataset.testid));
+    for (const id of ids) passed.add(id);
     await scrollBy(app, 500);
-    expect(ids.size).toBeGreaterThanOrEqual(products);
+    expect(passed.size).toBeGreaterThanOrEqual(products);
   }).toPass({ intervals: [50], timeout: 20_000 });
 }
 
-const prices = async (app: FrameLocator): Promise<number[]> =>
-  (await seen(app, 'txtPrice').allInnerTexts()).map((text) => Number(/[\d.]+\d/.exec(text)));
+/** From the top of the screen down: a long list draws its rows in any order. */
+const prices = (app: FrameLocator): Promise<number[]> =>
+  seen(app, 'txtPrice').evaluateAll((texts) => {
+    const isFromRight = document.querySelector('[dir=rtl]') !== null;
+    const placeOf = (text: Element) => {
+      const { top, left } = text.closest('[role=button]')!.getBoundingClientRect();
+      return Math.round(top) * 1000 + (isFromRight ? -left : left);
+    };
+    return texts
+      .sort((one, other) => placeOf(one) - placeOf(other))
+      .map((text) => Number(/\d[\d.]*/.exec(text.textContent)));
+  });
 
 for (const { root, lang, country } of VISITS) {
   const words = WORDS[lang];
@@ -93,9 +93,8 @@ for (const { root, lang, country } of VISITS) {
     await expect(app.getByTestId('cBanner')).toBeVisible();
     await expect(app.getByTestId(/^product-/).first()).toBeVisible();
 
-    const men = app.getByRole('tab', { name: new RegExp(`^${words.men}`) });
-    await men.click();
-    await expect(men).toHaveAttribute('aria-selected', 'true');
+    await department(app, words.men).click();
+    await expect(department(app, words.men)).toHaveAttribute('aria-selected', 'true');
     await expect(app.getByTestId('banner-men-750x576').first()).toBeVisible();
 
     await type(app, words.typed);
@@ -108,15 +107,18 @@ for (const { root, lang, country } of VISITS) {
     await scrollBy(app, -400);
     await app.getByTestId('btnSort').click();
     await app.getByRole('radio', { name: words.cheapest }).click();
-    await expect.poll(async () => queries.at(-1)?.indexName).toMatch(/price-low-to-high$/);
-    await expect.poll(async () => (await prices(app))[0]).toBeLessThan(50);
-    const sorted = await prices(app);
-    expect(sorted).toEqual([...sorted].sort((one, other) => one - other));
-    await scrollBy(app, 900);
-    await scrollBy(app, -300);
-    const parent = { heading: await title(app).innerText(), place: await scrollBy(app, 0) };
+    await expect.poll(() => queries.at(-1)?.indexName).toMatch(/price-low-to-high$/);
+    await expect(async () => {
+      const shown = await prices(app);
+      expect(shown[0]).toBeLessThan(20);
+      expect(shown).toEqual([...shown].sort((one, other) => one - other));
+    }).toPass({ timeout: 5000 });
 
-    await seen(app, /^category_/).last().click();
+    await scrollBy(app, 900);
+    const parent = { heading: await title(app).innerText(), place: await scrollBy(app, -300) };
+    await seen(app, /^category_/)
+      .last()
+      .click();
     await expect(title(app)).not.toHaveText(parent.heading);
     await expect(seen(app, /^product_/).first()).toBeVisible();
     expect(queries.at(-1)?.filters).toContain('allCategories:zn');
@@ -128,21 +130,92 @@ for (const { root, lang, country } of VISITS) {
     expect(queries).toHaveLength(asked);
 
     const tile = seen(app, /^product_/).first();
-    const [name, code] = [await tile.innerText(), (await tile.getAttribute('data-testid'))!.slice(8)];
-    const opened = page.waitForResponse((answer) => answer.url().includes(code.slice(0, 6)) && answer.ok());
+    const listed = await tile.innerText();
     await tile.click();
-    await opened;
     await expect(app.getByTestId('txtProductName')).toBeVisible();
-    expect(name).toContain(await app.getByTestId('txtProductName').innerText());
+    expect(listed).toContain(await app.getByTestId('txtProductName').innerText());
   });
 
   test(`${root} in ${lang}: a word that means nothing`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     await type(app, 'flibbertigibbet');
-    await expect(app.getByTestId('QuerySuggestion0')).toContainText('Flibbertigibbet');
-    await page.keyboard.press('Enter');
-    await expect(app.getByRole('heading', { name: words.none })).toContainText('flibbertigibbet');
+    // Whoever submits at once is told the same as who waits for the suggestions.
+    for (const isAtOnce of [true, false]) {
+      if (!isAtOnce) await page.waitForResponse(/queries$/);
+      await seen(app, 'tiSearchInput').press('Enter');
+      await expect(seen(app, 'txtNoResults')).toContainText(words.none);
+      await expect(seen(app, 'txtNoResults')).toContainText('flibbertigibbet');
+      await goBack(app);
+      await seen(app, 'tiSearchInput').fill('flibbertigibbet');
+    }
+    await seen(app, 'tiSearchInput').press('Enter');
     await seen(app, 'Department0').click();
     await expect(seen(app, /^product_/).first()).toBeVisible();
+  });
+}
+
+for (const [root, country] of Object.entries(COUNTRY)) {
+  /** Lets a back end answer late while something is done, and at once afterwards. */
+  async function late(page: Page, service: string, answer: RegExp, act: () => Promise<void>) {
+    await steer(page, service, { delay: 1500 });
+    const asked = page.waitForRequest(answer);
+    await act();
+    const response = (await asked).response();
+    await steer(page, service, { delay: 0 });
+    return response;
+  }
+
+  test(`${root}: answers that come late do not replace newer ones`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await expect(app.getByTestId('cBanner')).toBeVisible();
+
+    const men = await late(page, 'content', /-mendep/, () => department(app, 'Men').click());
+    await department(app, 'Kids').click();
+    await expect(app.getByTestId('banner-kids-750x576').first()).toBeVisible();
+    await men;
+    await expect(app.getByTestId('banner-men-750x576')).toHaveCount(0);
+    await expect(department(app, 'Kids')).toHaveAttribute('aria-selected', 'true');
+
+    await type(app, '');
+    const shirts = await late(page, 'algolia', /queries$/, () => seen(app, 'tiSearchInput').fill('shirt'));
+    await seen(app, 'tiSearchInput').fill('perfume');
+    await expect(app.getByTestId('ProductSuggestion0')).toBeVisible();
+    await shirts;
+    await expect(app.getByTestId('QuerySuggestion0')).toContainText('Perfume');
+
+    await app.getByTestId('QuerySuggestion0').click();
+    const sort = async (order: string) => {
+      await app.getByTestId('btnSort').click();
+      await app.getByRole('radio', { name: order }).click();
+    };
+    const cheapest = await late(page, 'algolia', /queries$/, () => sort('Price: Low to High'));
+    await sort('Price: High to Low');
+    const isDearestFirst = async () => {
+      const shown = await prices(app);
+      return shown.length > 2 && shown[0] === Math.max(...shown) && shown[0] > shown[2];
+    };
+    await expect.poll(isDearestFirst).toBe(true);
+    await cheapest;
+    await page.waitForTimeout(200);
+    expect(await isDearestFirst()).toBe(true);
+  });
+
+  test(`${root}: listings on top of each other keep their own filters`, async ({ page }) => {
+    const queries = listingQueries(page);
+    const app = await openApp(page, { country, lang: 'en' });
+    await type(app, 'women');
+    await app.getByTestId('QuerySuggestion0').click();
+
+    const choose = async (facet: string) => {
+      await seen(app, `filter_${facet}`).click();
+      await app.getByRole('checkbox').first().click();
+      await app.getByTestId('btnApply').click();
+      await expect.poll(() => queries.at(-1)?.filters).toContain(`${facet}:`);
+    };
+    await choose('color.en');
+    await seen(app, 'category_znwomen').click();
+    await expect(title(app)).toHaveText(/^Women/);
+    await choose('manufacturerName.en');
+    await seen(app, /^category_/).first().click();
   });
 }

@@ -36,6 +36,12 @@ it.each([
   ['دفع ٤١١١١١١١١١١١١١١١', '٤١١'],
   [{ card: 5555555555554444 }, '4444'],
   ['mada 4000-0000-0000-0002', '0002'],
+  ['mona@example.com is not known', 'mona'],
+  ['GET /users/mona%40example.com/orders', 'mona'],
+  ['Call +971 50 123 4567 or 050 765 4321', '4'],
+  ['sent to 966501234567, 96551112233 and 201012345678', '5'],
+  [{ mobileNumber: '501234567', number: 971501234567 }, '501234567'],
+  [{ profile: { firstName: SECRET, deliveryAddress: { line1: SECRET } } }],
 ])('lets no secret out of %j', (value: unknown, secret = SECRET) => {
   expect(JSON.stringify(scrub(value))).not.toContain(secret);
 });
@@ -43,7 +49,7 @@ it.each([
 it.each([
   ['GET /v2/zentoae/en/products/1234567 failed with status code: 401'],
   ['Is it in stock? 2 of 3 are, at AED 1,250.00 & free delivery'],
-  ['Call +971 50 123 4567 or 966501234567 966501234568'],
+  ['Order 00123456 of 2024-11-05 10:30, 501234567 points, logo@2x.png'],
   ['Trace 550e8400-e29b-41d4-a716-446655440000 took 1705832430123'],
   ['Basic information and shipping: standard, PIN code: 560001'],
   ['https://shop.test/ae/en/p/blue-summer-dress-with-long-sleeves-2024-zento'],

@@ -12,13 +12,28 @@ const SECRET_NAME = new RegExp(
   ].join('|'),
 );
 
-const isSecretName = (name: string): boolean =>
-  SECRET_NAME.test(
-    name
-      .replace(/([a-z\d])([A-Z])/g, '$1 $2')
-      .replace(/[_-]+/g, ' ')
-      .toLowerCase(),
-  );
+const PERSON_NAME =
+  /\be ?mail|\bphone|\bmobile(?: number| no)?$|\b(?:first|last|full|display|user|customer) name\b|\baddress|\bbirth/;
+const EMAIL = /[^\s"'<>:;,/=&?]+(?:@|%40)(?!\dx\b)[^\s"'<>:;,/=&?]+/g;
+/** Behind a plus sign, as written at home (050 123 4567), or with the dialling code of a country that we serve. */
+const PHONE = new RegExp(
+  [
+    String.raw`(?:\+|%2B|\b00)\d[\d\s()-]{6,}\d`,
+    String.raw`\b05\d(?:[\s-]?\d){7}\b`,
+    String.raw`\b(?:(?:971|966)5\d{8}|(?:965|968|973|974)\d{8}|201\d{9}|91[6-9]\d{9})\b`,
+  ].join('|'),
+  'g',
+);
+
+const wordsOf = (name: string): string =>
+  name
+    .replace(/([a-z\d])([A-Z])/g, '$1 $2')
+    .replace(/[_-]+/g, ' ')
+    .trim()
+    .toLowerCase();
+
+const isSecretName = (name: string): boolean => SECRET_NAME.test(wordsOf(name));
+const isHiddenName = (name: string): boolean => isSecretName(name) || PERSON_NAME.test(wordsOf(name));
 
 /** `password: `, `"accessToken":"`, `token%3D` … */
 const NAME_BEFORE_VALUE =
@@ -75,7 +90,9 @@ const scrubPlainText = (text: string): string =>
       .replace(/\b([Bb]asic|BASIC)\s+(?=\S+[\dA-Z=])[\w+/-]{8,}=*/g, `$1 ${HIDDEN}`)
       .replace(/\beyJ[\w-]{8,}(?:\.[\w-]*)*/g, HIDDEN)
       // Long runs of mixed letters and digits are keys, not words.
-      .replace(/(?<![\w-])(?=[\w-]*\d)(?=[\w-]*[a-z])(?=[\w-]*[A-Z])[\w-]{40,}/g, HIDDEN),
+      .replace(/(?<![\w-])(?=[\w-]*\d)(?=[\w-]*[a-z])(?=[\w-]*[A-Z])[\w-]{40,}/g, HIDDEN)
+      .replace(EMAIL, HIDDEN)
+      .replace(PHONE, HIDDEN),
   ).replace(/[\d٠-٩](?:[ \u00a0-]*[\d٠-٩]){12,}/g, hideCardNumber);
 
 function scrubText(text: string, depth: number): string {
@@ -89,23 +106,31 @@ function scrubText(text: string, depth: number): string {
   return scrubPlainText(text);
 }
 
-/** A copy without tokens, passwords, card numbers and query texts, fit for logs, reports and events. */
+const scrubNumber = (value: number): unknown => {
+  const digits = String(value);
+  return isCardNumber(digits) || digits.replace(PHONE, '') === '' ? HIDDEN : value;
+};
+
+/**
+ * A copy without secrets, card numbers, query texts and whatever tells who the shopper is, fit for logs, reports
+ * and events.
+ */
 export function scrub(value: unknown, depth = 0): unknown {
   if (typeof value === 'string') return scrubText(value, depth);
-  if (typeof value === 'number') return isCardNumber(String(value)) ? HIDDEN : value;
+  if (typeof value === 'number') return scrubNumber(value);
   if (typeof value !== 'object' || value === null || value instanceof Date) return value;
   if (value instanceof Error) return scrubText(`${value.name}: ${value.message}`, depth);
   if (depth > 4) return HIDDEN;
   if (Array.isArray(value)) {
-    const isSecretPair = value.length === 2 && typeof value[0] === 'string' && isSecretName(value[0]);
-    if (isSecretPair) return [value[0], HIDDEN];
+    const isHiddenPair = value.length === 2 && typeof value[0] === 'string' && isHiddenName(value[0]);
+    if (isHiddenPair) return [value[0], HIDDEN];
     return value.slice(0, 50).map((item) => scrub(item, depth + 1));
   }
   return Object.fromEntries(
     Object.entries(value).map(([name, item]) => {
       // A switch such as `isTokenized` tells nothing.
-      const isSecret = Boolean(item) && typeof item !== 'boolean' && isSecretName(name);
-      return [scrubPlainText(name), isSecret ? HIDDEN : scrub(item, depth + 1)];
+      const isHidden = Boolean(item) && typeof item !== 'boolean' && isHiddenName(name);
+      return [scrubPlainText(name), isHidden ? HIDDEN : scrub(item, depth + 1)];
     }),
   );
 }

@@ -1,14 +1,7 @@
 import { singleFlight } from '@/utils/singleFlight';
+import { within } from '@/utils/within';
 
 const PATIENCE = 30_000;
-
-const within = <Result>(limit: number, work: Promise<Result>): Promise<Result> => {
-  let timer: ReturnType<typeof setTimeout>;
-  const end = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The token refresh did not end')), limit);
-  });
-  return Promise.race([work, end]).finally(() => clearTimeout(timer));
-};
 
 /**
  * However many calls find their token expired, it is renewed once, and all of them get the outcome in the

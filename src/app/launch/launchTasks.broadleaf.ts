@@ -5,7 +5,9 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { cartAtStart } from '@/features/cart/cartOfSession';
 import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
+import { Device } from '@/platform/Device';
 import { StorageService } from '@/storage/StorageService';
+import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
 import { DeeplinkHandler } from '../appState/DeeplinkHandler';
 import { meaningOf } from '../navigation/links/meaningOf';
 import { StoreProviderService } from '../store/StoreProviderService';
@@ -19,6 +21,12 @@ async function applySearchScreenDeeplinkToDeeplinkHandlerIfPresent(): Promise<vo
   if (url && meaningOf(url).kind === 'search') DeeplinkHandler.getInstance().setDeeplinkURL(url);
 }
 
+async function startUserTracking(): Promise<void> {
+  dispatch(AnalyticsActions.trackAppStore({ installer: await Device.getInstallerName() }));
+  const value = (await StorageService.isLoggedInUser()) ? Value.loggedIn : Value.guest;
+  dispatch(AnalyticsActions.setCustomDimension({ key: Key.loginStatus, value }));
+}
+
 function fetchEstimate(): void {
   if (ConfigHelper.isConceptVoltari()) return;
   dispatch(UserActions.fetchEstimate({ areaCode: ConfigHelper.getDefaultDeliveryEstimateAreaCode() }));
@@ -29,6 +37,7 @@ export const launchTasks: Record<string, () => unknown> = {
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,
   applySearchScreenDeeplinkToDeeplinkHandlerIfPresent,
+  startUserTracking,
   trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
 };
 

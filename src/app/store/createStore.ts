@@ -18,6 +18,7 @@ export function createStore(preloadedState?: Partial<RootState>) {
     middleware: (defaults) =>
       defaults({ thunk: false, serializableCheck: false, immutableCheck: false }).concat(watchers),
   });
+  watchers.setContext({ store: { dispatch: store.dispatch, getState: store.getState } });
   watchers.run(rootSaga);
   return store;
 }

@@ -35,7 +35,8 @@ const callbackOf = (payload: unknown): RequestCallback | undefined => {
   return callback ?? onCallback ?? callBack;
 };
 
-const tell = (name: string, payload: unknown, result: RequestResult): void => {
+/** Hands a result to the callback of an action's payload, if it has one. */
+export const tell = (name: string, payload: unknown, result: RequestResult): void => {
   try {
     callbackOf(payload)?.({ ...result });
   } catch (error) {

@@ -1,5 +1,4 @@
 import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
-import { watchSubscriptions } from '@/features/account/state/SubscriptionSaga';
 import { watchAreaSelectionData } from '@/features/address/state/AreaSelectionSaga';
 import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
 import { watchNotifications } from '@/features/analytics/state/NotificationSaga';
@@ -20,6 +19,7 @@ import { watchRecommendations } from '@/features/recommendations/state/Recommend
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
 import { watchStoreLocator } from '@/features/storeLocator/state/StoreLocatorSaga';
+import { watchSubscriptions } from './laterWatchers';
 import { supervise } from './supervise';
 
 /** Every feature's watcher, in the order in which they begin to listen. */

@@ -6,7 +6,7 @@ export type Watcher = () => Generator;
 const SECOND = 1000;
 
 /** Keeps one watcher alive: a failure that escapes it is logged and the watcher starts again. */
-function* keepRunning(name: string, watcher: Watcher): Generator {
+export function* keepRunning(name: string, watcher: Watcher): Generator {
   for (let failures = 0; ; failures += 1) {
     const startedAt = Date.now();
     try {

@@ -1,19 +1,31 @@
-let lastSent = 0;
+const PATIENCE = 10_000;
+/** What a page may still send while it is being left, in bytes. */
+const LAST_WORDS = 60_000;
 
-/** Requests overtake one another: each event tells when it was sent, no two the same. */
-function sentAt(): number {
-  lastSent = Math.max(Date.now(), lastSent + 0.001);
-  return lastSent;
+let waiting: { kind: string; at: number; payload: unknown }[] = [];
+let isSending = false;
+
+async function send(): Promise<void> {
+  const body = JSON.stringify(waiting);
+  waiting = [];
+  const keepalive = body.length < LAST_WORDS;
+  await fetch('/svc/events', { method: 'POST', keepalive, signal: AbortSignal.timeout(PATIENCE), body });
 }
+
+/** A browser has few connections to one host: a dead service must not hold those that the shop needs. */
+async function sendAll(): Promise<void> {
+  if (isSending) return;
+  isSending = true;
+  while (waiting.length > 0) await send().catch(() => {});
+  isSending = false;
+}
+
+globalThis.addEventListener?.('pagehide', () => {
+  if (waiting.length > 0) send().catch(() => {});
+});
 
 /** Hands what an outside kit would get to the sandbox, which shows it in its panel. */
 export function sendEvent(kind: string, payload: unknown): void {
-  const body = JSON.stringify(payload ?? null);
-  fetch(`/svc/events/${kind}?sentAt=${sentAt()}`, {
-    method: 'POST',
-    keepalive: body.length < 60_000,
-    body,
-  }).catch(() => {
-    // A dead event service delays and breaks nothing.
-  });
+  waiting.push({ kind, at: Date.now(), payload });
+  sendAll();
 }

@@ -171,7 +171,7 @@ export const discovery = {
   shouldShowVueWhenOtherFiltersApplied: true,
   isRecommendationBlockEnabled: true,
   isNewRecentlyViewed: true,
-  segmentationApiTimeout: 3000,
+  segmentationApiTimeout: 1000,
   userSegmentationEnabled: true,
   isSegmentVoucherEnabledForOfflineCustomer: true,
 

@@ -6,7 +6,6 @@ import type { AnalyticsEvent } from '../EventType';
 import { type AnalyticsEvents, analyticsEvents } from '../events/analyticsEvents';
 import { eventOf, eventWith, ga4Event } from '../events/event';
 import { AnalyticsService } from './AnalyticsService';
-import { withoutPersons } from './withoutPersons';
 
 const listView = eventWith(
   'ProductView',
@@ -76,7 +75,7 @@ const operation =
       const event = made instanceof Promise ? await made : made;
       if (event) AnalyticsService.trackEvent(event);
     } catch (error) {
-      Logger.info(FAILURES[name] ?? `Failed to ${name}`, withoutPersons(messageOf(error)));
+      Logger.info(FAILURES[name] ?? `Failed to ${name}`, messageOf(error));
     }
   };
 

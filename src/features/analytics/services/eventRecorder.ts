@@ -1,7 +1,7 @@
 import { AnalyticsRecorder } from '@/platform/AnalyticsRecorder';
 import type { EventKind } from '../EventType';
 import type { Tracker } from './trackerHub';
-import { withoutPersons } from './withoutPersons';
+import { publicFacts } from './publicFacts';
 
 /** The performance log gets these itself. */
 const REPORTS: EventKind[] = ['TrackAPIResponseDuration', 'TrackInternalAPIError', 'PDPTrackAPIError'];
@@ -13,6 +13,6 @@ export const eventRecorder: Tracker = {
   didInitializeSuccessfully: () => true,
   async trackEvent({ type, payload, category }) {
     if (REPORTS.includes(type)) return;
-    AnalyticsRecorder.record(type, withoutPersons({ ...payload, ...(category && { category }) }));
+    AnalyticsRecorder.record(type, publicFacts({ ...payload, ...(category && { category }) }));
   },
 };

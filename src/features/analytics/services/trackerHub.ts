@@ -1,7 +1,6 @@
 import { messageOf } from '@/app/store/request';
 import { Logger } from '@/utils/Logger';
 import type { AnalyticsEvent } from '../EventType';
-import { withoutPersons } from './withoutPersons';
 
 /** Reports to one outside service. Kinds of events that it does not know it ignores. */
 export interface Tracker {
@@ -22,7 +21,7 @@ function lane(name: string, tracker: Tracker) {
   let waiting: AnalyticsEvent[] | undefined = [];
 
   const report = (message: string, error: unknown, kind?: string) =>
-    Logger.error(message, { tracker: name, kind, message: withoutPersons(messageOf(error)) });
+    Logger.error(message, { tracker: name, kind, message: messageOf(error) });
 
   const hand = async (event: AnalyticsEvent): Promise<void> => {
     try {

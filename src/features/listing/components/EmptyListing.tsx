@@ -2,26 +2,32 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
+import { NoResultsView } from '@/features/search/components/NoResultsView';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
 interface Props {
+  /** What was searched for. */
+  query?: string;
   /** Offered while filters may be the reason. */
   onClearFilters?: () => void;
   onSearchPress: () => void;
 }
 
 /** A listing that holds no product, and where to go from there. */
-export function EmptyListing({ onClearFilters, onSearchPress }: Props) {
+export function EmptyListing({ query, onClearFilters, onSearchPress }: Props) {
   const { t } = useTranslation();
+  if (query && !onClearFilters) return <NoResultsView searchItem={query} />;
   return (
     <View style={styles.middle} testID="emptyListing">
       <Picture source={Images.NoSearchResults} resizeMode="contain" style={styles.picture} />
       <Text type="large" textType="bold" role="heading" style={styles.text}>
-        {t('discovery:emptyListing')}
+        {t(onClearFilters ? 'discovery:nothingFits' : 'discovery:emptyListing')}
       </Text>
-      <Text style={[styles.text, styles.hint]}>{t('discovery:emptyListingHint')}</Text>
+      <Text style={[styles.text, styles.hint]}>
+        {t(onClearFilters ? 'discovery:nothingFitsHint' : 'discovery:emptyListingHint')}
+      </Text>
       {onClearFilters ? (
         <Button
           title={t('discovery:clearAll')}

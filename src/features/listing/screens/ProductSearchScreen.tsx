@@ -177,6 +177,7 @@ export function ProductSearchScreen() {
           empty={items.length === 0}
           renderEmpty={
             <EmptyListing
+              query={criteria.query}
               onClearFilters={canClear ? choices.clearAll : undefined}
               onSearchPress={openSearch}
             />

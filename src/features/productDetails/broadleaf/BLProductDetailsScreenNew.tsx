@@ -119,7 +119,7 @@ export function BLProductDetailsScreenNew() {
           <LookList
             items={look.items}
             isBusy={page.isLoading}
-            onItemPress={(sku) => moves.openProduct({ skuId: sku })}
+            onItemPress={moves.openTile}
             onAddPress={look.addOne}
             onChoose={look.choose}
             onColourPress={look.changeColour}

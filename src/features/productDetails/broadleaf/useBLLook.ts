@@ -20,7 +20,7 @@ interface Settings {
   /** The page's own colour and size do not exist together, or one of them is missing. */
   askForSize: () => void;
   /** A piece has sizes of its own: the shopper chooses one there. */
-  openPiece: (sku: string) => void;
+  openPiece: (piece: LookPiece) => void;
 }
 
 /** What completes the look: seen, chosen, and added one by one or together. */
@@ -88,7 +88,7 @@ export function useBLLook(settings: Settings) {
     },
 
     addOne(piece: LookPiece): void {
-      if (piece.needsChoice) latest.current.openPiece(piece.code);
+      if (piece.needsChoice) latest.current.openPiece(piece);
       else {
         const item = itemOf({ ...piece, quantity: 1 });
         if (item) run([piece], () => blAddFlow.add(item));

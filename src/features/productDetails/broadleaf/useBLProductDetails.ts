@@ -68,7 +68,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
     interaction,
     onAdded: showAdded,
     askForSize: () => setSizeSheetOpen(true),
-    openPiece: (sku) => moves.openProduct({ skuId: sku }),
+    openPiece: moves.openTile,
   });
 
   return {

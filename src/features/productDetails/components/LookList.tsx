@@ -26,7 +26,7 @@ export interface LookItem {
 interface Props<Item> {
   items: readonly Item[];
   isBusy: boolean;
-  onItemPress: (code: string) => void;
+  onItemPress: (item: Item) => void;
   onAddPress: (item: Item) => void;
   /** Takes an item into the choice and out of it. */
   onChoose: (code: string, quantity: number) => void;
@@ -60,7 +60,7 @@ export function LookList<Item extends LookItem>({
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {items.map((item) => (
           <View key={item.code} style={styles.item}>
-            <Touchable onPress={() => onItemPress(item.code)} aria-label={item.name}>
+            <Touchable onPress={() => onItemPress(item)} aria-label={item.name}>
               <Picture source={item.picture} resizeMode="cover" style={styles.picture} />
             </Touchable>
             <Text type="small" numberOfLines={2} style={styles.name}>

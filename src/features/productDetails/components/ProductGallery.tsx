@@ -17,8 +17,6 @@ interface Props {
   firstPicture?: string;
   /** What the pictures show. */
   name: string;
-  /** "2 / 5" in place of the bar that runs along. */
-  isNumbered?: boolean;
   /** Over the pictures. */
   children?: ReactNode;
 }
@@ -27,7 +25,7 @@ interface Props {
 const BAR = 4;
 
 /** A product's pictures and film, as wide as the screen. */
-export function ProductGallery({ pages, height, firstPicture, name, isNumbered = false, children }: Props) {
+export function ProductGallery({ pages, height, firstPicture, name, children }: Props) {
   const { t } = useTranslation();
   const [isPaused, setPaused] = useState(false);
   const { width } = theme.viewport;
@@ -38,8 +36,7 @@ export function ProductGallery({ pages, height, firstPicture, name, isNumbered =
       childWidth: width,
       childHeight: height,
       showPagination: true,
-      numberPaginationEnabled: isNumbered,
-      isEnhancedSimplifiedPDP: !isNumbered,
+      isEnhancedSimplifiedPDP: true,
       renderItem: ({ url, isVideo }: GalleryPage, at: number) =>
         isVideo ? (
           <VideoBanner
@@ -63,12 +60,12 @@ export function ProductGallery({ pages, height, firstPicture, name, isNumbered =
           />
         ),
     }),
-    [pages, width, height, isNumbered, isPaused, name, t],
+    [pages, width, height, isPaused, name, t],
   );
 
   return (
     <View
-      style={[styles.frame, { height: pages.length > 1 && !isNumbered ? height + BAR : height }]}
+      style={[styles.frame, { height: pages.length > 1 ? height + BAR : height }]}
       testID="productGallery"
     >
       {firstPicture ? (

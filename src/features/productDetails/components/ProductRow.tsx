@@ -17,7 +17,7 @@ interface Props {
   title: string;
   description?: string;
   products: readonly RowProduct[];
-  onPress: (code: string) => void;
+  onPress: (product: RowProduct) => void;
 }
 
 /** A few products side by side, under what they have in common. */
@@ -28,13 +28,18 @@ export const ProductRow = ({ title, description, products, onPress }: Props) => 
     </Text>
     {Boolean(description) && <Text type="small">{description}</Text>}
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {products.map(({ code, name, picture, price, wasPrice }) => (
-        <Touchable key={code} onPress={() => onPress(code)} style={styles.tile} testID={`rowProduct_${code}`}>
-          <Picture source={picture} resizeMode="cover" style={styles.picture} />
+      {products.map((product) => (
+        <Touchable
+          key={product.code}
+          onPress={() => onPress(product)}
+          style={styles.tile}
+          testID={`rowProduct_${product.code}`}
+        >
+          <Picture source={product.picture} resizeMode="cover" style={styles.picture} />
           <Text type="small" numberOfLines={2} style={styles.name}>
-            {name}
+            {product.name}
           </Text>
-          <TilePrice price={price} wasPrice={wasPrice} />
+          <TilePrice price={product.price} wasPrice={product.wasPrice} />
         </Touchable>
       ))}
     </ScrollView>

@@ -8,6 +8,7 @@ import { ProductActions, type StackEntry } from '@/features/product/state/Produc
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ForwardStackUtil } from '@/utils/ForwardStackUtil';
+import type { RowProduct } from '../components/ProductRow';
 import type { ProductParams } from '../ProductParams';
 import { exchange, isOnTop, productOf, stepBack } from '../productStack';
 
@@ -37,17 +38,24 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry) {
       onGoBack,
     });
 
+  const openProduct = (next: StackEntry, params: object = {}): void => {
+    if (productOf(next) === '' || productOf(next) === productOf(shown)) return;
+    if (!shouldCustomizeStack) {
+      navigation.push(route(), { ...common, ...paramsOf(next), ...params });
+      return;
+    }
+    if (!isOnTop(stacks(), productOf(shown))) dispatch(ProductActions.addStack(shown));
+    dispatch(ProductActions.addOnForwardStack({ productData: next }));
+    ForwardStackUtil.updateLocalLastProductStack(stacks(), next);
+    replace(next, params);
+  };
+
   return {
-    openProduct(next: StackEntry, params: object = {}): void {
-      if (productOf(next) === '' || productOf(next) === productOf(shown)) return;
-      if (!shouldCustomizeStack) {
-        navigation.push(route(), { ...common, ...paramsOf(next), ...params });
-        return;
-      }
-      if (!isOnTop(stacks(), productOf(shown))) dispatch(ProductActions.addStack(shown));
-      dispatch(ProductActions.addOnForwardStack({ productData: next }));
-      ForwardStackUtil.updateLocalLastProductStack(stacks(), next);
-      replace(next, params);
+    openProduct,
+    /** Shows at once what the pressed tile knew. */
+    openTile({ code, name, picture, price, wasPrice }: RowProduct): void {
+      const entry = isHybris ? code : { skuId: code };
+      openProduct(entry, { name, preFetchImage: picture, listed: { price, wasPrice } });
     },
 
     /** The same article as another product: the way back does not lead over this one. */

@@ -100,7 +100,7 @@ export function ProductDetailsScreen() {
       pictureHeight={pictureHeight}
       gallery={
         <ProductGallery pages={pages} height={pictureHeight} firstPicture={preFetchImage} name={name}>
-          {product && <SimilarProducts product={product} onProductPress={moves.openProduct} />}
+          {product && <SimilarProducts product={product} onProductPress={moves.openTile} />}
         </ProductGallery>
       }
       footer={
@@ -175,7 +175,7 @@ export function ProductDetailsScreen() {
           <LookList
             items={look.items}
             isBusy={page.isLoading}
-            onItemPress={(code) => moves.openProduct(code)}
+            onItemPress={moves.openTile}
             onAddPress={look.addOne}
             onChoose={look.choose}
             onAddAllPress={look.addChosen}
@@ -204,9 +204,9 @@ export function ProductDetailsScreen() {
         {added.offer && (
           <ProductRow
             {...added.offer}
-            onPress={(code) => {
+            onPress={(pressed) => {
               added.close();
-              moves.openProduct(code);
+              moves.openTile(pressed);
             }}
           />
         )}

@@ -7,12 +7,12 @@ import { RecommendationSelector } from '@/features/recommendations/state/Recomme
 import { subjectOf } from '@/features/recommendations/state/subjectOf';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { createStyles } from '@/theme/createStyles';
-import { ProductRow } from '../components/ProductRow';
+import { ProductRow, type RowProduct } from '../components/ProductRow';
 import { ViewSimilarButton } from '../components/ViewSimilarButton';
 
 interface Props {
   product: ProductDetail;
-  onProductPress: (code: string) => void;
+  onProductPress: (product: RowProduct) => void;
 }
 
 /** Over the pictures: the way to products like this one, once the engine has named some. */
@@ -42,9 +42,9 @@ export function SimilarProducts({ product, onProductPress }: Props) {
                 price: other.priceValue,
                 wasPrice: other.basePrice?.value ?? 0,
               }))}
-              onPress={(code) => {
+              onPress={(pressed) => {
                 setOpen(false);
-                onProductPress(code);
+                onProductPress(pressed);
               }}
             />
           </View>

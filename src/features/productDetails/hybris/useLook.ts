@@ -32,7 +32,7 @@ interface Settings {
   interaction: Interaction;
   onAdded: (pieces: readonly LookItem[]) => void;
   /** A piece has sizes of its own: the shopper chooses one there. */
-  openPiece: (code: string) => void;
+  openPiece: (piece: LookItem) => void;
 }
 
 /** The pieces that complete the look, and the way of several of them into the basket. */
@@ -126,9 +126,9 @@ export function useLook(settings: Settings) {
   return {
     items,
     choose: (code: string, quantity: number) => setChosen((others) => ({ ...others, [code]: quantity })),
-    addOne({ code, needsChoice }: LookItem): void {
-      if (needsChoice) latest.current.openPiece(code);
-      else onAddAllToBasketPress([{ code, quantity: 1 }]);
+    addOne(piece: LookItem): void {
+      if (piece.needsChoice) latest.current.openPiece(piece);
+      else onAddAllToBasketPress([{ code: piece.code, quantity: 1 }]);
     },
     addChosen(): void {
       const { product, events } = latest.current;

@@ -84,7 +84,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const look = useLook({
     ...common,
     onAdded: added.show,
-    openPiece: moves.openProduct,
+    openPiece: moves.openTile,
   });
 
   // A checkout that was begun here is over once the page is seen again.

@@ -1,28 +1,42 @@
-import type { ReactNode } from 'react';
+import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
+import { NavigationNode } from '@/app/navigation/NavigationNode';
+import { NavigationUtils } from '@/app/navigation/NavigationUtils';
+import { StackNames } from '@/app/navigation/StackNames';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
+import type { PageFacts } from '@/features/home/renderer/PageContext';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { useDepartmentEntries } from '../hooks/useDepartmentEntries';
+import { useNoResultsContent } from '../hooks/useNoResultsContent';
 import type { DepartmentEntry } from '../services/departments';
 import { DepartmentTiles } from './DepartmentTiles';
 import { SectionTitle } from './SectionTitle';
 
-interface Props {
-  /** What was searched for. */
-  searchItem: string;
-  departments: readonly DepartmentEntry[];
-  onDepartmentPress: (department: DepartmentEntry) => void;
-  /** Further ideas below. */
-  children?: ReactNode;
-}
-
 const hints = ['discovery:noResultsHint1', 'discovery:noResultsHint2', 'discovery:noResultsHint3'] as const;
 
-/** Nothing fits the search: how to find it all the same, and where else to look. */
-export function NoResultsView({ searchItem, departments, onDepartmentPress, children }: Props) {
+/** Nothing fits what was searched for: how to find it all the same, and where else to look. */
+export function NoResultsView({ searchItem }: { searchItem: string }) {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const departments = useDepartmentEntries();
+  const content = useNoResultsContent();
+  const slotOrder = useMemo(() => ConfigHelper.getNoSearchResultSlots(), []);
+  const facts = useMemo<PageFacts>(
+    () => ({
+      openLink: (url) => NavigationUtils.navigateToUrl(url, navigation),
+      stackName: StackNames.search,
+      categoryName: ConfigHelper.getCategoryName(),
+    }),
+    [navigation],
+  );
+  const open = ({ title, link }: DepartmentEntry) =>
+    NavigationUtils.navigate(new NavigationNode(false, 'CATEGORY', link, title), navigation);
   return (
     <ScrollView contentContainerStyle={styles.content} testID="noResults">
       <View style={styles.message}>
@@ -43,10 +57,10 @@ export function NoResultsView({ searchItem, departments, onDepartmentPress, chil
       {departments.length > 0 && (
         <>
           <SectionTitle title={t('discovery:shopByCategories')} />
-          <DepartmentTiles departments={departments} onPress={onDepartmentPress} />
+          <DepartmentTiles departments={departments} onPress={open} />
         </>
       )}
-      {children}
+      {content && <CMSPageRenderer componentData={content} slotOrder={slotOrder} facts={facts} />}
     </ScrollView>
   );
 }

@@ -1,0 +1,6 @@
+import { onDemand } from './onDemand';
+
+/** Watchers of what most visits do not touch: the prefix of their actions, and where their code is. */
+export const watchSubscriptions = onDemand('CUSTOMER/', () =>
+  import('@/features/account/state/SubscriptionSaga').then(({ watchSubscriptions }) => watchSubscriptions),
+);

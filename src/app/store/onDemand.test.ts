@@ -1,0 +1,59 @@
+import { applyMiddleware, createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { take, takeEvery } from 'redux-saga/effects';
+import { expect, test, vi } from 'vitest';
+import { onDemand } from './onDemand';
+import { request } from './request';
+import { supervise, type Watcher } from './supervise';
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+function run(load: () => Promise<Watcher>) {
+  const sagas = createSagaMiddleware();
+  const store = createStore(() => null, applyMiddleware(sagas));
+  sagas.setContext({ store: { dispatch: store.dispatch, getState: store.getState } });
+  sagas.run(() => supervise({ orders: onDemand('Orders/', load) }));
+  return store;
+}
+
+test('the code is fetched once, at the first action, and nothing sent meanwhile is lost or doubled', async () => {
+  const heard: string[] = [];
+  const load = vi.fn(async (): Promise<Watcher> => {
+    await settle();
+    return function* () {
+      yield takeEvery('Orders/FETCH', function* ({ payload }: { type: string; payload: string }): Generator {
+        heard.push(payload);
+        yield take('Other/DONE');
+        heard.push(`${payload} done`);
+      } as never);
+    };
+  });
+  const store = run(load);
+  store.dispatch({ type: 'Other/DONE' });
+  await settle();
+  expect(load).not.toHaveBeenCalled();
+
+  store.dispatch({ type: 'Orders/FETCH', payload: '1' });
+  store.dispatch({ type: 'Orders/FETCH', payload: '2' });
+  store.dispatch({ type: 'Other/DONE' });
+  await settle();
+  await settle();
+  store.dispatch({ type: 'Orders/FETCH', payload: '3' });
+  expect(heard).toEqual(['1', '2', '1 done', '2 done', '3']);
+  expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('code that does not arrive fails the waiting callers, and the next action asks for it again', async () => {
+  const watcher = function* () {
+    yield takeEvery('Orders/FETCH', request({ name: 'orders', call: async () => 'it' }));
+  };
+  const load = vi.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(watcher);
+  const store = run(load);
+  const [lost, found] = [vi.fn(), vi.fn()];
+  store.dispatch({ type: 'Orders/FETCH', payload: { callback: lost } });
+  await settle();
+  store.dispatch({ type: 'Orders/FETCH', payload: { callback: found } });
+  await settle();
+  expect(lost.mock.calls).toEqual([[{ status: false, message: '' }]]);
+  expect(found.mock.calls).toEqual([[{ status: true, message: '' }]]);
+});

@@ -1,0 +1,42 @@
+import { type Buffer, buffers, runSaga, stdChannel, type Task } from 'redux-saga';
+import { actionChannel, call, flush, getContext, take } from 'redux-saga/effects';
+import { tell } from './request';
+import { keepRunning, type Watcher } from './supervise';
+
+interface Action {
+  type: string;
+  payload?: unknown;
+}
+
+/**
+ * A watcher whose code is fetched when the first action of its feature comes: most visits never see most
+ * features. That action, and whatever follows while the code arrives, waits for it in order.
+ */
+export const onDemand = (prefix: string, load: () => Promise<Watcher>): Watcher =>
+  function* (): Generator<unknown, void, never> {
+    const isOwn = ({ type }: Action) => type.startsWith(prefix);
+    const first: Action = yield take(isOwn as never);
+    const following: never = yield actionChannel('*', buffers.expanding() as Buffer<Action>);
+
+    let watcher: Watcher;
+    try {
+      watcher = yield call(load);
+    } catch (error) {
+      const missed: Action[] = yield flush(following);
+      for (const { payload } of [first, ...missed.filter(isOwn)]) {
+        tell(prefix, payload, { status: false, message: '' });
+      }
+      throw error;
+    }
+
+    const store: { dispatch: (action: Action) => unknown; getState: () => unknown } =
+      yield getContext('store');
+    const channel = stdChannel<Action>();
+    const task: Task = runSaga({ ...store, channel }, keepRunning, prefix, watcher);
+    try {
+      channel.put(first);
+      while (true) channel.put(yield take(following));
+    } finally {
+      task.cancel();
+    }
+  };
