@@ -1,46 +1,134 @@
-import { expect, test } from '@playwright/test';
-import { openApp, openRoute, sandboxState, VISITS } from './phone';
+import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
+import type { Product } from '../sandbox/catalogue/types';
+import { COUNTRY, openApp, openRoute, signIn, steer, VISITS } from './phone';
 
-/** A vase: one colour, no sizes. */
-const VASE = '7671391001';
+const { coloursAndSizes, coloursOnly, completeTheLook, missingPair, oneSize, standard, thousands } = special;
+
+/** Shoppers of each root's country in whose baskets two vases and an armchair wait. */
+const AT_HOME = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
+
+/** What is on the screen: those below it are still there. */
+const seen = (app: FrameLocator, testId: string | RegExp) =>
+  app.getByTestId(testId).filter({ visible: true });
+
+const lineOf = (app: FrameLocator, { name }: Product, lang: 'en' | 'ar') =>
+  seen(app, /^line_/).filter({ hasText: name[lang] });
+
+async function openFromListing(app: FrameLocator, { name }: Product, lang: 'en' | 'ar'): Promise<void> {
+  await seen(app, 'tiSearchInput').click({ force: true });
+  await seen(app, 'tiSearchInput').fill(name[lang]);
+  await seen(app, 'tiSearchInput').press('Enter');
+  await seen(app, /^product_/)
+    .filter({ hasText: name[lang] })
+    .click();
+  await expect(seen(app, 'txtProductName')).toHaveText(name[lang]);
+}
 
 for (const { root, lang, country } of VISITS) {
-  test(`${root} in ${lang}: a basket outlives the run, and the guest takes it along to the checkout`, async ({
+  test(`${root} in ${lang}: from a listing by way of the basket and the sign-in to the delivery`, async ({
     page,
   }) => {
     const app = await openApp(page, { country, lang });
     const basketTab = app.getByTestId('tab-Basket');
-    await expect(basketTab).toBeVisible();
-    const params = root === 'hybris' ? { code: VASE } : { skuId: VASE, objectId: VASE };
-    await openRoute(app, 'Basket', { screen: 'BasketProductDetails', initial: false, params });
-    await app.getByTestId('btnAddToBasketButton').click();
-    await app.getByTestId('btnCheckoutNow').click();
+    const [, white] = coloursAndSizes.colours;
+    const size = white.skus[2].size!.label[lang];
 
-    const line = app.getByTestId(/^line_/);
+    await openFromListing(app, coloursAndSizes, lang);
+    await app.getByRole('radio', { name: white.name[lang] }).click();
+    await seen(app, `btnSizeVariant_${size}`).click();
+    await expect(seen(app, `btnSizeVariant_${size}`)).toHaveAttribute('aria-checked', 'true');
+    await seen(app, 'btnAddToBasketButton').click();
+    await expect(seen(app, 'addedSheet')).toContainText(white.name[lang]);
+    await expect(basketTab).toContainText('1');
+    await seen(app, 'btnCheckoutNow').click();
+
+    const line = lineOf(app, coloursAndSizes, lang);
+    await expect(line.getByTestId('txtColor')).toContainText(white.name[lang]);
+    await expect(line.getByTestId('txtSize')).toContainText(size);
     await line.getByTestId('dpnQuantity').click();
     await app.getByTestId('lbl+2').click();
     await expect(basketTab).toContainText('2');
-    const total = await app.getByTestId('txtSummaryTotal').innerText();
+    const total = await seen(app, 'txtSummaryTotal').innerText();
 
     await page.reload();
     await expect(basketTab).toContainText('2');
     await basketTab.click();
-    await expect(app.getByTestId('txtSummaryTotal')).toHaveText(total);
+    await expect(seen(app, 'txtSummaryTotal')).toHaveText(total);
 
     await line.getByTestId('btnRemoveButton').click();
     await expect(line).toHaveCount(0);
     await app.getByTestId('txtundo').locator('..').getByRole('link').click();
     await expect(line).toHaveCount(1);
 
-    await app.getByTestId('btnProceedToCheckoutButton').click();
-    await app.getByTestId('txtEmail').fill('layla@shopper.example');
-    await app.getByTestId('txtPassword').fill('Sandbox2024');
-    await app.getByTestId('btnIsSubmitButton').last().click();
-    await expect(app.getByTestId('btnIsSubmitButton')).toHaveCount(0);
-    await expect
-      .poll(async () =>
-        (await sandboxState(page)).requests.filter(({ path }) => /shipping-?details$/.test(path)),
-      )
-      .toEqual([expect.objectContaining({ status: 200 })]);
+    await seen(app, 'btnProceedToCheckoutButton').click();
+    await signIn(app, AT_HOME[root]);
+    await seen(app, 'back').click();
+    for (const product of [coloursAndSizes, standard, thousands]) {
+      await expect(lineOf(app, product, lang)).toHaveCount(1);
+    }
+    await expect(basketTab).toContainText('5');
   });
 }
+
+const openProduct = (app: FrameLocator, root: string, product: Product, size = 0) => {
+  const [{ id, skus }] = product.colours;
+  const params = root === 'hybris' ? { code: hybrisCode(product, id) } : { skuId: skus[size].sku };
+  return openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params });
+};
+
+const SERVICE = { hybris: 'commerce', broadleaf: 'broadleaf' } as const;
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  const country = COUNTRY[root];
+
+  test(`${root}: back over three products leads to the listing`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    const isShown = ({ name }: Product) => expect(seen(app, 'txtProductName')).toHaveText(name.en);
+    await openFromListing(app, completeTheLook, 'en');
+    for (const piece of [oneSize, coloursOnly]) {
+      await seen(app, 'lookList').getByRole('button', { name: piece.name.en, exact: true }).click();
+      await isShown(piece);
+    }
+    for (const product of [oneSize, completeTheLook]) {
+      await seen(app, 'toBackArrow').click();
+      await isShown(product);
+      await expect(seen(app, 'lookList')).toBeVisible();
+    }
+    await seen(app, 'toBackArrow').click();
+    await expect(seen(app, /^product_/).filter({ hasText: completeTheLook.name.en })).toBeVisible();
+  });
+
+  test(`${root}: a colour that does not come in the chosen size says so and adds nothing`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await openProduct(app, root, missingPair, 1);
+    await seen(app, 'btnSizeVariant_M').click();
+    await expect(seen(app, 'btnSizeVariant_M')).toHaveAttribute('aria-checked', 'true');
+    await app.getByRole('radio', { name: missingPair.colours[1].name.en }).click();
+    await expect(seen(app, 'sizeChips')).toContainText('does not come in M');
+    await seen(app, 'btnAddToBasketButton').click();
+    await seen(app, 'sizeSheet').getByTestId('btnSizeVariant_L').click();
+    await expect(app.getByTestId('tab-Basket')).not.toContainText('1');
+    await seen(app, 'btnQuestionAction').click();
+    await expect(seen(app, 'addedSheet')).toContainText('L');
+    await expect(app.getByTestId('tab-Basket')).toContainText('1');
+  });
+}
+
+test('hybris: what is bought at once has a checkout of its own, and the basket stays', async ({ page }) => {
+  const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
+  await openProduct(app, 'hybris', standard);
+  await seen(app, 'btnAddToBasketButton').click();
+  await seen(app, 'btnContinueShopping').click();
+
+  await openProduct(app, 'hybris', thousands);
+  await seen(app, 'btnBuyNow').click();
+  await seen(app, 'back').click();
+  // The way back is open, and so is the basket.
+  await seen(app, 'btnBuyNow').click();
+  await seen(app, 'back').click();
+  await app.getByTestId('tab-Basket').click();
+  await expect(seen(app, /^line_/)).toHaveCount(1);
+  await page.reload();
+  await expect(app.getByTestId('tab-Basket')).toContainText('1');
+});

@@ -51,6 +51,18 @@ export async function openRoute(app: FrameLocator, name: string, params: object 
   );
 }
 
+/** Of every shopper that the sandbox knows. */
+export const PASSWORD = 'Sandbox2024';
+
+export const openSignIn = (app: FrameLocator) => openRoute(app, 'AuthStack', { screen: 'SignIn' });
+export const submit = (app: FrameLocator) => app.getByTestId('btnIsSubmitButton').last().click();
+
+export async function signIn(app: FrameLocator, email: string, password = PASSWORD): Promise<void> {
+  await app.getByTestId('txtEmail').fill(email);
+  await app.getByTestId('txtPassword').fill(password);
+  await submit(app);
+}
+
 interface SandboxState {
   messages: { to: string; text: string }[];
   people: { email: string; mobile: string }[];

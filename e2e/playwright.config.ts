@@ -1,6 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
 const port = Number(process.env.E2E_PORT ?? 8191);
+/** By number: some machines ask a distant name server for the other address of "localhost", and wait for seconds. */
+const host = `http://127.0.0.1:${port}`;
 
 export default defineConfig({
   testDir: '.',
@@ -10,7 +12,7 @@ export default defineConfig({
   timeout: 60_000,
   reporter: process.env.E2E_REPORT ? [['line'], ['json', { outputFile: process.env.E2E_REPORT }]] : 'line',
   use: {
-    baseURL: `http://localhost:${port}`,
+    baseURL: host,
     viewport: { width: 390, height: 844 },
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
@@ -19,6 +21,6 @@ export default defineConfig({
     command: 'node scripts/preview.mjs',
     cwd: '..',
     env: { PORT: String(port) },
-    url: `http://localhost:${port}/sandbox/state`,
+    url: `${host}/sandbox/state`,
   },
 });

@@ -1,5 +1,5 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { openApp, openRoute, sandboxState, VISITS } from './phone';
+import { openApp, openRoute, openSignIn, PASSWORD, sandboxState, signIn, submit, VISITS } from './phone';
 
 const TEXTS = {
   en: { verify: 'Verify', verified: '(verified)', goodbye: /being deleted/ },
@@ -8,16 +8,6 @@ const TEXTS = {
 
 /** A mobile number of each root's country, and its dialling code. */
 const NUMBERS = { ae: ['501112233', '+971'], kw: ['51112233', '+965'] } as const;
-const PASSWORD = 'Sandbox2024';
-
-const openSignIn = (app: FrameLocator) => openRoute(app, 'AuthStack', { screen: 'SignIn' });
-const submit = (app: FrameLocator) => app.getByTestId('btnIsSubmitButton').last().click();
-
-async function signIn(app: FrameLocator, email: string, password = PASSWORD): Promise<void> {
-  await app.getByTestId('txtEmail').fill(email);
-  await app.getByTestId('txtPassword').fill(password);
-  await submit(app);
-}
 
 /** Only a shopper's own token opens a profile. */
 async function profileLoads(page: Page, since: number): Promise<boolean> {

@@ -1,5 +1,5 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { COUNTRY, openApp, openRoute, steer, VISITS } from './phone';
+import { expect, type FrameLocator, type Page, type Request, test } from '@playwright/test';
+import { COUNTRY, openApp, openSignIn, signIn, steer, VISITS } from './phone';
 
 const WORDS = {
   en: { men: 'Men', typed: 'wom', women: /women/i, cheapest: 'Price: Low to High', none: 'No results for' },
@@ -154,68 +154,150 @@ for (const { root, lang, country } of VISITS) {
   });
 }
 
-for (const [root, country] of Object.entries(COUNTRY)) {
-  /** Lets a back end answer late while something is done, and at once afterwards. */
-  async function late(page: Page, service: string, answer: RegExp, act: () => Promise<void>) {
-    await steer(page, service, { delay: 1500 });
-    const asked = page.waitForRequest(answer);
-    await act();
-    const response = (await asked).response();
-    await steer(page, service, { delay: 0 });
-    return response;
-  }
+/** Does something, and holds back the answer that it asks for until that is let through. */
+async function holdBack(page: Page, question: string, act: () => Promise<void>) {
+  let letThrough = () => {};
+  const held = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  const isMeant = (request: Request) =>
+    decodeURIComponent(request.url() + request.postData()).includes(question);
+  await page.route('/svc/**', async (route) => {
+    if (isMeant(route.request())) await held;
+    await route.fallback();
+  });
+  const asked = page.waitForRequest(isMeant);
+  await act();
+  const request = await asked;
+  return async () => {
+    letThrough();
+    await (await request.response())?.finished();
+    // The app has its chance to show it.
+    await page.waitForTimeout(300);
+  };
+}
 
+const isOfBrowser = /^(accept|sec-|user-agent|host|connection|referer|cookie)/;
+
+for (const [root, country] of Object.entries(COUNTRY)) {
   test(`${root}: answers that come late do not replace newer ones`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await expect(app.getByTestId('cBanner')).toBeVisible();
 
-    const men = await late(page, 'content', /-mendep/, () => department(app, 'Men').click());
+    const letMenThrough = await holdBack(page, '-mendepartment', () => department(app, 'Men').click());
     await department(app, 'Kids').click();
     await expect(app.getByTestId('banner-kids-750x576').first()).toBeVisible();
-    await men;
-    await expect(app.getByTestId('banner-men-750x576')).toHaveCount(0);
+    await letMenThrough();
+    await expect(app.getByTestId('banner-kids-750x576').first()).toBeVisible();
     await expect(department(app, 'Kids')).toHaveAttribute('aria-selected', 'true');
 
     await type(app, '');
-    const shirts = await late(page, 'algolia', /queries$/, () => seen(app, 'tiSearchInput').fill('shirt'));
+    const typeShirt = () => seen(app, 'tiSearchInput').fill('shirt');
+    const letShirtsThrough = await holdBack(page, 'query=shirt', typeShirt);
     await seen(app, 'tiSearchInput').fill('perfume');
     await expect(app.getByTestId('ProductSuggestion0')).toBeVisible();
-    await shirts;
+    await letShirtsThrough();
     await expect(app.getByTestId('QuerySuggestion0')).toContainText('Perfume');
-
     await app.getByTestId('QuerySuggestion0').click();
+
     const sort = async (order: string) => {
       await app.getByTestId('btnSort').click();
       await app.getByRole('radio', { name: order }).click();
     };
-    const cheapest = await late(page, 'algolia', /queries$/, () => sort('Price: Low to High'));
+    const letCheapestThrough = await holdBack(page, 'price-low-to-high', () => sort('Price: Low to High'));
     await sort('Price: High to Low');
     const isDearestFirst = async () => {
       const shown = await prices(app);
       return shown.length > 2 && shown[0] === Math.max(...shown) && shown[0] > shown[2];
     };
     await expect.poll(isDearestFirst).toBe(true);
-    await cheapest;
-    await page.waitForTimeout(200);
+    await letCheapestThrough();
     expect(await isDearestFirst()).toBe(true);
   });
 
-  test(`${root}: listings on top of each other keep their own filters`, async ({ page }) => {
+  test(`${root}: listings on top of each other keep their own filters and pages`, async ({ page }) => {
     const queries = listingQueries(page);
     const app = await openApp(page, { country, lang: 'en' });
     await type(app, 'women');
     await app.getByTestId('QuerySuggestion0').click();
+    const asked = () => queries[queries.length - 1];
+    const listing = async () => ({
+      heading: await title(app).innerText(),
+      chosen: await seen(app, /^(filter_|btnSort)/)
+        .and(app.locator('[aria-pressed=true]'))
+        .allInnerTexts(),
+    });
 
     const choose = async (facet: string) => {
+      const before = await title(app).innerText();
       await seen(app, `filter_${facet}`).click();
       await app.getByRole('checkbox').first().click();
-      await app.getByTestId('btnApply').click();
-      await expect.poll(() => queries.at(-1)?.filters).toContain(`${facet}:`);
+      await app.getByTestId('btnShowTotalProductsButton').click();
+      await expect(title(app)).not.toHaveText(before);
+      expect(asked().filters).toContain(`${facet}:`);
     };
-    await choose('color.en');
-    await seen(app, 'category_znwomen').click();
-    await expect(title(app)).toHaveText(/^Women/);
+    const open = async (category: string) => {
+      await seen(app, `category_${category}`).click();
+      await expect.poll(() => asked().filters).toContain(`allCategories:${category}`);
+    };
     await choose('manufacturerName.en');
-    await seen(app, /^category_/).first().click();
+    const [first, ofFirst] = [await listing(), asked()];
+    await open('znwomen');
+    await choose('color.en');
+    const second = await listing();
+    await open('znwomen-clothing');
+    await seen(app, 'btnSort').click();
+    await app.getByRole('radio', { name: 'Discount' }).click();
+    await expect.poll(() => asked().indexName).toMatch(/discount$/);
+    expect((await listing()).chosen).toHaveLength(3);
+
+    await goBack(app);
+    expect(await listing()).toEqual(second);
+    await goBack(app);
+    expect(await listing()).toEqual(first);
+    await scrollPast(app, 21);
+    expect(asked()).toEqual({ ...ofFirst, page: 1 });
+  });
+
+  test(`${root}: a department that is gone does not lock the shopper out`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await expect(app.getByTestId('cBanner')).toBeVisible();
+    for (const isListed of [true, false]) {
+      await steer(page, 'content', { switches: { closedDepartment: 'on' } });
+      await page.reload();
+      await department(app, 'Closed').click();
+      await expect(app.getByRole('button', { name: 'Retry' })).toBeVisible();
+
+      if (!isListed) await steer(page, 'content', { switches: { closedDepartment: 'off' } });
+      await page.reload();
+      await expect(department(app, 'Women')).toHaveAttribute('aria-selected', 'true');
+      await expect(app.getByTestId('cBanner')).toBeVisible();
+    }
+  });
+
+  test(`${root}: the content host is told nothing about the shopper`, async ({ page }) => {
+    const requests: Request[] = [];
+    page.on('request', (request) => {
+      if (request.url().includes('/svc/content/')) requests.push(request);
+    });
+    const app = await openApp(page, { country, lang: 'en' });
+    await openSignIn(app);
+    await signIn(app, 'layla@shopper.example');
+    await expect(app.getByTestId('btnIsSubmitButton')).toHaveCount(0);
+    await department(app, 'Beauty').click();
+    await expect(app.getByTestId('banner-beauty-750x576').first()).toBeVisible();
+    await app
+      .getByTestId(/^banner-znbeauty-/)
+      .first()
+      .click();
+    await expect(app.getByTestId('categoryContent')).toBeVisible();
+
+    expect(requests.length).toBeGreaterThan(5);
+    for (const request of requests) {
+      const told = Object.keys(await request.allHeaders()).filter((name) => !isOfBrowser.test(name));
+      expect(told, request.url()).toEqual([]);
+      // The host refuses whoever tells it more.
+      expect((await request.response())?.status(), request.url()).toBe(200);
+    }
   });
 }

@@ -20,6 +20,10 @@ const savedCarts: Partial<Record<ShopperName, Saved>> = {
     ['standard', 1],
     ['largeItemTwoWarehouses', 1],
   ],
+  kuwaiti: [
+    ['standard', 2],
+    ['thousands', 1],
+  ],
 };
 
 export function savedCartOf(email: string): Saved {

@@ -126,28 +126,6 @@ describe('special products are what they are called', () => {
 });
 
 describe('categories', () => {
-  it('have the lengths that listings must cope with', () => {
-    const long = (name: keyof typeof specialCategory) => productsIn(specialCategory[name]).length;
-    expect(
-      (
-        [
-          'empty',
-          'three',
-          'five',
-          'six',
-          'eight',
-          'nine',
-          'thirteen',
-          'twenty',
-          'twentyOne',
-          'twentyEight',
-          'forty',
-          'sixtyFive',
-        ] as const
-      ).map(long),
-    ).toEqual([0, 3, 5, 6, 8, 9, 13, 20, 21, 28, 40, 65]);
-  });
-
   it('hold one price, or ten close ones, where they promise it', () => {
     const labels = (code: string) => new Set(productsIn(code).map(({ prices }) => prices.ae.now));
     expect(labels(specialCategory.onePrice).size).toBe(1);

@@ -1,6 +1,7 @@
 /** The category tree: departments, sections and shelves of every store brand, and the collections across them. */
 import { type CollectionRow, categoryNames, collectionRows } from './categoryRows';
 import { type ConceptCode, conceptCodes, concepts } from './concepts';
+import { groupShelves } from './groupStore';
 import type { Product, Text } from './types';
 
 export interface FacetSetting {
@@ -73,6 +74,9 @@ export const specialCategory = {
   threeColumns: 'znbeauty-makeup-lips',
 } as const;
 
+/** Letters of a store before a path. */
+const PREFIX = 2;
+
 const softGoods = /^(women|men|kids|girls|boys|baby|mother|fashion|edits)/;
 
 function category(concept: ConceptCode, path: string): Category {
@@ -140,8 +144,15 @@ export function buildCategories(products: Product[]): Map<string, Category> {
   for (const concept of conceptCodes)
     for (const product of products)
       if (product.concept === concept) shelve(concept, product, [...product.categories]);
+  // A listing leaves out what is sold out, and these are to have an exact length.
+  const isThere = ({ discontinued, colours }: Product) =>
+    !discontinued && colours.some(({ skus }) => skus.some(({ stock }) => stock > 0));
   const wares = products.filter(
-    ({ concept, item, prices }) => concept === 'zento' && item === 'product' && prices.ae.now > 0,
+    (product) =>
+      product.concept === 'zento' &&
+      product.item === 'product' &&
+      product.prices.ae.now > 0 &&
+      isThere(product),
   );
   for (const [path, row] of Object.entries(collectionRows)) {
     grow('zento', path);
@@ -149,5 +160,10 @@ export function buildCategories(products: Product[]): Map<string, Category> {
     const codes = steps.map((_, i) => `zn${steps.slice(0, i + 1).join('-')}`);
     for (const product of collect(row, wares)) shelve('zento', product, codes);
   }
+  // Sisters' goods keep the categories of their own shop.
+  for (const product of products)
+    if (product.concept !== 'pellan')
+      for (const path of groupShelves(product.categories[0].slice(PREFIX)))
+        grow('pellan', path).products.push(product);
   return tree;
 }

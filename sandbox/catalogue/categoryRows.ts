@@ -85,6 +85,7 @@ export const categoryNames: Record<string, Text> = {
   gift: t('Gifts', 'هدايا'),
   cards: t('E-Gift Cards', 'بطاقات هدايا إلكترونية'),
   services: t('Services', 'خدمات'),
+  electronics: t('Electronics', 'إلكترونيات'),
   mobiles: t('Mobiles', 'جوالات'),
   phones: t('Smartphones', 'هواتف ذكية'),
   wearables: t('Wearables', 'أجهزة قابلة للارتداء'),

@@ -27,7 +27,10 @@ const describe = (services: Service[], world: World) => ({
     mobile: wholeMobileOf(account) && `+${wholeMobileOf(account)}`,
   })),
   events: world.events.slice(-100).reverse(),
-  requests: world.requests.filter(({ service }) => !UNLISTED.includes(service)).slice(-100).reverse(),
+  requests: world.requests
+    .filter(({ service }) => !UNLISTED.includes(service))
+    .slice(-100)
+    .reverse(),
 });
 
 interface Change {

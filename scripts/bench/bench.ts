@@ -75,6 +75,7 @@ export async function bench(browserPath: string): Promise<boolean> {
   await buildPage('bare');
   await buildPage('models');
   await buildPage('listing');
+  await buildPage('tiles');
   const server = await serveBuild(PORT);
   const browser = await chromium.launch({ executablePath: browserPath });
   try {
@@ -93,14 +94,19 @@ export async function bench(browserPath: string): Promise<boolean> {
     for (const { name, milliseconds, limit } of await page.evaluate(() => window.figures)) {
       figures.push({ name, value: milliseconds, unit: 'ms', limit });
     }
-    await page.goto(`http://localhost:${PORT}/listing/`);
-    await page.waitForTimeout(1000);
-    figures.push({
-      name: '500 products scroll: 95 of 100 frames within',
-      value: await scrollFrames(page, '[data-testid="productGrid"]'),
-      unit: 'ms',
-      limit: 17.5,
-    });
+    for (const [name, list] of [
+      ['listing', 'productGrid'],
+      ['tiles', 'tiles'],
+    ]) {
+      await page.goto(`http://localhost:${PORT}/${name}/`);
+      await page.waitForTimeout(1000);
+      figures.push({
+        name: `500 products scroll (${name}): 95 of 100 frames`,
+        value: await scrollFrames(page, `[data-testid="${list}"]`),
+        unit: 'ms',
+        limit: 17.5,
+      });
+    }
   } finally {
     await browser.close();
     server.close();

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { isHybris } from '@/app/root';
 import { HostBundles } from '@/platform/HostBundles';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { Logger } from '@/utils/Logger';
 import { useFetch } from './ApiClient';
 import type { ApiClientError } from './ApiClientError';

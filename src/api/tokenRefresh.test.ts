@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { isHybris } from '@/app/root';
 import { AppProcess } from '@/platform/AppProcess';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { ApiClientError } from './ApiClientError';
 import { type AuthHelper, signInSession } from './AuthHelper';
 import { HybrisClient } from './HybrisClient';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { isHybris } from '@/app/root';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { type AppLaunchOption, AppLaunchOptions } from './AppLaunchOptions';
 import { ConfigHelper } from './ConfigHelper';
 import { ConfigManager } from './ConfigManager';

@@ -1,5 +1,5 @@
 import { messagesOf } from '../../sandbox/services/messages';
-import { sandbox } from './setup';
+import { sandbox } from './sandbox';
 
 /** People to sign in as, by what is particular about them. */
 export { shoppers } from '../../sandbox/catalogue/shoppers';

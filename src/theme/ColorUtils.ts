@@ -16,7 +16,7 @@ export const ColorUtils = {
   getColorForKey: ThemeService.componentColor,
   getPrimaryColor: (): string => colour('common', 'primaryColor', theme.colors.primaryColor),
   /** A text in one of the concept's colours is written in a shade that can be read; all others stay. */
-  getTextColor: (colour: string): string => (named().has(colour) ? legible(colour) : colour),
+  getTextColor: (ink: string): string => (named().has(ink) ? legible(ink) : ink),
   getPrimaryThemeLightColor: (): string =>
     (entry('common', 'filterRevamp') as ColourStyle | undefined)?.lightPrimaryColor ||
     theme.colors.primaryLightColor,

@@ -38,6 +38,7 @@ export const choices = {
     colours: 'sage mauve black',
     sizes: 'one',
     stock: 18,
+    references: [{ kind: 'COMPLETE_THE_COLLECTION', to: ['coloursOnly'] }],
   },
   coloursOnly: {
     concept: 'zento',

@@ -213,6 +213,7 @@ export const prices = {
     price: 3299,
     material: 'boucle',
     colours: 'grey',
+    stock: 12,
     media: ['image', 'infographic', 'infographic', 'image', 'image'],
   },
   withoutPictures: {
@@ -232,6 +233,7 @@ export const prices = {
     material: 'brass',
     colours: 'gold',
     reviewCount: 0,
+    stock: 16,
   },
   oneReview: {
     ...home,
@@ -241,6 +243,7 @@ export const prices = {
     material: 'ceramic',
     colours: 'coral',
     reviewCount: 1,
+    stock: 14,
   },
   twelveReviews: {
     concept: 'zento',

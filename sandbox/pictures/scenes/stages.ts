@@ -175,6 +175,31 @@ export const stages = {
       ['heel', 'red', 0.28],
     ],
   },
+  evening: {
+    colour: '#dbb9bd',
+    stand: [
+      ['heel', 'black', 0.36],
+      ['sandal', 'gold', 0.32],
+      ['clutch', 'maroon', 0.24],
+    ],
+  },
+  workout: {
+    colour: '#b7d0d6',
+    stand: [
+      ['backpack', 'navy', 0.56],
+      ['runner', 'coral', 0.32],
+      ['flask', 'mint', 0.4],
+      ['runner', 'white', 0.28],
+    ],
+  },
+  leather: {
+    colour: '#d6c1a6',
+    stand: [
+      ['boot', 'brown', 0.52],
+      ['loafer', 'black', 0.26],
+      ['loafer', 'tan', 0.24],
+    ],
+  },
   bags: {
     colour: '#dcc3b8',
     stand: [
@@ -199,6 +224,31 @@ export const stages = {
       ['headphones', 'cream', 0.36],
       ['phone', 'blue', 0.42],
       ['speaker', 'teal', 0.34],
+    ],
+  },
+  sound: {
+    colour: '#dcc7a8',
+    stand: [
+      ['speaker', 'black', 0.56],
+      ['headphones', 'red', 0.44],
+      ['earbuds', 'white', 0.24],
+    ],
+  },
+  desk: {
+    colour: '#b9cfc6',
+    stand: [
+      ['monitor', 'silver', 0.56],
+      ['laptop', 'charcoal', 0.4],
+      ['tablet', 'blue', 0.36],
+      ['mug', 'cream', 0.16],
+    ],
+  },
+  helpers: {
+    colour: '#e0c3b4',
+    stand: [
+      ['coffeemaker', 'red', 0.5],
+      ['airfryer', 'charcoal', 0.44],
+      ['blender', 'silver', 0.46],
     ],
   },
   appliances: {
@@ -260,6 +310,24 @@ export const stages = {
       ['tote', 'yellow', 0.5],
       ['giftbox', 'coral', 0.36],
       ['sneaker', 'white', 0.22],
+    ],
+  },
+  'sale-home': {
+    colour: '#d95b4a',
+    stand: [
+      ['floorlamp', 'cream', 0.82],
+      ['armchair', 'yellow', 0.46],
+      ['vase', 'white', 0.32],
+      ['cushion', 'coral', 0.24],
+    ],
+  },
+  'sale-tech': {
+    colour: '#d95b4a',
+    stand: [
+      ['speaker', 'yellow', 0.42],
+      ['phone', 'black', 0.46],
+      ['headphones', 'cream', 0.4],
+      ['gamepad', 'white', 0.24],
     ],
   },
   gifts: {

@@ -84,6 +84,16 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     ),
   );
 
+  app.get('/api/delivery/areas/:area/estimate', (c) => {
+    const isArabic = shopOf(c)?.language === 'ar';
+    return c.json({
+      deliveryEstimateMessage: isArabic ? 'التوصيل خلال يومين' : 'Delivery in 2 days',
+      formattedDeliveryDate: new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10),
+      remainingCutoffTimeInMinutes: 90,
+      ffsDelivery: false,
+    });
+  });
+
   app.get('/api/inventory/availability', (c) =>
     c.json(
       listOf(c.req.query('skus')).map((skuCode) => ({

@@ -74,12 +74,11 @@ function variantOf(product: Product, colour: Colour, sku: Sku, shop: Shop) {
 
 const assetsOf = ({ colours }: Product, { address }: Shop) =>
   colours.flatMap(({ id, media }) =>
-    media.map(({ type, picture }) => ({
-      type: type === 'video' ? 'VIDEO' : 'IMAGE',
-      url: address(picture),
-      contentUrl: address(picture),
-      tags: [id],
-    })),
+    media.map(({ type, picture }) => {
+      const isVideo = type === 'video';
+      const url = isVideo ? `${address(picture).replace('/images/', '/video/')}.mp4` : address(picture);
+      return { type: isVideo ? 'VIDEO' : 'IMAGE', url, contentUrl: url, tags: [id] };
+    }),
   );
 
 const referencesOf = (product: Product, kind: string): Product[] =>
@@ -163,5 +162,8 @@ export function productRecord(product: Product, shop: Shop) {
 
 const REFERENCED = ['COMPLETE_THE_COLLECTION', 'PLUS_SIZE', 'REGULAR_SIZE'];
 
+/** By an article, as the search index knows no products as a whole. */
 export const referenceList = (product: Product) =>
-  REFERENCED.flatMap((type) => referencesOf(product, type).map((other) => ({ type, sku: ownSku(other) })));
+  REFERENCED.flatMap((type) =>
+    referencesOf(product, type).map(({ id, colours }) => ({ type, sku: colours[0].skus[0]?.sku ?? id })),
+  );

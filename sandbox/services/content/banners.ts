@@ -4,6 +4,7 @@ import { colours } from '../../catalogue/colours';
 import type { Product } from '../../catalogue/types';
 import { bannerName, tileName } from '../../pictures/pictureName';
 import { type Stage, stages } from '../../pictures/scenes/stages';
+import { aimOf } from './aims';
 import { campaignOf } from './campaigns';
 import { type Edition, image, say } from './Edition';
 
@@ -13,7 +14,7 @@ export const categoryLink = (code: string): string => `/c/${code}`;
 
 const LIGHT = '#FFFFFF';
 const DARK = '#1F2430';
-const isNight = (stage: Stage): boolean => 'night' in stages[stage] || stage === 'sale';
+const isNight = (stage: Stage): boolean => 'night' in stages[stage] || stage.startsWith('sale');
 
 function template(edition: Edition, stage: Stage, link: string, kind: string) {
   const { heading, line, button } = campaignOf(stage);
@@ -46,22 +47,25 @@ function template(edition: Edition, stage: Stage, link: string, kind: string) {
   };
 }
 
-/** A scene with the shop's words: over it, or below it. */
-export const scene = (
+/** A scene with the shop's words, over it or below it. It leads to an address, or to what fits it in a category. */
+export function scene(
   edition: Edition,
   stage: Stage,
-  link: string,
+  to: string | Category,
   [width, height]: Size,
   kind: 'bannerTemplate' | 'bannerRailTemplate' = 'bannerTemplate',
-) => ({
-  _meta: { name: `${stage}-${width}x${height}` },
-  bannerType: 'Editorial',
-  banner_type: 'Campaign',
-  mobileImage: image(edition, bannerName(stage, edition.language), width, height),
-  urlLinkList: [link],
-  linkTextList: [campaignOf(stage).heading.en],
-  templateData: template(edition, stage, link, kind),
-});
+) {
+  const link = typeof to === 'string' ? to : aimOf(stage, to);
+  return {
+    _meta: { name: `${stage}-${width}x${height}` },
+    bannerType: 'Editorial',
+    banner_type: 'Campaign',
+    mobileImage: image(edition, bannerName(stage, edition.language), width, height),
+    urlLinkList: [link],
+    linkTextList: [campaignOf(stage).heading.en],
+    templateData: template(edition, stage, link, kind),
+  };
+}
 
 const loved = (a: Product, b: Product): number => b.rating.count - a.rating.count;
 

@@ -13,7 +13,14 @@ type Words = [en: string, ar: string];
 const shopNow: Words = ['Shop now', 'تسوّق الآن'];
 const discover: Words = ['Discover', 'اكتشف'];
 
-const rows: Record<Stage, [heading: Words, line: Words, button?: Words]> = {
+type Row = [heading: Words, line: Words, button?: Words];
+
+const sale: Row = [
+  ['Up to 30% off', 'خصم حتى 30%'],
+  ['While stocks last', 'حتى نفاد الكمية'],
+];
+
+const rows: Record<Stage, Row> = {
   'new-season': [
     ['The new season', 'الموسم الجديد'],
     ['Warm tones, easy layers', 'ألوان دافئة وطبقات مريحة'],
@@ -37,7 +44,7 @@ const rows: Record<Stage, [heading: Words, line: Words, button?: Words]> = {
   ],
   toys: [
     ['Toy time', 'وقت الألعاب'],
-    ['Little gifts from 29', 'هدايا صغيرة تبدأ من 29'],
+    ['Little gifts, big smiles', 'هدايا صغيرة وابتسامات كبيرة'],
   ],
   baby: [
     ['Hello, little one', 'أهلًا بالصغير'],
@@ -78,6 +85,19 @@ const rows: Record<Stage, [heading: Words, line: Words, button?: Words]> = {
     ['Best foot forward', 'خطوتك الأجمل'],
     ['From the gym to the wedding', 'من النادي إلى حفل الزفاف'],
   ],
+  evening: [
+    ['Dance till late', 'لسهرات لا تُنسى'],
+    ['Heels and sandals that shine', 'كعوب وصنادل تتألق'],
+  ],
+  workout: [
+    ['On your marks', 'على خط الانطلاق'],
+    ['For the track and the gym', 'للمضمار والنادي'],
+  ],
+  leather: [
+    ['Made to last', 'صُنعت لتدوم'],
+    ['Boots and loafers in real leather', 'أحذية بوت ولوفر من الجلد'],
+    discover,
+  ],
   bags: [
     ['Carry it well', 'بأناقة في يدك'],
     ['Totes, clutches and cross-bodies', 'حقائب توت وكلاتش وكروس'],
@@ -89,6 +109,19 @@ const rows: Record<Stage, [heading: Words, line: Words, button?: Words]> = {
   electronics: [
     ['Switch it on', 'شغّلها الآن'],
     ['Screens and sound, delivered tomorrow', 'شاشات وصوت تصلك غدًا'],
+  ],
+  sound: [
+    ['Turn it up', 'ارفع الصوت'],
+    ['Speakers and headphones', 'مكبرات صوت وسماعات'],
+  ],
+  desk: [
+    ['A better desk', 'مكتب أفضل'],
+    ['Laptops, tablets and screens', 'حواسيب محمولة ولوحية وشاشات'],
+  ],
+  helpers: [
+    ['Small wonders', 'مساعدون صغار'],
+    ['Coffee, smoothies and crisp fries', 'قهوة وعصائر وبطاطس مقرمشة'],
+    discover,
   ],
   appliances: [
     ['Less work at home', 'عمل أقل في البيت'],
@@ -107,10 +140,9 @@ const rows: Record<Stage, [heading: Words, line: Words, button?: Words]> = {
     ['Eid is here', 'عيدكم مبارك'],
     ['New outfits for the whole family', 'ملابس جديدة لكل العائلة'],
   ],
-  sale: [
-    ['Up to 30% off', 'خصم حتى 30%'],
-    ['While stocks last', 'حتى نفاد الكمية'],
-  ],
+  sale,
+  'sale-home': sale,
+  'sale-tech': sale,
   gifts: [
     ['Wrapped with love', 'مغلّفة بحب'],
     ['Gifts for every budget', 'هدايا لكل ميزانية'],

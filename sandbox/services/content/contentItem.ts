@@ -1,11 +1,12 @@
 /** Finds what stands behind a key or a delivery id. Keys are taken exactly as they are written. */
 import { findCategory } from '../../catalogue/catalogue';
 import type { Language } from '../../catalogue/types';
-import { categoryLink, categoryTiles, scene } from './banners';
+import { openingOf } from './aims';
+import { categoryLink, scene } from './banners';
 import { departmentListing, scenesOf } from './departments';
 import { type Edition, editionOf } from './Edition';
 import { brandPage, categoryPage, departmentPage } from './pages';
-import { carousel } from './pieces';
+import { carousel, shelfRow } from './pieces';
 import { singleBanner, siteItems } from './siteItems';
 import { specimens } from './specimens';
 
@@ -47,17 +48,16 @@ const LANDING = 'landing-';
 export function contentById(id: string, language: Language, pictures: string): object | undefined {
   const category = id.startsWith(LANDING) ? findCategory(id.slice(LANDING.length)) : undefined;
   const edition = category && editionOf(`${category.concept}ae`, language, pictures);
-  if (!category || !edition) return undefined;
+  const shelves = category?.children.flatMap((code) => findCategory(code) ?? []) ?? [];
+  if (!edition || shelves.length === 0) return undefined;
   const [key] = category.code.slice(edition.concept.prefix.length).split('-');
-  const shelves = category.children.flatMap((code) => findCategory(code) ?? []);
-  const opening = scene(edition, scenesOf(key)[0], categoryLink(category.code), [750, 420]);
+  // It leads on, not back to where the shopper is.
+  const link = categoryLink(shelves[0].code);
+  const opening = scene(edition, openingOf(scenesOf(edition, key), category), link, [750, 420]);
   return {
     slots: [
       { slotId: 'Slot1', contentTypes: [carousel(edition, 'opening', undefined, '1X1', [opening])] },
-      {
-        slotId: 'Slot2',
-        contentTypes: [carousel(edition, 'shelves', undefined, '1X4.5', categoryTiles(edition, shelves))],
-      },
+      { slotId: 'Slot2', contentTypes: [shelfRow(edition, shelves)] },
     ],
   };
 }

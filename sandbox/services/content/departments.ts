@@ -1,41 +1,50 @@
 /** The departments of a shop: its top categories, each with the scenes that stand for it. */
 import { catalogue } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
+import type { ConceptCode } from '../../catalogue/concepts';
+import { placeOfDepartment } from '../../catalogue/departmentOrder';
 import type { Stage } from '../../pictures/scenes/stages';
 import { categoryLink, scene } from './banners';
 import { type Edition, image, say } from './Edition';
 
 /** By the first part of a category's path; the first scene opens the page. */
 const scenes: Record<string, Stage[]> = {
-  mobiles: ['electronics', 'gaming', 'travel', 'gift-cards'],
-  computers: ['electronics', 'gaming', 'school', 'travel'],
-  tvaudio: ['electronics', 'gaming', 'living', 'gifts'],
-  appliances: ['appliances', 'kitchen', 'living', 'electronics'],
-  gaming: ['gaming', 'electronics', 'gifts', 'gift-cards'],
+  electronics: ['electronics', 'sound', 'gaming', 'desk', 'helpers', 'appliances'],
+  mobiles: ['electronics', 'sound', 'gaming', 'desk', 'helpers', 'appliances'],
+  computers: ['desk', 'gaming', 'sound', 'electronics', 'helpers', 'appliances'],
+  tvaudio: ['sound', 'electronics', 'gaming', 'desk', 'helpers', 'appliances'],
+  appliances: ['appliances', 'helpers', 'electronics', 'sound', 'desk', 'gaming'],
+  gaming: ['gaming', 'sound', 'electronics', 'desk', 'helpers', 'appliances'],
   women: ['new-season', 'modest', 'women', 'bags', 'fragrance', 'shoes', 'summer'],
-  men: ['men', 'eid', 'shoes', 'travel', 'gifts'],
-  kids: ['kids', 'school', 'toys', 'baby'],
-  girls: ['kids', 'school', 'bags', 'toys'],
-  boys: ['kids', 'school', 'travel', 'toys'],
-  baby: ['baby', 'toys', 'kids', 'gifts'],
-  mother: ['baby', 'women', 'beauty', 'gifts'],
-  toys: ['toys', 'kids', 'gifts', 'school'],
-  school: ['school', 'travel', 'kids', 'shoes'],
-  beauty: ['beauty', 'fragrance', 'gifts', 'bags'],
+  men: ['men', 'eid', 'shoes', 'travel', 'gifts', 'fragrance'],
+  kids: ['kids', 'school', 'toys', 'baby', 'gifts'],
+  girls: ['kids', 'school', 'bags', 'toys', 'gifts'],
+  boys: ['kids', 'school', 'travel', 'toys', 'gifts'],
+  baby: ['baby', 'toys', 'kids', 'gifts', 'school'],
+  mother: ['baby', 'women', 'toys', 'gifts'],
+  toys: ['toys', 'kids', 'gifts', 'school', 'baby'],
+  school: ['school', 'kids', 'toys', 'baby'],
+  beauty: ['beauty', 'fragrance', 'gifts', 'bags', 'modest', 'women'],
   home: ['living', 'kitchen', 'bedroom', 'decor', 'ramadan', 'dining'],
-  furniture: ['living', 'bedroom', 'dining', 'decor'],
-  decor: ['decor', 'living', 'ramadan', 'gifts'],
-  bedbath: ['bedroom', 'decor', 'living', 'gifts'],
-  kitchen: ['kitchen', 'dining', 'ramadan', 'decor'],
+  furniture: ['living', 'bedroom', 'dining', 'decor', 'kitchen', 'ramadan'],
+  decor: ['decor', 'living', 'ramadan', 'bedroom', 'kitchen', 'dining'],
+  bedbath: ['bedroom', 'decor', 'living', 'kitchen', 'dining', 'ramadan'],
+  kitchen: ['kitchen', 'dining', 'ramadan', 'decor', 'living', 'bedroom'],
   shoes: ['shoes', 'bags', 'men', 'travel'],
   accessories: ['bags', 'shoes', 'gifts', 'travel'],
-  bags: ['bags', 'travel', 'gifts', 'shoes'],
-  fashion: ['modest', 'women', 'eid', 'bags'],
-  jewellery: ['gifts', 'eid', 'bags', 'fragrance'],
+  bags: ['bags', 'fragrance', 'gifts', 'modest', 'women', 'beauty'],
+  fashion: ['modest', 'women', 'eid', 'bags', 'beauty', 'fragrance'],
+  jewellery: ['gifts', 'eid', 'bags', 'fragrance', 'beauty', 'modest'],
 };
 
-const ORDER = Object.keys(scenes);
-const LONGEST_BAR = 6;
+const TECHNICAL = ['electronics', 'mobiles', 'computers', 'tvaudio', 'appliances', 'gaming'];
+const DOMESTIC = ['home', 'furniture', 'decor', 'bedbath', 'kitchen'];
+
+/** What is reduced is of the department's own kind. */
+export const saleSceneOf = (key: string): Stage =>
+  TECHNICAL.includes(key) ? 'sale-tech' : DOMESTIC.includes(key) ? 'sale-home' : 'sale';
+
+const LONGEST_BAR = 8;
 /** Fewer products make no department. */
 const FEWEST = 3;
 
@@ -47,11 +56,17 @@ export function departmentsOf({ concept }: Edition): { key: string; category: Ca
   return tops
     .map((category) => ({ key: category.code.slice(concept.prefix.length), category }))
     .filter(({ key, category }) => key in scenes && category.products.length >= FEWEST)
-    .sort((a, b) => ORDER.indexOf(a.key) - ORDER.indexOf(b.key))
+    .sort((a, b) => placeOfDepartment(a.key) - placeOfDepartment(b.key))
     .slice(0, LONGEST_BAR);
 }
 
-export const scenesOf = (key: string): Stage[] => scenes[key] ?? ['new-season', 'gifts', 'sale', 'travel'];
+/** A shop of one kind of goods shows those in every department. */
+const ownScenes: Partial<Record<ConceptCode, Stage[]>> = {
+  fennick: ['shoes', 'evening', 'workout', 'leather', 'school', 'travel'],
+};
+
+export const scenesOf = ({ concept }: Edition, key: string): Stage[] =>
+  ownScenes[concept.code] ?? scenes[key] ?? ['new-season', 'gifts', 'sale', 'travel'];
 
 const searches = [
   { en: 'Dresses', ar: 'فساتين' },
@@ -92,17 +107,16 @@ export function departmentListing(edition: Edition) {
   };
 }
 
-function dynamicWidget(edition: Edition, key: string, { code }: Category) {
-  const link = categoryLink(code);
-  const heroes = scenesOf(key).slice(0, 2);
+function dynamicWidget(edition: Edition, key: string, category: Category) {
+  const heroes = scenesOf(edition, key).slice(0, 2);
   return {
     mobileLayoutname: '1X1',
     dynamicHeroTrendingBanner: [
-      { rotatingImagesData: heroes.map((stage) => scene(edition, stage, link, [750, 576])) },
+      { rotatingImagesData: heroes.map((stage) => scene(edition, stage, category, [750, 576])) },
     ],
     autoScrollEnabled: true,
     headerSectionBanner: {
-      headerBanner: scene(edition, heroes[0], link, [750, 250]),
+      headerBanner: scene(edition, heroes[0], category, [750, 250]),
       departmentItem: {
         default: { backgroundColor: '#FFFFFF', textColor: '#1F2430' },
         selected: { backgroundColor: '#1F2430', textColor: '#FFFFFF' },

@@ -2,10 +2,11 @@
 import { findCategory, productsIn, special } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import type { Product } from '../../catalogue/types';
+import type { Stage } from '../../pictures/scenes/stages';
 import { categoryLink, categoryTiles, scene } from './banners';
-import { departmentsOf, scenesOf } from './departments';
+import { departmentsOf, saleSceneOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
-import { carousel, heroes, messages, paragraph, rail } from './pieces';
+import { carousel, heroes, messages, paragraph, rail, shelfRow } from './pieces';
 
 interface Slot {
   slotId: string;
@@ -22,6 +23,7 @@ function sold(products: Product[], { country }: Edition): Product[] {
     (product) =>
       !trials.has(product) &&
       product.item === 'product' &&
+      product.countries.includes(country) &&
       product.prices[country].now > 0 &&
       product.colours[0].skus.some(({ stock }) => stock > 0),
   );
@@ -31,31 +33,35 @@ const by = (rank: (product: Product) => number, products: Product[]): Product[] 
   [...products].sort((a, b) => rank(a) - rank(b) || a.id.localeCompare(b.id));
 
 /** Sections and, where there are few of them, their shelves. */
-function shelvesOf({ children }: Category): Category[] {
+function shelvesOf({ children }: Category, edition: Edition): Category[] {
   const sections = children.flatMap((code) => findCategory(code) ?? []);
   const shelves = sections.length < 6 ? sections.flatMap((section) => section.children) : [];
   const all = [...sections, ...shelves.flatMap((code) => findCategory(code) ?? [])];
   const named = new Map(all.map((category) => [category.name.en, category]));
-  return [...named.values()].filter(({ products }) => products.length > 0);
+  return [...named.values()].filter(({ products }) => sold(products, edition).length > 0);
 }
+
+const sellsGiftCards = ({ concept }: Edition): boolean =>
+  findCategory(`${concept.prefix}gift-cards`) !== undefined;
 
 export function departmentPage(edition: Edition, key: string) {
   const found = departmentsOf(edition).find((department) => department.key === key);
   if (!found) return undefined;
   const { category } = found;
-  const link = categoryLink(category.code);
-  const [first, second, third, fourth, ...others] = scenesOf(key);
+  const [first, second, third, fourth, ...others] = scenesOf(edition, key);
   const products = sold(productsIn(category.code), edition);
   const reduced = products.filter(({ discount }) => discount > 0);
-  const shelves = shelvesOf(category);
+  const shelves = shelvesOf(category, edition);
+  /** What the mosaic does not show already. */
+  const stories = [...others.slice(1), ...(sellsGiftCards(edition) ? (['gift-cards'] as const) : [])];
+  const story = (stage: Stage) => scene(edition, stage, category, [600, 400], 'bannerRailTemplate');
+
+  const offer = scene(edition, saleSceneOf(key), category, [750, 420]);
 
   return {
     slots: [
-      slot(
-        'CategorySlot',
-        carousel(edition, 'categories', undefined, '1X4.5', categoryTiles(edition, shelves)),
-      ),
-      slot('HeroSlot', heroes(edition, [first, second, third], link)),
+      ...(shelves.length > 1 ? [slot('CategorySlot', shelfRow(edition, shelves))] : []),
+      slot('HeroSlot', heroes(edition, [first, second, third], category)),
       slot('HomePage-USP-Message', messages(edition)),
       slot(
         'NewSlot',
@@ -74,14 +80,13 @@ export function departmentPage(edition: Edition, key: string) {
           ['Shop the mood', 'تسوّق حسب ذوقك'],
           '2X2',
           [second, third, fourth, others[0] ?? first].map((stage) =>
-            scene(edition, stage, link, [360, 450], 'bannerRailTemplate'),
+            scene(edition, stage, category, [360, 450], 'bannerRailTemplate'),
           ),
         ),
       ),
-      slot(
-        'PromoSlot',
-        carousel(edition, 'promo', undefined, '1X1', [scene(edition, 'sale', link, [750, 420])]),
-      ),
+      ...(reduced.length > 0
+        ? [slot('PromoSlot', carousel(edition, 'promo', undefined, '1X1', [offer]))]
+        : []),
       slot(
         'LovedSlot',
         rail(
@@ -92,16 +97,17 @@ export function departmentPage(edition: Edition, key: string) {
         ),
       ),
       { slotId: 'StaffSlot', isSlotRestricted: true, contentTypes: [messages(edition)] },
-      slot(
-        'StoriesSlot',
-        carousel(edition, 'stories', ['More to explore', 'اكتشف المزيد'], '1X1.25', [
-          { ...scene(edition, 'gifts', link, [600, 400], 'bannerRailTemplate'), segmentation: 'VIP' },
-          ...[fourth, ...others, 'gift-cards' as const].map((stage) => ({
-            ...scene(edition, stage, link, [600, 400], 'bannerRailTemplate'),
-            segmentation: 'All-Users',
-          })),
-        ]),
-      ),
+      ...(stories.length > 1
+        ? [
+            slot(
+              'StoriesSlot',
+              carousel(edition, 'stories', ['More to explore', 'اكتشف المزيد'], '1X1.25', [
+                { ...story('gifts'), segmentation: 'VIP' },
+                ...stories.map((stage) => ({ ...story(stage), segmentation: 'All-Users' })),
+              ]),
+            ),
+          ]
+        : []),
       ...(reduced.length > 3
         ? [
             slot(
@@ -128,18 +134,16 @@ export function categoryPage(edition: Edition, key: string) {
   const found = departmentsOf(edition).find((department) => department.key === key);
   if (!found) return undefined;
   const { category } = found;
-  const [first] = scenesOf(key);
+  const [first] = scenesOf(edition, key);
   return {
     slots: [
       slot(
         'BannerSlot',
-        carousel(edition, 'opening', undefined, '1X1', [
-          scene(edition, first, categoryLink(category.code), [750, 420]),
-        ]),
+        carousel(edition, 'opening', undefined, '1X1', [scene(edition, first, category, [750, 420])]),
       ),
       ...category.children.flatMap((code, index) => {
         const section = findCategory(code);
-        const shelves = section ? [section, ...shelvesOf(section)] : [];
+        const shelves = section ? [section, ...shelvesOf(section, edition)] : [];
         if (!section?.products.length) return [];
         return [
           slot(
@@ -160,10 +164,10 @@ export function categoryPage(edition: Edition, key: string) {
 
 export function brandPage(edition: Edition) {
   const departments = departmentsOf(edition);
-  const link = categoryLink(departments[0].category.code);
+  const [{ category: main }] = departments;
   return {
     slots: [
-      slot('BrandHeroSlot', heroes(edition, scenesOf(departments[0].key).slice(0, 2), link)),
+      slot('BrandHeroSlot', heroes(edition, scenesOf(edition, departments[0].key).slice(0, 2), main)),
       slot(
         'BrandDepartmentsSlot',
         carousel(
@@ -172,7 +176,13 @@ export function brandPage(edition: Edition) {
           ['Departments', 'الأقسام'],
           '2X2',
           departments.map(({ key, category }) =>
-            scene(edition, scenesOf(key)[0], categoryLink(category.code), [360, 450], 'bannerRailTemplate'),
+            scene(
+              edition,
+              scenesOf(edition, key)[0],
+              categoryLink(category.code),
+              [360, 450],
+              'bannerRailTemplate',
+            ),
           ),
         ),
       ),

@@ -1,7 +1,10 @@
 /** The components that pages are put together from. */
+import { deliveryTerms } from '../../cart/deliveryTerms';
+import type { Category } from '../../catalogue/categories';
+import { countries } from '../../catalogue/countries';
 import type { Product } from '../../catalogue/types';
 import type { Stage } from '../../pictures/scenes/stages';
-import { type Size, scene } from './banners';
+import { categoryTiles, type Size, scene } from './banners';
 import { type Edition, image, say } from './Edition';
 
 type Words = [en: string, ar: string];
@@ -32,13 +35,28 @@ export const carousel = (
   };
 };
 
-export const heroes = (edition: Edition, stages: Stage[], link: string, size: Size = [750, 576]) => ({
+/** Categories beside each other: as many as fill the width, with half a tile more where there are others. */
+export const shelfRow = (edition: Edition, shelves: Category[]) =>
+  carousel(
+    edition,
+    'categories',
+    undefined,
+    `1X${shelves.length > 4 ? 4.5 : shelves.length}`,
+    categoryTiles(edition, shelves),
+  );
+
+export const heroes = (
+  edition: Edition,
+  stages: Stage[],
+  to: string | Category,
+  size: Size = [750, 576],
+) => ({
   type: 'QRTRotatingImagesComponent',
   _meta: { name: 'heroes' },
   mobileLayoutname: 'QRTRotatingBanner-LeftMargin',
   autoPlay: true,
   loop: true,
-  rotatingImagesData: stages.map((stage) => scene(edition, stage, link, size)),
+  rotatingImagesData: stages.map((stage) => scene(edition, stage, to, size)),
 });
 
 /** A code that no product has: goods leave the shop before editors notice. */
@@ -61,20 +79,24 @@ export const rail = (
 
 const idOf = ({ colours }: Product): string => colours[0].id;
 
-const promises: [icon: string, title: Words, text: Words][] = [
-  ['tile_suitcase_sage', ['Free delivery', 'توصيل مجاني'], ['On orders over 150', 'للطلبات فوق 150']],
-  [
-    'tile_giftbox_blush',
-    ['Easy returns', 'إرجاع سهل'],
-    ['In every store, for 30 days', 'في كل متجر، خلال 30 يومًا'],
-  ],
-  ['tile_tote_sand', ['Click & collect', 'اطلب واستلم'], ['Ready within two days', 'جاهز خلال يومين']],
-];
+function promisesOf({ country }: Edition): [icon: string, title: Words, text: Words][] {
+  const { freeFrom } = deliveryTerms[country].courier;
+  const { currency, currencyName } = countries[country];
+  return [
+    [
+      'tile_parcel_sage',
+      ['Free delivery', 'توصيل مجاني'],
+      [`Over ${currency} ${freeFrom}`, `فوق ${freeFrom} ${currencyName.ar}`],
+    ],
+    ['tile_giftbox_blush', ['Easy returns', 'إرجاع سهل'], ['Within 30 days', 'خلال 30 يومًا']],
+    ['tile_tote_sand', ['Click & collect', 'اطلب واستلم'], ['In two days', 'خلال يومين']],
+  ];
+}
 
 export const messages = (edition: Edition) => ({
   type: 'QRTCMSMessageCollectionComponent',
   _meta: { name: 'promises' },
-  messages: promises.map(([icon, title, text]) => ({
+  messages: promisesOf(edition).map(([icon, title, text]) => ({
     images: [image(edition, icon, 96, 96)],
     title: words(edition, title),
     description: words(edition, text),

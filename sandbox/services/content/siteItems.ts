@@ -130,7 +130,7 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
   earlyaccess: (edition) => {
     const [{ key, category }] = departmentsOf(edition);
     return carousel(edition, 'early-access', ['Early access', 'وصول مبكر'], '1X1', [
-      scene(edition, scenesOf(key)[0], categoryLink(category.code), [750, 420]),
+      scene(edition, scenesOf(edition, key)[0], categoryLink(category.code), [750, 420]),
     ]);
   },
 
@@ -169,7 +169,13 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
               '2X2',
               departmentsOf(edition).map(({ key, category: { name } }) => {
                 const link = `/department/${key}`;
-                const tile = scene(edition, scenesOf(key)[0], link, [360, 450], 'bannerRailTemplate');
+                const tile = scene(
+                  edition,
+                  scenesOf(edition, key)[0],
+                  link,
+                  [360, 450],
+                  'bannerRailTemplate',
+                );
                 const heading = { ...tile.templateData.heading, text: say(edition, name) };
                 return { ...tile, linkTextList: [name.en], templateData: { ...tile.templateData, heading } };
               }),

@@ -11,7 +11,7 @@ const inHours = (hours: number): string => new Date(Date.now() + hours * HOUR).t
 export function specimens(edition: Edition) {
   const [{ key, category }] = departmentsOf(edition);
   const link = categoryLink(category.code);
-  const [first, second, third] = scenesOf(key);
+  const [first, second, third] = scenesOf(edition, key);
   const products = productsIn(category.code);
   const wide = scene(edition, first, link, [750, 420]);
   const tiles = productsOfShelves(edition);

@@ -80,8 +80,8 @@ const lineAt = (cart: Cart, entryNumber: unknown): string => {
   return line.id;
 };
 
-interface ProductsData {
-  productsData?: { code?: string; productCode?: string; quantity?: number; qty?: number }[];
+interface SeveralProducts {
+  addToCartProductData?: { productCode: string; quantity: number }[];
 }
 
 /** A change that comes again under the same key was made already. */
@@ -181,17 +181,14 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/addProductsToCart`,
     withCart((c, cart) =>
       answerChange(c, async () => {
-        const { productsData = [] } = await c.req.json<ProductsData>();
+        const { addToCartProductData: products } = await c.req.json<SeveralProducts>();
+        if (!products) throw new Refusal('unknown product');
         const before = structuredClone(cart.lines);
         const key = changeKey(c);
         try {
           if (!cart.madeChanges.has(key)) {
-            for (const { code, productCode, quantity, qty } of productsData) {
-              add(c.var.world, cart, {
-                code: code ?? productCode ?? '',
-                quantity: Number(quantity ?? qty ?? 1),
-              });
-            }
+            for (const { productCode: code, quantity } of products)
+              add(c.var.world, cart, { code, quantity });
           }
           cart.madeChanges.add(key);
         } catch (error) {
@@ -206,8 +203,8 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
         }
         return {
           statusCode: 'success',
-          quantity: productsData.length,
-          quantityAdded: productsData.length,
+          quantity: products.length,
+          quantityAdded: products.length,
           totalQuantity: pricedFor(c, cart).units,
         };
       }),

@@ -1,22 +1,28 @@
 import type { Hono } from 'hono';
+import { deliveryTerms } from '../../cart/deliveryTerms';
 import { concepts } from '../../catalogue/concepts';
+import { countries } from '../../catalogue/countries';
 import type { SandboxEnv } from '../../service';
+import { countryOf } from './calls';
 
-const CHARGES = {
-  ar: [
-    { key: 'التوصيل العادي', value: '15' },
-    { key: 'استلام من المتجر', value: 'مجاناً' },
-  ],
-  en: [
-    { key: 'Standard delivery', value: '15' },
-    { key: 'Click & collect', value: 'Free' },
-  ],
+const WORDS = {
+  ar: { courier: 'التوصيل العادي', collect: 'استلام من المتجر', free: 'مجاناً' },
+  en: { courier: 'Standard delivery', collect: 'Click & collect', free: 'Free' },
 };
 
 export function conceptRoutes(app: Hono<SandboxEnv>): void {
-  app.get('/v2/:site/:language/concepts/:concept/getDeliveryInfo', (c) =>
-    c.json({ shippingChargeDetails: c.req.param('language') === 'ar' ? CHARGES.ar : CHARGES.en }),
-  );
+  app.get('/v2/:site/:language/concepts/:concept/getDeliveryInfo', (c) => {
+    const country = countryOf(c);
+    const { charge } = deliveryTerms[country].courier;
+    const value = Number.isInteger(charge) ? String(charge) : charge.toFixed(countries[country].decimals);
+    const words = WORDS[c.req.param('language') === 'ar' ? 'ar' : 'en'];
+    return c.json({
+      shippingChargeDetails: [
+        { key: words.courier, value },
+        { key: words.collect, value: words.free },
+      ],
+    });
+  });
   app.get('/v2/:site/:language/concepts', (c) => {
     const country = c.req.param('site').slice(-2);
     const sold = Object.values(concepts).filter(({ countries }) =>

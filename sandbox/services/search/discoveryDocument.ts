@@ -41,7 +41,7 @@ export function documentOf(
     sibling: JSON.stringify(hit.sibling),
     siblingItems: product.colours.filter(({ id }) => id !== colour.id).map(({ id }) => id),
     reviewAvgRating: JSON.stringify(hit.reviewAvgRating),
-    allCategories: product.categories,
+    allCategories: entry.facets.allCategories,
     categoryFacetValue: entry.facets[`categoryFacetValue.${language}`],
     referencesAvailable: product.references.length > 0,
     itemType: product.item,

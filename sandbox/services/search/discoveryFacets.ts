@@ -42,7 +42,7 @@ export const fieldCondition =
       return ({ numbers }) => numbers[attribute] >= low && numbers[attribute] <= high;
     }
     if (name === 'category' || name === 'allCategories')
-      return ({ product }) => product.categories.includes(value);
+      return ({ facets }) => facets.allCategories.includes(value);
     const facet = textFacets.find((names) => names[0] === name || names.slice(2).includes(name));
     if (!facet) throw new BadFilter(`Unknown field ${name}`);
     const [, attribute] = facet;

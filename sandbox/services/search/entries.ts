@@ -2,6 +2,7 @@
 import { catalogue } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import { type ConceptCode, type CountryCode, concepts } from '../../catalogue/concepts';
+import { placeOfDepartment } from '../../catalogue/departmentOrder';
 import type { Colour, Language, Price, Product, Sku, Text } from '../../catalogue/types';
 
 export interface Entry {
@@ -35,15 +36,14 @@ const sizeAttributes = {
 
 const isThere = ({ stock }: Sku): boolean => stock > 0;
 
-/** As the shop lines them up; what gathers from all of them comes last. */
-const departmentsOf = (shop: ConceptCode): string[] => {
-  const codes = [...catalogue().categories.values()]
+/** As the shop lines them up. */
+const departmentsOf = (shop: ConceptCode): string[] =>
+  [...catalogue().categories.values()]
     .filter(({ parent, concept }) => !parent && concept === shop)
-    .map(({ code }) => code);
-  const order = ['women', 'men', 'girls', 'boys', 'kids', 'baby', 'beauty', 'home'];
-  const placeOf = (code: string) => order.findIndex((name) => code.endsWith(name)) + 1 || order.length + 1;
-  return codes.sort((a, b) => placeOf(a) - placeOf(b));
-};
+    .map(({ code }) => code)
+    .sort((a, b) => placeOf(a) - placeOf(b));
+
+const placeOf = (code: string): number => placeOfDepartment(code.slice(2));
 
 /** Id, title, whether it is hidden, link and place among its sisters. */
 function categoryFacet({ code, name, parent, concept }: Category, language: Language): string {
@@ -78,13 +78,19 @@ function sizeFacets(skus: Sku[]): Record<string, string[]> {
   return facets;
 }
 
-function entryOf(product: Product, colour: Colour, country: CountryCode, today: number): Entry {
+function entryOf(
+  product: Product,
+  colour: Colour,
+  country: CountryCode,
+  shelves: string[],
+  today: number,
+): Entry {
   const { discontinued, delivery, badges, offers, discount, concept, brand } = product;
   const { vendor } = delivery;
   const price = product.prices[country];
   const stock = colour.skus.filter(isThere).length;
   const isSold = stock > 0 && !discontinued;
-  const categories = product.categories.flatMap((code) => catalogue().categories.get(code) ?? []);
+  const categories = shelves.flatMap((code) => catalogue().categories.get(code) ?? []);
   const shown = badges.filter(({ visible }) => visible);
   return {
     product,
@@ -97,7 +103,7 @@ function entryOf(product: Product, colour: Colour, country: CountryCode, today: 
       inStock: [isSold ? '1' : '0'],
       inStockSSE: [isSold && delivery.storeFulfilled ? '1' : '0'],
       approvalStatus: ['1'],
-      allCategories: product.categories,
+      allCategories: shelves,
       ...Object.fromEntries(
         languages.map((language) => [
           `categoryFacetValue.${language}`,
@@ -139,11 +145,23 @@ function entryOf(product: Product, colour: Colour, country: CountryCode, today: 
 /** The group's first store sells the goods of its sisters too. */
 const sells = (shop: ConceptCode, { concept }: Product): boolean => shop === 'pellan' || shop === concept;
 
+/** The shelves of a shop that its own goods and those of its sisters stand on. */
+function shelvesOf(shop: ConceptCode): (product: Product) => string[] {
+  const tree = [...catalogue().categories.values()].filter(({ concept }) => concept === shop);
+  return (product) =>
+    product.concept === shop
+      ? product.categories
+      : tree.filter(({ products }) => products.includes(product)).map(({ code }) => code);
+}
+
 function build(shop: ConceptCode, country: CountryCode): Entry[] {
   const today = new Date().setHours(0, 0, 0, 0);
+  const shelves = shelvesOf(shop);
   return catalogue()
     .products.filter((product) => sells(shop, product) && product.countries.includes(country))
-    .flatMap((product) => product.colours.map((colour) => entryOf(product, colour, country, today)));
+    .flatMap((product) =>
+      product.colours.map((colour) => entryOf(product, colour, country, shelves(product), today)),
+    );
 }
 
 const built = new Map<string, Entry[]>();

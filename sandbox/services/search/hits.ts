@@ -37,7 +37,7 @@ function shared(entry: Entry, address: PictureAddress) {
     employeePrice: price.employee,
     percentageDiscount: product.discount,
     color: colour.family,
-    allCategories: product.categories,
+    allCategories: entry.facets.allCategories,
     itemType: item,
     thumbnailImg: address(faceOf(entry, colour), 120, 180),
     shadeImageUrl: address(faceOf(entry, colour), 48, 48),

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { specialCategory } from '../../catalogue/categories';
 import { createSandbox } from '../../program';
 
 interface Hit {
@@ -121,4 +122,26 @@ test('the discovery API joins separate filters, takes alternatives in one, and k
 test('the discovery API corrects words and leads some to pages', async () => {
   expect((await discover('q=sneeker')).autoCorrectQuery).toBe('sneaker');
   expect((await discover('q=offers')).keywordRedirect).toMatchObject({ 'redirected url': '/offers' });
+});
+
+test('listings of every length that the app has to cope with', async () => {
+  const lengths = {
+    empty: 0,
+    three: 3,
+    five: 5,
+    six: 6,
+    eight: 8,
+    nine: 9,
+    thirteen: 13,
+    twenty: 20,
+    twentyOne: 21,
+    twentyEight: 28,
+    forty: 40,
+    sixtyFive: 65,
+  } as const;
+  for (const [name, length] of Object.entries(lengths)) {
+    const category = specialCategory[name as keyof typeof lengths];
+    const { nbHits } = await search({ facetFilters: ['inStock:1', `allCategories:${category}`] });
+    expect(nbHits, name).toBe(length);
+  }
 });

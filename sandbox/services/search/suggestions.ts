@@ -3,7 +3,7 @@ import { catalogue } from '../../catalogue/catalogue';
 import type { ConceptCode, CountryCode } from '../../catalogue/concepts';
 import type { Language } from '../../catalogue/types';
 import { entriesOf } from './entries';
-import { wordsOf } from './words';
+import { beginningsOf, wordsOf } from './words';
 
 export interface Suggestion {
   query: string;
@@ -18,12 +18,12 @@ function build(shop: ConceptCode, country: CountryCode, language: Language): Sug
     const query = text.toLowerCase();
     popularity.set(query, (popularity.get(query) ?? 0) + by);
   };
-  for (const { product, colour } of entriesOf(shop, country)) {
+  for (const { product, colour, facets } of entriesOf(shop, country)) {
     const type = product.typeName[language];
     add(type, 5);
     add(language === 'en' ? `${colour.family.en} ${type}` : `${type} ${colour.family.ar}`, 1);
     add(product.brand.name[language], 1);
-    for (const code of product.categories.slice(0, 3))
+    for (const code of facets.allCategories.slice(0, 3))
       add(catalogue().categories.get(code)?.name[language] ?? type, 2);
   }
   return [...popularity]
@@ -41,10 +41,10 @@ export function suggest(
   const key = `${shop}/${country}/${language}`;
   const known = built.get(key) ?? build(shop, country, language);
   built.set(key, known);
-  const typed = wordsOf(text);
+  const typed = wordsOf(text).map(beginningsOf);
   if (typed.length === 0) return [];
   return known.filter(({ query }) => {
     const words = wordsOf(query);
-    return typed.every((word) => words.some((other) => other.startsWith(word)));
+    return typed.every((starts) => words.some((word) => starts.some((start) => word.startsWith(start))));
   });
 }

@@ -2,7 +2,7 @@ import { catalogue } from '../../catalogue/catalogue';
 import { concepts } from '../../catalogue/concepts';
 import type { Text } from '../../catalogue/types';
 import type { Entry } from './entries';
-import { distance, slipsAllowed, wordsOf } from './words';
+import { beginningsOf, distance, slipsAllowed, wordsOf } from './words';
 
 /** What a text found: how well each entry fits, and the text that was meant. */
 export interface Found {
@@ -11,8 +11,8 @@ export interface Found {
 }
 
 /** A word in a name says more than one in a category. */
-function textsOf({ product, colour }: Entry): [weight: number, text: Text][] {
-  const categories = product.categories.flatMap((code) => catalogue().categories.get(code)?.name ?? []);
+function textsOf({ product, colour, facets }: Entry): [weight: number, text: Text][] {
+  const categories = facets.allCategories.flatMap((code) => catalogue().categories.get(code)?.name ?? []);
   return [
     [8, product.name],
     [6, product.typeName],
@@ -58,7 +58,8 @@ export class TextIndex {
   }
 
   private meaningOf(word: string): { word: string; entries: Places } {
-    const beginning = this.gather((known) => known.startsWith(word), word);
+    const beginnings = beginningsOf(word);
+    const beginning = this.gather((known) => beginnings.some((start) => known.startsWith(start)), word);
     if (beginning.size > 0) return { word, entries: beginning };
     const allowed = slipsAllowed(word);
     const near = [...this.places.keys()]

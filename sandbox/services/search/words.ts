@@ -50,3 +50,23 @@ export function distance(one: string, other: string, limit: number): number {
 
 /** Short words must be right; longer ones may hold a slip or two. */
 export const slipsAllowed = (word: string): number => (word.length < 5 ? 0 : word.length < 8 ? 1 : 2);
+
+/** Words for the same thing, as merchandisers list them, in the form in which words are compared. */
+const synonyms = [
+  ['phone', 'smartphone', 'mobile', 'جوال', 'هاتف', 'موبايل'],
+  ['tv', 'television', 'تلفزيون', 'شاشه'],
+  ['sofa', 'couch', 'settee', 'كنب', 'اريكه'],
+  ['sneaker', 'trainer', 'سنيكرز'],
+  ['trousers', 'pants', 'بنطلون', 'بنطال'],
+  ['perfume', 'scent', 'عطر', 'بارفان'],
+  ['fridge', 'refrigerator', 'ثلاجه', 'براد'],
+  ['necklace', 'chain', 'قلاده', 'عقد'],
+];
+/** A shorter beginning could be that of anything. */
+const SHORTEST = 4;
+
+/** The beginnings to look for when this one has been typed. */
+export const beginningsOf = (typed: string): string[] => {
+  const isMeant = (word: string) => word === typed || (typed.length >= SHORTEST && word.startsWith(typed));
+  return [typed, ...synonyms.filter((group) => group.some(isMeant)).flat()];
+};

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { CommonService } from '../CommonService';
 import { blRepositories } from './BLRepositories';
 import { BLService } from './BLService';

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { useFetch } from '../ApiClient';
 import { type AuthHelper, signInSession } from '../AuthHelper';
 import { AuthenticationRepository } from './AuthenticationRepository';

@@ -5,7 +5,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { useFetch } from '../ApiClient';
 import { type AuthHelper, signInSession } from '../AuthHelper';
 import { HybrisClient } from '../HybrisClient';

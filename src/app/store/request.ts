@@ -31,8 +31,8 @@ interface Request<P, R> {
 }
 
 const callbackOf = (payload: unknown): RequestCallback | undefined => {
-  const { callback, onCallback, callBack } = (payload ?? {}) as Record<string, RequestCallback | undefined>;
-  return callback ?? onCallback ?? callBack;
+  const names = (payload ?? {}) as Record<string, RequestCallback | undefined>;
+  return names.callback ?? names.onCallback ?? names.callBack ?? names.onCallBack;
 };
 
 /** Hands a result to the callback of an action's payload, if it has one. */

@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { isHybris } from '@/app/root';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { CodePushChannelManager } from './CodePushChannelManager';
 
 const MINUTE = 60_000;

@@ -101,7 +101,7 @@ function ButtonControl({
   const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled || isTokenizationRevampEnabled);
   const hasTitle = Boolean(title);
   const look = buttonLook({ type, viewClassName, textClassName, iconClassName, hasTitle, isTokenLook });
-  const isSmallTarget = type === 'link' || !hasTitle || size === 'small' || size === 'smaller';
+  const isSmallTarget = type === 'link' || size === 'small' || size === 'smaller';
 
   const sign: ReactNode = image ? (
     <Picture
@@ -129,7 +129,7 @@ function ButtonControl({
 
   return (
     <Touchable
-      hitSlop={isSmallTarget ? 8 : undefined}
+      hitSlop={hasTitle ? (isSmallTarget ? 8 : undefined) : 14}
       {...press}
       disabled={disabled || isBusy}
       aria-busy={isBusy || undefined}

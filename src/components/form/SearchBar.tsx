@@ -88,6 +88,7 @@ function SearchBarView(props: SearchBarProps) {
   // The header of one root is coloured, and the bar with it.
   const isOnColour = !isHybris && Boolean(StyleSheet.flatten(props.containerStyle)?.backgroundColor);
   const placeholder = placeholderFor(props.searchHint, suggestion);
+  const hasEndButton = showIconRight || !isEmpty;
   return (
     <Touchable
       accessible={false}
@@ -133,11 +134,17 @@ function SearchBarView(props: SearchBarProps) {
           autoCorrect={false}
           autoCapitalize={PlatformUtils.isIOS() ? 'sentences' : 'none'}
           underlineColorAndroid="transparent"
-          style={[styles.input, isTokenLook && styles.tokenInput, noRing, props.textInputStyle]}
+          style={[
+            styles.input,
+            !hasEndButton && !props.showScanIcon && styles.lastInput,
+            isTokenLook && styles.tokenInput,
+            editable && noRing,
+            props.textInputStyle,
+          ]}
           {...testProps('tiSearchInput')}
         />
         {suggestion && isEmpty && <SuggestionView suggestion={suggestion} onPress={props.onTouchStart} />}
-        {(showIconRight || !isEmpty) && (
+        {hasEndButton && (
           <EndButton
             isEmpty={isEmpty}
             isShippingScreen={isShippingScreen}
@@ -145,7 +152,7 @@ function SearchBarView(props: SearchBarProps) {
             onPress={isEmpty ? () => props.triggerModal?.(true) : clear}
           />
         )}
-        {props.showScanIcon && <ScanButton />}
+        {props.showScanIcon && <ScanButton isTyping={!isEmpty} />}
       </View>
       {isCancelShown && (
         <Button

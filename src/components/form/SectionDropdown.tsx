@@ -111,7 +111,7 @@ export function SectionDropdown({
 
   if (isHybris) return <View style={containerStyles}>{content}</View>;
   return (
-    <TouchableWrapper aria-expanded={isExpanded} onPress={toggleSection} style={containerStyles}>
+    <TouchableWrapper aria-expanded={isExpanded} onPress={toggleSection} hitSlop={8} style={containerStyles}>
       {content}
     </TouchableWrapper>
   );

@@ -82,6 +82,7 @@ export function GestureHandler({
             wasPulled.current = false;
           }}
           onPress={() => !wasPulled.current && settle(isHighest ? 0 : stop + 1)}
+          hitSlop={8}
           style={styles.handle}
         >
           <View style={styles.bar} />

@@ -51,7 +51,7 @@ export function FontIcon({
   );
   if (!onPress) return icon;
   return (
-    <Touchable hitSlop={10} {...press} onPress={onPress} testID={testID} aria-label={label}>
+    <Touchable hitSlop={12} {...press} onPress={onPress} testID={testID} aria-label={label}>
       {icon}
     </Touchable>
   );

@@ -69,7 +69,7 @@ export function BackArrow({
     <Touchable
       testID={isCross ? 'toCross' : 'toBackArrow'}
       aria-label={t(isCross ? 'common:close' : 'common:back')}
-      hitSlop={5}
+      hitSlop={10}
       onPress={onBackPress}
       style={[styles.area, !isEnhancedSimplifiedPdp && styles.width, style]}
     >

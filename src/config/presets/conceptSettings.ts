@@ -23,14 +23,15 @@ const OWN: Record<string, Configuration> = {
   dovrin: { ...squarePictures, fallbackDepartment: '/department/furniture' },
   tillo: { fallbackDepartment: '/department/baby' },
   razzel: {
+    fallbackDepartment: '/department/girls',
     isRazzelDynamicHomePageEnabled: true,
     isSplashVideoEnabled: true,
     splashVideo: { url: `${service('video')}/launch.mp4`, skipIntroEnabled: true },
   },
   korvi: { ...squarePictures, ...withoutDepartments, fallbackDepartment: '/department/home' },
   nuvella: { ...withoutDepartments, fallbackDepartment: '/department/baby', isSizeGuidePWConcept: true },
-  voltari: { ...squarePictures, fallbackDepartment: '/department/electronics', isCrestleEnabled: true },
-  ombrin: { ...withoutDepartments, isSizeGuidePWConcept: true },
+  voltari: { ...squarePictures, fallbackDepartment: '/department/mobiles', isCrestleEnabled: true },
+  ombrin: { ...withoutDepartments, fallbackDepartment: '/department/beauty', isSizeGuidePWConcept: true },
   fennick: { ...withoutDepartments, isSizeGuidePWConcept: true },
 };
 

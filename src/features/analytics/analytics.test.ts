@@ -6,7 +6,7 @@ import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
 import { ProductDetail } from '@/models/ProductDetail';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { Logger } from '@/utils/Logger';
 import { PerformanceReportingService } from './performance/PerformanceReportingService';
 import { AnalyticsServiceHelper } from './services/AnalyticsServiceHelper';
@@ -16,7 +16,13 @@ import { AnalyticsActions } from './state/AnalyticsActions';
 const received = (kind?: string) =>
   sandbox.shared.events.filter((event) => (kind ? event.kind === kind : event.kind !== 'performance'));
 const payloads = (kind?: string) => received(kind).map(({ payload }) => payload);
-const settle = (ms = 20) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Events arrive in their order: once a last one is there, so are all before it. */
+async function arrival(): Promise<void> {
+  AnalyticsServiceHelper.trackPromoViewed({ id: 'last' });
+  const last = await vi.waitUntil(() => received('PromotionViewed')[0], { interval: 5 });
+  sandbox.shared.events.splice(sandbox.shared.events.indexOf(last), 1);
+}
 
 let store: ReturnType<typeof startStore>;
 beforeEach(() => {
@@ -26,13 +32,16 @@ beforeEach(() => {
 afterEach(() => vi.restoreAllMocks());
 
 test('a dead analytics service delays and breaks nothing', async () => {
-  Object.assign(sandbox.shared.settingsOf('events'), { failure: 'error', delay: 500 });
+  const service = sandbox.shared.settingsOf('events');
+  Object.assign(service, { failure: 'error', delay: 500 });
   AnalyticsServiceHelper.trackEvent({ event: 'lost' });
   store.dispatch(AnalyticsActions.trackScreenName({ ga: 'lost' }));
   const begin = Date.now();
   store.dispatch(ConceptActions.getDeliveryAndReturn());
   await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturn(store.getState())).not.toBeNull());
   expect(Date.now() - begin).toBeLessThan(500);
+  Object.assign(service, { failure: 'none', delay: 0 });
+  await arrival();
 });
 
 const picture = 'https://pictures.example/1.jpg';
@@ -104,14 +113,14 @@ test.each([
   ['an action without facts', () => store.dispatch(AnalyticsActions.trackOvantiStatusEvent({})), undefined],
 ] as [string, () => void, string | undefined, object?][])('%s', async (_, report, kind, payload = {}) => {
   report();
-  await settle(5);
+  await arrival();
   expect(received()).toMatchObject(kind ? [{ kind, payload }] : []);
 });
 
 test.runIf(isHybris)('a product view tells the first picture, when there is one', async () => {
   store.dispatch(AnalyticsActions.trackProductView({ product }));
   store.dispatch(AnalyticsActions.trackProductView({ product: new ProductDetail() }));
-  await settle(5);
+  await arrival();
   expect(payloads('ProductView')).toMatchObject([{ url: picture }, {}]);
   expect(payloads('ProductView')[1]).not.toHaveProperty('url');
 });
@@ -136,7 +145,7 @@ test('calls are timed for the performance log, failed ones told without their co
   const before = times().length;
   configuration.use({ isApiResponseTrackingEnabled: false });
   await HybrisClient.instance.get('v2/zentoae/en/concepts').catch(() => {});
-  await settle();
+  await arrival();
   expect(times().length > before, 'one root has no switch for it').toBe(isHybris);
 });
 
@@ -159,7 +168,7 @@ test('no token, e-mail address or phone number reaches an event or a log', async
   store.dispatch(AnalyticsActions.trackUserProfileInfo({ profile }));
   store.dispatch(AnalyticsActions.trackShipping({ deliveryAddress: { line1: '1 Palm Street', phone: 50 } }));
   await vi.waitFor(() => expect(received('Shipping')).toHaveLength(1));
-  await settle();
+  await arrival();
   end();
   const text = JSON.stringify([told, sandbox.shared.events]);
   const found = [...Object.values(secrets), '501234567', '765 4321', '1 Palm Street'].filter((one) =>

@@ -17,7 +17,7 @@ import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { pendingLines, UNDO_TIME } from './pendingLines';
 import { BasketScreen } from './screens/BasketScreen';
@@ -56,7 +56,11 @@ const place = (name: string) => () => {
   goBack = useAppNavigation().goBack;
   return <Text>{name}</Text>;
 };
-const others = { [RouteNames.authStack]: place('sign-in'), [RouteNames.basketStack]: place('shipping') };
+const others = {
+  [RouteNames.authStack]: place('sign-in'),
+  [RouteNames.basketStack]: place('shipping'),
+  [RouteNames.productDetails]: place('product'),
+};
 
 const openBasket = async (params: object = {}) => {
   const view = await renderScreen(Screen, { store, others, params });
@@ -89,6 +93,20 @@ test('removed lines can be taken back for a while; those that are not leave, eac
   await waitFor(() => expect(screen.queryByText('Undo')).toBeNull());
   expect(await held()).toEqual([[reducedBy5.name.en, 3]]);
   expect(rowOf(reducedBy5)).toBeTruthy();
+});
+
+test('what was removed and is put in again on another page stays in the basket', async () => {
+  await fill([standard, 2], [thousands, 1]);
+  await openBasket();
+  await press('btnRemoveButton', rowOf(standard));
+  await press('toProductDetail', rowOf(thousands));
+  await screen.findByText('product');
+  await act(() => fill([standard, 1]));
+  await pendingLines.flush();
+  expect(await held()).toEqual([
+    [thousands.name.en, 1],
+    [standard.name.en, 1],
+  ]);
 });
 
 test('a line that moves elsewhere leaves the basket only once it is there', async () => {
@@ -165,7 +183,7 @@ test.each(outages)(
       await step();
       await until(() => notices().length > 0);
       expect(notices().map(({ textContent }) => textContent)).toEqual([
-        expect.stringMatching(/wrong|connecting/),
+        expect.stringContaining('We could not change your basket'),
       ]);
     };
     const quantity = () => within(rowOf(standard)).getByTestId('dpnQuantity').textContent;

@@ -9,7 +9,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Cart } from './models/Cart';

@@ -1,8 +1,4 @@
-/** An article that a store near the shopper can send. */
-export interface FulfilledLine {
-  refId: string;
-  lineId: string;
-}
+import type { FfsLine } from '@/features/product/models/FfsLine';
 
 interface ListedProduct {
   productCode: string;
@@ -10,10 +6,10 @@ interface ListedProduct {
   siblings: readonly { code: string }[];
 }
 
-/** Whether a product is among them: by its sizes, else by its colours, else by its own code. */
+/** Whether a store near the shopper sends a product: by its sizes, else by its colours, else by its own code. */
 export function shouldShowOvantitag(
   { productCode, size, siblings }: ListedProduct,
-  lines: readonly FulfilledLine[] = [],
+  lines: readonly Pick<FfsLine, 'refId' | 'lineId'>[] = [],
 ): boolean {
   const parts = size.length > 0 ? size : siblings;
   return lines.some(({ refId, lineId }) =>

@@ -5,7 +5,7 @@ import { configuration } from '@/config/configuration';
 import { I18nService } from '@/i18n/I18nService';
 import { SocialSignIn } from '@/platform/SocialSignIn';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { codeSentTo, shoppers, socialIdentity } from '@/testing/shoppers';
 import { OtpStatus } from '@/utils/AppConstants';
 import { OtpOriginSource } from './AuthConstants';

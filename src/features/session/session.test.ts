@@ -9,7 +9,7 @@ import { AppProcess } from '@/platform/AppProcess';
 import { CredentialStore } from '@/platform/CredentialStore';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { AuthGateway } from './services/AuthGateway';
 import { UserActions } from './state/UserActions';

@@ -3,6 +3,7 @@ import type { Translated } from '../TextKey';
 
 export const checkOut: Translated<typeof english> = {
   addAllToBasket: 'أضف الكل إلى السلة',
+  basketNotChanged: 'تعذر تعديل سلتك. يرجى المحاولة مرة أخرى.',
   basketNotLoaded: 'تعذر تحميل سلتك. يرجى التحقق من اتصالك والمحاولة مرة أخرى.',
   buyThemTogether: 'اشترِها معًا مقابل {{amount}}',
   cardDiscount: 'خصم البطاقة',
@@ -10,6 +11,7 @@ export const checkOut: Translated<typeof english> = {
   cartRetailText: 'عادت إلى سلتك: {{products}}',
   cartThresholdMessage: 'سلتك ممتلئة. احذف منتجًا لإضافة منتج آخر.',
   charityDonation: 'تبرع',
+  checkoutNotOpened: 'تعذر الانتقال إلى إتمام الشراء. يرجى المحاولة مرة أخرى.',
   claimPoints: 'تُضاف نقاط هذا الطلب إلى حسابك الجديد.',
   codCharges: 'رسوم الدفع عند الاستلام',
   color: 'اللون: ',

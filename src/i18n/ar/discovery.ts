@@ -36,6 +36,7 @@ export const discovery: Translated<typeof english> = {
   failedToAddCart: 'تعذّرت إضافة هذا المنتج إلى سلتك.',
   failedToAddToCart: 'تعذّرت إضافة هذا المنتج إلى سلتك. يرجى المحاولة مرة أخرى.',
   fastDelivery: 'توصيل اليوم من متجر قريب',
+  fasterOnly: 'توصيل أسرع',
   fewer: 'تقليل الكمية',
   filterBy: 'تصفية حسب {{value}}',
   flashSaleLimit: 'بقي {{count}} فقط بسعر العرض السريع، والباقي بالسعر المعتاد.',

@@ -1,5 +1,6 @@
 export const checkOut = {
   addAllToBasket: 'Add all to basket',
+  basketNotChanged: 'We could not change your basket. Please try again.',
   basketNotLoaded: 'We could not load your basket. Please check your connection and try again.',
   buyThemTogether: 'Buy them together for {{amount}}',
   cardDiscount: 'Card discount',
@@ -7,6 +8,7 @@ export const checkOut = {
   cartRetailText: 'Back in your basket: {{products}}',
   cartThresholdMessage: 'Your basket is full. Remove a product to add another one.',
   charityDonation: 'Donation',
+  checkoutNotOpened: 'We could not open the checkout. Please try again.',
   claimPoints: 'Your points for this order are added to your new account.',
   codCharges: 'Cash on delivery fee',
   color: 'Colour: ',

@@ -29,6 +29,7 @@ export const discovery = {
   failedToAddCart: 'We could not add this product to your basket.',
   failedToAddToCart: 'We could not add this product to your basket. Please try again.',
   fastDelivery: 'Delivered today from a store nearby',
+  fasterOnly: 'Faster delivery',
   fewer: 'One less',
   filterBy: 'Filter by {{value}}',
   flashSaleLimit: 'Only {{count}} left at the flash sale price. The rest costs the usual price.',

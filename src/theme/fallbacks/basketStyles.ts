@@ -3,7 +3,7 @@ import { palette } from '../palette';
 import type { Character } from './characters';
 
 /** The way to free delivery, and the notification screen's own sign. */
-export function basketStyles({ primary, soft, success, logo }: Character) {
+export function basketStyles({ primary, soft, success }: Character) {
   const bar: ViewStyle = {
     flexDirection: 'row',
     alignItems: 'center',
@@ -26,7 +26,7 @@ export function basketStyles({ primary, soft, success, logo }: Character) {
     thresholdImageAnAr: mirrored,
     thresholdImageiOSEn: threshold,
     thresholdImageiOSAr: mirrored,
-    navToolbarLogo: { ...logo, resizeMode: 'contain', marginVertical: 12 } as ImageStyle,
+    navToolbarLogo: { width: 124, height: 30, resizeMode: 'contain', marginVertical: 12 } as ImageStyle,
     notificationScreen: { settingIconColor: primary },
   };
 }

@@ -12,7 +12,6 @@ export interface Character {
   radius: number;
   /** Width of a product picture in a rail. */
   railImage: number;
-  logo: { width: number; height: number };
 }
 
 const plain = {
@@ -21,26 +20,24 @@ const plain = {
   success: '#0E7A43',
   radius: 2,
   railImage: 162,
-  logo: { width: 124, height: 32 },
 };
 
 /** The Hybris apps share one blue; on Broadleaf every concept has its own colour. */
 const own = (character: Partial<Character>, primary: string, soft: string): Character =>
   isHybris ? { ...plain, ...character } : { ...plain, ...character, primary, soft };
 
-const zento_style = own({ railImage: 148, radius: 4, logo: { width: 96, height: 32 } }, '#303AB2', '#D6D8F0');
+const zento_style = own({ railImage: 148, radius: 4 }, '#303AB2', '#D6D8F0');
 const dv_style: Character = {
   ...plain,
   primary: isHybris ? '#7665A0' : '#28686D',
   soft: isHybris ? '#E4E0EE' : '#DCEAEC',
   success: '#2F6F77',
   radius: 4,
-  logo: { width: 149, height: 32 },
 };
-const pw_style = own({ radius: 4, logo: { width: 140, height: 21 } }, '#006F2D', '#DCEDE3');
-const tl_style = own({ radius: 8, logo: { width: 101, height: 28 } }, '#4E58A9', '#E4E6F4');
-const kv_style = own({ radius: 4, logo: { width: 72, height: 36 } }, '#A8312A', '#F9EAEA');
-const rz_style = own({ radius: 0, logo: { width: 80, height: 34 } }, '#000000', '#ECEEF1');
+const pw_style = own({ radius: 4 }, '#006F2D', '#DCEDE3');
+const tl_style = own({ radius: 8 }, '#4E58A9', '#E4E6F4');
+const kv_style = own({ radius: 4 }, '#A8312A', '#F9EAEA');
+const rz_style = own({ radius: 0 }, '#000000', '#ECEEF1');
 const ob_style: Character = { ...plain, radius: 6 };
 const fk_style: Character = { ...plain, radius: 4 };
 const voltari_style: Character = { ...plain, primary: '#BE371D', soft: '#FBE9E4', railImage: 156 };

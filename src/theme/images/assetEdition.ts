@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = 'f9d547aa';
+export const assetEdition = 'a0e5238b';

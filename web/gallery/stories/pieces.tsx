@@ -30,7 +30,12 @@ export default () => (
       ),
       StageProgressIndicator: (
         <Row style={{ gap: 0 }}>
-          <StageProgressIndicator color="#0E7A43" isEnd image={Images.tick} />
+          <StageProgressIndicator
+            color="#0E7A43"
+            isEnd
+            image={Images.tick}
+            imageStyle={{ width: 16, height: 16 }}
+          />
           <StageProgressIndicator color="#0E7A43" isEnd />
           <StageProgressIndicator color="#C0C5CD" />
         </Row>

@@ -8,9 +8,15 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StoryList } from '../Story';
 import { press, say } from '../samples';
 
-const Stage = ({ children, height = 120 }: { children: React.ReactNode; height?: number }) => (
-  <View style={{ height, backgroundColor: '#E9ECEF', overflow: 'hidden' }}>{children}</View>
+const Stage = ({ children, height = 120, ground = '#E9ECEF' }: StageProps) => (
+  <View style={{ height, backgroundColor: ground, overflow: 'hidden' }}>{children}</View>
 );
+
+interface StageProps {
+  children: React.ReactNode;
+  height?: number;
+  ground?: string;
+}
 
 export default () => (
   <StoryList
@@ -29,12 +35,12 @@ export default () => (
         </>
       ),
       ErrorRetryView: (
-        <Stage height={260}>
+        <Stage height={260} ground="#FFFFFF">
           <ErrorRetryView text={say('We could not load your orders', 'تعذر تحميل طلباتك')} onPress={press} />
         </Stage>
       ),
       'ErrorRetryView with tokens': (
-        <Stage height={260}>
+        <Stage height={260} ground="#FFFFFF">
           <ErrorRetryView isTokenizedUIRevampEnabled onPress={press} />
         </Stage>
       ),

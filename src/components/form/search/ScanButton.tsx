@@ -14,8 +14,8 @@ import { theme } from '@/theme/theme';
 const WAS_EXPLAINED = 'SCANNER_TOOL_TIP_SHOWN';
 const SHOWN_FOR = 3000;
 
-/** Opens the barcode scanner, and says so once in the life of the app. */
-export function ScanButton() {
+/** Opens the barcode scanner, and says so once in the life of the app, to whoever does not type already. */
+export function ScanButton({ isTyping }: { isTyping: boolean }) {
   const [showPopover, setShowPopover] = useState(false);
 
   useEffect(() => {
@@ -38,7 +38,7 @@ export function ScanButton() {
 
   return (
     <Popover
-      isVisible={showPopover}
+      isVisible={showPopover && !isTyping}
       mode="tooltip"
       placement="bottom"
       onRequestClose={() => setShowPopover(false)}
@@ -54,7 +54,7 @@ export function ScanButton() {
         </Touchable>
       }
     >
-      <Label type="regular" style={[styles.text, { color: theme.colors.mediumGrey }]}>
+      <Label type="small" style={{ color: theme.colors.mediumGrey }}>
         {I18nService.t('common:scannerToolTip')}
       </Label>
     </Popover>
@@ -64,6 +64,6 @@ export function ScanButton() {
 const styles = StyleSheet.create({
   button: { marginHorizontal: 8 },
   picture: { width: 24, height: 24 },
-  bubble: { width: 230, alignItems: 'center', padding: 0, borderRadius: 8 },
-  text: { paddingTop: 12, paddingBottom: 14, paddingHorizontal: 10, borderRadius: 12 },
+  // Small enough to leave what stands below the bar legible.
+  bubble: { width: 206, alignItems: 'center', paddingVertical: 8, paddingHorizontal: 4 },
 });

@@ -46,7 +46,7 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
       minHeight: 48,
       borderWidth: 1,
       borderRadius: isHybris ? 8 : 4,
-      borderColor: isHybris ? colors.lightGrayTwo : `${colors.darkGray}80`,
+      borderColor: isHybris ? colors.lightGrayTwo : `${colors.darkGray}66`,
       marginHorizontal: isHybris ? layout.navToolbarPadding : 12,
       backgroundColor: colors.whiteSmoke,
     } as ViewStyle,
@@ -62,6 +62,7 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
     },
 
     input,
+    lastInput: { marginEnd: 12 },
     tokenInput: { color: getTextColor('default'), fontFamily: getFontFamily('regular') },
     cancel: { paddingHorizontal: 12 },
     cancelTitle: { color: colors.primaryColor, ...(!isHybris && { marginEnd: 4 }) },

@@ -6,8 +6,9 @@ const REQUEST_TIMEOUT = 10_000;
 
 const interceptor = new PerformanceApiInterceptor();
 
+/** Without the default handler, which reports every failure: a dead log would have a report of each lost one. */
 const build = (baseUrl: string): ApiClient =>
-  new ApiClient({ baseUrl, requestTimeout: REQUEST_TIMEOUT, interceptor, useDefaultHandler: true });
+  new ApiClient({ baseUrl, requestTimeout: REQUEST_TIMEOUT, interceptor });
 
 let held: ApiClient | undefined;
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { PerformanceReportingService } from '../performance/PerformanceReportingService';
 import { AnalyticsActions } from '../state/AnalyticsActions';
 import { AnalyticsServiceHelper } from './AnalyticsServiceHelper';

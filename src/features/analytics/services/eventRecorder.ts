@@ -1,7 +1,7 @@
 import { AnalyticsRecorder } from '@/platform/AnalyticsRecorder';
 import type { EventKind } from '../EventType';
-import type { Tracker } from './trackerHub';
 import { publicFacts } from './publicFacts';
+import type { Tracker } from './trackerHub';
 
 /** The performance log gets these itself. */
 const REPORTS: EventKind[] = ['TrackAPIResponseDuration', 'TrackInternalAPIError', 'PDPTrackAPIError'];

@@ -1,5 +1,6 @@
 import { messageOf } from '@/app/store/request';
 import { Logger } from '@/utils/Logger';
+import { within } from '@/utils/within';
 import type { AnalyticsEvent } from '../EventType';
 
 /** Reports to one outside service. Kinds of events that it does not know it ignores. */
@@ -12,23 +13,35 @@ export interface Tracker {
 
 const MOST_WAITING = 200;
 /** Whoever waits for the start waits no longer than this. */
-const PATIENCE = 3000;
+const START_PATIENCE = 3000;
+/** A tracker that hangs goes on with its next event. */
+const EVENT_PATIENCE = 10_000;
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** One tracker with the events that wait until it has started. */
+/**
+ * One tracker, and the events that wait for its start or behind one another: a slow service never holds more
+ * than one of the phone's connections.
+ */
 function lane(name: string, tracker: Tracker) {
-  let waiting: AnalyticsEvent[] | undefined = [];
+  let waiting: AnalyticsEvent[] = [];
+  let hasStarted = false;
+  let isBusy = false;
 
   const report = (message: string, error: unknown, kind?: string) =>
     Logger.error(message, { tracker: name, kind, message: messageOf(error) });
 
-  const hand = async (event: AnalyticsEvent): Promise<void> => {
-    try {
-      await tracker.trackEvent(event);
-    } catch (error) {
-      report('Failed to track event', error, event.type);
+  const handOver = async (): Promise<void> => {
+    if (!hasStarted || isBusy) return;
+    isBusy = true;
+    for (let event = waiting.shift(); event; event = waiting.shift()) {
+      try {
+        await within(EVENT_PATIENCE, tracker.trackEvent(event));
+      } catch (error) {
+        report('Failed to track event', error, event.type);
+      }
     }
+    isBusy = false;
   };
 
   return {
@@ -38,13 +51,14 @@ function lane(name: string, tracker: Tracker) {
       } catch (error) {
         report('Failed to start tracker', error);
       }
-      const events = waiting ?? [];
-      waiting = undefined;
-      if (tracker.didInitializeSuccessfully()) events.forEach(hand);
+      hasStarted = true;
+      if (!tracker.didInitializeSuccessfully()) waiting = [];
+      handOver();
     },
     take(event: AnalyticsEvent): void {
-      if (waiting) waiting = [...waiting, event].slice(-MOST_WAITING);
-      else if (tracker.didInitializeSuccessfully()) hand(event);
+      if (hasStarted && !tracker.didInitializeSuccessfully()) return;
+      waiting = [...waiting, event].slice(-MOST_WAITING);
+      handOver();
     },
   };
 }
@@ -59,7 +73,7 @@ export function trackerHub(trackers: Record<string, Tracker>) {
   let isStarted = false;
 
   const startAll = async (): Promise<void> => {
-    await Promise.race([Promise.all(lanes.map((one) => one.start())), pause(PATIENCE)]);
+    await Promise.race([Promise.all(lanes.map((one) => one.start())), pause(START_PATIENCE)]);
     isStarted = true;
   };
   const start = async (): Promise<void> => {

@@ -2,13 +2,16 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { ImageSvgUri } from '@/components/image/ImageSvgUri';
 import { Text } from '@/components/text/Text';
+import { LocaleService } from '@/i18n/LocaleService';
+import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { imageNamed } from '@/theme/images/Images';
 import { ImageUtils } from '@/theme/images/ImageUtils';
 
 const HEIGHT = 18;
 
 interface Props {
-  /** Address of the concept's sign; without it its name stands there. */
+  /** Address of the concept's sign; without it the app's own one stands there. */
   source: string;
   title: string;
   code: string;
@@ -18,10 +21,14 @@ interface Props {
 /** Heads the lines of one concept. */
 export function BasketGroupHeader({ source, title, code, containerStyles }: Props) {
   const { width, height } = ImageUtils.getConceptSvgLogoSize(code);
+  const size = { width: (HEIGHT * width) / height, height: HEIGHT };
+  const own = imageNamed(ImageUtils.getConceptIconResource(code, LocaleService.current()));
   return (
     <View role="heading" aria-label={title} style={[styles.header, containerStyles]}>
       {source ? (
-        <ImageSvgUri uri={source} width={(HEIGHT * width) / height} height={HEIGHT} testID="imgLogo" />
+        <ImageSvgUri uri={source} {...size} testID="imgLogo" />
+      ) : own ? (
+        <Picture source={own} resizeMode="contain" style={size} testID="imgLogo" />
       ) : (
         <Text textType="bold" testID="lblTitle">
           {title}

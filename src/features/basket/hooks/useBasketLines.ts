@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { AppState } from 'react-native';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { messageOf } from '@/app/store/request';
@@ -34,16 +35,18 @@ export function useBasketLines() {
   /** Quantities on their way to the back end, by the key of their line. */
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
 
-  // Whoever leaves has made up their mind.
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') pendingLines.flush();
-    });
-    return () => {
-      subscription.remove();
-      pendingLines.flush();
-    };
-  }, []);
+  // Whoever leaves has made up their mind, and may put the same product into the basket again.
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = AppState.addEventListener('change', (state) => {
+        if (state !== 'active') pendingLines.flush();
+      });
+      return () => {
+        subscription.remove();
+        pendingLines.flush();
+      };
+    }, []),
+  );
 
   async function setQuantity(line: Entries, quantity: number): Promise<void> {
     const key = keyOf(line);

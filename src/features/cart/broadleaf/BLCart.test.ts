@@ -3,7 +3,7 @@ import { HybrisClient } from '@/api/HybrisClient';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { CartGateway } from '../services/CartGateway';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector';

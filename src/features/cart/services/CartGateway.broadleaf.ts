@@ -13,7 +13,6 @@ import { cartSteps } from '../broadleaf/cartSteps';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
 import { currentCartId, isMissingCart, priceCartRequest } from '../broadleaf/currentCart';
 import { guestCartToken } from '../broadleaf/guestCartToken';
-import { inWords } from '../broadleaf/inWords';
 import { heldCart, kept } from '../broadleaf/keepCart';
 import { trackCartError } from '../broadleaf/trackCartError';
 import type { Entries } from '../models/Entries';
@@ -21,6 +20,7 @@ import { CartActions } from '../state/CartActions';
 import type { Gateway } from './CartGatewayTypes';
 import { CartUtils } from './CartUtils';
 import { changeCart } from './cartChangeQueue';
+import { inWords } from './inWords';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
@@ -126,8 +126,8 @@ export const CartGateway: Gateway = {
   },
   async addMany({ productsData }) {
     const items = await Promise.all(
-      productsData.map(async ({ code, quantity }) => {
-        const choice = await choiceFor(code);
+      productsData.addToCartProductData.map(async ({ productCode, quantity }) => {
+        const choice = await choiceFor(productCode);
         const item = choice && addItemRequestOf(choice);
         return item && { ...item, quantity };
       }),

@@ -4,6 +4,7 @@ import { messageOf } from '@/app/store/request';
 import { StoreProviderService } from '@/app/store/StoreProviderService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
 import { StorageService } from '@/storage/StorageService';
 import { CartRepository } from '../hybris/CartRepository';
 import {
@@ -25,6 +26,7 @@ import { CartSelector } from '../state/CartSelector.hybris';
 import type { Gateway } from './CartGatewayTypes';
 import { CartUtils } from './CartUtils';
 import { changeCart } from './cartChangeQueue';
+import { inWords } from './inWords';
 import { addOnce } from './unansweredAdds';
 
 /** Answers to an add of several products that added nothing. */
@@ -84,7 +86,9 @@ function findLine(cart: Cart, line: Entries): Entries | undefined {
 /** The change is made, whatever becomes of this read: the basket then offers to load again. */
 async function showChange(ids: CartIds): Promise<void> {
   dispatch(CartActions.markCartDirty(true));
-  await readCart(ids, 'FULL').catch((error) => dispatch(CartActions.getCartFailure(messageOf(error))));
+  await inWords(readCart(ids, 'FULL'), 'checkOut:basketNotLoaded').catch((error) =>
+    dispatch(CartActions.getCartFailure(messageOf(error))),
+  );
 }
 
 async function removeNumbers(ids: CartIds, entryNumbers: readonly number[]): Promise<void> {
@@ -106,16 +110,20 @@ function showCount(count: number): void {
   dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
 }
 
+/** Takes its turn among the changes, and tells a failure in the shopper's words. */
+const inTurn = <Answer>(step: () => Promise<Answer>, unknownReason?: TextKey): Promise<Answer> =>
+  inWords(changeCart(step), unknownReason);
+
 export const CartGateway: Gateway = {
   open: ({ basketLogin = false } = {}) =>
-    changeCart(async () => {
+    inTurn(async () => {
       const cart = await openNow(basketLogin ? 'FULL' : 'BASIC');
       dispatch(CartActions.createCartSuccess(cart));
       return cart;
-    }),
+    }, 'checkOut:basketNotLoaded'),
 
   read: ({ cartId, guid, fields = 'FULL' }) =>
-    changeCart(async () => {
+    inTurn(async () => {
       const ids = (await currentIds()) ?? { cartId, guid };
       try {
         if (ids.cartId || ids.guid) return await readCart(ids, fields);
@@ -123,10 +131,10 @@ export const CartGateway: Gateway = {
         if (!isMissingCart(error)) throw error;
       }
       return openNow(fields);
-    }),
+    }, 'checkOut:basketNotLoaded'),
 
   close: (ids) =>
-    changeCart(async () => {
+    inTurn(async () => {
       await CartRepository.deleteCart(await callFor(ids, { fields: 'FULL' })).finally(async () => {
         await StorageService.clearCart(isSignedIn());
         dispatch(CartActions.clearCart());
@@ -135,7 +143,7 @@ export const CartGateway: Gateway = {
     }),
 
   add: ({ code, quantity, regionCode }) =>
-    changeCart(async () => {
+    inTurn(async () => {
       const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
       const data = { code, qty: quantity, ...(regionCode && { regionCode }) };
       const { totalQuantity } = await inCart((ids) =>
@@ -145,26 +153,29 @@ export const CartGateway: Gateway = {
       );
       showCount(totalQuantity);
       dispatch(CartActions.markCartDirty(true));
-    }),
+    }, 'discovery:failedToAddCart'),
 
   addMany: ({ productsData, isProductReference = false }) =>
-    changeCart(async () => {
+    inTurn(async () => {
       const article = JSON.stringify(productsData);
-      const held = productsData.reduce((sum, { code }) => sum + heldPieces(code), 0);
+      const held = productsData.addToCartProductData.reduce(
+        (sum, { productCode }) => sum + heldPieces(productCode),
+        0,
+      );
       const { statusCode } = await inCart((ids) =>
         addOnce(article, held, async (headers) =>
           CartRepository.addMultipleProducts({
-            ...(await callFor(ids, { isProductReference, fields: 'FULL' }, { productsData })),
+            ...(await callFor(ids, { isProductReference, fields: 'FULL' }, productsData)),
             headers,
           }),
         ),
       );
       if (REFUSALS.includes(statusCode.toUpperCase())) throw new ApiClientError(statusCode);
       dispatch(CartActions.markCartDirty(true));
-    }),
+    }, 'discovery:failedToAddCart'),
 
   setQuantity: (line, quantity) =>
-    changeCart(async () => {
+    inTurn(async () => {
       const { ids, cart } = await freshCart();
       const entry = findLine(cart, line);
       if (!entry) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
@@ -173,7 +184,7 @@ export const CartGateway: Gateway = {
     }),
 
   remove: (lines) =>
-    changeCart(async () => {
+    inTurn(async () => {
       const { ids, cart } = await freshCart();
       const entryNumbers = lines.flatMap((line) => findLine(cart, line)?.entryNumber ?? []);
       await removeNumbers(ids, entryNumbers);
@@ -181,7 +192,7 @@ export const CartGateway: Gateway = {
     }),
 
   removeByNumber: (entryNumbers) =>
-    changeCart(async () => {
+    inTurn(async () => {
       const ids = (await currentIds()) ?? {};
       await removeNumbers(ids, entryNumbers);
       dispatch(CartActions.markCartDirty(true));

@@ -58,8 +58,12 @@ export interface AddToCart extends CartIds {
   category?: string;
 }
 
+export type ProductsData = {
+  addToCartProductData: { productCode: string; quantity: number }[];
+};
+
 export interface AddProductsToCart extends CartIds {
-  productsData: { code: string; quantity: number }[];
+  productsData: ProductsData;
   isProductReference?: boolean;
   triggerCartCall?: boolean;
   /** Hears nothing after a success, else the error, whose message may be "noStock". */

@@ -3,7 +3,7 @@ import { BLService } from '@/api/broadleaf/BLService';
 import { request } from '@/app/store/request';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
-import { inWords } from '../broadleaf/inWords';
+import { inWords } from '../services/inWords';
 import { CartActions } from './CartActions';
 import { CartActionTypes as Types } from './CartActionTypes';
 import type { CartIds, ShippingDetailsRequest } from './CartRequests';
@@ -24,7 +24,8 @@ const getFunnelMessage = request({
 
 const getShippingDetails = request<ShippingDetailsRequest, object>({
   name: 'Delivery details',
-  call: ({ cartId = '' }) => inWords(BLCartRepository.getShippingDetails(cartId)),
+  call: ({ cartId = '' }) =>
+    inWords(BLCartRepository.getShippingDetails(cartId), 'checkOut:checkoutNotOpened'),
   success: CartActions.getShippingDetailsSuccess,
   failure: CartActions.getShippingDetailsFailure,
   *after(_details, { cart }) {

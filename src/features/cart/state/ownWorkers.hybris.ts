@@ -4,6 +4,7 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { CartRepository } from '../hybris/CartRepository';
 import { callFor } from '../hybris/currentCart';
+import { inWords } from '../services/inWords';
 import { CartActions } from './CartActions';
 import { CartActionTypes as Types } from './CartActionTypes';
 import type { CartIds, ShippingDetailsRequest } from './CartRequests';
@@ -30,7 +31,8 @@ const getShippingDetails = request<ShippingDetailsRequest, object>({
   async call({ deliveryMode, ...payload }) {
     const country = LocaleService.current().country.toUpperCase();
     const params = { country, fields: 'FULL', ...(deliveryMode && { deliveryMode }) };
-    return (await CartRepository.getShippingDetails(await callFor(ids(payload), params))) as object;
+    const details = CartRepository.getShippingDetails(await callFor(ids(payload), params));
+    return (await inWords(details, 'checkOut:checkoutNotOpened')) as object;
   },
   success: CartActions.getShippingDetailsSuccess,
   failure: CartActions.getShippingDetailsFailure,

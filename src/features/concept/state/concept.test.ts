@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { ShippingChargeDetails } from '../models/DeliveryData';
 import { ConceptActions } from './ConceptActions';
 import { ConceptSelectors } from './ConceptSelectors';

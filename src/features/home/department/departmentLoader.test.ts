@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { CmsPageService } from '../services/CmsPageService';

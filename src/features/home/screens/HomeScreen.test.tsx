@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { neighbours } from '@/app/navigation/neighbours';
 import { RouteNames } from '@/app/navigation/RouteNames';
 import { renderScreen } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { widgets } from '../renderer/widgets';
 import { HomeScreen } from './HomeScreen';
 

@@ -7,7 +7,9 @@ import {
   startPerformanceTracking,
 } from '@/features/analytics/performance/traces';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
 import { GA } from '@/utils/AppConstants';
 import { neighbours } from '../neighbours';
 import { CmsPageService } from '../services/CmsPageService';
@@ -40,6 +42,10 @@ export const homeStart: HomeStart = {
     {
       name: 'Messages for empty places',
       run: () => ConfigHelper.checkForEmptySlots() && dispatch(HomeActions.getEmptyMessages()),
+    },
+    {
+      name: 'The store brands whose products are searched',
+      run: () => isTagFilterEnabled() && dispatch(ConceptActions.getConcept()),
     },
     { name: 'The question for a review', run: neighbours.askForReview, isAwaited: true },
     { name: 'The question about tracking', run: neighbours.askForTracking, isAwaited: true },

@@ -4,7 +4,7 @@ import { configuration } from '@/config/configuration';
 import { LocaleService } from '@/i18n/LocaleService';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { CMSUtils } from '../transform/CMSUtils';
 import { CmsPageService } from './CmsPageService';

@@ -1,8 +1,9 @@
-import { expect, test, vi } from 'vitest';
+import { waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
 import { isHybris } from '@/app/root';
 import { CommonActions } from '@/app/store/CommonActions';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { HomeActions } from './HomeActions';
 import { HomeSelector } from './HomeSelector';
 import { initialHomeState } from './homeReducer';
@@ -86,12 +87,12 @@ test('a page asked for through the store stays beside a later failure, and goes 
   const store = startStore();
   const { fetchCmsPage } = HomeActions;
   store.dispatch(fetchCmsPage({ pageId: 'womendepartment' }));
-  await vi.waitFor(() => expect(HomeSelector.getCmsLoading(store.getState())).toBe(false));
+  await waitFor(() => expect(HomeSelector.getCmsLoading(store.getState())).toBe(false));
   const page = HomeSelector.getCmsData(store.getState());
   expect(page?.pageId).toBe('zentoae-womendepartment');
 
   store.dispatch(fetchCmsPage({ pageId: 'no-such-page' }));
-  await vi.waitFor(() => expect(HomeSelector.getCmsError(store.getState())).not.toBe(''));
+  await waitFor(() => expect(HomeSelector.getCmsError(store.getState())).not.toBe(''));
   expect(HomeSelector.getCmsData(store.getState())).toBe(page);
 
   store.dispatch(CommonActions.resetUserState());
@@ -116,7 +117,7 @@ test.runIf(isHybris)('the account menu, messages for empty places and the live s
   store.dispatch(HomeActions.getNavigationNode());
   store.dispatch(HomeActions.getEmptyMessages());
   store.dispatch(HomeActions.getIsSSEActive());
-  await vi.waitFor(() => {
+  await waitFor(() => {
     const state = store.getState();
     expect(HomeSelector.getNavigationData(state)).toHaveProperty(
       'navNodes.0.childNodes.0.childNodes.0.title',
@@ -130,5 +131,5 @@ test.runIf(isHybris)('the account menu, messages for empty places and the live s
 
   sandbox.shared.settingsOf('commerce').failure = 'error';
   store.dispatch(HomeActions.getIsSSEActive());
-  await vi.waitFor(() => expect(HomeSelector.getIsSSEActive(store.getState())).toBe(false));
+  await waitFor(() => expect(HomeSelector.getIsSSEActive(store.getState())).toBe(false));
 });

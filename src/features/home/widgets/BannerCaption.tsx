@@ -49,7 +49,7 @@ const styles = createStyles(() => ({
     top: 0,
     bottom: 0,
     start: 16,
-    width: '38%',
+    width: '36%',
     justifyContent: 'center',
     alignItems: 'flex-start',
     gap: 6,

@@ -56,5 +56,6 @@ export const BannerTile = memo(function BannerTile({ banner, width, height, isSm
 const styles = createStyles(() => ({
   scene: { borderRadius: 8 },
   name: { paddingTop: 8 },
-  centred: { textAlign: 'center' },
+  // A long word may be wider than its picture.
+  centred: { textAlign: 'center', marginHorizontal: -6 },
 }));

@@ -16,6 +16,8 @@ interface Props {
   active: readonly ActiveFacet[];
   /** The filters that the listing opened with cannot be cleared. */
   canClear: boolean;
+  /** Only what a store nearby sends at once. */
+  fastDelivery?: { isOn: boolean; onPress: () => void };
   onCategorySelectedInPage: (facet: ActiveFacet, index: number) => void;
   onFacetOptionSelect: (facet: ActiveFacet, isActive?: boolean) => void;
 }
@@ -30,6 +32,7 @@ export function ListingHeader({
   filters,
   active,
   canClear,
+  fastDelivery,
   onCategorySelectedInPage,
   onFacetOptionSelect,
 }: Props) {
@@ -61,6 +64,14 @@ export function ListingHeader({
             onPress={() => onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort })}
             testID="btnSort"
           />
+          {fastDelivery && (
+            <Pill
+              title={t('discovery:fasterOnly')}
+              isActive={fastDelivery.isOn}
+              onPress={fastDelivery.onPress}
+              testID="btnFastDelivery"
+            />
+          )}
           {filters.map(({ key, title }) => {
             const count = countOf(key);
             return (

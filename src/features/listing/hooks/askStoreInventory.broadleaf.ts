@@ -13,4 +13,5 @@ export async function askStoreInventory(products: readonly SearchProduct[]): Pro
   return (await FfsService.getFfsProducts({ data }))?.lines ?? [];
 }
 
-export const codesOf = ({ skuList }: SearchProduct): string[] => skuList;
+export const isSentAtOnce = ({ skuList }: SearchProduct, lines: readonly FfsLine[]): boolean =>
+  lines.some(({ lineId }) => skuList.includes(lineId));

@@ -1,14 +1,22 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { FfsLine } from '@/features/product/models/FfsLine';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { Logger } from '@/utils/Logger';
-import { askStoreInventory, codesOf } from './askStoreInventory';
+import { askStoreInventory, isSentAtOnce } from './askStoreInventory';
+
+/** The newer answer about an article counts, and only what is there is kept. */
+const merged = (fresh: readonly FfsLine[], known: readonly FfsLine[]): FfsLine[] =>
+  [...new Map([...known, ...fresh].map((line) => [line.lineId, line])).values()].filter(
+    ({ availability }) => availability,
+  );
 
 /**
- * Which products of a list a store nearby sends at once. Each page is asked about once; a newer answer about the same
- * product counts.
+ * Which products of a list a store nearby sends at once, and the list of only those for whoever wants them. Each
+ * page is asked about once.
  */
-export function useFastDelivery(products: readonly SearchProduct[]): (product: SearchProduct) => boolean {
-  const [available, setAvailable] = useState<ReadonlySet<string>>(new Set());
+export function useFastDelivery(products: readonly SearchProduct[]) {
+  const [lines, setLines] = useState<readonly FfsLine[]>([]);
+  const [isChosen, setChosen] = useState(false);
   const asked = useRef(new Set<string>());
 
   useEffect(() => {
@@ -16,20 +24,17 @@ export function useFastDelivery(products: readonly SearchProduct[]): (product: S
     if (fresh.length === 0) return;
     for (const { id } of fresh) asked.current.add(id);
     askStoreInventory(fresh).then(
-      (lines) => {
-        if (lines.length === 0) return;
-        setAvailable((before) => {
-          const now = new Set(before);
-          for (const { lineId, availability } of lines) {
-            if (availability) now.add(lineId);
-            else now.delete(lineId);
-          }
-          return now;
-        });
-      },
+      (answer) => answer.length > 0 && setLines((known) => merged(answer, known)),
       (error) => Logger.info('Nobody knows what can be sent at once', error),
     );
   }, [products]);
 
-  return useCallback((product) => codesOf(product).some((code) => available.has(code)), [available]);
+  const isFast = useCallback((product: SearchProduct) => isSentAtOnce(product, lines), [lines]);
+  const isOn = isChosen && lines.length > 0;
+  return {
+    isFast,
+    shown: useMemo(() => (isOn ? products.filter(isFast) : products), [products, isOn, isFast]),
+    /** What the header offers, where there is anything to choose. */
+    choice: lines.length > 0 ? { isOn, onPress: () => setChosen(!isChosen) } : undefined,
+  };
 }

@@ -1,6 +1,6 @@
-import { act } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { useParams } from '@/app/navigation/useAppNavigation';
 import type { AppStore } from '@/app/store/createStore';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
@@ -32,7 +32,7 @@ async function openListings(store: AppStore, ...opened: ListingParams[]) {
     };
     const { unmount } = await renderScreen(Screen, { store, params: { ...params, record } });
     unmounts.push(unmount);
-    await vi.waitFor(() => expect(listings[at].state.items.length).toBeGreaterThan(0));
+    await waitFor(() => expect(listings[at].state.items.length).toBeGreaterThan(0));
   }
   return { listings, unmounts };
 }

@@ -1,6 +1,6 @@
-import { act, fireEvent } from '@testing-library/react';
+import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RouteNames } from '@/app/navigation/RouteNames';
 import { useParams } from '@/app/navigation/useAppNavigation';
 import type { ActiveFacet } from '@/features/search/models/FilterKeys';
@@ -34,7 +34,7 @@ async function openBrand() {
   const stack = Object.keys(byStack)[0];
   const active = (key = stack) => SearchSelector.getSearchActiveFilters(view.store.getState(), key);
   const press = (id: string) => act(async () => void fireEvent.click(view.getByTestId(id)));
-  const hits = () => vi.waitFor(() => view.getByTestId('txtToolbarTitle').textContent);
+  const hits = () => waitFor(() => view.getByTestId('txtToolbarTitle').textContent);
   return { ...view, stack, active, press, hits };
 }
 
@@ -62,10 +62,10 @@ test('an order and filters hold at once, and can be taken back; the brand stays'
   await press('radiobtnSort_0');
   await press('btnShowTotalProductsButton');
   expect(active().map(({ key }) => key)).toEqual([brand.key, 'sort', 'color.en']);
-  await vi.waitFor(async () => expect(await hits()).not.toBe(all));
+  await waitFor(async () => expect(await hits()).not.toBe(all));
 
   fireEvent.click(await findByTestId('btnClearAll'));
   await act(async () => void fireEvent.click(await findByTestId('btnConfirmAlert')));
   expect(active()).toEqual([brand, order]);
-  await vi.waitFor(async () => expect(await hits()).toBe(all));
+  await waitFor(async () => expect(await hits()).toBe(all));
 });

@@ -76,7 +76,7 @@ export function ProductSearchScreen() {
   const { categoryCmsData, isLoading: isContentLoading } = useCategoryContent(category, active);
   const trackPress = useListingTracking({ first, facts, pageTitle, category, query: criteria.query });
 
-  const isFast = useFastDelivery(items);
+  const { isFast, shown, choice: fastDelivery } = useFastDelivery(items);
   const renderOverPicture = useCallback(
     (product: SearchProduct) => isFast(product) && <FastDeliveryBadge badges={product.badges} />,
     [isFast],
@@ -100,7 +100,7 @@ export function ProductSearchScreen() {
     pageInfoGa4: facts,
     productClick: trackPress,
   });
-  const scroll = useScrollReactions(items.length);
+  const scroll = useScrollReactions(shown.length);
 
   const latestChoices = useLatest(choices);
   const inserts = useMemo(
@@ -190,6 +190,7 @@ export function ProductSearchScreen() {
                   filters={filters}
                   active={active}
                   canClear={canClear}
+                  fastDelivery={fastDelivery}
                   onCategorySelectedInPage={choices.onCategorySelectedInPage}
                   onFacetOptionSelect={choices.onFacetOptionSelect}
                 />
@@ -197,7 +198,7 @@ export function ProductSearchScreen() {
               <View style={[styles.content, isLoading && styles.renewing]}>
                 <ProductGrid
                   ref={grid}
-                  products={items}
+                  products={shown}
                   imageFormat={first?.imageFormat ?? ''}
                   widenedOf={first?.category?.flexiblePlpWidth ? totalHits : 0}
                   inserts={inserts}

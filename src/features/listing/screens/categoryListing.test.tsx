@@ -1,6 +1,6 @@
-import { act, fireEvent } from '@testing-library/react';
+import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RouteNames } from '@/app/navigation/RouteNames';
 import { useParams } from '@/app/navigation/useAppNavigation';
 import { isHybris } from '@/app/root';
@@ -10,7 +10,7 @@ import { StorageService } from '@/storage/StorageService';
 import { findProduct } from '@/testing/catalogue';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { ProductSearchScreen } from './ProductSearchScreen';
 
 let opened: Record<string, unknown> | undefined;
@@ -40,7 +40,7 @@ test('a category opens with what its editors wrote, until the shopper filters', 
   const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));
   await press('btnSort');
   await press('radiobtnSort_3');
-  await vi.waitFor(() => expect(queryByTestId('categoryContent')).toBeNull());
+  await waitFor(() => expect(queryByTestId('categoryContent')).toBeNull());
 });
 
 test('analytics hears once of the screen, of each list that was seen, and of the pressed product', async () => {
@@ -53,24 +53,29 @@ test('analytics hears once of the screen, of each list that was seen, and of the
   const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));
   await press('btnSort');
   await press('radiobtnSort_3');
-  await vi.waitFor(() => expect(count('Ga4Event', 'view_item_list')).toBe(2));
-  await vi.waitFor(() => expect(count('categoryPageViewed')).toBe(1));
+  await waitFor(() => expect(count('Ga4Event', 'view_item_list')).toBe(2));
+  await waitFor(() => expect(count('categoryPageViewed')).toBe(1));
 
   await act(async () => void fireEvent.click(tile));
   const code = tile.dataset.testid?.replace('product_', '') ?? '';
-  await vi.waitFor(() =>
+  await waitFor(() =>
     expect(findProduct(String(opened?.code ?? opened?.skuId))?.id).toBe(findProduct(code)?.id),
   );
   expect(opened).toHaveProperty(isHybris ? 'code' : 'skuId');
-  await vi.waitFor(() => expect(count('TrackAlgoliaClickEvent')).toBe(1));
+  await waitFor(() => expect(count('TrackAlgoliaClickEvent')).toBe(1));
 });
 
-test('what a store nearby sends at once says so on its picture', async () => {
+test('what a store nearby sends at once says so on its picture, and can be seen alone', async () => {
   await StorageService.saveRmsStoreCode('90210');
   await StorageService.saveAreaWithRegionCode('AE_DXB01');
-  const { findAllByTestId } = await open('znwomen-clothing');
-  const [badge] = await findAllByTestId('fastDelivery');
-  const tile = badge.closest<HTMLElement>('[data-testid^="product_"]');
-  const code = tile?.dataset.testid?.replace('product_', '') ?? '';
-  expect(findProduct(code)?.delivery.storeFulfilled).toBe(true);
+  const { findAllByTestId, findByTestId, getAllByTestId } = await open('znwomen-clothing');
+  await findAllByTestId('fastDelivery');
+  const areAllFast = () =>
+    getAllByTestId(/^product_\d+/).every(
+      ({ dataset }) => findProduct(dataset.testid?.replace('product_', '') ?? '')?.delivery.storeFulfilled,
+    );
+  expect(areAllFast()).toBe(false);
+  fireEvent.click(await findByTestId('btnFastDelivery'));
+  await waitFor(() => expect(areAllFast()).toBe(true));
+  expect(getAllByTestId('fastDelivery')).toHaveLength(getAllByTestId(/^product_\d+/).length);
 });

@@ -2,7 +2,9 @@ import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { outsideClient } from '@/api/outsideClient';
+import { messageOf } from '@/app/store/request';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { Logger } from '@/utils/Logger';
 import { ProductService } from '../services/ProductService';
 import type { CatalogueProduct } from './variants/CatalogueProduct';
 import type { Availability, ReferencedSku } from './variants/skus';
@@ -23,6 +25,14 @@ const productsBy = async (params: object): Promise<CatalogueProduct[]> => {
 
 const getProductReference = (sku: string, variantId = ''): Promise<{ data?: ReferencedSku[] }> =>
   get(`${PRODUCTS}/${encodeURIComponent(sku)}/references`, variantId ? { variantId } : undefined);
+
+/** When what is ordered now comes to an area. */
+export interface AreaEstimate {
+  deliveryEstimateMessage?: string;
+  formattedDeliveryDate?: string;
+  remainingCutoffTimeInMinutes?: number;
+  ffsDelivery?: boolean;
+}
 
 /** Products and their stock at the Broadleaf catalogue. Lists of skus are joined by commas. */
 export const BrowseRepository = {
@@ -46,6 +56,15 @@ export const BrowseRepository = {
     const content = outsideClient(ConfigHelper.getAmplienceHost());
     const page = await content.call<string>({ url: `c/${concept}/${encodeURIComponent(name)}` });
     return page.data;
+  },
+  /** Nothing when nobody says. `seller` is the query that names a vendor who sends it himself. */
+  async getDeliveryEstimateForArea(areaCode: string, seller = ''): Promise<AreaEstimate | undefined> {
+    try {
+      return await get(`api/delivery/areas/${encodeURIComponent(areaCode)}/estimate${seller}`);
+    } catch (error) {
+      Logger.info('Delivery estimate api failed', messageOf(error));
+      return undefined;
+    }
   },
   getProductAvailability: (skus: string): Promise<Availability[]> =>
     get('api/inventory/availability', { skus }),

@@ -29,6 +29,14 @@ export interface CompleteTheCollection {
   baseProduct: string;
 }
 
+/** What a page has shown of its product. */
+export interface ShownProduct {
+  product: ProductDetail;
+  variant: ProductDetail;
+  /** What completes its look. */
+  modular: ModularProducts | null;
+}
+
 const keyBenefits = action<{ code: string; isEnhancedSimplifiedPDPEnabled?: boolean }>(
   'UPDATE_GROUPED_KEYBENIFITS',
 );
@@ -91,16 +99,14 @@ export const ProductActions = {
   clearForwardStack: action('CLEAR_FORWARD_STACK'),
 
   /** The page of a product is seen again after that of another one, with all that was chosen there. */
-  putBack: createAction(
-    `${PREFIX}PUT_BACK`,
-    (product: ProductDetail, selectedVariant: ProductDetail, code: string) => ({
-      payload: {
-        product: ObjectMapper.serialize(product),
-        selectedVariant: ObjectMapper.serialize(selectedVariant),
-        asked: { product: code, variant: selectedVariant.code },
-      },
-    }),
-  ),
+  putBack: createAction(`${PREFIX}PUT_BACK`, (code: string, { product, variant, modular }: ShownProduct) => ({
+    payload: {
+      product: ObjectMapper.serialize(product),
+      selectedVariant: ObjectMapper.serialize(variant),
+      modularProduct: modular && { modularProduct: ObjectMapper.serialize(modular) },
+      asked: { product: code, variant: variant.code },
+    },
+  })),
 
   setProductListViewStyle: action<boolean>('SET_PRODUCT_LIST_VIEW_STYLE'),
 };

@@ -1,4 +1,5 @@
-import { put, takeEvery } from 'redux-saga/effects';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { put, select, takeEvery } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { isHybris } from '@/app/root';
 import { request } from '@/app/store/request';
@@ -18,6 +19,7 @@ import {
 import { ProductSelector } from './ProductSelector';
 import { pageFollowUps } from './pageFollowUps';
 import { askStaticPart, productFlow, type Steps } from './productFlow';
+import type { Asked } from './slotReducer';
 
 const page = productFlow(
   {
@@ -29,6 +31,13 @@ const page = productFlow(
   pageFollowUps,
 );
 
+/** What came for a product that the page has left is of no use to the next one. */
+const ifStillShown = <Answer>(keep: (answer: Answer) => UnknownAction) =>
+  function* (answer: Answer, code: string): Steps<void> {
+    const { product } = (yield select(ProductSelector.getAsked)) as Asked;
+    if (product === code) yield put(keep(answer));
+  };
+
 /** The pieces of a product's look. */
 const fetchLook = request({
   name: 'Look',
@@ -36,14 +45,14 @@ const fetchLook = request({
     ProductDetailRepository.getModularProducts(
       productRequest(code, { isBasicReq: false, options: 'PRODUCT_REFERENCES' }),
     ),
-  success: ProductActions.getModularLookProductsForPDPSuccess,
+  after: ifStillShown(ProductActions.getModularLookProductsForPDPSuccess),
   failure: ProductActions.getModularLookProductsForPDPFailure,
 });
 
 const fetchSameDayMessage = request({
   name: 'Same-day delivery',
   call: (code: string) => ProductDetailRepository.getSameDayDeliveryMessage(productRequest(code)),
-  success: getSameDayDeliveryMessageSuccess,
+  after: ifStillShown(getSameDayDeliveryMessageSuccess),
   failure: getSameDayDeliveryMessageFailure,
 });
 

@@ -1,11 +1,12 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
 import { isHybris } from '@/app/root';
 import type { AppStore } from '@/app/store/createStore';
 import { I18nService } from '@/i18n/I18nService';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import type { FfsRequest } from '../services/FfsService';
 import { FfsActions } from './FfsActions';
 import { FfsSelector } from './FfsSelector';
@@ -56,7 +57,7 @@ test.skipIf(isHybris)('without a store of the shopper nobody is asked', async ()
 test.runIf(isHybris)('a product without a promise clears the one before', async () => {
   store.dispatch(FfsActions.ffsPdpDeliveryPromise({ areaCode: 'DXB01', productCode: codes[0] }));
   const promise = () => FfsSelector.getPdpDeliveryPromiseGuestUser(store.getState());
-  await vi.waitFor(() => expect(promise()).toMatchObject({ message: expect.any(String) }));
+  await waitFor(() => expect(promise()).toMatchObject({ message: expect.any(String) }));
   store.dispatch(FfsActions.ffsPdpDeliveryPromiseSuccess(null));
   expect(promise()).toBeNull();
 });

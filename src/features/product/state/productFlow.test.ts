@@ -1,4 +1,5 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
 import { isHybris } from '@/app/root';
 import { CommonActions } from '@/app/store/CommonActions';
 import type { AppStore } from '@/app/store/createStore';
@@ -8,9 +9,9 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { ProductActions } from './ProductActions';
+import { getSameDayDeliveryMessage, ProductActions } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
 
 let store: AppStore;
@@ -59,6 +60,15 @@ test('of two products the one asked for last stays, whichever answers last', asy
   expect([second, await first].map(({ status }) => status)).toEqual([true, true]);
   expect(product()?.baseProductPK).toBe(coloursAndSizes.id);
   expect(product()?.price.value).toBe(coloursAndSizes.prices.ae.now);
+});
+
+test.runIf(isHybris)('a promise for today does not pass on to the next product', async () => {
+  await load(standard.id);
+  await waitFor(() => expect(ProductSelector.getSameDayDeliveryData(state())).not.toBeNull());
+  await slowly(async () => store.dispatch(getSameDayDeliveryMessage(standard.id)));
+  store.dispatch(CommonActions.resetProductState());
+  await pause(100);
+  expect(ProductSelector.getSameDayDeliveryData(state())).toBeNull();
 });
 
 test('of two colours the one pressed last stays, with its own price and sizes', async () => {
@@ -142,7 +152,7 @@ test('a vote on a review stays when the product is loaded anew', async () => {
   const { reviews } = coloursAndSizes;
   store.dispatch(ProductActions.updateReviewUsefulness({ id: reviews[0].id, isUseful: true }));
   await load(coloursAndSizes.id);
-  await vi.waitFor(() =>
+  await waitFor(() =>
     expect(
       product()
         ?.reviews.map(({ didFindUseful }) => Boolean(didFindUseful))

@@ -1,32 +1,20 @@
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { useAppNavigation, useParams } from '@/app/navigation/useAppNavigation';
+import type { RootState } from '@/app/store/createStore';
 import { LinkText } from '@/components/text/LinkText';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants/sizeVariantPrices';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
-import { theme } from '@/theme/theme';
-import { AddedSheet } from '../components/AddedSheet';
-import { BasketBar } from '../components/BasketBar';
-import { CityChoice } from '../components/CityChoice';
-import { FactRows } from '../components/FactRows';
-import { LookList } from '../components/LookList';
-import { PageOutline } from '../components/PageOutline';
-import { PriceBlock } from '../components/PriceBlock';
-import { ProductGallery } from '../components/ProductGallery';
-import { ProductMissing } from '../components/ProductMissing';
-import { ProductPage } from '../components/ProductPage';
-import { ProductTitle } from '../components/ProductTitle';
-import { ProductWords } from '../components/ProductWords';
+import { ProductView } from '../components/ProductView';
 import { QuantityStepper } from '../components/QuantityStepper';
-import { SizeSheet } from '../components/SizeSheet';
-import { frameHeight } from '../galleryPages';
 import { useDeliveryFacts } from '../hooks/useDeliveryFacts';
-import { useWaysOn } from '../hooks/useWaysOn';
 import type { BLProductParams } from './BLProductParams';
 import { BLColours, BLSizes } from './BLVariantChoices';
 import { catalogueFacts, picturesOf, pricesOf } from './catalogueFacts';
+import { PieceSheet } from './PieceSheet';
 import { RecipientForm } from './RecipientForm';
 import { useBLProductDetails } from './useBLProductDetails';
 
@@ -34,72 +22,53 @@ import { useBLProductDetails } from './useBLProductDetails';
 export function BLProductDetailsScreenNew() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { name: knownName = '', preFetchImage, isPLPSquareImage, listed } = useParams<BLProductParams>();
+  const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<BLProductParams>();
   const page = useBLProductDetails(navigation);
-  const { choice, stock, status, city, look, moves, otherSizes, added } = page;
-  const { viewBasket, explore, openLink } = useWaysOn(navigation, moves.goBack);
-  const facts = useDeliveryFacts({});
-  const pages = useMemo(() => (choice ? picturesOf(choice, ConfigHelper.isPDPVideoEnabled()) : []), [choice]);
-
-  if (status === 'missing') {
-    return <ProductMissing onBackPress={moves.goBack} onRetryPress={page.load} onExplore={explore} />;
-  }
-
-  const isReady = status === 'ready' && choice !== undefined;
-  const words = choice && catalogueFacts(choice.productData);
-  const name = words?.name || knownName;
-  const brand = words?.brand || (listed?.brand ?? '');
-  const { price, wasPrice } = choice ? pricesOf(choice) : { price: 0, wasPrice: 0, ...listed };
-  const range = choice && !choice.productVariant && sizeVariantProductDetails(choice.dependantVariants);
-  const left = choice && stockOf(choice, stock);
-  const pictureHeight = frameHeight(theme.viewport.width, isPLPSquareImage);
-
-  const sizes = isReady && (
-    <BLSizes
-      choice={choice}
-      stock={stock}
-      choose={page.choose}
-      missingSize={page.missingSize}
-      furtherSizes={otherSizes.furtherSizes}
-      onFurtherSizePress={otherSizes.openFurtherSizes}
-      onSizeGuidePress={choice.productData.sizeGuideTemplateId ? page.onSizeGuidePress : undefined}
-    />
+  const { choice, stock, status, look, moves, otherSizes } = page;
+  const estimate = useSelector(({ user }: RootState) => user.estimatedData as AreaEstimate | null);
+  const facts = useDeliveryFacts({ estimate: estimate?.deliveryEstimateMessage });
+  const pictures = useMemo(
+    () => (choice ? picturesOf(choice, ConfigHelper.isPDPVideoEnabled()) : []),
+    [choice],
   );
 
+  const words = choice && catalogueFacts(choice.productData);
+  const range = choice && !choice.productVariant && sizeVariantProductDetails(choice.dependantVariants);
+  const left = choice && stockOf(choice, stock);
+  const shown = status === 'ready' && choice ? { choice, stock, choose: page.choose } : undefined;
+
   return (
-    <ProductPage
+    <ProductView
       navigation={navigation}
-      brand={brand}
-      name={name}
-      onBackPress={moves.goBack}
-      pictureHeight={pictureHeight}
-      gallery={
-        <ProductGallery pages={pages} height={pictureHeight} firstPicture={preFetchImage} name={name} />
-      }
-      footer={
-        <BasketBar
-          price={price}
-          isBusy={!isReady || page.isLoading}
-          isSoldOut={left === 0}
-          onAddPress={page.onPressBasket}
-        />
-      }
-    >
-      {name !== '' && (
-        <View style={{ gap: 12 }}>
-          <ProductTitle brand={brand} name={name} rating={listed?.rating} reviewCount={listed?.reviewCount} />
-          <PriceBlock
-            price={price}
-            wasPrice={wasPrice}
-            range={range ? range.sizeVariantPriceRange : undefined}
+      moves={moves}
+      isMissing={status === 'missing'}
+      onRetryPress={page.load}
+      name={words?.name || name}
+      brand={words?.brand || (listed?.brand ?? '')}
+      {...(choice ? pricesOf(choice) : { price: 0, wasPrice: 0, ...listed })}
+      priceRange={range ? range.sizeVariantPriceRange : undefined}
+      rating={listed?.rating}
+      reviewCount={listed?.reviewCount}
+      pictures={pictures}
+      isSquare={isPLPSquareImage}
+      firstPicture={preFetchImage}
+      isReady={shown !== undefined}
+      colours={shown && <BLColours {...shown} />}
+      sizes={
+        shown && (
+          <BLSizes
+            {...shown}
+            missingSize={page.missingSize}
+            furtherSizes={otherSizes.furtherSizes}
+            onFurtherSizePress={otherSizes.openFurtherSizes}
+            onSizeGuidePress={
+              shown.choice.productData.sizeGuideTemplateId ? page.onSizeGuidePress : undefined
+            }
           />
-        </View>
-      )}
-      {!isReady && <PageOutline hasTitle={name !== ''} />}
-      {isReady && (
+        )
+      }
+      furtherChoices={
         <>
-          <BLColours choice={choice} stock={stock} choose={page.choose} />
-          {sizes}
           {otherSizes.hasRegularSizes && (
             <LinkText style={{ textDecorationLine: 'underline' }} onPress={otherSizes.openRegularSizes}>
               {t('discovery:regularSizes')}
@@ -109,43 +78,19 @@ export function BLProductDetailsScreenNew() {
             <QuantityStepper quantity={page.quantity} most={left ?? 1} onChange={page.setQuantity} />
           )}
           {page.recipientForm && <RecipientForm form={page.recipientForm} />}
-          {city.isNeeded && <CityChoice city={city} />}
-          <FactRows title={t('discovery:deliveryAndReturns')} facts={facts} />
-          <ProductWords
-            description={words?.description ?? ''}
-            highlights={words?.highlights}
-            onLinkPress={openLink}
-          />
-          <LookList
-            items={look.items}
-            isBusy={page.isLoading}
-            onItemPress={moves.openTile}
-            onAddPress={look.addOne}
-            onChoose={look.choose}
-            onColourPress={look.changeColour}
-            onAddAllPress={look.addChosen}
-          />
-          <SizeSheet
-            isVisible={page.isSizeSheetOpen}
-            onClose={page.closeSizeSheet}
-            actionTitle={t('discovery:addToBasket')}
-            isBusy={page.isLoading}
-            onActionPress={page.onPressBasket}
-          >
-            {sizes}
-          </SizeSheet>
+          <PieceSheet state={look.sheet} isBusy={page.isLoading} onAddPress={look.addFromSheet} />
         </>
-      )}
-      <AddedSheet
-        isVisible={page.isAddedShown}
-        products={added}
-        onClose={page.closeAdded}
-        onViewBasketPress={() => {
-          page.closeAdded();
-          viewBasket();
-        }}
-        onContinuePress={page.closeAdded}
-      />
-    </ProductPage>
+      }
+      city={page.city}
+      facts={facts}
+      description={words?.description ?? ''}
+      highlights={words?.highlights}
+      look={{ ...look, isBusy: page.isLoading, onItemPress: moves.openTile }}
+      isSoldOut={left === 0}
+      isBusy={page.isLoading}
+      onAddPress={page.onPressBasket}
+      questions={page.questions}
+      added={page.added}
+    />
   );
 }

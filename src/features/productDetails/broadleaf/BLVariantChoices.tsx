@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AllowedValue, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import {
   allowedValuesOf,
@@ -11,6 +12,8 @@ import {
   type VariantChoice,
   valuesOffered,
 } from '@/features/product/broadleaf/variants/variantChoice';
+import { I18nService } from '@/i18n/I18nService';
+import { displayAmount } from '@/utils/money';
 import { ColourSwatches } from '../components/ColourSwatches';
 import { SizeChips } from '../components/SizeChips';
 import { stockNote } from '../stockNote';
@@ -27,8 +30,8 @@ interface SizeProps extends Props {
   /** A size that the chosen colour does not come in. */
   missingSize?: string;
   /** Sizes that another product has. */
-  furtherSizes: readonly string[];
-  onFurtherSizePress: () => void;
+  furtherSizes?: readonly string[];
+  onFurtherSizePress?: () => void;
   onSizeGuidePress?: () => void;
 }
 
@@ -60,10 +63,17 @@ export function BLColours({ choice, stock, choose }: Props) {
 const labelOf = (option: ProductOption, wanted: string): string =>
   allowedValuesOf(option).find(({ value }) => value === wanted)?.label ?? wanted;
 
+/** The catalogue writes the amount of a gift card as "KWD 4.5". */
+const priceOf = (label: string): string =>
+  I18nService.t('common:displayPrice', {
+    currency: ConfigHelper.getLocalisedCurrencyCode(),
+    value: displayAmount(label),
+  });
+
 const FURTHER = 'further/';
 
 /** What the chosen colour comes in: sizes, capacities, or the amounts of a gift card. */
-export function BLSizes({ choice, stock, choose, missingSize, furtherSizes, ...press }: SizeProps) {
+export function BLSizes({ choice, stock, choose, missingSize, furtherSizes = [], ...press }: SizeProps) {
   const { t } = useTranslation();
   const [, option] = getVariantDisplayOptions(choice.productData);
   if (!option) return null;
@@ -75,7 +85,7 @@ export function BLSizes({ choice, stock, choose, missingSize, furtherSizes, ...p
       sizes={[
         ...sizes.map((size) => ({
           code: size.value,
-          label: size.label,
+          label: attributeOf(option) === 'Amount' ? priceOf(size.label) : size.label,
           isSoldOut: isSoldOut(choice, option, size, stock),
         })),
         ...furtherSizes.map((label) => ({
@@ -90,7 +100,7 @@ export function BLSizes({ choice, stock, choose, missingSize, furtherSizes, ...p
       onSelect={(code) => {
         const size = sizes.find(({ value }) => value === code);
         if (size) choose(option, size);
-        else press.onFurtherSizePress();
+        else press.onFurtherSizePress?.();
       }}
       onSizeGuidePress={press.onSizeGuidePress}
       {...(selected && stockNote(stockOf(choice, stock)))}

@@ -81,6 +81,29 @@ export function pick(
   return kept ? choose(next, second, kept) : next;
 }
 
+const sizeIn = (choice: VariantChoice): string | undefined => {
+  const option = secondOption(choice);
+  return option && chosenOf(choice, option)?.value;
+};
+
+/** A choice under way. */
+export interface Picked {
+  choice: VariantChoice;
+  /** The size last chosen, also while the chosen colour does not have it. */
+  wished?: string;
+}
+
+export const begun = (choice: VariantChoice): Picked => ({ choice, wished: sizeIn(choice) });
+
+export function pickNext({ choice, wished }: Picked, option: ProductOption, value: AllowedValue): Picked {
+  const next = pick(choice, option, value, wished);
+  return { choice: next, wished: sizeIn(next) ?? wished };
+}
+
+/** The size that the shopper wants and the chosen colour does not have. */
+export const missingSizeOf = ({ choice, wished }: Picked): string | undefined =>
+  sizeIn(choice) ? undefined : wished;
+
 const stockOfValue = (
   choice: VariantChoice,
   option: ProductOption,

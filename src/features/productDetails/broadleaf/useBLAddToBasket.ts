@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
@@ -10,6 +9,7 @@ import {
 import { InventoryType, IPageSource, ListNamesForScreens } from '@/utils/AppConstants';
 import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
+import type { Ask } from '../hooks/useQuestion';
 import { type Recipient, useRecipientForm } from './RecipientForm';
 
 interface Settings {
@@ -17,6 +17,7 @@ interface Settings {
   quantity: number;
   city: City;
   interaction: Interaction;
+  ask: Ask;
   onAdded: (choice: VariantChoice) => void;
 }
 
@@ -28,14 +29,15 @@ const inscriptionOf = ({ fullName, email, note }: Recipient) => ({
 /** Adds what is chosen, and asks for what is not. */
 export function useBLAddToBasket(settings: Settings) {
   const latest = useLatest(settings);
-  const [isSizeSheetOpen, setSizeSheetOpen] = useState(false);
+  const askFor = (about: 'size' | 'city') =>
+    latest.current.ask({ about, action: 'discovery:addToBasket', again: onPressBasket });
 
   async function add(choice: VariantChoice, recipient?: Recipient): Promise<void> {
     const { quantity, city, interaction, onAdded } = latest.current;
     const item = addItemRequestOf(choice);
     if (!item) {
       // The chosen colour and size do not exist together.
-      setSizeSheetOpen(true);
+      askFor('size');
       return;
     }
     if (!interaction.begin()) return;
@@ -55,7 +57,6 @@ export function useBLAddToBasket(settings: Settings) {
         return;
       }
       city.saveWarehouse();
-      setSizeSheetOpen(false);
       onAdded(choice);
     } finally {
       interaction.end();
@@ -68,18 +69,18 @@ export function useBLAddToBasket(settings: Settings) {
     if (choice) return add(choice, recipient);
   });
 
+  function onPressBasket(): void {
+    const { choice, city } = latest.current;
+    if (!choice) return;
+    if (city.isMissing) askFor('city');
+    else if (isSizeMissing(choice)) askFor('size');
+    else if (isGiftCard) recipientForm.handleSubmit();
+    else add(choice);
+  }
+
   return {
     /** Of a gift card: it is sent to somebody. */
     recipientForm: isGiftCard ? recipientForm : undefined,
-    isSizeSheetOpen,
-    setSizeSheetOpen,
-    onPressBasket(): void {
-      const { choice, city } = latest.current;
-      if (!choice) return;
-      if (city.isMissing) city.showCitySelectError();
-      else if (isSizeMissing(choice)) setSizeSheetOpen(true);
-      else if (isGiftCard) recipientForm.handleSubmit();
-      else add(choice);
-    },
+    onPressBasket,
   };
 }

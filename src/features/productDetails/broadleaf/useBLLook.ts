@@ -8,20 +8,33 @@ import { addItemRequestOf, type VariantChoice } from '@/features/product/broadle
 import { I18nService } from '@/i18n/I18nService';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
+import type { AddedProduct } from '../components/AddedSheet';
 import type { Interaction } from '../hooks/useInteraction';
+import type { Ask } from '../hooks/useQuestion';
+import { addedOf, pricesOf } from './catalogueFacts';
 import { type LookPiece, loadColour, loadLook } from './lookPieces';
+import { usePieceSheet } from './usePieceSheet';
 
 interface Settings {
   /** Of the product on the page. */
   choice?: VariantChoice;
   references: readonly ReferencedSku[];
   interaction: Interaction;
-  onAdded: (pieces: readonly LookPiece[]) => void;
-  /** The page's own colour and size do not exist together, or one of them is missing. */
-  askForSize: () => void;
-  /** A piece has sizes of its own: the shopper chooses one there. */
-  openPiece: (piece: LookPiece) => void;
+  ask: Ask;
+  onAdded: (pieces: readonly AddedProduct[]) => void;
 }
+
+/** An article, as the search index knows no products as a whole. */
+const firstArticle = ({ productData: { variants = [], sku } }: VariantChoice): string | undefined =>
+  variants[0]?.sku ?? sku;
+
+/** The page's own product looks as it is chosen there. */
+const asOnPage = (piece: LookPiece, choice: VariantChoice): LookPiece => ({
+  ...piece,
+  ...pricesOf(choice),
+  picture: addedOf(choice).picture || piece.picture,
+  colours: [],
+});
 
 /** What completes the look: seen, chosen, and added one by one or together. */
 export function useBLLook(settings: Settings) {
@@ -29,7 +42,8 @@ export function useBLLook(settings: Settings) {
   const latest = useLatest(settings);
   const [items, setItems] = useState<LookPiece[]>([]);
   const [begin] = useState(latestOnly);
-  const own = choice?.productData.sku;
+  const sheet = usePieceSheet();
+  const own = choice && firstArticle(choice);
   const skus = useMemo(
     () => extractTargetProductSkuCodes(references, BLProductAPIConstantType.ctcKey),
     [references],
@@ -49,7 +63,7 @@ export function useBLLook(settings: Settings) {
 
   /** One thing at a time, and whatever happens the page is free afterwards. */
   async function run(
-    pieces: readonly LookPiece[],
+    pieces: readonly AddedProduct[],
     step: () => Promise<AddOutcome | undefined>,
   ): Promise<void> {
     const { interaction, onAdded } = latest.current;
@@ -74,41 +88,62 @@ export function useBLLook(settings: Settings) {
     return item && { ...item, quantity };
   };
 
-  return {
-    items,
-    choose: (code: string, quantity: number) => replace(code, (item) => ({ ...item, quantity })),
+  /** The page's own colour and size do not exist together, or one of them is missing. */
+  const askForSize = (again: () => void) =>
+    latest.current.ask({ about: 'size', action: 'discovery:addToBasket', again });
 
-    async changeColour(code: string, colour: string): Promise<void> {
+  function onAddPress(piece: LookPiece): void {
+    if (piece.needsChoice) {
+      run([], async () => {
+        await sheet.open(piece.code);
+        return undefined;
+      });
+      return;
+    }
+    const item = itemOf({ ...piece, quantity: 1 });
+    if (item) run([piece], () => blAddFlow.add(item));
+    else askForSize(() => onAddPress(piece));
+  }
+
+  function onAddAllPress(): void {
+    const chosen = items.filter(({ quantity }) => quantity > 0);
+    const complete = chosen.map(itemOf).filter((item) => item !== undefined);
+    if (complete.length < chosen.length) {
+      askForSize(onAddAllPress);
+      return;
+    }
+    run(chosen, async () => {
+      const outcome = await blAddFlow.addMany(complete);
+      // Also after a failure: some of them may be in the basket, and a repetition would double them.
+      setItems((now) => now.map((item) => ({ ...item, quantity: 0 })));
+      return outcome;
+    });
+  }
+
+  return {
+    items: choice ? items.map((item) => (item.isOwn ? asOnPage(item, choice) : item)) : [],
+    sheet,
+    /** What was chosen in the sheet; it says what is missing. */
+    addFromSheet(): void {
+      const picked = sheet.piece?.choice;
+      const item = picked && addItemRequestOf(picked);
+      if (!item) return;
+      run([addedOf(picked)], async () => {
+        const outcome = await blAddFlow.add(item);
+        if (outcome.isAdded) sheet.close();
+        return outcome;
+      });
+    },
+    onAddPress,
+    onAddAllPress,
+    onChoose: (code: string, quantity: number) => replace(code, (item) => ({ ...item, quantity })),
+    async onColourPress(code: string, colour: string): Promise<void> {
       try {
         const other = await loadColour(colour);
         if (other) replace(code, () => other);
       } catch (error) {
         Logger.warn('CTC Color variant fetching failed', error);
       }
-    },
-
-    addOne(piece: LookPiece): void {
-      if (piece.needsChoice) latest.current.openPiece(piece);
-      else {
-        const item = itemOf({ ...piece, quantity: 1 });
-        if (item) run([piece], () => blAddFlow.add(item));
-        else latest.current.askForSize();
-      }
-    },
-
-    addChosen(): void {
-      const chosen = items.filter(({ quantity }) => quantity > 0);
-      const complete = chosen.map(itemOf).filter((item) => item !== undefined);
-      if (complete.length < chosen.length) {
-        latest.current.askForSize();
-        return;
-      }
-      run(chosen, async () => {
-        const outcome = await blAddFlow.addMany(complete);
-        // Also after a failure: some of them may be in the basket, and a repetition would double them.
-        setItems((now) => now.map((item) => ({ ...item, quantity: 0 })));
-        return outcome;
-      });
     },
   };
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useParams } from '@/app/navigation/useAppNavigation';
 import { useLatest } from '@/components/base/useLatest';
@@ -7,38 +7,24 @@ import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository'
 import type { AllowedValue, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { getSKUCodesForProduct, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
 import { getStockData, type StockRecord } from '@/features/product/broadleaf/variants/stockMap';
-import { beginChoice, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { BLProductParams } from './BLProductParams';
 import { loadProduct } from './loadProduct';
-import { chosenOf, openingChoice, pick, secondOption, withAvailableSize } from './pageChoice';
+import { begun, missingSizeOf, openingChoice, type Picked, pickNext, withAvailableSize } from './pageChoice';
 
-interface Chosen {
-  choice?: VariantChoice;
-  /** From now on nothing that arrives changes the choice. */
-  hasPicked: boolean;
-  /** The size last chosen, also while the colour on the page does not have it. */
-  wished?: string;
-}
-
-const listed = ({ consolidatedProductData }: BLProductParams): VariantChoice | undefined =>
-  consolidatedProductData?.initalPayload && beginChoice(consolidatedProductData.initalPayload);
-
-const sizeIn = (choice: VariantChoice): string | undefined => {
-  const option = secondOption(choice);
-  return option && chosenOf(choice, option)?.value;
-};
+const listed = ({ consolidatedProductData }: BLProductParams): Picked | undefined =>
+  consolidatedProductData?.initalPayload && begun(beginChoice(consolidatedProductData.initalPayload));
 
 /** The product on the page and the shopper's choice of it. What comes late leaves a choice that was made alone. */
 export function useBLProduct(onLoaded: () => void) {
   const params = useParams<BLProductParams>();
   const latest = useLatest({ params, onLoaded });
   const [status, setStatus] = useState<'loading' | 'ready' | 'missing'>('loading');
-  const [{ choice, wished }, setChosen] = useState<Chosen>(() => ({
-    choice: listed(params),
-    hasPicked: false,
-  }));
+  const [picked, setPicked] = useState(() => listed(params));
+  /** From the shopper's first pick on nothing that arrives changes the choice. */
+  const hasPicked = useRef(false);
   const [records, setRecords] = useState<StockRecord[]>();
   const [references, setReferences] = useState<ReferencedSku[]>([]);
   const [begin] = useState(latestOnly);
@@ -52,8 +38,8 @@ export function useBLProduct(onLoaded: () => void) {
       if (!isCurrent()) return;
       setStatus(product ? 'ready' : 'missing');
       if (!product) return;
-      const opened = openingChoice(product, { ...asked, id: asked.skuId || asked.objectId });
-      setChosen({ choice: opened, hasPicked: false, wished: sizeIn(opened) });
+      hasPicked.current = false;
+      setPicked(begun(openingChoice(product, { ...asked, id: asked.skuId || asked.objectId })));
       latest.current.onLoaded();
     } catch (error) {
       Logger.warn('The product did not come', error);
@@ -65,6 +51,7 @@ export function useBLProduct(onLoaded: () => void) {
     load();
   }, [load]);
 
+  const choice = picked?.choice;
   const product = status === 'ready' ? choice?.productData : undefined;
   const loadStock = useCallback(
     async (warehouse?: string) => {
@@ -75,10 +62,10 @@ export function useBLProduct(onLoaded: () => void) {
         const answer = await BrowseRepository.getStockQuantity(skus.join(','), warehouse);
         if (!isCurrent()) return;
         setRecords(answer);
-        setChosen((now) =>
-          now.hasPicked || !now.choice
+        setPicked((now) =>
+          hasPicked.current || !now
             ? now
-            : { ...now, choice: withAvailableSize(now.choice, getStockData(answer, now.choice.productData)) },
+            : begun(withAvailableSize(now.choice, getStockData(answer, now.choice.productData))),
         );
       } catch (error) {
         Logger.warn('The stock did not come', error);
@@ -110,15 +97,12 @@ export function useBLProduct(onLoaded: () => void) {
     choice,
     stock,
     references,
-    /** The size that the shopper wants and this colour does not have. */
-    missingSize: choice && wished && !sizeIn(choice) ? wished : undefined,
+    missingSize: picked && missingSizeOf(picked),
     load,
     loadStock,
-    choose: (option: ProductOption, value: AllowedValue) =>
-      setChosen((now) => {
-        if (!now.choice) return now;
-        const next = pick(now.choice, option, value, now.wished);
-        return { choice: next, hasPicked: true, wished: sizeIn(next) ?? now.wished };
-      }),
+    choose(option: ProductOption, value: AllowedValue): void {
+      hasPicked.current = true;
+      setPicked((now) => now && pickNext(now, option, value));
+    },
   };
 }

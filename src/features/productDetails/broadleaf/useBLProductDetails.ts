@@ -11,6 +11,7 @@ import type { AddedProduct } from '../components/AddedSheet';
 import { useCity } from '../hooks/useCity';
 import { useInteraction } from '../hooks/useInteraction';
 import { useProductMoves } from '../hooks/useProductMoves';
+import { useQuestion } from '../hooks/useQuestion';
 import type { BLProductParams } from './BLProductParams';
 import { addedOf } from './catalogueFacts';
 import { useBLAddToBasket } from './useBLAddToBasket';
@@ -50,15 +51,18 @@ export function useBLProductDetails(navigation: AppNavigation) {
     if (city.warehouse) loadStock(city.warehouse);
   }, [city.warehouse, loadStock]);
 
+  const questions = useQuestion();
   const showAdded = (products: readonly AddedProduct[]) => {
+    questions.setOpen(false);
     setAdded(products);
     setAddedShown(true);
   };
-  const { isSizeSheetOpen, setSizeSheetOpen, onPressBasket, recipientForm } = useBLAddToBasket({
+  const { onPressBasket, recipientForm } = useBLAddToBasket({
     choice,
     quantity,
     city,
     interaction,
+    ask: questions.ask,
     onAdded: (chosen) => showAdded([addedOf(chosen)]),
   });
   const moves = useProductMoves(navigation, { skuId: skuId || objectId || productId || '' });
@@ -66,9 +70,8 @@ export function useBLProductDetails(navigation: AppNavigation) {
     choice,
     references,
     interaction,
+    ask: questions.ask,
     onAdded: showAdded,
-    askForSize: () => setSizeSheetOpen(true),
-    openPiece: moves.openTile,
   });
 
   return {
@@ -87,13 +90,10 @@ export function useBLProductDetails(navigation: AppNavigation) {
     otherSizes: useOtherSizes(references, (sku, isExtendedPDP) =>
       moves.openProduct({ skuId: sku }, { isExtendedPDP }),
     ),
-    added,
-    isAddedShown,
-    closeAdded: () => setAddedShown(false),
-    isSizeSheetOpen,
-    closeSizeSheet: () => setSizeSheetOpen(false),
+    added: { isVisible: isAddedShown, products: added, close: () => setAddedShown(false) },
+    questions,
     onPressBasket,
     recipientForm,
-    onSizeGuidePress: useBLSizeGuide({ navigation, choice, isTokenLook, isSizeSheetOpen, setSizeSheetOpen }),
+    onSizeGuidePress: useBLSizeGuide({ navigation, choice, isTokenLook, questions }),
   };
 }

@@ -9,6 +9,7 @@ import { type VariantChoice, valuesOffered } from '@/features/product/broadleaf/
 import { I18nService } from '@/i18n/I18nService';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
+import type { QuestionState } from '../hooks/useQuestion';
 import { secondOption } from './pageChoice';
 
 const USUAL_GUIDE = '19';
@@ -17,8 +18,7 @@ interface Settings {
   navigation: AppNavigation;
   choice?: VariantChoice;
   isTokenLook: boolean;
-  isSizeSheetOpen: boolean;
-  setSizeSheetOpen: (isOpen: boolean) => void;
+  questions: QuestionState;
 }
 
 /** Loads the size guide and opens it. The size sheet makes room for it and comes back. */
@@ -26,11 +26,11 @@ export function useBLSizeGuide(settings: Settings) {
   const latest = useLatest(settings);
 
   async function open(): Promise<void> {
-    const { navigation, choice, isTokenLook, isSizeSheetOpen, setSizeSheetOpen } = latest.current;
+    const { navigation, choice, isTokenLook, questions } = latest.current;
     const option = choice && secondOption(choice);
     if (!option || !navigation.isFocused()) return;
-    const comeBack = () => setSizeSheetOpen(isSizeSheetOpen);
-    setSizeSheetOpen(false);
+    const comeBack = () => questions.setOpen(questions.isOpen);
+    questions.setOpen(false);
     try {
       const template = (choice.productData.sizeGuideTemplateId as string | undefined) || USUAL_GUIDE;
       navigation.push(routeInStack(RouteNames.sizeGuide, navigation), {

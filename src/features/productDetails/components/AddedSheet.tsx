@@ -22,20 +22,12 @@ interface Props {
   products: readonly AddedProduct[];
   onClose: () => void;
   onViewBasketPress: () => void;
-  onContinuePress: () => void;
   /** What goes well with it. */
   children?: ReactNode;
 }
 
 /** Tells what is in the basket now, and asks where to go next. */
-export function AddedSheet({
-  isVisible,
-  products,
-  onClose,
-  onViewBasketPress,
-  onContinuePress,
-  children,
-}: Props) {
+export function AddedSheet({ isVisible, products, onClose, onViewBasketPress, children }: Props) {
   const { t } = useTranslation();
   return (
     <BottomSheetModal
@@ -77,7 +69,7 @@ export function AddedSheet({
               title={t('checkOut:continueShopping')}
               viewClassName="checkout:ctaGhost"
               textClassName="checkout:ctaText"
-              onPress={onContinuePress}
+              onPress={onClose}
               testIdButton="btnContinueShopping"
               testIdTitle="txtContinueShoppingButton"
             />

@@ -10,13 +10,10 @@ import { ChoiceHeading } from './ChoiceHeading';
 /** Where a large item goes: it comes from that city's warehouse. */
 export function CityChoice({ city }: { city: City }) {
   const { t } = useTranslation();
-  const { options, selectedCity, hasError, loadAgain, chooseCity } = city;
+  const { options, selectedCity, loadAgain, chooseCity } = city;
   return (
     <View style={styles.block} testID="cityChoice">
-      <ChoiceHeading
-        title={t('discovery:deliveryCity')}
-        error={hasError ? t('discovery:chooseCity') : undefined}
-      />
+      <ChoiceHeading title={t('discovery:deliveryCity')} />
       {options.length > 0 ? (
         <PickerDropdown
           data={options}

@@ -1,10 +1,9 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { Image } from '@/components/image/Image';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { VideoBanner } from '@/components/media/VideoBanner';
-import { FontIcon } from '@/components/text/FontIcon';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -71,11 +70,8 @@ export function ProductGallery({ pages, height, firstPicture, name, children }: 
       {firstPicture ? (
         <Picture source={firstPicture} resizeMode="cover" priority="high" style={styles.below} />
       ) : (
-        pages.length === 0 && (
-          <View style={styles.empty}>
-            <FontIcon name={`ph-${ConfigHelper.getEnvironment()}`} size={120} color={theme.colors.silver} />
-          </View>
-        )
+        // Without an address its placeholder stays.
+        pages.length === 0 && <Image width={width} height={height} aria-label={name} />
       )}
       {pages.length > 0 && <AutoScrollCarousel options={options} isFromProductDetailsScreen />}
       {children}
@@ -86,7 +82,6 @@ export function ProductGallery({ pages, height, firstPicture, name, children }: 
 const styles = createStyles(({ colors }) => ({
   frame: { overflow: 'hidden', backgroundColor: colors.whiteSmoke },
   below: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%', height: '100%' },
   film: { width: '100%', height: '100%' },
 }));

@@ -1,8 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { CommonService } from '@/api/CommonService';
-import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Region } from '@/models/Region';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -16,7 +14,6 @@ const keep = (key: string, value: string) =>
 export function useCity(isNeeded: boolean) {
   const [regions, setRegions] = useState<Region[]>([]);
   const [selectedCity, setSelectedCity] = useState('');
-  const [hasError, setError] = useState(false);
 
   const load = useCallback(async () => {
     try {
@@ -44,18 +41,9 @@ export function useCity(isNeeded: boolean) {
     selectedCity,
     /** Its warehouse. */
     warehouse: isNeeded ? warehouse : undefined,
-    hasError,
     /** A list that did not come is asked for again. */
     loadAgain: load,
-    chooseCity(city: string): void {
-      setSelectedCity(city);
-      setError(false);
-    },
-    showCitySelectError(): void {
-      setError(true);
-      // The choice may lie off the screen.
-      AlertHelper.error({ message: I18nService.t('myAccount:requiredCityMessage') });
-    },
+    chooseCity: setSelectedCity,
     /** The checkout offers only what this warehouse serves. */
     saveWarehouse(): void {
       if (!isNeeded || !warehouse) return;

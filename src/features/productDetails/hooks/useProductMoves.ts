@@ -79,3 +79,5 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry) {
     },
   };
 }
+
+export type ProductMoves = ReturnType<typeof useProductMoves>;

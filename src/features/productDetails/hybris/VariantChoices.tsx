@@ -22,6 +22,8 @@ interface ColourProps extends Props {
 interface SizeProps extends Props {
   /** Price and offers of a size are on their way. */
   isPriceLoading: boolean;
+  /** A size that the chosen colour does not come in. */
+  missingSize?: string;
   /** Of the shopper's city, where only its stock counts. */
   warehouse?: string;
   onSizePress: (code: string) => void;
@@ -59,7 +61,15 @@ export function Colours({ product, variant, fast, onColourPress }: ColourProps) 
 }
 
 /** The sizes of the chosen colour, on the page and in the sheet that asks for one. */
-export function Sizes({ product, variant, fast, isPriceLoading, warehouse, ...press }: SizeProps) {
+export function Sizes({
+  product,
+  variant,
+  fast,
+  isPriceLoading,
+  missingSize,
+  warehouse,
+  ...press
+}: SizeProps) {
   const { t } = useTranslation();
   const hasMarks = fastDeliveryChoice(product, variant) === 'size';
   const sizes = sizeChoices(product, variant).map((size) => ({
@@ -76,6 +86,7 @@ export function Sizes({ product, variant, fast, isPriceLoading, warehouse, ...pr
         title={t('discovery:size')}
         sizes={sizes}
         selected={variant.sizeCode}
+        error={missingSize && t('discovery:pairMissing', { size: missingSize })}
         onSelect={(code) =>
           sizes.find((size) => size.code === code)?.isElsewhere
             ? press.onExtendedSizePress()

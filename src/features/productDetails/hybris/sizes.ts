@@ -46,6 +46,13 @@ export function sizeChoices(product: ProductDetail, variant: ProductDetail): Siz
   ];
 }
 
+/** The colour has sizes, but not the one that the shopper wants. */
+export const isPairMissing = ({ variants, selectedSize }: ProductDetail, wishedSize: string): boolean =>
+  wishedSize !== '' &&
+  !selectedSize &&
+  variants.some(({ size }) => size) &&
+  !variants.some(({ size }) => size === wishedSize);
+
 /** Which of the two choices tells whether a store nearby delivers at once. */
 export function fastDeliveryChoice(
   product: ProductDetail,

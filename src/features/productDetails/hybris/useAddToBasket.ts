@@ -16,6 +16,7 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import { GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
 import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
+import type { Ask } from '../hooks/useQuestion';
 import { articleOf, chosenSizeCode, isInStock, isSizeMissing } from './basketRules';
 import type { BasketEvents } from './useBasketEvents';
 
@@ -30,7 +31,7 @@ interface Settings {
   city: City;
   events: BasketEvents;
   interaction: Interaction;
-  askForSize: () => void;
+  ask: Ask;
   onAdded: (product: ProductDetail, variant: ProductDetail) => void;
 }
 
@@ -91,9 +92,11 @@ export function useAddToBasket(settings: Settings) {
 
   /** The press on the page and in the size sheet: whatever is missing is asked for first. */
   function onPressBasket(): void {
-    const { product, variant, city, events, askForSize } = latest.current;
+    const { product, variant, city, events, ask } = latest.current;
+    const askFor = (about: 'size' | 'city') =>
+      ask({ about, action: 'discovery:addToBasket', again: onPressBasket });
     if (city.isMissing) {
-      city.showCitySelectError();
+      askFor('city');
       return;
     }
     if (!product || !variant) {
@@ -101,7 +104,7 @@ export function useAddToBasket(settings: Settings) {
       return;
     }
     events.basketPressed(product, variant);
-    if (isSizeMissing(variant)) askForSize();
+    if (isSizeMissing(variant)) askFor('size');
     else if (isInStock(variant, city.warehouse)) addToCart(product, variant);
     else refuse(I18nService.t('discovery:outOfStock'));
   }
@@ -114,5 +117,5 @@ export function useAddToBasket(settings: Settings) {
     burst.current = setTimeout(() => press.current(), BURST);
   });
 
-  return { onPressBasket, onBasketTap };
+  return onBasketTap;
 }

@@ -8,6 +8,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
+import type { QuestionState } from '../hooks/useQuestion';
 import { articleOf, isInStock, isSizeMissing } from './basketRules';
 import type { BasketEvents } from './useBasketEvents';
 
@@ -22,9 +23,7 @@ interface Settings {
   city: City;
   events: BasketEvents;
   interaction: Interaction;
-  isSizeSheetOpen: boolean;
-  askForSize: () => void;
-  closeSizeSheet: () => void;
+  questions: QuestionState;
 }
 
 /** The short way from the product to a checkout of its own, past the basket. */
@@ -46,17 +45,18 @@ export function useBuyNow(settings: Settings) {
   }
 
   return function onBuyNowPress(): void {
-    const { product, variant, city, events, interaction, ...sheet } = latest.current;
+    const { product, variant, city, events, interaction, questions } = latest.current;
     if (!interaction.begin()) return;
     events.buyNowPressed(product, variant);
     if (variant && !city.isMissing && !isSizeMissing(variant)) {
-      sheet.closeSizeSheet();
-      setTimeout(proceedToShipping, sheet.isSizeSheetOpen ? SHEET_LEAVES : 0);
+      questions.setOpen(false);
+      setTimeout(proceedToShipping, questions.isOpen ? SHEET_LEAVES : 0);
       return;
     }
     interaction.end();
-    if (city.isMissing) city.showCitySelectError();
-    else if (variant) sheet.askForSize();
-    else AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
+    if (variant) {
+      const about = city.isMissing ? 'city' : 'size';
+      questions.ask({ about, action: 'common:buyNow', again: onBuyNowPress });
+    } else AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
   };
 }

@@ -7,8 +7,9 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { CartActions } from '@/features/cart/state/CartActions';
+import type { ProductsData } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { ProductSelector } from '@/features/product/state/ProductSelector';
+import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -19,17 +20,22 @@ import { ConceptUtils } from '@/utils/ConceptUtils';
 import type { LookItem } from '../components/LookList';
 import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
+import type { Ask } from '../hooks/useQuestion';
 import type { BasketEvents } from './useBasketEvents';
 
 const COMPOSITE = 'composite';
 
-type ProductsData = { code: string; quantity: number }[];
+const productsDataOf = (pieces: readonly LookItem[]): ProductsData => ({
+  addToCartProductData: pieces.map(({ code, quantity }) => ({ productCode: code, quantity })),
+});
 
 interface Settings {
   product?: ProductDetail;
+  modular?: ModularProducts | null;
   city: City;
   events: BasketEvents;
   interaction: Interaction;
+  ask: Ask;
   onAdded: (pieces: readonly LookItem[]) => void;
   /** A piece has sizes of its own: the shopper chooses one there. */
   openPiece: (piece: LookItem) => void;
@@ -37,10 +43,10 @@ interface Settings {
 
 /** The pieces that complete the look, and the way of several of them into the basket. */
 export function useLook(settings: Settings) {
+  const { modular } = settings;
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const latest = useLatest(settings);
-  const modular = useSelector(ProductSelector.getModularDataReselect);
   const experiments = useSelector(RecommendationSelector.getABTestExperienceForPDP);
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
 
@@ -73,8 +79,8 @@ export function useLook(settings: Settings) {
     AlertHelper.error({ title, message: I18nService.t(message) });
   }
 
-  function report(added: ProductsData): void {
-    const codes = added.map(({ code }) => code);
+  function report({ addToCartProductData: added }: ProductsData): void {
+    const codes = added.map(({ productCode }) => productCode);
     dispatch(
       AnalyticsActions.trackCdpAddToCart('CTC', {
         product_ids: codes,
@@ -89,10 +95,10 @@ export function useLook(settings: Settings) {
   }
 
   function onAddAllToBasketPress(productsData: ProductsData): void {
-    const { product, city, events, interaction, onAdded } = latest.current;
-    if (productsData.length === 0) return;
+    const { product, city, events, interaction, ask, onAdded } = latest.current;
     if (city.isMissing) {
-      city.showCitySelectError();
+      const again = () => onAddAllToBasketPress(productsData);
+      ask({ about: 'city', action: 'discovery:addToBasket', again });
       return;
     }
     if (!interaction.begin()) return;
@@ -117,7 +123,8 @@ export function useLook(settings: Settings) {
           }
           report(productsData);
           setChosen({});
-          onAdded(items.filter(({ code }) => productsData.some((added) => added.code === code)));
+          const added = productsData.addToCartProductData.map(({ productCode }) => productCode);
+          onAdded(items.filter(({ code }) => added.includes(code)));
         },
       }),
     );
@@ -125,17 +132,15 @@ export function useLook(settings: Settings) {
 
   return {
     items,
-    choose: (code: string, quantity: number) => setChosen((others) => ({ ...others, [code]: quantity })),
-    addOne(piece: LookItem): void {
+    onChoose: (code: string, quantity: number) => setChosen((others) => ({ ...others, [code]: quantity })),
+    onAddPress(piece: LookItem): void {
       if (piece.needsChoice) latest.current.openPiece(piece);
-      else onAddAllToBasketPress([{ code: piece.code, quantity: 1 }]);
+      else onAddAllToBasketPress(productsDataOf([{ ...piece, quantity: 1 }]));
     },
-    addChosen(): void {
+    onAddAllPress(): void {
       const { product, events } = latest.current;
       if (product) events.addAllPressed(product);
-      onAddAllToBasketPress(
-        items.filter(({ quantity }) => quantity > 0).map(({ code, quantity }) => ({ code, quantity })),
-      );
+      onAddAllToBasketPress(productsDataOf(items.filter(({ quantity }) => quantity > 0)));
     },
   };
 }

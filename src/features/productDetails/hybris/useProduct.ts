@@ -5,17 +5,12 @@ import { CommonActions } from '@/app/store/CommonActions';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ProductActions } from '@/features/product/state/ProductActions';
+import { ProductActions, type ShownProduct } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { ProductParams } from '../ProductParams';
 import { viewOrigin } from './viewOrigin';
-
-interface Shown {
-  product: ProductDetail;
-  variant: ProductDetail;
-}
 
 /**
  * The page's product. The store holds one at a time: while the page of another one lies over this page, this page
@@ -41,8 +36,12 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   const isStockLoading = useSelector(ProductSelector.getSviLoading);
   const error = useSelector(ProductSelector.getProductError);
 
-  const shown = useRef<Shown>(undefined);
-  if (product && variant) shown.current = { product, variant };
+  const modular = useSelector((state: RootState) =>
+    isInStore(state) ? ProductSelector.getModularDataReselect(state) : null,
+  );
+
+  const shown = useRef<ShownProduct>(undefined);
+  if (product && variant) shown.current = { product, variant, modular };
 
   const load = useCallback(
     () =>
@@ -71,8 +70,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
       const { product: asked } = ProductSelector.getAsked(store.getState());
       if (asked === code) return;
       load();
-      const kept = shown.current;
-      if (kept) dispatch(ProductActions.putBack(kept.product, kept.variant, code));
+      if (shown.current) dispatch(ProductActions.putBack(code, shown.current));
     });
   }, [code, dispatch, load, navigation, store]);
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { type AppNavigation, useParams } from '@/app/navigation/useAppNavigation';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -10,8 +10,10 @@ import { pagesOfGallery } from '../galleryPages';
 import { useCity } from '../hooks/useCity';
 import { useInteraction } from '../hooks/useInteraction';
 import { useProductMoves } from '../hooks/useProductMoves';
+import { useQuestion } from '../hooks/useQuestion';
 import type { ProductParams } from '../ProductParams';
 import { crossSellingOf } from './promotionProducts';
+import { isPairMissing } from './sizes';
 import { useAddedSheet } from './useAddedSheet';
 import { useAddToBasket } from './useAddToBasket';
 import { useBasketEvents } from './useBasketEvents';
@@ -28,20 +30,13 @@ interface HybrisParams extends ProductParams {
   correLationIDCode?: string;
 }
 
-type SizeSheetKind = 'basket' | 'buyNow';
-
 /** The page's behaviours, each of them told what the others know. */
 export function useProductDetails(navigation: AppNavigation) {
   const { code = '', correLationIDCode = '' } = useParams<HybrisParams>();
   const dispatch = useDispatch();
   const interaction = useInteraction();
   const events = useBasketEvents();
-  const [sizeSheet, setSizeSheet] = useState<{ isOpen: boolean; type: SizeSheetKind }>({
-    isOpen: false,
-    type: 'basket',
-  });
-  const setSizeSheetOpen = (isOpen: boolean) => setSizeSheet((was) => ({ ...was, isOpen }));
-  const askForSize = (type: SizeSheetKind) => () => setSizeSheet({ isOpen: true, type });
+  const questions = useQuestion();
 
   const page = useProduct(navigation, () => {
     endPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
@@ -54,36 +49,29 @@ export function useProductDetails(navigation: AppNavigation) {
   const fast = useFastDelivery(product);
   const added = useAddedSheet();
   const common = { product, variant, quantity: variants.quantity, city, events, interaction };
+  const showAdded: typeof added.show = (...what) => {
+    questions.setOpen(false);
+    added.show(...what);
+  };
 
-  const { onPressBasket, onBasketTap } = useAddToBasket({
+  const onBasketTap = useAddToBasket({
     ...common,
     correlationId: correLationIDCode,
-    askForSize: askForSize('basket'),
+    ask: questions.ask,
     onAdded(whole, { code: article, name, color, selectedSize, galleryImages }) {
-      setSizeSheetOpen(false);
       const [picture] = pagesOfGallery(galleryImages, { withVideos: false });
       const choice = [color, selectedSize].filter(Boolean).join(', ');
-      added.show([{ code: article, name, picture: picture?.url ?? '', choice }], crossSellingOf(whole));
+      showAdded([{ code: article, name, picture: picture?.url ?? '', choice }], crossSellingOf(whole));
     },
   });
-  const onBuyNowPress = useBuyNow({
-    ...common,
-    navigation,
-    isSizeSheetOpen: sizeSheet.isOpen,
-    askForSize: askForSize('buyNow'),
-    closeSizeSheet: () => setSizeSheetOpen(false),
-  });
-  const onSizeGuidePress = useSizeGuide({
-    navigation,
-    product,
-    variant,
-    isSizeSheetOpen: sizeSheet.isOpen,
-    setSizeSheetOpen,
-  });
+  const onBuyNowPress = useBuyNow({ ...common, navigation, questions });
+  const onSizeGuidePress = useSizeGuide({ navigation, product, variant, questions });
   const moves = useProductMoves(navigation, code);
   const look = useLook({
     ...common,
-    onAdded: added.show,
+    modular: page.modular,
+    ask: questions.ask,
+    onAdded: showAdded,
     openPiece: moves.openTile,
   });
 
@@ -110,9 +98,8 @@ export function useProductDetails(navigation: AppNavigation) {
     city,
     look,
     added,
-    sizeSheet,
-    closeSizeSheet: () => setSizeSheetOpen(false),
-    onPressBasket,
+    questions,
+    missingSize: variant && isPairMissing(variant, variants.wishedSize) ? variants.wishedSize : undefined,
     onBasketTap,
     onBuyNowPress,
     onSizeGuidePress,

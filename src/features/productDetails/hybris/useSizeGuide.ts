@@ -14,13 +14,13 @@ import { ProductSelector } from '@/features/product/state/ProductSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { singleFlight } from '@/utils/singleFlight';
+import type { QuestionState } from '../hooks/useQuestion';
 
 interface Settings {
   navigation: AppNavigation;
   product?: ProductDetail;
   variant?: ProductDetail;
-  isSizeSheetOpen: boolean;
-  setSizeSheetOpen: (isOpen: boolean) => void;
+  questions: QuestionState;
 }
 
 /** Loads the size guide and opens it. The size sheet makes room for it and comes back. */
@@ -50,11 +50,11 @@ export function useSizeGuide(settings: Settings) {
     });
 
   async function open(): Promise<void> {
-    const { navigation, product, variant, isSizeSheetOpen, setSizeSheetOpen } = latest.current;
+    const { navigation, product, variant, questions } = latest.current;
     if (!navigation.isFocused()) return;
     if (product) report(product);
-    setSizeSheetOpen(false);
-    const comeBack = () => setSizeSheetOpen(isSizeSheetOpen);
+    questions.setOpen(false);
+    const comeBack = () => questions.setOpen(questions.isOpen);
     const html = product && (await load(product.sizeGuideCode));
     if (!html) {
       comeBack();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { useParams } from '@/app/navigation/useAppNavigation';
@@ -28,18 +28,30 @@ export function useVariants() {
   const [begin] = useState(latestOnly);
   const [quantity, setQuantity] = useState(1);
   const [isPriceLoading, setPriceLoading] = useState(false);
+  /** The size last chosen, also while the colour on the page does not have it. */
+  const [wishedSize, setWishedSize] = useState('');
+  /** While a colour is on its way: the size that was pressed meanwhile, which is then chosen of that colour. */
+  const underWay = useRef<{ size?: string }>(undefined);
 
   const report = (eventAction: string, eventLabel = '') =>
     dispatch(AnalyticsActions.trackEvent({ event: GAEvents.pdp, eventAction, eventLabel }));
 
+  const shownSizes = () => sizesOf(ProductSelector.getSelectedVariant(store.getState()));
+
   /** Of another colour the shopper chooses a size anew, unless there is only one. */
-  const withoutSize = (colour: string) => {
-    const sizes = sizesOf(ProductSelector.getSelectedVariant(store.getState()));
-    dispatch(ProductActions.updateSize(sizes.length === 1 ? sizes[0].code : colour));
+  const beginColour = (code: string, pressedSize = '') => {
+    const sizes = shownSizes();
+    dispatch(ProductActions.updateSize(sizes.length === 1 ? sizes[0].code : code));
+    if (!pressedSize) return;
+    setWishedSize(pressedSize);
+    const pressed = sizes.find(({ size }) => size === pressedSize);
+    if (pressed) chooseSize(pressed.code);
   };
 
   const chooseColour = (product: ProductDetail, code: string) => {
     begin();
+    const change: typeof underWay.current = {};
+    underWay.current = change;
     setPriceLoading(false);
     setQuantity(1);
     report(GAActions.colourVariantSwitch, product.variants.find((colour) => colour.code === code)?.color);
@@ -48,16 +60,21 @@ export function useVariants() {
         productCode: code,
         ...viewOrigin(params),
         onCallback: ({ status }) => {
-          const isCurrent = ProductSelector.getAsked(store.getState()).variant === code;
-          if (status && isCurrent) withoutSize(code);
-          else if (isCurrent) AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
+          if (underWay.current !== change) return;
+          underWay.current = undefined;
+          if (status) beginColour(code, change.size);
+          else AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
         },
       }),
     );
   };
 
   /** A size counts as chosen once its own price is there. */
-  const chooseSize = async (code: string): Promise<void> => {
+  async function chooseSize(code: string): Promise<void> {
+    if (underWay.current) {
+      underWay.current.size = shownSizes().find((size) => size.code === code)?.size;
+      return;
+    }
     const isCurrent = begin();
     setPriceLoading(true);
     try {
@@ -73,6 +90,7 @@ export function useVariants() {
       dispatch(ProductActions.getProductDetailSuccess(product, variant));
       dispatch(ProductActions.updateSize(code));
       setQuantity(1);
+      setWishedSize(size.size);
       report(GAActions.sizeSelected, size.size);
     } catch (error) {
       Logger.warn('The price of a size did not come', error);
@@ -80,7 +98,7 @@ export function useVariants() {
     } finally {
       if (isCurrent()) setPriceLoading(false);
     }
-  };
+  }
 
   const updateQuantity = (next: number) => {
     const product = ProductSelector.getProductData(store.getState());
@@ -92,5 +110,5 @@ export function useVariants() {
     setQuantity(next);
   };
 
-  return { quantity, updateQuantity, isPriceLoading, chooseColour, chooseSize };
+  return { quantity, updateQuantity, isPriceLoading, wishedSize, chooseColour, chooseSize };
 }

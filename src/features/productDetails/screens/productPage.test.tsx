@@ -19,7 +19,7 @@ import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 
 const { standard, thousands, firstVariantSoldOut, missingPair, giftCard } = special;
 type Product = typeof standard;
@@ -170,13 +170,13 @@ test('a colour that does not come in the chosen size adds nothing until another 
   await page.isReady();
   await page.pressAdd();
   await page.findByTestId('sizeSheet');
-  await page.press('btnSizeSheetAction');
+  await page.press('btnQuestionAction');
   await pause(150);
   expect(await basket()).toEqual([]);
 
   await page.press('btnSizeVariant_L');
   await page.isReady();
-  await page.press('btnSizeSheetAction');
+  await page.press('btnQuestionAction');
   await page.findByTestId('addedSheet');
   expect(await basket()).toEqual(['1 Cropped Linen Shirt Sky Blue L']);
 });

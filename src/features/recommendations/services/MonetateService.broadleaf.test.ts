@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { MonetateService } from './MonetateService';
 
 const cartEntry = {

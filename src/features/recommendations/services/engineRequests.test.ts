@@ -6,7 +6,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { Logger } from '@/utils/Logger';
 import type { BasketEntry } from './cartLines';
 import type { EngineEvent } from './engineEvents';

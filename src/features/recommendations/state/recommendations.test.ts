@@ -6,7 +6,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { neighbours } from '../services/neighbours';
 import { RecommendationsService } from '../services/RecommendationsService';
 import { RecommendationActions } from './RecommendationActions';

@@ -38,6 +38,10 @@ export function SearchSuggestionList({
     querySuggestions.length > 0
       ? querySuggestions.slice(0, MOST_TEXTS)
       : [new QuerySuggestion(0, searchQuery, '')];
+  // Departments have categories of the same name: the one with the most products stands for them.
+  const categories = [
+    ...new Map([...suggestions].reverse().map((category) => [category.title, category])).values(),
+  ].reverse();
   return (
     <ScrollView keyboardShouldPersistTaps="always" keyboardDismissMode="on-drag" testID="searchSuggestions">
       {rows.map((suggestion, index) => (
@@ -51,8 +55,8 @@ export function SearchSuggestionList({
           updateSearchString={updateSearchString}
         />
       ))}
-      {suggestions.length > 0 && <SectionTitle title={t('discovery:suggestedCategories')} />}
-      {suggestions.map((category, at) => (
+      {categories.length > 0 && <SectionTitle title={t('discovery:suggestedCategories')} />}
+      {categories.map((category, at) => (
         <Touchable
           key={category.id}
           onPress={() => onSuggestionPress(category, at)}

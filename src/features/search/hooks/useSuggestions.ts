@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
 import { Logger } from '@/utils/Logger';
 import type { SuggestionProduct } from '../models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '../models/Suggestions';
 import { AlgoliaService, type OptimisedSuggestions } from '../services/AlgoliaService';
+import { isTagFilterEnabled } from '../services/defaultFilters';
 import { SearchActions } from '../state/SearchActions';
 
 const PAUSE = 300;
@@ -46,8 +48,9 @@ function merged(before: Suggestions, text: string, answer: OptimisedSuggestions)
 }
 
 /** Suggestions for what has been typed. Only the answer for the present text counts. */
-export function useSuggestions(tagFilters?: readonly string[]) {
+export function useSuggestions() {
   const dispatch = useDispatch();
+  const shops = useSelector(ConceptSelectors.getConcept);
   const [searchString, setSearchString] = useState('');
   const [found, setFound] = useState(nothing);
   const wanted = useRef('');
@@ -66,7 +69,7 @@ export function useSuggestions(tagFilters?: readonly string[]) {
         query: text,
         facets: [],
         querySuggestions: true,
-        extraTagFilters: tagFilters,
+        extraTagFilters: isTagFilterEnabled() ? shops?.concepts : undefined,
       });
       if (wanted.current !== text) return;
       setFound((before) => merged(before, text, answer));

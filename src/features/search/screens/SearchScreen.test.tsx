@@ -1,6 +1,6 @@
-import { act, fireEvent } from '@testing-library/react';
+import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { RouteNames } from '@/app/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/app/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
@@ -35,7 +35,7 @@ async function open() {
   };
 }
 
-const where = () => vi.waitFor(() => (opened ? opened : Promise.reject(new Error('Nothing was opened'))));
+const where = () => waitFor(() => (opened ? opened : Promise.reject(new Error('Nothing was opened'))));
 
 test('a search submitted before its suggestions have come opens the listing', async () => {
   const { type, submit, store } = await open();
@@ -46,11 +46,10 @@ test('a search submitted before its suggestions have come opens the listing', as
 });
 
 test('a word that means nothing says so, with what was searched for', async () => {
-  const { type, submit, findByText } = await open();
+  const { type, submit, store } = await open();
   await type('xqzwvbn');
-  await findByText('Xqzwvbn');
   // The answer for this very text is what tells.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await waitFor(() => expect(store.getState().search.searchQueryId).not.toBe(''));
   await submit();
   expect(await where()).toMatchObject({
     route: RouteNames.noSearchResultsScreen,

@@ -3,7 +3,7 @@ import { searchEngines } from '@/app/navigation/links/searchEngines';
 import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import type { Filter } from '../models/Filter';
 import type { ActiveFacet } from '../models/FilterKeys';
 import type { SearchResponse } from '../models/SearchResponse';

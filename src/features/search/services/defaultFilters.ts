@@ -1,5 +1,6 @@
 import { searchEngines } from '@/app/navigation/links/searchEngines';
 import { isHybris } from '@/app/root';
+import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterKeys } from '../models/FilterKeys';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
@@ -34,6 +35,9 @@ export function getDefaultNumericFilters(): FilterText[] {
   };
   return [`${FilterKeys.Price} > ${minimumPrice}`, ...(discounts[defaultDiscount] ?? [defaultDiscount])];
 }
+
+/** Set for shops whose index holds the products of other store brands too. */
+export const isTagFilterEnabled = flag('isTagFilterEnabled');
 
 export function getDefaultTagFilters({ extraTagFilters = [] }: SearchCriteria = {}): string[] | string {
   // One group of alternatives

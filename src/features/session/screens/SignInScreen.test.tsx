@@ -8,7 +8,7 @@ import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
 import { StorageService } from '@/storage/StorageService';
 import { renderScreen, startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import type { AuthOpener } from '../finishAuthJourney';
 import { AuthGateway } from '../services/AuthGateway';

@@ -65,6 +65,7 @@ interface Asset {
 
 export interface IncludedProduct {
   type: string;
+  quantity?: number;
   variant?: { sku?: string };
   product?: { sku?: string };
 }

@@ -1,6 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { IVariants, ParentQuantity } from '@/utils/AppConstants';
-import type { CartItem, CatalogueProduct, SizeReference, VariantRecord } from './CatalogueProduct';
+import type {
+  CartItem,
+  CatalogueProduct,
+  IncludedProduct,
+  SizeReference,
+  VariantRecord,
+} from './CatalogueProduct';
 import { allowedValuesOf, attributeOf, getVariantDisplayOptions, isBundle, variantValue } from './options';
 import { allSizeReferences } from './skus';
 
@@ -118,12 +124,26 @@ export function processProductVariants(
   if (colourSku) stock[articleKey(colourSku)] = amount;
 }
 
+/** As often as all its members can be had. */
+function bundleStock(records: readonly StockRecord[], members: readonly IncludedProduct[]): number {
+  const counts = members.map(({ variant, product, quantity = 1 }) => {
+    const sku = (variant ?? product)?.sku;
+    const record = records.find(({ skurefrence }) => skurefrence.skuCode === sku);
+    return Math.floor((record?.stock ?? 0) / quantity);
+  });
+  return Math.min(...counts);
+}
+
 export function getStockData(
   records: readonly StockRecord[],
   product: CatalogueProduct,
   cartItems: readonly CartItem[] = [],
 ): StockMap {
   const stock: StockMap = {};
+  const { sku = '', includedProducts = [] } = product;
+  if (isBundle(product) && includedProducts.length > 0) {
+    stock[articleKey(sku)] = calculateLocalStock(bundleStock(records, includedProducts), sku, cartItems);
+  }
   for (const record of records) {
     if (!processSizeReferenceProducts(record, product, stock, cartItems))
       processProductVariants(record, product, stock, cartItems);

@@ -18,6 +18,7 @@ import {
   getDependantVariantsForOption,
   getVariantDisplayOptions,
   isBeautyProductAvailable,
+  isBundle,
 } from './options';
 import { getVariantBasedOnSelection, updateVariantChoiceForOption } from './selection';
 import { getAllowedValuesForVariant } from './sizeChoices';
@@ -87,7 +88,8 @@ export function stockOf(
   stock?: StockMap,
 ): number | undefined {
   if (!stock) return undefined;
-  if (selectedVariantOptions.length === 0) return articleStock(stock, productData.sku ?? '') ?? 0;
+  const isWhole = selectedVariantOptions.length === 0 || isBundle(productData);
+  if (isWhole) return articleStock(stock, productData.sku ?? '') ?? 0;
   const parentValue = getDefaultParentVariantValue(selectedVariantOptions);
   const [, size] = choiceIn(selectedVariantOptions[1]);
   if (!size) return parentStock(stock, parentValue) ?? 0;

@@ -101,6 +101,11 @@ test('stock is what the cart leaves: of the size, of the colour, of the whole pr
   const [vase] = await load(special.standard.id);
   const ofVase = await BLService.instance.getStockQuantity(getSKUCodesForProduct(vase).join());
   expect(stockOf(beginChoice(vase), getStockData(ofVase, vase))).toBe(24);
+
+  // Of its scarcest member there are 14, and two belong to each.
+  const [bundle] = await load(special.bundle.id);
+  const ofMembers = await BLService.instance.getStockQuantity(getSKUCodesForProduct(bundle).join());
+  expect(stockOf(beginChoice(bundle), getStockData(ofMembers, bundle))).toBe(7);
 });
 
 test('gift cards are chosen by theme and amount, shades by themselves', async () => {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/setup';
+import { sandbox } from '@/testing/sandbox';
 import { RecommendationsService } from '../../services/RecommendationsService';
 import { RecommendationActions } from '../RecommendationActions';
 import { RecommendationSelector } from '../RecommendationSelector';

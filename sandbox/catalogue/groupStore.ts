@@ -1,0 +1,40 @@
+/** Pellan is the group's first store: it sells the goods of its sisters too, on shelves of its own. */
+
+/** Where a sister's department stands there. */
+const departments: Record<string, string> = {
+  women: 'women',
+  men: 'men',
+  kids: 'kids',
+  girls: 'kids-girls',
+  boys: 'kids-boys',
+  school: 'kids-school',
+  baby: 'baby',
+  mother: 'baby-mother',
+  toys: 'toys',
+  beauty: 'beauty',
+  fashion: 'women-clothing',
+  bags: 'women-bags',
+  jewellery: 'women-jewellery',
+  home: 'home',
+  furniture: 'home-furniture',
+  decor: 'home-decor',
+  bedbath: 'home-bedbath',
+  kitchen: 'home-kitchen',
+  mobiles: 'electronics-mobiles',
+  computers: 'electronics-computers',
+  tvaudio: 'electronics-tvaudio',
+  gaming: 'electronics-gaming',
+  appliances: 'electronics-appliances',
+};
+
+/** No deeper than a shopper wants to climb. */
+const LEVELS = 3;
+
+/** The paths of a shelf and of those above it; none for what only the sister sells. */
+export function groupShelves(path: string): string[] {
+  const [department, ...rest] = path.split('-');
+  const own = departments[department];
+  if (!own) return [];
+  const steps = [...own.split('-'), ...rest].slice(0, LEVELS);
+  return steps.map((_, at) => steps.slice(0, at + 1).join('-'));
+}

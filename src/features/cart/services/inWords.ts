@@ -1,0 +1,19 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import type { TextKey } from '@/i18n/TextKey';
+import { reasonOf } from './reasonOf';
+
+/** A failure that a shopper sees says what went wrong, and in the shopper's language. */
+export async function inWords<Answer>(
+  step: Promise<Answer>,
+  unknownReason: TextKey = 'checkOut:basketNotChanged',
+): Promise<Answer> {
+  try {
+    return await step;
+  } catch (error) {
+    const { details, apiError } = error as Partial<ApiClientError>;
+    const message = reasonOf(error, unknownReason);
+    const failure = new ApiClientError(message, details && { ...details, message });
+    failure.apiError = apiError;
+    throw failure;
+  }
+}

@@ -1,0 +1,1 @@
+export { getAddtoBasketError as reasonOf } from '../broadleaf/getAddtoBasketError';

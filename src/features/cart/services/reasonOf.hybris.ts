@@ -1,0 +1,13 @@
+import type { ApiClientError } from '@/api/ApiClientError';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { messageOf } from '@/app/store/request';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+
+/** The back end says why it refuses. When it fails, it has no words that would help. */
+export function reasonOf(error: unknown, unknownReason: TextKey): string {
+  const { apiError } = error as Partial<ApiClientError>;
+  // Without an answer the status is 0.
+  const hasFailed = apiError && (!apiError.status || apiError.status >= HttpStatusCode.InternalServerError);
+  return hasFailed ? I18nService.t(unknownReason) : messageOf(error);
+}

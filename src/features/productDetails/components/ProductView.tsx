@@ -1,0 +1,148 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { AppNavigation } from '@/app/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { frameHeight, type GalleryPage } from '../galleryPages';
+import type { City } from '../hooks/useCity';
+import type { ProductMoves } from '../hooks/useProductMoves';
+import type { QuestionState } from '../hooks/useQuestion';
+import { useWaysOn } from '../hooks/useWaysOn';
+import { type AddedProduct, AddedSheet } from './AddedSheet';
+import { BasketBar } from './BasketBar';
+import { CityChoice } from './CityChoice';
+import { type Fact, FactRows } from './FactRows';
+import { type LookItem, LookList, type LookListProps } from './LookList';
+import { PageOutline } from './PageOutline';
+import { PriceBlock } from './PriceBlock';
+import { ProductGallery } from './ProductGallery';
+import { ProductMissing } from './ProductMissing';
+import { ProductPage } from './ProductPage';
+import { ProductTitle } from './ProductTitle';
+import { ProductWords } from './ProductWords';
+import { QuestionSheet } from './QuestionSheet';
+
+interface Props<Item extends LookItem> {
+  navigation: AppNavigation;
+  moves: ProductMoves;
+  /** There is no such product, or it did not come. */
+  isMissing: boolean;
+  onRetryPress: () => void;
+
+  // What is known first
+  name: string;
+  brand: string;
+  price: number;
+  wasPrice?: number;
+  priceRange?: string;
+  rating?: number;
+  reviewCount?: number;
+  pictures: readonly GalleryPage[];
+  isSquare?: boolean;
+  firstPicture?: string;
+  overPictures?: ReactNode;
+
+  /** The product is there, and the rest can be drawn. */
+  isReady: boolean;
+  colours: ReactNode;
+  sizes: ReactNode;
+  /** Between the sizes and what is said of the delivery. */
+  furtherChoices: ReactNode;
+  city: City;
+  facts: readonly Fact[];
+  otherWays?: ReactNode;
+  description: string;
+  highlights?: readonly string[];
+  look: LookListProps<Item>;
+
+  // The way into the basket
+  canBeBought?: boolean;
+  isSoldOut: boolean;
+  isBusy: boolean;
+  onAddPress: () => void;
+  questions: QuestionState;
+  added: { isVisible: boolean; products: readonly AddedProduct[]; close: () => void; offer?: ReactNode };
+}
+
+/** A product's page, whichever back end sells it. */
+export function ProductView<Item extends LookItem>(props: Props<Item>) {
+  const { navigation, moves, name, brand, price, isReady, sizes, city, isBusy, added } = props;
+  const { t } = useTranslation();
+  const { viewBasket, explore, openLink } = useWaysOn(navigation, moves.goBack);
+  if (props.isMissing) {
+    return (
+      <ProductMissing onBackPress={moves.goBack} onRetryPress={props.onRetryPress} onExplore={explore} />
+    );
+  }
+
+  const pictureHeight = frameHeight(theme.viewport.width, props.isSquare);
+  return (
+    <ProductPage
+      navigation={navigation}
+      brand={brand}
+      name={name}
+      onBackPress={moves.goBack}
+      pictureHeight={pictureHeight}
+      gallery={
+        <ProductGallery
+          pages={props.pictures}
+          height={pictureHeight}
+          firstPicture={props.firstPicture}
+          name={name}
+        >
+          {props.overPictures}
+        </ProductGallery>
+      }
+      footer={
+        (props.canBeBought ?? true) && (
+          <BasketBar
+            price={price}
+            isBusy={!isReady || isBusy}
+            isSoldOut={props.isSoldOut}
+            onAddPress={props.onAddPress}
+          />
+        )
+      }
+    >
+      {name !== '' && (
+        <View style={styles.heading}>
+          <ProductTitle brand={brand} name={name} rating={props.rating} reviewCount={props.reviewCount} />
+          <PriceBlock price={price} wasPrice={props.wasPrice} range={props.priceRange} />
+        </View>
+      )}
+      {isReady ? (
+        <>
+          {props.colours}
+          {sizes}
+          {props.furtherChoices}
+          {city.isNeeded && <CityChoice city={city} />}
+          <FactRows title={t('discovery:deliveryAndReturns')} facts={props.facts} />
+          {props.otherWays}
+          <ProductWords
+            description={props.description}
+            highlights={props.highlights}
+            onLinkPress={openLink}
+          />
+          <LookList {...props.look} />
+          <QuestionSheet state={props.questions} sizes={sizes} city={city} isBusy={isBusy} />
+        </>
+      ) : (
+        <PageOutline hasTitle={name !== ''} />
+      )}
+      <AddedSheet
+        isVisible={added.isVisible}
+        products={added.products}
+        onClose={added.close}
+        onViewBasketPress={() => {
+          added.close();
+          viewBasket();
+        }}
+      >
+        {added.offer}
+      </AddedSheet>
+    </ProductPage>
+  );
+}
+
+const styles = createStyles(() => ({ heading: { gap: 12 } }));

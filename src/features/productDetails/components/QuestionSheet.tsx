@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+import type { City } from '../hooks/useCity';
+import type { QuestionState } from '../hooks/useQuestion';
+import { CityChoice } from './CityChoice';
+
+interface Props {
+  state: QuestionState;
+  sizes: ReactNode;
+  city: City;
+  isBusy: boolean;
+}
+
+/** Asks for the size or the city that a press was missing. */
+export function QuestionSheet({ state: { question, isOpen, setOpen }, sizes, city, isBusy }: Props) {
+  const { t } = useTranslation();
+  const isAboutCity = question?.about === 'city';
+  return (
+    <BottomSheetModal
+      isModalVisible={isOpen}
+      onCloseModal={() => setOpen(false)}
+      testID={isAboutCity ? 'citySheet' : 'sizeSheet'}
+      content={
+        question && (
+          <View style={styles.content}>
+            <Text role="heading" textType="bold" type="medium">
+              {t(isAboutCity ? 'myAccount:requiredCityMessage' : 'discovery:selectASize')}
+            </Text>
+            {isAboutCity ? <CityChoice city={city} /> : sizes}
+            <Button
+              title={t(question.action)}
+              viewClassName="checkout:ctaButton"
+              disabled={isAboutCity && city.isMissing}
+              isBusy={isBusy}
+              onPress={question.again}
+              testIdButton="btnQuestionAction"
+            />
+          </View>
+        )
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 20 },
+}));
