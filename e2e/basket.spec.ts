@@ -1,4 +1,4 @@
-import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { expect, type FrameLocator, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
 import { COUNTRY, openApp, openRoute, signIn, steer, VISITS } from './phone';
@@ -99,7 +99,60 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(seen(app, /^product_/).filter({ hasText: completeTheLook.name.en })).toBeVisible();
   });
 
-  test(`${root}: a colour that does not come in the chosen size says so and adds nothing`, async ({ page }) => {
+  test(`${root}: while the back end fails or cannot be reached, that is said and nothing is lost`, async ({
+    page,
+    context,
+  }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    const basketTab = app.getByTestId('tab-Basket');
+    const setFailure = (failure: string) => steer(page, SERVICE[root], { failure });
+    await expect(basketTab).toBeVisible();
+    await setFailure('error');
+    await openProduct(app, root, standard);
+    await expect(seen(app, 'txtProductMissingTitle')).toBeVisible();
+    await setFailure('none');
+    await seen(app, 'btnRetry').click();
+    await seen(app, 'btnAddToBasketButton').click();
+    await seen(app, 'btnCheckoutNow').click();
+    const lines = seen(app, /^line_/);
+    await expect(lines).toHaveCount(1);
+    await app.getByRole('tab', { name: 'Home' }).last().click();
+
+    const failToAdd = async (reason: string) => {
+      await seen(app, 'btnAddToBasketButton').click();
+      await expect(seen(app, 'toast').filter({ hasText: reason })).toBeVisible();
+    };
+    await setFailure('error');
+    await failToAdd('could not add this product');
+    await setFailure('none');
+    await context.setOffline(true);
+    await failToAdd('check your internet');
+    await basketTab.click();
+    await expect(lines).toHaveCount(1);
+
+    await context.setOffline(false);
+    await seen(app, 'dpnQuantity').click();
+    await app.getByTestId('lbl+2').click();
+    await expect(basketTab).toContainText('2');
+  });
+
+  test(`${root}: who has gone on while a slow back end adds a product is told in passing`, async ({
+    page,
+  }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await openProduct(app, root, standard);
+    await expect(seen(app, 'btnAddToBasketButton')).toContainText('Add');
+    await steer(page, SERVICE[root], { delay: 800 });
+    await seen(app, 'btnAddToBasketButton').click();
+    await app.getByTestId('tab-Basket').click();
+    await expect(seen(app, 'toast')).toContainText('Added to your basket');
+    await expect(lineOf(app, standard, 'en')).toHaveCount(1);
+    await expect(seen(app, 'addedSheet')).toHaveCount(0);
+  });
+
+  test(`${root}: a colour that does not come in the chosen size says so and adds nothing`, async ({
+    page,
+  }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await openProduct(app, root, missingPair, 1);
     await seen(app, 'btnSizeVariant_M').click();

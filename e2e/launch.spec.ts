@@ -1,5 +1,5 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { openApp } from './phone';
+import { COUNTRY, openApp, steer } from './phone';
 
 const home = (app: FrameLocator) => app.getByTestId('tab-Home');
 
@@ -80,10 +80,8 @@ for (const { name, address, country, lang, steps } of JOURNEYS) {
   });
 }
 
-const publish = async (page: Page, service: string, change: object) =>
-  expect((await page.request.post(`/sandbox/services/${service}`, { data: change })).ok()).toBe(true);
 const setVersionFile = (page: Page, versionFile: string) =>
-  publish(page, 'commerce', { switches: { versionFile } });
+  steer(page, 'commerce', { switches: { versionFile } });
 
 /** The shopper looks at another app for a moment. */
 async function leaveAndReturn(page: Page): Promise<void> {
@@ -102,10 +100,7 @@ const CLOSED: [state: string, text: RegExp][] = [
   ['switched off', /no longer sells through this app/],
 ];
 
-for (const [root, country] of [
-  ['hybris', 'ae'],
-  ['broadleaf', 'kw'],
-]) {
+for (const [root, country] of Object.entries(COUNTRY)) {
   test(`${root}: a shop that closes is left at once, and found again when it opens`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await expect(home(app)).toBeVisible();
@@ -140,6 +135,37 @@ for (const [root, country] of [
   });
 }
 
+test('two presses of the back button leave the app, unless the second comes late', async ({ page }) => {
+  await page.clock.install();
+  const app = await openApp(page, { country: 'ae', lang: 'en' });
+  await home(app).click();
+  const press = () => page.evaluate(() => window.history.back());
+  const hint = app.getByText('Press back again to leave');
+  for (const _ of ['first', 'late']) {
+    await press();
+    await expect(hint).toBeVisible();
+    await page.clock.fastForward(3000);
+    await expect(hint).toHaveCount(0);
+  }
+  await expect(home(app)).toBeVisible();
+  await press();
+  await expect(hint).toBeVisible();
+  await press();
+  await expect(app.locator('body')).toBeEmpty();
+});
+
+for (const [root, country] of Object.entries(COUNTRY)) {
+  test(`${root}: silent analytics and personalisation services hold nothing up`, async ({ page }) => {
+    await page.goto('/sandbox');
+    await steer(page, 'events', { failure: 'timeout' });
+    await steer(page, 'monetate', { failure: 'timeout' });
+    const app = await openApp(page, { country, lang: 'en' });
+    await expect(app.getByTestId(/^product-/).first()).toBeVisible();
+    await app.getByTestId('tab-Basket').click();
+    await expect(app.getByTestId('tab-Basket')).toHaveAttribute('aria-selected', 'true');
+  });
+}
+
 test('the film that the last start fetched opens the next one, and can be skipped', async ({ page }) => {
   const app = await openApp(page, { concept: 'razzel', country: 'kw', lang: 'en' });
   const isFetched = () => JSON.stringify(window.localStorage).includes('splashvideo.mp4');
@@ -160,7 +186,7 @@ test('offline and back: the departments that did not come can be asked for again
   const app = page.frameLocator('iframe');
   await app.getByTestId('btnContinue').click();
   await expect(app.getByTestId('btnOnBoarding')).toBeVisible();
-  await publish(page, 'content', { failure: 'error' });
+  await steer(page, 'content', { failure: 'error' });
   await app.getByTestId('btnOnBoarding').click();
   const retry = app.getByRole('button', { name: 'Retry' });
   await expect(retry).toBeVisible();
@@ -169,7 +195,7 @@ test('offline and back: the departments that did not come can be asked for again
   await retry.click();
   await expect(retry).toBeVisible();
   await context.setOffline(false);
-  await publish(page, 'content', { failure: 'none' });
+  await steer(page, 'content', { failure: 'none' });
   await retry.click();
   await expect(app.getByText('Women')).toBeVisible();
 });

@@ -23,6 +23,10 @@ export async function openApp(
   return page.frameLocator('iframe');
 }
 
+/** What is on the screen: those below it are still there. */
+export const seen = (app: FrameLocator, testId: string | RegExp) =>
+  app.getByTestId(testId).filter({ visible: true });
+
 interface DrawnPart {
   return: DrawnPart;
   memoizedProps?: {
@@ -67,6 +71,7 @@ interface SandboxState {
   messages: { to: string; text: string }[];
   people: { email: string; mobile: string }[];
   requests: { at: number; path: string; status: number }[];
+  events: { kind: string; payload: unknown }[];
 }
 
 /** What the back ends behind the app hold and have been asked. */

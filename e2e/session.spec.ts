@@ -27,12 +27,24 @@ async function lastMessage(page: Page, receiver: string): Promise<string> {
   return messages.find(({ to }) => to === receiver)?.text ?? '';
 }
 
+/** All that the app tells others than its back ends: its log, and what analytics kits get. */
+function tellings(page: Page): () => Promise<string> {
+  const log: string[] = [];
+  page.on('console', (message) => log.push(message.text()));
+  return async () => {
+    const { events } = await sandboxState(page);
+    expect(events.map(({ kind }) => kind)).toContain('UpdateUserInfo');
+    return JSON.stringify([log, events]);
+  };
+}
+
 for (const { root, lang, country } of VISITS) {
   const visit = `${root} in ${lang}`;
   const texts = TEXTS[lang];
   const [mobile, dialling] = NUMBERS[country];
 
   test(`${visit}: a guest signs up with a proved number and is known after a reload`, async ({ page }) => {
+    const told = tellings(page);
     const app = await openApp(page, { country, lang });
     await openSignIn(app);
     expect(await profileLoads(page, 0)).toBe(false);
@@ -62,6 +74,8 @@ for (const { root, lang, country } of VISITS) {
     const since = Date.now();
     await page.reload();
     await expectSignedIn(page, app, since);
+    const text = await told();
+    expect([email, mobile, PASSWORD].filter((secret) => text.includes(secret))).toEqual([]);
   });
 
   test(`${visit}: a shopper signs in, deletes the account and is a guest again`, async ({ page }) => {

@@ -1,5 +1,5 @@
 import { expect, type FrameLocator, type Page, type Request, test } from '@playwright/test';
-import { COUNTRY, openApp, openSignIn, signIn, steer, VISITS } from './phone';
+import { COUNTRY, openApp, openSignIn, seen, signIn, steer, VISITS } from './phone';
 
 const WORDS = {
   en: { men: 'Men', typed: 'wom', women: /women/i, cheapest: 'Price: Low to High', none: 'No results for' },
@@ -12,9 +12,6 @@ const WORDS = {
   },
 };
 
-/** What is on the screen: those below it are still there. */
-const seen = (app: FrameLocator, testId: string | RegExp) =>
-  app.getByTestId(testId).filter({ visible: true });
 const title = (app: FrameLocator) => seen(app, 'txtToolbarTitle');
 const department = (app: FrameLocator, name: string) =>
   app.getByRole('tab', { name: new RegExp(`^${name}`) });

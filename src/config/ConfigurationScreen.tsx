@@ -6,6 +6,7 @@ import { ConfigHelper } from './ConfigHelper';
 import { configuration } from './configuration';
 import { type AccessorDescription, describeAccessors } from './describeAccessors';
 import { isUatInUse } from './loadConfiguration';
+import { isRecord } from './reading';
 
 const MAX_LENGTH = 400;
 
@@ -26,7 +27,7 @@ export function ConfigurationScreen() {
     ConfigHelper.getLanguage(),
     Device.os,
     isUatInUse() ? 'uat' : 'prod',
-    configuration.isMerged() ? 'remote configuration' : 'built-in configuration',
+    isRecord(configuration.received) ? 'remote configuration' : 'built-in configuration',
   ];
 
   return (

@@ -6,18 +6,17 @@ import { configuration } from '@/config/configuration';
 // A machine that is busy is slow, not wrong.
 configure({ asyncUtilTimeout: 8000 });
 
-const renewals: (() => void)[] = [];
-/** Runs before each test that follows. */
-export const onEachTest = (renew: () => void): number => renewals.push(renew);
+/** The outside world. It puts itself in here when it is loaded: tests that send nothing need not do so. */
+export const outside: { renew?: () => void; answer?: (request: Request) => Response | Promise<Response> } =
+  {};
 
-/** Tests that send nothing need not load the outside world. */
 const toSandbox = async (input: RequestInfo | URL, init?: RequestInit) => {
-  const { sandbox } = await import('./sandbox');
-  return sandbox.fetch(new Request(input, init));
+  if (!outside.answer) await import('./sandbox');
+  return outside.answer!(new Request(input, init));
 };
 
 beforeEach(() => {
-  for (const renew of renewals) renew();
+  outside.renew?.();
   useFetch(toSandbox);
   globalThis.fetch = toSandbox;
 });

@@ -2,8 +2,8 @@ import { AppRegistry } from 'react-native';
 import { appName } from '@/app/appName';
 import { loadFonts } from '@/theme/fonts/loadFonts';
 import '@/app/entry';
-import { keepCoveredScreens } from './coveredScreens';
+import { behaveLikePhone } from './phoneScreens';
 
-keepCoveredScreens();
+behaveLikePhone();
 loadFonts();
 AppRegistry.runApplication(appName, { rootTag: document.getElementById('app') });

@@ -70,7 +70,7 @@ export const scenesOf = ({ concept }: Edition, key: string): Stage[] =>
 
 const searches = [
   { en: 'Dresses', ar: 'فساتين' },
-  { en: 'Gifts under 100', ar: 'هدايا بأقل من 100' },
+  { en: 'Gifts', ar: 'هدايا' },
   { en: 'Sneakers', ar: 'سنيكرز' },
 ];
 

@@ -60,7 +60,9 @@ export function departmentPage(edition: Edition, key: string) {
 
   return {
     slots: [
-      ...(shelves.length > 1 ? [slot('CategorySlot', shelfRow(edition, shelves))] : []),
+      ...(shelves.length > 1
+        ? [slot('CategorySlot', shelfRow(edition, shelves, Math.min(shelves.length, 4.5)))]
+        : []),
       slot('HeroSlot', heroes(edition, [first, second, third], category)),
       slot('HomePage-USP-Message', messages(edition)),
       slot(

@@ -35,15 +35,9 @@ export const carousel = (
   };
 };
 
-/** Categories beside each other: as many as fill the width, with half a tile more where there are others. */
-export const shelfRow = (edition: Edition, shelves: Category[]) =>
-  carousel(
-    edition,
-    'categories',
-    undefined,
-    `1X${shelves.length > 4 ? 4.5 : shelves.length}`,
-    categoryTiles(edition, shelves),
-  );
+/** Categories beside each other, with half a tile more where there are others. */
+export const shelfRow = (edition: Edition, shelves: Category[], columns = 4.5) =>
+  carousel(edition, 'categories', undefined, `1X${columns}`, categoryTiles(edition, shelves));
 
 export const heroes = (
   edition: Edition,

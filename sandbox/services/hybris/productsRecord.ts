@@ -255,6 +255,7 @@ export const lookRecord = (product: Product, colour: Colour, place: Place) => ({
     .flatMap(({ products }) => products.flatMap((id) => find(id) ?? []))
     .map(({ product: other, colour: shade }) => ({
       quantity: 1,
+      title: 'View look - عرض الإطلالة',
       target: { ...variantRecord(other, shade, place), colorVariantCode: shade.id },
     })),
 });

@@ -1,5 +1,5 @@
 import type { Context, Hono } from 'hono';
-import { catalogue, hybrisCode } from '../../catalogue/catalogue';
+import { catalogue } from '../../catalogue/catalogue';
 import { countries } from '../../catalogue/countries';
 import type { SandboxEnv } from '../../service';
 import { needsShopper, shopperOf } from './access';
@@ -125,9 +125,8 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${USER}/buyAgain`, needsShopper, (c) => {
     const start = Number(shopperOf(c)!.id) % 10;
     const own = catalogue().products.filter(({ concept }) => c.req.param('site').startsWith(concept));
-    return c.json({
-      productDataList: own.slice(start, start + 6).map((product) => hybrisCode(product, product.id)),
-    });
+    // As the search index knows them.
+    return c.json({ productDataList: own.slice(start, start + 6).map(({ colours }) => colours[0].id) });
   });
 
   app.get(`${USER}/getReferralTransactionDetails`, needsShopper, (c) => {

@@ -121,7 +121,7 @@ function entryOf(
         'badge.title',
         shown.map(({ title }) => title),
       ),
-      'badge.invisible': badges.filter(({ visible }) => !visible).map(({ code }) => code),
+      'badge.invisible': ['BUYITAGAIN', ...badges.filter(({ visible }) => !visible).map(({ code }) => code)],
       ...inBoth(
         'allPromotions',
         offers.map(({ title }) => title),

@@ -18,7 +18,7 @@ export const trialWords = {
   slow: 'patience',
   fails: 'outage',
   /** Answers without a list of results. */
-  empty: 'vacuum',
+  empty: 'emptiness',
 } as const;
 
 const PATIENCE = 3000;

@@ -1,4 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { startPerformanceTracking } from '@/features/analytics/performance/traces';
 import { I18nService } from '@/i18n/I18nService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -76,8 +78,8 @@ export const NavigationUtils = {
     params: { isCategoryPage?: boolean } = {},
   ): void {
     const isBloomreach = searchEngines.isBloomreachSearch || searchEngines.isBRMapperEnabled;
-    const trace = params.isCategoryPage ? 'categoryToPLP' : 'homeToPLP';
-    neighbours.startPageTrace(isBloomreach ? `${trace}BLR` : trace);
+    const trace = params.isCategoryPage ? 'CATEGORY_TO_PLP' : 'HOME_TO_PLP';
+    startPerformanceTracking(PagePerfBreakPoints[isBloomreach ? (`${trace}_BLR` as const) : trace]);
     navigation.push(routeInStack(listingRoute(), navigation), { ...params, stackName });
   },
   searchQueryForSeller: (seller: string): string => `/search?q=vendorRef:${encodeURIComponent(seller)}`,

@@ -30,7 +30,6 @@ export const neighbours = {
   openAttributedLink(url: string): void {
     onDeepLinkPress(url, 'ACTIVE');
   },
-  startPageTrace: (_name: string): void => {},
   setTabBarHeight: (_height: number): void => {},
   /** Draws the app inside the recorder of the product-analytics service, while that one runs. */
   captureWrapper: (): ComponentType<CaptureProps> | undefined => undefined,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { testProps } from '../AutomationUtils';
 import { AttributedLabel } from '../text/AttributedLabel';
@@ -13,6 +13,7 @@ interface Props {
   /** "Undo" */
   activeString: string;
   onActiveString?: () => void;
+  activeStyle?: StyleProp<TextStyle>;
   testId?: string;
   customSubHeading?: ReactNode;
   /** May hold values that the caller moves. */
@@ -28,6 +29,7 @@ export const AnimatedTextWithAttributedLabel = ({
   attributedString,
   activeString,
   onActiveString,
+  activeStyle,
   testId = '',
   customSubHeading,
   animatedContainerStyle,
@@ -50,6 +52,7 @@ export const AnimatedTextWithAttributedLabel = ({
             attributedString={attributedString}
             activeString={activeString}
             onPressActiveString={onActiveString}
+            activeStyle={activeStyle}
             style={styles.label}
           />
         </View>

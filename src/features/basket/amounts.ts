@@ -1,13 +1,7 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { I18nService } from '@/i18n/I18nService';
-import { displayAmount, readAmount } from '@/utils/money';
-
-export const priceText = (value: number): string =>
-  I18nService.t('common:displayPrice', {
-    currency: ConfigHelper.getLocalisedCurrencyCode(),
-    value: displayAmount(value),
-  });
+import { readAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
 
 /** What a row of the summary comes to. A text that holds no amount stands as it came. */
 export function summaryAmount({ value, priceValue }: OrderSubTotalSummary): string {

@@ -6,6 +6,7 @@ import type { AppStore } from '@/app/store/createStore';
 import type { RequestResult } from '@/app/store/request';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
@@ -13,6 +14,7 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Cart } from './models/Cart';
+import { Entries } from './models/Entries';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartGateway } from './services/CartGateway';
 import { CartActions } from './state/CartActions';
@@ -90,6 +92,11 @@ test('the same steps come to the same basket at both back ends', async () => {
   expect(totalPrice.value).toBe(1394);
 });
 
+test('three pieces at their usual price are not reduced', () => {
+  const line = { quantity: 3, basePrice: { value: 4.9 }, totalPrice: { value: 14.7 } };
+  expect(ObjectMapper.deserialize(Entries, line).price).toEqual({ price: 14.7, basePrice: 14.7 });
+});
+
 test.each<[string, before: () => unknown, lines: [string, number][]]>([
   [
     'a basket',
@@ -119,6 +126,22 @@ test.each<[string, before: () => unknown, lines: [string, number][]]>([
   await settled(add(skuOf(standard)));
   await read();
   expect(pieces().at(-1)).toEqual(['Ribbed Clay Vase', 2]);
+});
+
+test('several products go into the basket together, or none of them', async () => {
+  const addMany = (...codes: string[]) =>
+    new Promise<unknown>((callback) => {
+      const addToCartProductData = codes.map((productCode) => ({ productCode, quantity: 2 }));
+      store.dispatch(CartActions.addProductsToCart({ productsData: { addToCartProductData }, callback }));
+    });
+  expect(await addMany(skuOf(standard), skuOf(thousands))).toBeUndefined();
+  const refusal = await addMany(skuOf(reducedBy5), skuOf(special.soldOut));
+  expect(refusal).toMatchObject({ message: isHybris ? 'noStock' : expect.stringMatching(/stock|sold/i) });
+  await read();
+  expect(pieces()).toEqual([
+    ['Ribbed Clay Vase', 2],
+    ['Reading Corner Armchair', 2],
+  ]);
 });
 
 test('two different products added at once to a forgotten basket end in the same new one', async () => {

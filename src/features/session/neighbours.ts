@@ -21,8 +21,6 @@ export const neighbours = {
   /** Ends the shopper's messages on this phone. Needs the shopper's token. */
   removeNotificationDevice: async (): Promise<void> => {},
 
-  /** The products of these codes that carry the badge. */
-  findProductsWithBadge: async (_badge: string, _codes: string[]): Promise<Fields[]> => [],
   /** Keeps the area that the shopper had chosen before. */
   saveAreaCode: (_areaCode: string): UnknownAction[] => [],
   /** A page of saved payment accounts as the app's cards. */

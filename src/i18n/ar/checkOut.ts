@@ -9,6 +9,7 @@ export const checkOut: Translated<typeof english> = {
   cardDiscount: 'خصم البطاقة',
   cartModificationError: 'يمكنك شراء {{threshold}} من هذا المنتج كحد أقصى',
   cartRetailText: 'عادت إلى سلتك: {{products}}',
+  cartSuccessMessgae: 'أُضيف إلى سلتك',
   cartThresholdMessage: 'سلتك ممتلئة. احذف منتجًا لإضافة منتج آخر.',
   charityDonation: 'تبرع',
   checkoutNotOpened: 'تعذر الانتقال إلى إتمام الشراء. يرجى المحاولة مرة أخرى.',

@@ -119,6 +119,8 @@ export const discovery: Translated<typeof english> = {
   toTop: 'العودة إلى الأعلى',
   typedSearch: 'البحث عن «{{text}}»',
   useSuggestion: 'وضع «{{text}}» في البحث',
+  viewCollection: 'عرض المجموعة',
+  viewLook: 'عرض الإطلالة',
   viewSimilar: 'منتجات مشابهة',
   wasPrice: 'السعر السابق: {{price}}',
   withinHours_few: 'خلال آخر {{count}} ساعات',

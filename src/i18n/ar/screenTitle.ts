@@ -13,6 +13,7 @@ export const screenTitle: Translated<typeof english> = {
   deleteMyAccount: 'حذف حسابي',
   deliverTo: 'التوصيل إلى',
   editAddress: 'تعديل العنوان',
+  favourite: 'المفضلة',
   favourites: 'المفضلة',
   forgotPassword: 'نسيت كلمة المرور',
   home: 'الرئيسية',

@@ -6,6 +6,7 @@ export const checkOut = {
   cardDiscount: 'Card discount',
   cartModificationError: 'You can buy up to {{threshold}} of this product',
   cartRetailText: 'Back in your basket: {{products}}',
+  cartSuccessMessgae: 'Added to your basket',
   cartThresholdMessage: 'Your basket is full. Remove a product to add another one.',
   charityDonation: 'Donation',
   checkoutNotOpened: 'We could not open the checkout. Please try again.',

@@ -105,6 +105,8 @@ export const discovery = {
   toTop: 'Back to the top',
   typedSearch: 'Search for “{{text}}”',
   useSuggestion: 'Put “{{text}}” into the search',
+  viewCollection: 'View collection',
+  viewLook: 'View look',
   viewSimilar: 'View similar',
   wasPrice: 'Before: {{price}}',
   withinHours_one: 'in the last hour',

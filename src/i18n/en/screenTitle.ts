@@ -10,6 +10,7 @@ export const screenTitle = {
   deleteMyAccount: 'Delete my account',
   deliverTo: 'Deliver to',
   editAddress: 'Edit address',
+  favourite: 'Favourites',
   favourites: 'Favourites',
   forgotPassword: 'Forgotten password',
   home: 'Home',

@@ -10,6 +10,11 @@ import { ImageUtils } from '@/theme/images/ImageUtils';
 
 const HEIGHT = 18;
 
+const sized = ({ width, height }: { width: number; height: number }) => ({
+  width: (HEIGHT * width) / height,
+  height: HEIGHT,
+});
+
 interface Props {
   /** Address of the concept's sign; without it the app's own one stands there. */
   source: string;
@@ -20,15 +25,13 @@ interface Props {
 
 /** Heads the lines of one concept. */
 export function BasketGroupHeader({ source, title, code, containerStyles }: Props) {
-  const { width, height } = ImageUtils.getConceptSvgLogoSize(code);
-  const size = { width: (HEIGHT * width) / height, height: HEIGHT };
   const own = imageNamed(ImageUtils.getConceptIconResource(code, LocaleService.current()));
   return (
     <View role="heading" aria-label={title} style={[styles.header, containerStyles]}>
       {source ? (
-        <ImageSvgUri uri={source} {...size} testID="imgLogo" />
+        <ImageSvgUri uri={source} {...sized(ImageUtils.getConceptSvgLogoSize(code))} testID="imgLogo" />
       ) : own ? (
-        <Picture source={own} resizeMode="contain" style={size} testID="imgLogo" />
+        <Picture source={own} resizeMode="contain" style={sized(own)} testID="imgLogo" />
       ) : (
         <Text textType="bold" testID="lblTitle">
           {title}

@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { createStyles } from '@/theme/createStyles';
-import { priceText } from '../amounts';
+import { priceText } from '@/utils/priceText';
 
 interface Props {
   total: number;

@@ -7,7 +7,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { priceText } from '../amounts';
+import { priceText } from '@/utils/priceText';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 
 /** How far the basket is from free delivery. */

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 import { displayAmount } from '@/utils/money';
-import { priceText } from '../amounts';
+import { priceText } from '@/utils/priceText';
 
 interface Props {
   price: number;

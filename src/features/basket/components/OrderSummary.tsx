@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import type { Cart } from '@/features/cart/models/Cart';
 import { createStyles } from '@/theme/createStyles';
-import { priceText, summaryAmount } from '../amounts';
+import { priceText } from '@/utils/priceText';
+import { summaryAmount } from '../amounts';
 
 interface Props {
   basket: Cart;

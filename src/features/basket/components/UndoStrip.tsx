@@ -26,6 +26,7 @@ export function UndoStrip({ pending: { key, line, save, isLeaving }, onUndoPress
       attributedString={`${done}  ${undo}`}
       activeString={undo}
       onActiveString={() => onUndoPress(key)}
+      activeStyle={styles.undo}
       testId="undo"
       animatedContainerStyle={{ opacity }}
       shadowContainerStyle={styles.place}
@@ -36,5 +37,7 @@ export function UndoStrip({ pending: { key, line, save, isLeaving }, onUndoPress
 
 const styles = createStyles(({ colors }) => ({
   place: { marginVertical: 12 },
+  /** High enough for a thumb in a hurry. */
+  undo: { color: colors.jaguar, fontSize: 15, lineHeight: 32, textDecorationLine: 'underline' },
   strip: { backgroundColor: colors.snow, borderRadius: 8 },
 }));

@@ -34,7 +34,7 @@ export function BasketScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={t('screenTitle:Basket') + pieces} />
+      <NavToolbar title={t('screenTitle:Basket') + pieces} titleStyle={styles.title} />
       <View style={styles.content}>
         <StateAwareComponent
           error={basket || isLoading ? '' : error}
@@ -78,6 +78,7 @@ export function BasketScreen() {
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
+  title: { marginHorizontal: 0 },
   content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
   cards: { gap: 8, paddingBottom: 16 },
 }));

@@ -10,8 +10,11 @@ interface Refusal {
   globalErrors?: { code?: string }[];
 }
 
+/** One reason has no Arabic text of its own. */
+const SAME_REASON: Partial<Record<string, string>> = { 'sku.limit.exceeded': 'product.threshold.error.msg' };
+
 const textOf = (code: string | undefined): string =>
-  code ? ConfigHelper.getApiErrorMessagesByError(code) : '';
+  code ? ConfigHelper.getApiErrorMessagesByError(code) || textOf(SAME_REASON[code]) : '';
 
 /** Why the basket did not take something, in the shopper's words. */
 export function getAddtoBasketError(

@@ -6,6 +6,7 @@ import { any, flag, list, type ModelClass, model, number, one, text, values } fr
 import { Picker } from '@/models/Picker';
 import { Price } from '@/models/Price';
 import { ProductDetail } from '@/models/ProductDetail';
+import { roundAmount } from '@/utils/money';
 
 type Attributes = Partial<Record<string, unknown>>;
 
@@ -135,8 +136,8 @@ export class Entries extends model('Entries', {
   /** What the line comes to, and what it did before reductions and offers. */
   get price(): { price: number; basePrice: number } {
     const price = this.totalPrice?.value ?? 0;
-    const was = (this.product?.basePrice?.value ?? 0) * this.quantity;
-    return { price, basePrice: Math.max(was, this.basePrice.value * this.quantity) };
+    const was = Math.max(this.product?.basePrice?.value ?? 0, this.basePrice.value);
+    return { price, basePrice: roundAmount(was * this.quantity) };
   }
 
   /** The line as recommendations and reports read it. */

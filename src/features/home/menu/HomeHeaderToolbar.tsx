@@ -1,20 +1,28 @@
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { SearchBar } from '@/components/form/SearchBar';
 import { createStyles } from '@/theme/createStyles';
+import { HomeSelector } from '../state/HomeSelector';
 import { NavigationLogo } from './NavigationLogo';
 
 interface Props {
+  /** Whose search suggestions take turns in the bar. */
+  department?: string;
   navigateToSearchScreen: () => void;
 }
 
+type Suggestions = Partial<Record<string, { value: string | null }[]>> | null;
+
 /** The shop's sign, and the way to search it. */
-export function HomeHeaderToolbar({ navigateToSearchScreen }: Props) {
+export function HomeHeaderToolbar({ department = '', navigateToSearchScreen }: Props) {
+  const suggestions = useSelector(HomeSelector.getSearchDynamicPlaceholders) as Suggestions;
   return (
     <View style={styles.toolbar}>
       <NavigationLogo />
       <SearchBar
         editable={false}
         showIconRight={false}
+        searchPlaceholderTexts={suggestions?.[department]}
         onViewPress={navigateToSearchScreen}
         containerStyle={styles.search}
         searchBarStyle={styles.bar}

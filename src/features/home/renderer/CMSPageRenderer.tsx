@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useMemo } from 'react';
+import { afterSilence } from '@/utils/afterSilence';
 import type { CMSPage } from '../models/CMSPage';
 import { PageContext, type PageFacts, ProductsContext } from './PageContext';
 import { PageRowView } from './PageRowView';
@@ -16,8 +17,10 @@ interface PageProps {
 
 /** Tells the widgets inside what they need to know of their page. */
 export function ContentPage({ componentData, facts, children }: PropsWithChildren<PageProps>) {
+  // Two quick taps open one page.
+  const calm = useMemo(() => ({ ...facts, openLink: afterSilence(facts.openLink) }), [facts]);
   return (
-    <PageContext value={facts}>
+    <PageContext value={calm}>
       <ProductsContext value={useRailProducts(componentData)}>{children}</ProductsContext>
     </PageContext>
   );

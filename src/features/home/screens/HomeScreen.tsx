@@ -85,7 +85,7 @@ export function HomeScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <HomeHeaderToolbar navigateToSearchScreen={openSearch} />
+      <HomeHeaderToolbar department={slotName} navigateToSearchScreen={openSearch} />
       {ConfigHelper.isThemeSupport && (
         <DepartmentMenuBar data={buttons} selectedDept={slotName} onItemPress={openDepartment} />
       )}

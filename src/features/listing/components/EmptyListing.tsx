@@ -28,23 +28,13 @@ export function EmptyListing({ query, onClearFilters, onSearchPress }: Props) {
       <Text style={[styles.text, styles.hint]}>
         {t(onClearFilters ? 'discovery:nothingFitsHint' : 'discovery:emptyListingHint')}
       </Text>
-      {onClearFilters ? (
-        <Button
-          title={t('discovery:clearAll')}
-          viewClassName="checkout:ctaButton"
-          onPress={onClearFilters}
-          containerStyle={styles.button}
-          testIdButton="btnClearFilters"
-        />
-      ) : (
-        <Button
-          title={t('discovery:searchAgain')}
-          viewClassName="checkout:ctaButton"
-          onPress={onSearchPress}
-          containerStyle={styles.button}
-          testIdButton="btnSearchAgain"
-        />
-      )}
+      <Button
+        title={t(onClearFilters ? 'discovery:clearAll' : 'discovery:searchAgain')}
+        viewClassName="checkout:ctaButton"
+        onPress={onClearFilters ?? onSearchPress}
+        containerStyle={styles.button}
+        testIdButton={onClearFilters ? 'btnClearFilters' : 'btnSearchAgain'}
+      />
     </View>
   );
 }

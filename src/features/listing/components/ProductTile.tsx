@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { afterSilence } from '../afterSilence';
+import { afterSilence } from '@/utils/afterSilence';
 import { TileBadges } from './TileBadges';
 import { TilePrice } from './TilePrice';
 import type { TileShape } from './tileSize';

@@ -67,6 +67,8 @@ export function useListingFilters({
   }
 
   function openCategory(facet: ActiveFacet): void {
+    // A second tap comes when its listing is open already.
+    if (!navigation.isFocused()) return;
     const below = searchKeyBelow(stack, facet.value);
     dispatch(SearchActions.copySearchData(stack, below));
     dispatch(SearchActions.refineInit(below));

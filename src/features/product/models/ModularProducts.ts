@@ -19,6 +19,8 @@ export interface ModularTarget {
 export class ModularProductReference extends model('productReferences', {
   target: any<ModularTarget>(() => ({})).withSetter(),
   quantity: number().withSetter(),
+  /** What the way to the look is called, in both languages. */
+  title: text(),
 }) {
   get productRailTarget(): ModularTarget {
     return this.target;

@@ -10,16 +10,24 @@ import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { ProductView } from '../components/ProductView';
 import { QuantityStepper } from '../components/QuantityStepper';
+import { SizeProducts } from '../components/SizeProducts';
 import { useDeliveryFacts } from '../hooks/useDeliveryFacts';
 import type { BLProductParams } from './BLProductParams';
 import { BLColours, BLSizes } from './BLVariantChoices';
 import { catalogueFacts, picturesOf, pricesOf } from './catalogueFacts';
 import { PieceSheet } from './PieceSheet';
+import { sizeProductsOf } from './pageChoice';
 import { RecipientForm } from './RecipientForm';
 import { useBLProductDetails } from './useBLProductDetails';
 
-/** A product of the Broadleaf catalogue, and what a shopper does with it. */
+/** Begins anew for each product: a link may lead from one to another on the same screen. */
 export function BLProductDetailsScreenNew() {
+  const { skuId, objectId, productId, code } = useParams<BLProductParams>();
+  return <CatalogueProductPage key={[skuId, objectId, productId, code].join()} />;
+}
+
+/** A product of the Broadleaf catalogue, and what a shopper does with it. */
+function CatalogueProductPage() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<BLProductParams>();
@@ -35,6 +43,10 @@ export function BLProductDetailsScreenNew() {
   const words = choice && catalogueFacts(choice.productData);
   const range = choice && !choice.productVariant && sizeVariantProductDetails(choice.dependantVariants);
   const left = choice && stockOf(choice, stock);
+  const sizeProducts = (choice ? sizeProductsOf(choice) : []).map(({ sourceProduct, size }) => ({
+    value: sourceProduct,
+    label: size[ConfigHelper.getLanguage()] ?? '',
+  }));
   const shown = status === 'ready' && choice ? { choice, stock, choose: page.choose } : undefined;
 
   return (
@@ -69,6 +81,12 @@ export function BLProductDetailsScreenNew() {
       }
       furtherChoices={
         <>
+          {choice && sizeProducts.length > 0 && (
+            <SizeProducts
+              sizes={[{ value: '', label: choice.productData.name ?? '' }, ...sizeProducts]}
+              onChoose={(skuId) => moves.exchangeProduct({ skuId })}
+            />
+          )}
           {otherSizes.hasRegularSizes && (
             <LinkText style={{ textDecorationLine: 'underline' }} onPress={otherSizes.openRegularSizes}>
               {t('discovery:regularSizes')}

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AllowedValue, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import {
   allowedValuesOf,
@@ -12,8 +11,7 @@ import {
   type VariantChoice,
   valuesOffered,
 } from '@/features/product/broadleaf/variants/variantChoice';
-import { I18nService } from '@/i18n/I18nService';
-import { displayAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
 import { ColourSwatches } from '../components/ColourSwatches';
 import { SizeChips } from '../components/SizeChips';
 import { stockNote } from '../stockNote';
@@ -63,13 +61,6 @@ export function BLColours({ choice, stock, choose }: Props) {
 const labelOf = (option: ProductOption, wanted: string): string =>
   allowedValuesOf(option).find(({ value }) => value === wanted)?.label ?? wanted;
 
-/** The catalogue writes the amount of a gift card as "KWD 4.5". */
-const priceOf = (label: string): string =>
-  I18nService.t('common:displayPrice', {
-    currency: ConfigHelper.getLocalisedCurrencyCode(),
-    value: displayAmount(label),
-  });
-
 const FURTHER = 'further/';
 
 /** What the chosen colour comes in: sizes, capacities, or the amounts of a gift card. */
@@ -85,7 +76,8 @@ export function BLSizes({ choice, stock, choose, missingSize, furtherSizes = [],
       sizes={[
         ...sizes.map((size) => ({
           code: size.value,
-          label: attributeOf(option) === 'Amount' ? priceOf(size.label) : size.label,
+          // The catalogue writes the amount of a gift card as "KWD 4.5".
+          label: attributeOf(option) === 'Amount' ? priceText(size.label) : size.label,
           isSoldOut: isSoldOut(choice, option, size, stock),
         })),
         ...furtherSizes.map((label) => ({

@@ -1,9 +1,12 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type {
   AllowedValue,
   CatalogueProduct,
   Choice,
   ProductOption,
+  SizeReference,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { getSizeDataForSelectedColor } from '@/features/product/broadleaf/variants/extendedSizes';
 import {
   allowedValuesOf,
   attributeOf,
@@ -85,6 +88,12 @@ const sizeIn = (choice: VariantChoice): string | undefined => {
   const option = secondOption(choice);
   return option && chosenOf(choice, option)?.value;
 };
+
+/** Further sizes that are products of their own. The page shows one of them already. */
+export const sizeProductsOf = ({ selectedVariantOptions, productData }: VariantChoice): SizeReference[] =>
+  ConfigHelper.isDropdownSizeSelectorEnabled()
+    ? getSizeDataForSelectedColor(selectedVariantOptions, productData).sizeDataOfSelectedColor
+    : [];
 
 /** A choice under way. */
 export interface Picked {

@@ -10,6 +10,7 @@ import { InventoryType, IPageSource, ListNamesForScreens } from '@/utils/AppCons
 import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
+import { sizeProductsOf } from './pageChoice';
 import { type Recipient, useRecipientForm } from './RecipientForm';
 
 interface Settings {
@@ -73,7 +74,7 @@ export function useBLAddToBasket(settings: Settings) {
     const { choice, city } = latest.current;
     if (!choice) return;
     if (city.isMissing) askFor('city');
-    else if (isSizeMissing(choice)) askFor('size');
+    else if (isSizeMissing(choice, sizeProductsOf(choice)[0])) askFor('size');
     else if (isGiftCard) recipientForm.handleSubmit();
     else add(choice);
   }

@@ -7,7 +7,7 @@ import { endPerformanceTracking, startPerformanceTracking } from '@/features/ana
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
 import { GA } from '@/utils/AppConstants';
-import type { AddedProduct } from '../components/AddedSheet';
+import { useAdded } from '../hooks/useAdded';
 import { useCity } from '../hooks/useCity';
 import { useInteraction } from '../hooks/useInteraction';
 import { useProductMoves } from '../hooks/useProductMoves';
@@ -27,8 +27,6 @@ export function useBLProductDetails(navigation: AppNavigation) {
   const dispatch = useDispatch();
   const interaction = useInteraction();
   const [quantity, setQuantity] = useState(1);
-  const [added, setAdded] = useState<readonly AddedProduct[]>([]);
-  const [isAddedShown, setAddedShown] = useState(false);
   const isRolledOut = useSelector(RecommendationSelector.getUIRevampDesignRollout);
   // The look stays as long as the page does.
   const [isTokenLook] = useState(Boolean(isRolledOut));
@@ -52,18 +50,14 @@ export function useBLProductDetails(navigation: AppNavigation) {
   }, [city.warehouse, loadStock]);
 
   const questions = useQuestion();
-  const showAdded = (products: readonly AddedProduct[]) => {
-    questions.setOpen(false);
-    setAdded(products);
-    setAddedShown(true);
-  };
+  const added = useAdded(navigation, questions);
   const { onPressBasket, recipientForm } = useBLAddToBasket({
     choice,
     quantity,
     city,
     interaction,
     ask: questions.ask,
-    onAdded: (chosen) => showAdded([addedOf(chosen)]),
+    onAdded: (chosen) => added.show([addedOf(chosen)]),
   });
   const moves = useProductMoves(navigation, { skuId: skuId || objectId || productId || '' });
   const look = useBLLook({
@@ -71,7 +65,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
     references,
     interaction,
     ask: questions.ask,
-    onAdded: showAdded,
+    onAdded: added.show,
   });
 
   return {
@@ -90,7 +84,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
     otherSizes: useOtherSizes(references, (sku, isExtendedPDP) =>
       moves.openProduct({ skuId: sku }, { isExtendedPDP }),
     ),
-    added: { isVisible: isAddedShown, products: added, close: () => setAddedShown(false) },
+    added,
     questions,
     onPressBasket,
     recipientForm,

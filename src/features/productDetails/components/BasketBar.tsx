@@ -4,9 +4,8 @@ import { View } from 'react-native';
 import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { createStyles } from '@/theme/createStyles';
-import { displayAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
 
 interface Props {
   price: number;
@@ -30,10 +29,7 @@ export function BasketBar({ price, isBusy, isSoldOut = false, onAddPress, title,
       <View style={styles.row}>
         {price > 0 && (
           <Text type="large" textType="bold" numberOfLines={1} testID="txtFooterPrice">
-            {t('common:displayPrice', {
-              currency: ConfigHelper.getLocalisedCurrencyCode(),
-              value: displayAmount(price),
-            })}
+            {priceText(price)}
           </Text>
         )}
         <Button

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { createStyles } from '@/theme/createStyles';
 import { displayAmount } from '@/utils/money';
+import { priceText, withCurrency } from '@/utils/priceText';
 import { savingOf } from '../saving';
 
 interface Props {
@@ -16,13 +16,11 @@ interface Props {
 /** What it costs, what it cost before, and what one saves. */
 export function PriceBlock({ price, wasPrice = 0, range }: Props) {
   const { t } = useTranslation();
-  const currency = ConfigHelper.getLocalisedCurrencyCode();
-  const priceText = (value: string) => t('common:displayPrice', { currency, value });
   const { amount, percent } = savingOf(price, wasPrice);
   if (range) {
     return (
       <Text type="extraLarge" textType="bold" testID="txtProductPrice">
-        {priceText(range.trim())}
+        {withCurrency(range.trim())}
       </Text>
     );
   }
@@ -31,7 +29,7 @@ export function PriceBlock({ price, wasPrice = 0, range }: Props) {
     <View style={styles.block}>
       <View style={styles.row}>
         <Text type="extraLarge" textType="bold" style={amount > 0 && styles.reduced} testID="txtProductPrice">
-          {priceText(displayAmount(price))}
+          {priceText(price)}
         </Text>
         {amount > 0 && (
           <Text
@@ -53,7 +51,7 @@ export function PriceBlock({ price, wasPrice = 0, range }: Props) {
       </View>
       {amount > 0 && (
         <Text type="small" style={styles.saving}>
-          {t('discovery:saveAmount', { amount: priceText(displayAmount(amount)) })}
+          {t('discovery:saveAmount', { amount: priceText(amount) })}
         </Text>
       )}
     </View>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import type { AppNavigation } from '@/app/navigation/useAppNavigation';
 import { isHybris } from '@/app/root';
@@ -9,7 +9,8 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { createStyles } from '@/theme/createStyles';
 import { type PageScroll, scrolledTo } from '../pageScroll';
 
-const BAR = 56;
+/** As high as the bar that takes the place of the pictures. */
+export const BAR = 56;
 const withoutBar = { showNavBar: false, showTitle: false };
 
 interface Props {
@@ -25,6 +26,7 @@ interface Props {
   /** Belongs below the fold; told once the shopper gets there. */
   renderBottom?: (isReached: boolean) => ReactNode;
   footer?: ReactNode;
+  ref?: Ref<ScrollView>;
 }
 
 /** The frame of a product's page: pictures that scroll away under a bar, one column, and a footer that stays. */
@@ -39,6 +41,7 @@ export function ProductPage({
   children,
   renderBottom,
   footer,
+  ref,
 }: Props) {
   const [scroll, setScroll] = useState<PageScroll>({ ...withoutBar, isShowingBottomView: false });
   const bottomFrom = useRef(0);
@@ -56,7 +59,7 @@ export function ProductPage({
       <StatusBarColor />
       <BackPressHandler navigation={navigation} onBack={onBackPress} />
       <View style={styles.content}>
-        <ScrollView onScroll={onScroll} scrollEventThrottle={16} testID="productPage">
+        <ScrollView ref={ref} onScroll={onScroll} scrollEventThrottle={16} testID="productPage">
           {gallery}
           <View style={styles.column}>{children}</View>
           <View

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import type { AppNavigation } from '@/app/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -18,7 +18,7 @@ import { PageOutline } from './PageOutline';
 import { PriceBlock } from './PriceBlock';
 import { ProductGallery } from './ProductGallery';
 import { ProductMissing } from './ProductMissing';
-import { ProductPage } from './ProductPage';
+import { BAR, ProductPage } from './ProductPage';
 import { ProductTitle } from './ProductTitle';
 import { ProductWords } from './ProductWords';
 import { QuestionSheet } from './QuestionSheet';
@@ -41,7 +41,7 @@ interface Props<Item extends LookItem> {
   pictures: readonly GalleryPage[];
   isSquare?: boolean;
   firstPicture?: string;
-  overPictures?: ReactNode;
+  overPictures?: (showLook: () => void) => ReactNode;
 
   /** The product is there, and the rest can be drawn. */
   isReady: boolean;
@@ -69,6 +69,8 @@ interface Props<Item extends LookItem> {
 export function ProductView<Item extends LookItem>(props: Props<Item>) {
   const { navigation, moves, name, brand, price, isReady, sizes, city, isBusy, added } = props;
   const { t } = useTranslation();
+  const page = useRef<ScrollView>(null);
+  const lookFrom = useRef(0);
   const { viewBasket, explore, openLink } = useWaysOn(navigation, moves.goBack);
   if (props.isMissing) {
     return (
@@ -79,6 +81,7 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
   const pictureHeight = frameHeight(theme.viewport.width, props.isSquare);
   return (
     <ProductPage
+      ref={page}
       navigation={navigation}
       brand={brand}
       name={name}
@@ -91,7 +94,7 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
           firstPicture={props.firstPicture}
           name={name}
         >
-          {props.overPictures}
+          {props.overPictures?.(() => page.current?.scrollTo({ y: pictureHeight + lookFrom.current }))}
         </ProductGallery>
       }
       footer={
@@ -124,7 +127,13 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
             highlights={props.highlights}
             onLinkPress={openLink}
           />
-          <LookList {...props.look} />
+          <View
+            onLayout={({ nativeEvent: { layout } }) => {
+              lookFrom.current = layout.y - BAR;
+            }}
+          >
+            <LookList {...props.look} />
+          </View>
           <QuestionSheet state={props.questions} sizes={sizes} city={city} isBusy={isBusy} />
         </>
       ) : (

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
+import { loadScreen } from '@/app/navigation/LazyScreen';
 import { RouteNames } from '@/app/navigation/RouteNames';
 import { type AppNavigation, useParams } from '@/app/navigation/useAppNavigation';
 import { openListingLink } from '@/features/listing/openListingLink';
@@ -22,7 +23,11 @@ export function useWaysOn(navigation: AppNavigation, goBack: () => void) {
   const { fromScreen = '' } = useParams<ProductParams>();
   const dispatch = useDispatch();
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(leaving.current), []);
+  useEffect(() => {
+    // Most go on to the basket. When this fails, its screen asks again.
+    loadScreen('BasketScreen').catch(() => {});
+    return () => clearTimeout(leaving.current);
+  }, []);
 
   return {
     openLink: (address: string) => openListingLink(address, { navigation, action: 'push' }),

@@ -1,10 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { LinkText } from '@/components/text/LinkText';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { createStyles } from '@/theme/createStyles';
-import { ChoiceHeading } from '../components/ChoiceHeading';
+import { SizeProducts } from '../components/SizeProducts';
 import { isGrouped, isPlusSize } from './sizes';
 
 interface Props {
@@ -19,7 +16,11 @@ export function OtherSizes({ product, onGroupedSizePress, onRegularSizesPress }:
   const { t } = useTranslation();
   if (isPlusSize(product)) {
     return (
-      <LinkText style={styles.link} onPress={onRegularSizesPress} testID="txtRegularSizes">
+      <LinkText
+        style={{ textDecorationLine: 'underline' }}
+        onPress={onRegularSizesPress}
+        testID="txtRegularSizes"
+      >
         {t('discovery:regularSizes')}
       </LinkText>
     );
@@ -27,19 +28,9 @@ export function OtherSizes({ product, onGroupedSizePress, onRegularSizesPress }:
   if (!isGrouped(product)) return null;
   const others = product.extendedProductReference.map(({ target }) => target);
   return (
-    <View style={styles.block} testID="groupedSizes">
-      <ChoiceHeading title={t('discovery:selectASize')} />
-      <PickerDropdown
-        data={[product, ...others].map(({ code, name }) => ({ value: code, label: name }))}
-        value={product.code}
-        placeholder={product.name}
-        onDonePress={(code) => {
-          const other = others.find((target) => target.code === code);
-          if (other) onGroupedSizePress(other.code, other.name);
-        }}
-      />
-    </View>
+    <SizeProducts
+      sizes={[product, ...others].map(({ code, name }) => ({ value: code, label: name }))}
+      onChoose={(code) => onGroupedSizePress(code, others.find((other) => other.code === code)?.name ?? '')}
+    />
   );
 }
-
-const styles = createStyles(() => ({ block: { gap: 10 }, link: { textDecorationLine: 'underline' } }));

@@ -3,40 +3,39 @@ import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import { Logger } from '@/utils/Logger';
 import type { AddedProduct } from '../components/AddedSheet';
 import type { RowProduct } from '../components/ProductRow';
+import { useAdded } from '../hooks/useAdded';
 import { productsOfPromotion } from './promotionProducts';
 
-interface Added {
-  products: readonly AddedProduct[];
-  /** What is offered with them. */
-  offer?: { title: string; description: string; products: RowProduct[] };
+interface Offer {
+  title: string;
+  description: string;
+  products: RowProduct[];
 }
 
-/** The sheet after an add. An offer's products join it when they come; it tells of the add without them too. */
-export function useAddedSheet() {
-  const [added, setAdded] = useState<Added>({ products: [] });
-  const [isVisible, setVisible] = useState(false);
-  const latest = useRef<readonly AddedProduct[]>(undefined);
+/** An offer's products join the sheet when they come; it tells of the add without them too. */
+export function useAddedSheet(...about: Parameters<typeof useAdded>) {
+  const sheet = useAdded(...about);
+  const [offer, setOffer] = useState<Offer>();
+  const latest = useRef<PotentialPromotion>(undefined);
 
-  async function showPromotion(promotion: PotentialPromotion, products: readonly AddedProduct[]) {
+  async function showPromotion(promotion: PotentialPromotion): Promise<void> {
     try {
+      const products = await productsOfPromotion(promotion);
       const { title, description } = promotion;
-      const offered = await productsOfPromotion(promotion);
-      if (latest.current === products && offered.length > 0)
-        setAdded({ products, offer: { title, description, products: offered } });
+      if (latest.current === promotion && products.length > 0) setOffer({ title, description, products });
     } catch (error) {
       Logger.warn('The products of an offer did not come', error);
     }
   }
 
   return {
-    ...added,
-    isVisible,
-    close: () => setVisible(false),
+    ...sheet,
+    offer,
     show(products: readonly AddedProduct[], promotion?: PotentialPromotion): void {
-      latest.current = products;
-      setAdded({ products });
-      setVisible(true);
-      if (promotion) showPromotion(promotion, products);
+      latest.current = promotion;
+      setOffer(undefined);
+      sheet.show(products);
+      if (promotion) showPromotion(promotion);
     },
   };
 }

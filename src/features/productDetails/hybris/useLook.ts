@@ -12,7 +12,6 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
 import { I18nService } from '@/i18n/I18nService';
-import type { TextKey } from '@/i18n/TextKey';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
@@ -73,10 +72,17 @@ export function useLook(settings: Settings) {
     [modular, chosen],
   );
 
-  function refuse(message: TextKey): void {
-    const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
-    const title = isThirdLook ? '' : ConceptUtils.getLocalizedConceptName();
-    AlertHelper.error({ title, message: I18nService.t(message) });
+  /** It tells of an add in passing. */
+  const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
+
+  function refuse(reason: string): void {
+    const { t } = I18nService;
+    // A refusal comes as a code, a failure in words.
+    const words = reason.includes(' ') ? reason : t('checkOut:oops');
+    AlertHelper.error({
+      title: isThirdLook ? '' : ConceptUtils.getLocalizedConceptName(),
+      message: reason === 'noStock' ? t('checkOut:productOutOfStockError') : words,
+    });
   }
 
   function report({ addToCartProductData: added }: ProductsData): void {
@@ -118,11 +124,15 @@ export function useLook(settings: Settings) {
         callback(refusal) {
           interaction.end();
           if (refusal) {
-            refuse(messageOf(refusal) === 'noStock' ? 'checkOut:productOutOfStockError' : 'checkOut:oops');
+            refuse(messageOf(refusal));
             return;
           }
           report(productsData);
           setChosen({});
+          if (isThirdLook) {
+            AlertHelper.success({ title: I18nService.t('checkOut:cartSuccessMessgae') });
+            return;
+          }
           const added = productsData.addToCartProductData.map(({ productCode }) => productCode);
           onAdded(items.filter(({ code }) => added.includes(code)));
         },

@@ -47,12 +47,8 @@ export function useProductDetails(navigation: AppNavigation) {
   const variants = useVariants();
   const city = useCity(ConfigHelper.isKsa() && Boolean(product?.conceptDelivery));
   const fast = useFastDelivery(product);
-  const added = useAddedSheet();
+  const added = useAddedSheet(navigation, questions);
   const common = { product, variant, quantity: variants.quantity, city, events, interaction };
-  const showAdded: typeof added.show = (...what) => {
-    questions.setOpen(false);
-    added.show(...what);
-  };
 
   const onBasketTap = useAddToBasket({
     ...common,
@@ -61,7 +57,7 @@ export function useProductDetails(navigation: AppNavigation) {
     onAdded(whole, { code: article, name, color, selectedSize, galleryImages }) {
       const [picture] = pagesOfGallery(galleryImages, { withVideos: false });
       const choice = [color, selectedSize].filter(Boolean).join(', ');
-      showAdded([{ code: article, name, picture: picture?.url ?? '', choice }], crossSellingOf(whole));
+      added.show([{ code: article, name, picture: picture?.url ?? '', choice }], crossSellingOf(whole));
     },
   });
   const onBuyNowPress = useBuyNow({ ...common, navigation, questions });
@@ -71,7 +67,7 @@ export function useProductDetails(navigation: AppNavigation) {
     ...common,
     modular: page.modular,
     ask: questions.ask,
-    onAdded: showAdded,
+    onAdded: added.show,
     openPiece: moves.openTile,
   });
 

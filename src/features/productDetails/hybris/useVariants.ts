@@ -62,6 +62,7 @@ export function useVariants() {
         onCallback: ({ status }) => {
           if (underWay.current !== change) return;
           underWay.current = undefined;
+          if (ProductSelector.getAsked(store.getState()).variant !== code) return;
           if (status) beginColour(code, change.size);
           else AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
         },

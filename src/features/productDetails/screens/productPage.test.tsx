@@ -21,7 +21,7 @@ import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 
-const { standard, thousands, firstVariantSoldOut, missingPair, giftCard } = special;
+const { standard, thousands, firstVariantSoldOut, coloursAndSizes, missingPair, giftCard } = special;
 type Product = typeof standard;
 
 let store: AppStore;
@@ -158,6 +158,22 @@ test.each<[picks: string, added: string[]]>([
   await page.pressAdd();
   await pause(200);
   expect(await basket()).toEqual(added);
+});
+
+test('a size that is pressed while another colour is on its way is chosen of that colour', async () => {
+  const page = await open(coloursAndSizes);
+  await page.isReady();
+  answerAfter(100);
+  await act(async () => void fireEvent.click(page.getByLabelText('White')));
+  await page.press('btnSizeVariant_M');
+  answerAfter(0);
+  await vi.waitFor(() =>
+    expect(page.getByTestId('btnSizeVariant_M').getAttribute('aria-checked')).toBe('true'),
+  );
+  await page.isReady();
+  await page.pressAdd();
+  await page.findByTestId('addedSheet');
+  expect(await basket()).toEqual(['1 Signature Polo Shirt White M']);
 });
 
 test('a colour that does not come in the chosen size adds nothing until another size is chosen', async () => {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { searchEngines } from '@/app/navigation/links/searchEngines';
 import { routeInStack } from '@/app/navigation/mover';
@@ -42,6 +43,7 @@ export function useSearchHandOver(settings: Settings) {
   const origin = useParams<SearchOrigin>();
   const dispatch = useDispatch();
   const store = useStore<RootState>();
+  const isLeaving = useRef(false);
 
   function openListing(criteria: StoredCriteria, params: object): void {
     dispatch(SearchActions.updateSearchCriteria({ ...criteria, facets: [] }, StackNames.search));
@@ -129,12 +131,25 @@ export function useSearchHandOver(settings: Settings) {
     await NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation, { isRedirectUrl: true });
   }
 
+  /** Only the first of several presses counts: those after it find the shopper on the way, or gone. */
+  const once =
+    <Values extends unknown[]>(handOver: (...values: Values) => Promise<void> | void) =>
+    async (...values: Values): Promise<void> => {
+      if (isLeaving.current || !navigation.isFocused()) return;
+      isLeaving.current = true;
+      try {
+        await handOver(...values);
+      } finally {
+        isLeaving.current = false;
+      }
+    };
+
   return {
-    onSubmit,
-    onQuerySuggestionPress,
-    onSuggestionPress,
-    onTopResultPress,
-    onDepartmentPress,
+    onSubmit: once(onSubmit),
+    onQuerySuggestionPress: once(onQuerySuggestionPress),
+    onSuggestionPress: once(onSuggestionPress),
+    onTopResultPress: once(onTopResultPress),
+    onDepartmentPress: once(onDepartmentPress),
     redirectUrl,
   };
 }

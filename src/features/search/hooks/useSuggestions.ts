@@ -38,7 +38,8 @@ function merged(before: Suggestions, text: string, answer: OptimisedSuggestions)
   const redirect = productSuggestion.userData[0]?.redirect;
   if (redirect) return { ...before, redirectUrlString: redirect };
   return {
-    text,
+    // An answer without an id holds nothing, which does not mean that there is nothing.
+    text: productSuggestion.queryId && text,
     querySuggestions: querySuggestion.querySuggestions,
     suggestions: productSuggestion.categories,
     topResults: productSuggestion.products,

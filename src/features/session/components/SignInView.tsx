@@ -28,6 +28,22 @@ interface Props {
   onTermsPress: () => void;
 }
 
+interface OtherWayProps {
+  lead: string;
+  title: string;
+  onPress: () => void;
+  testIdButton: string;
+}
+
+const OtherWay = ({ lead, ...button }: OtherWayProps) => (
+  <View style={styles.block}>
+    <Text type="small" style={styles.question}>
+      {lead}
+    </Text>
+    <Button type="ghost" {...button} />
+  </View>
+);
+
 /** All ways into an account, and those past it. */
 export function SignInView({
   form,
@@ -64,30 +80,20 @@ export function SignInView({
         </>
       )}
       {onSignUpPress && (
-        <View style={styles.block}>
-          <Text type="small" style={styles.question}>
-            {t('myAccount:dontHaveAccount')}
-          </Text>
-          <Button
-            type="ghost"
-            title={t('myAccount:signUpNow')}
-            onPress={onSignUpPress}
-            testIdButton="btnSignUpNow"
-          />
-        </View>
+        <OtherWay
+          lead={t('myAccount:dontHaveAccount')}
+          title={t('myAccount:signUpNow')}
+          onPress={onSignUpPress}
+          testIdButton="btnSignUpNow"
+        />
       )}
       {onGuestPress && (
-        <View style={styles.block}>
-          <Text textType="bold" style={styles.question}>
-            {t('common:or')}
-          </Text>
-          <Button
-            type="ghost"
-            title={t('myAccount:checkoutAsGuest')}
-            onPress={onGuestPress}
-            testIdButton="btnCheckoutAsGuest"
-          />
-        </View>
+        <OtherWay
+          lead={t('common:or')}
+          title={t('myAccount:checkoutAsGuest')}
+          onPress={onGuestPress}
+          testIdButton="btnCheckoutAsGuest"
+        />
       )}
       {promotion}
       <TermsLine text={t('myAccount:signingInAgree')} onPress={onTermsPress} />

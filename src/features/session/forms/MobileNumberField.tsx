@@ -13,6 +13,9 @@ interface Props<Values extends FieldValues> extends FormTextInputProps<Values> {
   onVerifyPress?: () => void;
 }
 
+/** Arabic lines would turn the groups of digits around. */
+const inOrder = (digits: string): string => `\u2066${digits}\u2069`;
+
 /** A mobile number of the shopper's country, behind its dialling code. */
 export function MobileNumberField<Values extends FieldValues>({
   isVerified,
@@ -33,7 +36,7 @@ export function MobileNumberField<Values extends FieldValues>({
         inputPrefixText={isdCode}
         maxLength={phoneNumberLength}
         label={t('myAccount:mobileNumber')}
-        placeholder={ConfigHelper.getPhoneNumberPlaceHolderCountryWise()}
+        placeholder={inOrder(ConfigHelper.getPhoneNumberPlaceHolderCountryWise())}
         isDisabled={isVerified}
         rightButtonTitle={onVerifyPress && t(isVerified ? 'common:edit' : 'myAccount:authVerify')}
         phoneRightButtonClicked={onVerifyPress}

@@ -12,6 +12,8 @@ import {
   list,
   priceRecord,
   record,
+  sharedFacts,
+  sharedRailFacts,
   text,
   textIn,
 } from './readers';
@@ -66,20 +68,12 @@ function searchProduct(hit: Hit, language: string, currencyCode: string): Search
   const picture = extractGalleryImage(galleryOf(hit)) || text(hit.primaryAssetContentUrl);
   const sized = (kind: IAlgoliaImageType) => SearchUtils.getAlgoliaImageUrl(picture, kind);
   return new SearchProduct({
-    id: text(hit.objectID),
+    ...sharedFacts(hit, language, currencyCode),
     productId: text(hit.productId),
     sku: text(hit.sku),
     skuList: list(hit.skuList),
     productType: text(hit.productType),
     productOption: record(hit.productOptions),
-    name: textIn(hit.name, language),
-    concept: textIn(hit.concept, language),
-    manufacturer: textIn(hit.manufacturerName, language),
-    price: amount(hit.price),
-    wasPrice: amount(hit.wasPrice),
-    employeePrice: amount(hit.employeePrice),
-    percentageDiscount: amount(hit.percentageDiscount),
-    currencyCode,
     showMoreColor: hit.showMoreColors === true,
     imageSquare: sized(IAlgoliaImageType.imageSquare),
     imageLandscape: sized(IAlgoliaImageType.imageLandscape),
@@ -87,18 +81,9 @@ function searchProduct(hit: Hit, language: string, currencyCode: string): Search
     imagePortraitAlternative: sized(IAlgoliaImageType.imagePortraitAlternative),
     gallaryImages: list(galleryOf(hit)),
     badges: extractProductBadges(badgesOf(hit.advancedTags, language), language),
-    color: textIn(hit.color, language),
     siblings: siblingsOf(hit) as never[],
     reviewAvgRating: record(hit.reviewAvgRating) as never,
-    isConceptDelivery: hit.isConceptDelivery === true,
-    referencesAvailable: hit.referencesAvailable === true,
-    allCategories: list(hit.allCategories),
-    itemType: text(hit.itemType),
-    thumbnailImg: text(hit.thumbnailImg),
-    flashSaleData: record(hit.flashSaleData),
-    shadeImageUrl: text(hit.shadeImageUrl),
     url: text(hit.uri),
-    isSponsoredProduct: hit.isSponsored === true,
   });
 }
 
@@ -144,22 +129,16 @@ export const extractCmsRailProducts = (hits: Hit[], language: string, currency: 
     const picture = extractGalleryImage(galleryOf(hit));
     const url = SearchUtils.getAlgoliaImageUrl(picture, IAlgoliaImageType.productRails);
     return {
+      ...sharedRailFacts(hit, language, currency),
       badges: extractProductRailBadges(badgesOf(hit.advancedTags, language), language),
       basePrice: priceRecord(currency, hit.wasPrice ?? hit.price),
       childDetail: list(record(hit.childDetail).childDetails),
       color: textIn(hit.color, language),
-      price: priceRecord(currency, hit.price),
       employeePrice: priceRecord(currency, hit.price),
-      brand: { name: textIn(hit.manufacturerName, language) },
       url: text(hit.uri),
       code: text(hit.productId),
-      name: textIn(hit.name, language),
-      itemType: text(hit.itemType),
-      concept: { code: '', name: textIn(hit.concept, language) },
       images: [{ format: 'BLProductRails', imageType: 'PRIMARY', mime: 'IMAGE', url }],
       productOption: record(hit.productOptions),
-      objectID: text(hit.objectID),
-      flashSaleData: record(hit.flashSaleData),
       sku: text(hit.sku),
       sibling: list(hit.sibling),
       thumbnailImg: text(hit.thumbnailImg),

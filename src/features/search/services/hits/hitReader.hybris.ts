@@ -10,6 +10,8 @@ import {
   list,
   priceRecord,
   record,
+  sharedFacts,
+  sharedRailFacts,
   text,
   textIn,
 } from './readers';
@@ -48,15 +50,7 @@ const extractProductSizes = (sizes: unknown, language: string): ProductSize[] =>
 function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
   const bundle = record(hit.bundleDetails);
   return new SearchProduct({
-    id: text(hit.objectID),
-    name: textIn(hit.name, language),
-    concept: textIn(hit.concept, language),
-    manufacturer: textIn(hit.manufacturerName, language),
-    price: amount(hit.price),
-    wasPrice: amount(hit.wasPrice),
-    employeePrice: amount(hit.employeePrice),
-    percentageDiscount: amount(hit.percentageDiscount),
-    currencyCode,
+    ...sharedFacts(hit, language, currencyCode),
     showMoreColor: hit.showMoreColor === true,
     imageSquare: text(hit['345WX345H']),
     imageLandscape: text(hit['505WX316H']),
@@ -64,7 +58,6 @@ function searchProduct(hit: Hit, language: string, currencyCode: string): Search
     imagePortraitAlternative: text(hit['296WX400H']),
     gallaryImages: list(hit.gallaryImages),
     badges: extractProductBadges(hit.badge, language),
-    color: textIn(hit.color, language),
     variants: list(hit.variants),
     siblings: extractProductSibilings(hit.sibiling, language),
     bundlePrice: amount(bundle.bundlePrice) || null,
@@ -74,17 +67,9 @@ function searchProduct(hit: Hit, language: string, currencyCode: string): Search
     inStock: hit.inStock as number | undefined,
     stockWarehouseDetails: list(hit.stockWarehouseDetails),
     reviewAvgRating: new ReviewAverageRating(record(hit.reviewAvgRating)),
-    isConceptDelivery: hit.isConceptDelivery === true,
-    referencesAvailable: hit.referencesAvailable === true,
-    allCategories: list(hit.allCategories),
-    itemType: text(hit.itemType),
-    thumbnailImg: text(hit.thumbnailImg),
     baseProductId: text(hit.baseProductId),
-    flashSaleData: record(hit.flashSaleData),
     imageFormat: text(hit.imageFormat),
-    shadeImageUrl: text(hit.shadeImageUrl),
     url: record(hit.url) as Record<string, string>,
-    isSponsoredProduct: hit.isSponsored === true,
     fccTrackingInfo: record(hit.fccTracking),
   });
 }
@@ -119,16 +104,10 @@ const railBadge = (badge: AlgoliaProductBadge) => ({
 /** The JSON of rail products, as `CMSProductRail` reads it. */
 export const extractCmsRailProducts = (hits: Hit[], language: string, currency: string): Hit[] =>
   hits.map((hit) => ({
+    ...sharedRailFacts(hit, language, currency),
     badges: extractProductBadges(hit.badge, language).map(railBadge),
     basePrice: priceRecord(currency, hit.wasPrice),
-    price: priceRecord(currency, hit.price),
     employeePrice: priceRecord(currency, hit.employeePrice),
-    brand: { name: textIn(hit.manufacturerName, language) },
     url: textIn(hit.url, language),
-    name: textIn(hit.name, language),
-    itemType: text(hit.itemType),
-    concept: { code: '', name: textIn(hit.concept, language) },
     images: [{ url: extractGalleryImage(hit.gallaryImages), imageType: '' }],
-    objectID: text(hit.objectID),
-    flashSaleData: record(hit.flashSaleData),
   }));

@@ -41,3 +41,36 @@ export const priceRecord = (currencyIso: string, value: unknown) => ({
   priceType: '',
   value: amount(value),
 });
+
+/** What both back ends write into the index in the same way. */
+export const sharedFacts = (hit: Hit, language: string, currencyCode: string) => ({
+  id: text(hit.objectID),
+  name: textIn(hit.name, language),
+  concept: textIn(hit.concept, language),
+  manufacturer: textIn(hit.manufacturerName, language),
+  color: textIn(hit.color, language),
+  price: amount(hit.price),
+  wasPrice: amount(hit.wasPrice),
+  employeePrice: amount(hit.employeePrice),
+  percentageDiscount: amount(hit.percentageDiscount),
+  currencyCode,
+  isConceptDelivery: hit.isConceptDelivery === true,
+  referencesAvailable: hit.referencesAvailable === true,
+  allCategories: list<string>(hit.allCategories),
+  itemType: text(hit.itemType),
+  thumbnailImg: text(hit.thumbnailImg),
+  shadeImageUrl: text(hit.shadeImageUrl),
+  flashSaleData: record(hit.flashSaleData),
+  isSponsoredProduct: hit.isSponsored === true,
+});
+
+/** The same for the JSON of rail products, as `CMSProductRail` reads it. */
+export const sharedRailFacts = (hit: Hit, language: string, currencyIso: string) => ({
+  objectID: text(hit.objectID),
+  name: textIn(hit.name, language),
+  brand: { name: textIn(hit.manufacturerName, language) },
+  concept: { code: '', name: textIn(hit.concept, language) },
+  price: priceRecord(currencyIso, hit.price),
+  itemType: text(hit.itemType),
+  flashSaleData: record(hit.flashSaleData),
+});

@@ -6,7 +6,10 @@ import { RecommendationsService } from '@/features/recommendations/services/Reco
 import { ABTestSlotNode } from '@/features/recommendations/vocabulary';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { startStore } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
+import { AuthGateway } from '../../services/AuthGateway';
 import { type Segmentation, UserActions } from '../UserActions';
+import { UserSelector } from '../UserSelector';
 
 const { engine } = RecommendationsService;
 let store: AppStore;
@@ -62,4 +65,12 @@ test('whoever waits for the segments goes on without them after a time', async (
   expect(released).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(1);
   expect(released.mock.calls.flat()).toEqual(['first', 'second']);
+});
+
+test('what a shopper bought before is offered again as the search knows it', async () => {
+  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  store.dispatch(UserActions.fetchBuyAgainProducts());
+  const products = await vi.waitUntil(() => UserSelector.getBuyAgainProducts(store.getState()));
+  expect(products).toHaveLength(6);
+  expect(products[0]).toMatchObject({ id: expect.any(String), name: expect.any(String) });
 });

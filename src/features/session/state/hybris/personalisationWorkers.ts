@@ -5,11 +5,11 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateResponse } from '@/features/recommendations/models/MonetateResponse';
 import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
 import { ABTestSlotNode } from '@/features/recommendations/vocabulary';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { MonetateAppAction } from '@/models/MonetateJson';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { SegmentationTypes } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
-import { neighbours } from '../../neighbours';
 import { HybrisAuthenticationService } from '../../services/HybrisAuthenticationService';
 import { UserRepository } from '../../services/UserRepository';
 import { type Segmentation, UserActions } from '../UserActions';
@@ -103,6 +103,9 @@ export function* performDepartmentABTest({ payload }: DepartmentTest): Steps {
   for (const resolve of callers) resolve(result);
 }
 
+/** A badge that no shopper sees. */
+const BUY_AGAIN = 'badge.invisible:BUYITAGAIN';
+
 async function findBuyAgainProducts() {
   const accessToken = await HybrisAuthenticationService.getAccessToken();
   const { productDataList = [] } = await UserRepository.fetchBuyAgainProducts<{ productDataList?: string[] }>(
@@ -112,8 +115,11 @@ async function findBuyAgainProducts() {
     },
   );
   if (productDataList.length === 0) return null;
-  const products = await neighbours.findProductsWithBadge('BUYITAGAIN', productDataList);
-  return products.length > 0 ? products : null;
+  const { products } = await AlgoliaService.getSearchResults({
+    page: 0,
+    facetFilter: [BUY_AGAIN, productDataList.map((code) => `objectID:${code}`)],
+  });
+  return products.length > 0 ? products.map((product) => ObjectMapper.serialize(product)) : null;
 }
 
 export function* fetchBuyAgainProducts(): Steps {

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { Option } from '@/components/form/Option';
+import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { createStyles } from '@/theme/createStyles';
+import { ChoiceHeading } from './ChoiceHeading';
+
+interface Props {
+  /** The page's own one first. */
+  sizes: readonly Option[];
+  onChoose: (code: string) => void;
+}
+
+/** Sizes of one article, each of which is a product of its own. */
+export function SizeProducts({ sizes, onChoose }: Props) {
+  const { t } = useTranslation();
+  const [own] = sizes;
+  return (
+    <View style={styles.block} testID="groupedSizes">
+      <ChoiceHeading title={t('discovery:selectASize')} />
+      <PickerDropdown
+        data={[...sizes]}
+        value={own.value}
+        placeholder={own.label}
+        onDonePress={(code) => code !== own.value && onChoose(String(code))}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ block: { gap: 10 } }));

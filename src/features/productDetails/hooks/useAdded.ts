@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import type { AppNavigation } from '@/app/navigation/useAppNavigation';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { AddedProduct } from '../components/AddedSheet';
+import type { QuestionState } from './useQuestion';
+
+/** The sheet after an add, in place of the one that asked for a choice. Who has gone on meanwhile is told in passing. */
+export function useAdded(navigation: AppNavigation, questions: QuestionState) {
+  const [products, setProducts] = useState<readonly AddedProduct[]>([]);
+  const [isVisible, setVisible] = useState(false);
+  return {
+    products,
+    isVisible,
+    close: () => setVisible(false),
+    show(added: readonly AddedProduct[]): void {
+      questions.setOpen(false);
+      setProducts(added);
+      if (navigation.isFocused()) setVisible(true);
+      else AlertHelper.success({ title: I18nService.t('discovery:addToBasketToastMsg') });
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import { configuration } from '@/config/configuration';
+import { LocaleService } from '@/i18n/LocaleService';
+import { renderScreen, startStore } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
+import { GuestAccountCreationView } from './GuestAccountCreationView';
+
+async function createAccount(emailAddress: string) {
+  await LocaleService.setLocale({ country: 'kw' });
+  configuration.use({ ...configuration.current(), shouldEnableGuestOtpVerificationOvantiFlow: false });
+  const store = startStore();
+  HybrisClient.initialize();
+  const [onSuccess, changeMobileNumber] = [vi.fn(), vi.fn()];
+  const order = { name: 'Noor  Al Salem', emailAddress, totalLoyaltyPoints: 12 };
+  await renderScreen(() => <GuestAccountCreationView data={order} {...{ onSuccess, changeMobileNumber }} />, {
+    store,
+  });
+  const type = (id: string, value: string) => fireEvent.change(screen.getByTestId(id), { target: { value } });
+  type('txtEnterPassword', 'Sandbox2024!');
+  type('txtMobileNumber', '51112233');
+  await act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+  return { onSuccess, changeMobileNumber };
+}
+
+test('a guest’s order becomes an account with its name and address', async () => {
+  const { onSuccess, changeMobileNumber } = await createAccount('noor@shopper.example');
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledOnce());
+  expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ user_type: 'registered' }));
+  expect(changeMobileNumber).toHaveBeenCalledExactlyOnceWith('51112233');
+  const { people } = await (await fetch('/sandbox/state')).json();
+  expect(people.at(-1)).toMatchObject({
+    name: 'Noor Al',
+    email: 'noor@shopper.example',
+    mobile: '+96551112233',
+  });
+});
+
+test('whoever has an account already is shown the way to its password', async () => {
+  const { onSuccess } = await createAccount(shoppers.layla.email);
+  await screen.findByText('Forgot your password?');
+  expect(onSuccess).not.toHaveBeenCalled();
+});

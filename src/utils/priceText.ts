@@ -1,0 +1,9 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { type Amount, displayAmount } from './money';
+
+export const withCurrency = (value: string): string =>
+  I18nService.t('common:displayPrice', { currency: ConfigHelper.getLocalisedCurrencyCode(), value });
+
+/** "AED 1,250" */
+export const priceText = (amount: Amount): string => withCurrency(displayAmount(amount));
