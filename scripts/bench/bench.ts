@@ -4,6 +4,7 @@ import { build } from 'vite';
 import { serveBuild } from '../serve';
 import { appConfig, ROOTS, webBuild } from '../vite/appConfig';
 import { entrySize } from './entrySize';
+import { shopFigures } from './shopFigures';
 
 export interface Figure {
   name: string;
@@ -107,6 +108,7 @@ export async function bench(browserPath: string): Promise<boolean> {
         limit: 17.5,
       });
     }
+    figures.push(...(await shopFigures(browser, `http://localhost:${PORT}`)));
   } finally {
     await browser.close();
     server.close();

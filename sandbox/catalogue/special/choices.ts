@@ -250,6 +250,8 @@ export const choices = {
     colours: 'rust:geo',
     sizes: 'none',
     stock: 8,
+    type: 'VARIANT_BASED',
+    choices: ['Color'],
     references: [{ kind: 'SIZE_VARIANT', to: ['sizeReferenceLarge'] }],
   },
   sizeReferenceLarge: {
@@ -262,6 +264,8 @@ export const choices = {
     colours: 'rust:geo',
     sizes: 'none',
     stock: 5,
+    type: 'VARIANT_BASED',
+    choices: ['Color'],
     references: [{ kind: 'SIZE_VARIANT', to: ['sizeReferences'] }],
   },
   beautyShades: {

@@ -26,7 +26,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({ data, selecte
     onItemPress(entry, index);
   };
   return (
-    <View style={styles.bar} testID="viwDepartmentMenu">
+    <View role="tablist" style={styles.bar} testID="viwDepartmentMenu">
       <ScrollView
         ref={view.row}
         horizontal

@@ -6,6 +6,7 @@ import { Divider } from '@/components/list/Divider';
 import { FontIcon } from '@/components/text/FontIcon';
 import { HighlightedText } from '@/components/text/HighlightedText';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -77,5 +78,5 @@ const styles = createStyles(({ font, layout }) => ({
   search: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, height: 48 },
   text: { flex: 1 },
   completion: font.fontStyle.bold,
-  arrow: { width: 16, height: 16 },
+  arrow: { width: 16, height: 16, transform: [{ scaleX: I18nService.isRTL ? -1 : 1 }] },
 }));
