@@ -31,6 +31,8 @@ const appTests = (root: Root): TestProjectInlineConfiguration => ({
 
 export default defineConfig({
   test: {
+    // What a passing test makes the app log is no news.
+    silent: 'passed-only',
     projects: [
       ...ROOTS.map(appTests),
       {

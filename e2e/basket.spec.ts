@@ -25,6 +25,12 @@ async function openFromListing(app: FrameLocator, { name }: Product, lang: 'en' 
   await expect(seen(app, 'txtProductName')).toHaveText(name[lang]);
 }
 
+/** The checkout's delivery step opens, and leads back. */
+async function seeDelivery(app: FrameLocator): Promise<void> {
+  await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping/);
+  await seen(app, 'toBackArrow').click();
+}
+
 for (const { root, lang, country } of VISITS) {
   test(`${root} in ${lang}: from a listing by way of the basket and the sign-in to the delivery`, async ({
     page,
@@ -63,7 +69,7 @@ for (const { root, lang, country } of VISITS) {
 
     await seen(app, 'btnProceedToCheckoutButton').click();
     await signIn(app, AT_HOME[root]);
-    await seen(app, 'back').click();
+    await seeDelivery(app);
     for (const product of [coloursAndSizes, standard, thousands]) {
       await expect(lineOf(app, product, lang)).toHaveCount(1);
     }
@@ -175,11 +181,11 @@ test('hybris: what is bought at once has a checkout of its own, and the basket s
   await seen(app, 'btnContinueShopping').click();
 
   await openProduct(app, 'hybris', thousands);
-  await seen(app, 'btnBuyNow').click();
-  await seen(app, 'back').click();
-  // The way back is open, and so is the basket.
-  await seen(app, 'btnBuyNow').click();
-  await seen(app, 'back').click();
+  // Whoever comes back may go there again.
+  for (let time = 0; time < 2; time += 1) {
+    await seen(app, 'btnBuyNow').click();
+    await seeDelivery(app);
+  }
   await app.getByTestId('tab-Basket').click();
   await expect(seen(app, /^line_/)).toHaveCount(1);
   await page.reload();

@@ -22,6 +22,7 @@ import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 
 const { standard, thousands, firstVariantSoldOut, coloursAndSizes, missingPair, giftCard } = special;
+const { completeTheLook, secondSponsored } = special;
 type Product = typeof standard;
 
 let store: AppStore;
@@ -209,6 +210,18 @@ test.runIf(isHybris)(
     expect(await basket()).toEqual(['1 Reading Corner Armchair Cream']);
   },
 );
+
+test.skipIf(isHybris)('a piece of the look is chosen and added without leaving the page', async () => {
+  const page = await open(completeTheLook);
+  const [{ skus }] = secondSponsored.colours;
+  await page.findByTestId(`btnAddPiece_${skus[0].sku}`);
+  await page.press(`btnAddPiece_${skus[0].sku}`);
+  await page.findByTestId('btnAddPieceOfSheet');
+  await page.press('btnSizeVariant_39');
+  await page.press('btnAddPieceOfSheet');
+  await page.findByTestId('addedSheet');
+  expect(await basket()).toEqual(['1 Spotlight Heels Fuchsia 39']);
+});
 
 test.skipIf(isHybris)('a gift card asks for whom it is before it goes into the basket', async () => {
   const page = await open(giftCard);
