@@ -33,6 +33,7 @@ export default defineConfig({
   test: {
     // What a passing test makes the app log is no news.
     silent: 'passed-only',
+    experimental: { fsModuleCache: true, fsModuleCachePath: 'node_modules/.cache/vitest' },
     projects: [
       ...ROOTS.map(appTests),
       {
