@@ -105,6 +105,33 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(seen(app, /^product_/).filter({ hasText: completeTheLook.name.en })).toBeVisible();
   });
 
+  test(`${root}: what others viewed leads on, and is gone when the engine has nothing to say`, async ({
+    page,
+  }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    const rail = seen(app, 'rail_CUSTOMERS_ALSO_VIEWED');
+    const answer = () =>
+      page.waitForResponse((response) =>
+        Boolean(response.request().postData()?.includes('CUSTOMERS_ALSO_VIEWED')),
+      );
+    await openProduct(app, root, standard);
+    await expect(rail).toContainText('Customers also viewed');
+    const tile = rail.getByTestId(/^product_/).nth(1);
+    const words = await tile.innerText();
+
+    await steer(page, 'monetate', { switches: { 'rail CUSTOMERS_ALSO_VIEWED': 'absent' } });
+    const answered = answer();
+    await tile.click();
+    await expect(seen(app, 'txtProductName')).not.toHaveText(standard.name.en);
+    expect(words).toContain(await seen(app, 'txtProductName').innerText());
+    await (await answered).finished();
+    await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
+    await expect(rail).toHaveCount(0);
+
+    await seen(app, 'toBackArrow').click();
+    await expect(seen(app, 'txtProductName')).toHaveText(standard.name.en);
+  });
+
   test(`${root}: while the back end fails or cannot be reached, that is said and nothing is lost`, async ({
     page,
     context,
@@ -173,6 +200,21 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(app.getByTestId('tab-Basket')).toContainText('1');
   });
 }
+
+test('hybris: the basket recommends what goes with it', async ({ page }) => {
+  const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
+  await openProduct(app, 'hybris', standard);
+  await seen(app, 'btnAddToBasketButton').click();
+  await seen(app, 'btnCheckoutNow').click();
+  const rail = seen(app, 'rail_YOU_MAY_ALSO_LIKE');
+  await expect(rail).toContainText('You may also like');
+  await expect(seen(app, 'rail_FREE_SHIPPING')).toContainText('Add these for free delivery');
+  const tile = rail.getByTestId(/^product_/).first();
+  const words = await tile.innerText();
+  await tile.click();
+  await expect(seen(app, 'txtProductName')).toBeVisible();
+  expect(words).toContain(await seen(app, 'txtProductName').innerText());
+});
 
 test('hybris: what is bought at once has a checkout of its own, and the basket stays', async ({ page }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });

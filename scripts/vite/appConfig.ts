@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import type { InlineConfig } from 'vite';
+import { preloadFirstScreen } from './preloadFirstScreen';
 
 export type Root = 'hybris' | 'broadleaf';
 export const ROOTS: Root[] = ['hybris', 'broadleaf'];
@@ -30,7 +31,7 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
     // Pictures are asked for by name and need no place in the scripts.
     publicDir: file('src/assets'),
     cacheDir: file(`node_modules/.vite/${root}`),
-    plugins: [react()],
+    plugins: [react(), preloadFirstScreen()],
     define: { __DEV__: String(isDevelopment), global: 'globalThis' },
     resolve: { alias, extensions },
     optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
@@ -39,6 +40,8 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
       emptyOutDir: true,
       target: 'es2022',
       chunkSizeWarningLimit: 2000,
+      // Some modules load on demand in one place and at once in another: that is no fault.
+      rolldownOptions: { checks: { ineffectiveDynamicImport: false } },
       reportCompressedSize: false,
     },
   };

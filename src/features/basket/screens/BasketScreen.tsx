@@ -8,6 +8,7 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { createStyles } from '@/theme/createStyles';
 import { BasketList } from '../components/BasketList';
 import { BasketNotice } from '../components/BasketNotice';
+import { BasketRails } from '../components/BasketRails';
 import { BasketSkeleton } from '../components/BasketSkeleton';
 import { CheckoutBar } from '../components/CheckoutBar';
 import { EmptyBasket } from '../components/EmptyBasket';
@@ -59,6 +60,7 @@ export function BasketScreen() {
                   onProductPress={openProduct}
                 />
                 <OrderSummary basket={basket} isChanging={lines.isChanging} />
+                <BasketRails />
               </ScrollView>
             )
           }

@@ -104,6 +104,7 @@ function CatalogueProductPage() {
       description={words?.description ?? ''}
       highlights={words?.highlights}
       look={{ ...look, isBusy: page.isLoading, onItemPress: moves.openTile }}
+      asked={choice && { code: choice.productData.id, sku: choice.productData.sku }}
       isSoldOut={left === 0}
       isBusy={page.isLoading}
       onAddPress={page.onPressBasket}

@@ -2,6 +2,8 @@ import { type ReactNode, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ScrollView, View } from 'react-native';
 import type { AppNavigation } from '@/app/navigation/useAppNavigation';
+import type { AskedProduct } from '@/features/recommendations/services/neighbours';
+import { subjectOf } from '@/features/recommendations/state/subjectOf';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { frameHeight, type GalleryPage } from '../galleryPages';
@@ -10,6 +12,7 @@ import type { ProductMoves } from '../hooks/useProductMoves';
 import type { QuestionState } from '../hooks/useQuestion';
 import { useWaysOn } from '../hooks/useWaysOn';
 import { type AddedProduct, AddedSheet } from './AddedSheet';
+import { AlsoViewed } from './AlsoViewed';
 import { BasketBar } from './BasketBar';
 import { CityChoice } from './CityChoice';
 import { type Fact, FactRows } from './FactRows';
@@ -55,6 +58,8 @@ interface Props<Item extends LookItem> {
   description: string;
   highlights?: readonly string[];
   look: LookListProps<Item>;
+  /** As the recommendation engine knows the product. */
+  asked?: AskedProduct;
 
   // The way into the basket
   canBeBought?: boolean;
@@ -67,7 +72,7 @@ interface Props<Item extends LookItem> {
 
 /** A product's page, whichever back end sells it. */
 export function ProductView<Item extends LookItem>(props: Props<Item>) {
-  const { navigation, moves, name, brand, price, isReady, sizes, city, isBusy, added } = props;
+  const { navigation, moves, name, brand, price, isReady, sizes, city, isBusy, added, asked } = props;
   const { t } = useTranslation();
   const page = useRef<ScrollView>(null);
   const lookFrom = useRef(0);
@@ -96,6 +101,10 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
         >
           {props.overPictures?.(() => page.current?.scrollTo({ y: pictureHeight + lookFrom.current }))}
         </ProductGallery>
+      }
+      renderBottom={(isReached) =>
+        isReady &&
+        asked && <AlsoViewed key={subjectOf(asked)} product={asked} isReached={isReached} moves={moves} />
       }
       footer={
         (props.canBeBought ?? true) && (

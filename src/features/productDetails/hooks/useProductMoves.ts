@@ -9,7 +9,7 @@ import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ForwardStackUtil } from '@/utils/ForwardStackUtil';
 import type { RowProduct } from '../components/ProductRow';
-import type { ProductParams } from '../ProductParams';
+import type { ListOrigin, ProductParams } from '../ProductParams';
 import { exchange, isOnTop, productOf, stepBack } from '../productStack';
 
 /** How each root names a product to its page. */
@@ -53,9 +53,9 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry) {
   return {
     openProduct,
     /** Shows at once what the pressed tile knew. */
-    openTile({ code, name, picture, price, wasPrice }: RowProduct): void {
+    openTile({ code, name, picture, price, wasPrice }: RowProduct, pageInfoGa4?: ListOrigin): void {
       const entry = isHybris ? code : { skuId: code };
-      openProduct(entry, { name, preFetchImage: picture, listed: { price, wasPrice } });
+      openProduct(entry, { name, preFetchImage: picture, listed: { price, wasPrice }, pageInfoGa4 });
     },
 
     /** The same article as another product: the way back does not lead over this one. */

@@ -141,6 +141,13 @@ function HybrisProduct() {
       description={product?.summary ?? ''}
       highlights={product?.keyBenefits}
       look={{ ...page.look, isBusy: page.isLoading, onItemPress: moves.openTile }}
+      asked={
+        product && {
+          code: product.code,
+          baseProductPK: product.baseProductPK,
+          colorVariantCode: product.colorVariantCode,
+        }
+      }
       canBeBought={canBeBought || !isWhole}
       isSoldOut={isWhole && !isThere}
       isBusy={page.isBusy || !isWhole}

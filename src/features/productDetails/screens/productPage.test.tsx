@@ -198,6 +198,22 @@ test('a colour that does not come in the chosen size adds nothing until another 
   expect(await basket()).toEqual(['1 Cropped Linen Shirt Sky Blue L']);
 });
 
+test.each<[engine: string, failure: 'none' | 'error' | 'html' | 'timeout', rails: number]>([
+  ['answers', 'none', 1],
+  ['fails', 'error', 0],
+  ['answers with a page', 'html', 0],
+  ['never answers', 'timeout', 0],
+])('while the recommendation engine %s, the product can be bought', async (_, failure, rails) => {
+  sandbox.shared.settingsOf('monetate').failure = failure;
+  const page = await open(standard);
+  await page.isReady();
+  await pause(150);
+  expect(page.queryAllByTestId('rail_CUSTOMERS_ALSO_VIEWED')).toHaveLength(rails);
+  await page.pressAdd();
+  await page.findByTestId('addedSheet');
+  expect(await basket()).toEqual(['1 Ribbed Clay Vase']);
+});
+
 test.runIf(isHybris)(
   'buying at once takes the article to its own checkout and leaves the basket alone',
   async () => {

@@ -1,0 +1,2 @@
+/** The engine is asked about baskets of the commerce back end only. */
+export const BasketRails = () => null;

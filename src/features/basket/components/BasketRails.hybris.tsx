@@ -1,0 +1,54 @@
+import { routeInStack } from '@/app/navigation/mover';
+import { RouteNames } from '@/app/navigation/RouteNames';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import type { ProductParams } from '@/features/productDetails/ProductParams';
+import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/recommendations/vocabulary';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { GACustomDimensionKey, GALabel, ListNamesForScreens } from '@/utils/AppConstants';
+import { useFocusedSelector } from '../hooks/useFocusedSelector';
+
+const youMayAlsoLikeEvents = {
+  seen: PageTypeEvents.IMPRESSION_EVENT_Cart_youmaylike_monetate,
+  pressed: PageTypeEvents.CLICK_EVENT_Cart_youmaylike_monetate,
+};
+const freeShippingEvents = {
+  seen: PageTypeEvents.IMPRESSION_EVENT_Cart_free_shipping_monetate,
+  pressed: PageTypeEvents.CLICK_EVENT_Cart_free_shipping_monetate,
+};
+
+/** What goes with the basket, and what would make it ship for free. */
+export function BasketRails() {
+  const navigation = useAppNavigation();
+  const basket = useFocusedSelector(CartSelector.getBasketData);
+  const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
+  const freeShipping = useFocusedSelector(RecommendationSelector.freeShippingRecommendations);
+
+  function openProduct({ id, name, imagePortrait, price, wasPrice }: SearchProduct, index: number): void {
+    const params: ProductParams = {
+      code: id,
+      name,
+      preFetchImage: imagePortrait,
+      listed: { price, wasPrice },
+      fromScreen: ListNamesForScreens.basket,
+      pageInfoGa4: {
+        listId: String(index),
+        listName: GALabel.youMayAlsoLike,
+        listType: GACustomDimensionKey.cartReco,
+      },
+    };
+    navigation.push(routeInStack(RouteNames.productDetails, navigation), params);
+  }
+
+  return (
+    <>
+      <RecommendationRail rail={youMayAlsoLike} events={youMayAlsoLikeEvents} onProductPress={openProduct} />
+      {/* Furniture is delivered on terms of its own. */}
+      {basket?.isCartHavingOnlyNonGDMS && (
+        <RecommendationRail rail={freeShipping} events={freeShippingEvents} onProductPress={openProduct} />
+      )}
+    </>
+  );
+}

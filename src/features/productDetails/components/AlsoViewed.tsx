@@ -1,0 +1,56 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
+import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import type { ProductRecommendations } from '@/features/recommendations/models/ProductRecommendations';
+import type { AskedProduct } from '@/features/recommendations/services/neighbours';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { subjectOf } from '@/features/recommendations/state/subjectOf';
+import { PageTypeEvents } from '@/features/recommendations/vocabulary';
+import { GACustomDimensionKey } from '@/utils/AppConstants';
+import type { ProductMoves } from '../hooks/useProductMoves';
+
+const events = {
+  seen: PageTypeEvents.IMPRESSION_EVENT_pdp_customerAlsoViewd_monetate,
+  pressed: PageTypeEvents.CLICK_EVENT_pdp_customerAlsoViewd_monetate,
+};
+
+interface Props {
+  product: AskedProduct;
+  isReached: boolean;
+  moves: ProductMoves;
+}
+
+/** What those who looked at this product looked at besides. */
+export function AlsoViewed({ product, isReached, moves }: Props) {
+  const dispatch = useDispatch();
+  const latest = useLatest(product);
+  const isOwn = useSelector(RecommendationSelector.productOfRails) === subjectOf(product);
+  const held = useSelector(RecommendationSelector.customersViewedRecommendations);
+  // The store holds the rails of one product. A page beneath that of another one keeps its own.
+  const rail = useRef<ProductRecommendations>(null);
+  if (isOwn && held) rail.current = held;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (rail.current) return;
+      dispatch(RecommendationActions.getCustomersViewedProductsForPDP(latest.current));
+    }, [dispatch, latest]),
+  );
+
+  return (
+    <RecommendationRail
+      rail={rail.current}
+      events={events}
+      isReached={isReached}
+      onProductPress={({ id, name, imagePortrait, price, wasPrice }) =>
+        moves.openTile(
+          { code: id, name, picture: imagePortrait, price, wasPrice },
+          { listId: '', listName: rail.current?.title, listType: GACustomDimensionKey.pdpReco },
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { act, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { special } from '@/testing/catalogue';
+import { renderScreen, startStore } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/sandbox';
+import { useProductMoves } from '../hooks/useProductMoves';
+import { AlsoViewed } from './AlsoViewed';
+
+const asked = ({ id, colours }: typeof special.standard) => ({ code: colours[0].id, baseProductPK: id });
+const [vase, shirt] = [asked(special.standard), asked(special.coloursAndSizes)];
+
+function VasePage() {
+  const moves = useProductMoves(useAppNavigation(), vase.code);
+  return <AlsoViewed product={vase} isReached moves={moves} />;
+}
+
+let store: ReturnType<typeof startStore>;
+const engine = () => sandbox.shared.settingsOf('monetate');
+const firstOfStore = () =>
+  RecommendationSelector.customersViewedRecommendations(store.getState())?.products[0].name;
+
+beforeEach(async () => {
+  runAs();
+  store = startStore();
+  await RecommendationsService.initializeEngine();
+});
+
+/** As the page of another product does that opens over this one. */
+async function askForShirt(): Promise<string> {
+  const before = firstOfStore();
+  await act(async () => {
+    store.dispatch(RecommendationActions.getCustomersViewedProductsForPDP(shirt));
+    await waitFor(() => expect(firstOfStore() ?? before).not.toBe(before));
+  });
+  return firstOfStore()!;
+}
+
+test('a page keeps its own products beneath the page of another one', async () => {
+  const page = await renderScreen(VasePage, { store });
+  await page.findByText('Customers also viewed');
+  const own = firstOfStore()!;
+  const others = await askForShirt();
+  expect(page.getByText(own)).toBeTruthy();
+  expect(page.queryByText(others)).toBeNull();
+});
+
+test('a page that waits for its products shows none of another one', async () => {
+  engine().delay = 100;
+  const page = await renderScreen(VasePage, { store });
+  engine().delay = 0;
+  await askForShirt();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  expect(page.queryByText('Customers also viewed')).toBeNull();
+});

@@ -1,0 +1,90 @@
+import { useEffect, useMemo } from 'react';
+import { FlatList, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ProductTile } from '@/features/listing/components/ProductTile';
+import { shapeOf } from '@/features/listing/components/tileSize';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { createStyles } from '@/theme/createStyles';
+import type { ProductRecommendations } from '../models/ProductRecommendations';
+import { RecommendationActions } from '../state/RecommendationActions';
+import { tileOf } from './railTile';
+
+const { sendABTestEvent, sendEndcapClickEvent, sendEndcapImpressionEvent } = RecommendationActions;
+
+const WIDTH = 144;
+const keyOf = ({ id }: SearchProduct, index: number) => `${id}_${index}`;
+
+interface Props {
+  /** Without one, or without products in it, nothing takes up room. */
+  rail: ProductRecommendations | null;
+  /** Page events by which the engine learns what became of the rail. */
+  events: { seen: string; pressed: string };
+  /** The shopper has come to where the rail is. */
+  isReached?: boolean;
+  onProductPress: (product: SearchProduct, index: number) => void;
+}
+
+/** Products that the engine recommends, side by side. */
+export function RecommendationRail({ rail, events, isReached = true, onProductPress }: Props) {
+  const dispatch = useDispatch();
+  const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail]);
+  const { seen, pressed } = events;
+
+  /** Only rails with numbers of their own are counted product by product. */
+  const endcapOf = (from: number, to?: number) =>
+    rail && rail.actionId >= 0
+      ? {
+          productRecommendations: { actionId: rail.actionId, experienceId: rail.experienceId },
+          products: rail.products
+            .slice(from, to)
+            .map(({ code, colorVariantCode }) => ({ code, colorVariantCode })),
+          startRange: from,
+        }
+      : undefined;
+
+  const isSeen = isReached && tiles.length > 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer of the engine is seen once.
+  useEffect(() => {
+    if (!isSeen) return;
+    const endcap = endcapOf(0);
+    if (endcap) dispatch(sendEndcapImpressionEvent(endcap));
+    dispatch(sendABTestEvent({ eventName: seen }));
+  }, [isSeen, rail]);
+
+  function press(product: SearchProduct, index: number): void {
+    const endcap = endcapOf(index, index + 1);
+    if (endcap) dispatch(sendEndcapClickEvent(endcap));
+    dispatch(sendABTestEvent({ eventName: pressed }));
+    onProductPress(product, index);
+  }
+
+  if (!rail || tiles.length === 0) return null;
+  const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
+  return (
+    <View style={styles.rail} testID={`rail_${rail.template}`}>
+      <Text role="heading" type="large" textType="bold" style={styles.title}>
+        {rail.title}
+      </Text>
+      <FlatList
+        horizontal
+        data={tiles}
+        renderItem={({ item, index }) => (
+          <ProductTile product={item} index={index} width={WIDTH} shape={shape} onPress={press} />
+        )}
+        keyExtractor={keyOf}
+        initialNumToRender={3}
+        windowSize={3}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tiles}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  rail: { paddingTop: 16, backgroundColor: colors.white },
+  title: { paddingHorizontal: layout.screenPadding, paddingBottom: 12 },
+  tiles: { gap: 12, paddingHorizontal: layout.screenPadding },
+}));

@@ -1,0 +1,29 @@
+import { isHybris } from '@/app/root';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { IAlgoliaImageType } from '@/features/search/services/imageTypes';
+import { SearchUtils } from '@/features/search/services/SearchUtils';
+import type { SearchBadge } from '@/models/Badge';
+import type { TileBadge } from '@/models/BadgeUtils';
+import type { BackEndBadge, CMSProductRail } from '@/models/CMSProductRail';
+import { SearchProduct } from '@/models/SearchProduct';
+
+/** The engine's badges are written like those of the back ends. */
+const badgeOf = (badge: TileBadge | BackEndBadge): SearchBadge =>
+  'badges' in badge ? { ...badge.badges, position: badge.position, visibility: badge.visible } : badge.item;
+
+/** A recommended product as the shared tile draws it, under the id by which the root's product page knows it. */
+export function tileOf({ code, sku, name, brand, imageUrl, priceValue, basePrice, badges }: CMSProductRail) {
+  const { imageSquare, productRails } = IAlgoliaImageType;
+  const kind = ConfigHelper.getSquareImage() ? imageSquare : productRails;
+  const picture = SearchUtils.getAlgoliaImageUrl(imageUrl.split('?')[0], kind);
+  return new SearchProduct({
+    id: isHybris ? code : sku,
+    name,
+    manufacturer: brand.name,
+    price: priceValue,
+    wasPrice: basePrice?.value ?? 0,
+    imagePortrait: picture,
+    imageSquare: picture,
+    badges: badges.map(badgeOf),
+  });
+}
