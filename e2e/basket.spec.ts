@@ -208,12 +208,18 @@ test('hybris: the basket recommends what goes with it', async ({ page }) => {
   await seen(app, 'btnCheckoutNow').click();
   const rail = seen(app, 'rail_YOU_MAY_ALSO_LIKE');
   await expect(rail).toContainText('You may also like');
-  await expect(seen(app, 'rail_FREE_SHIPPING')).toContainText('Add these for free delivery');
+  const fillers = seen(app, 'rail_FREE_SHIPPING');
+  await expect(fillers).toContainText('Add these for free delivery');
+  await seen(app, 'dpnQuantity').click();
+  await app.getByTestId('lbl+3').click();
+  await expect(fillers).toHaveCount(0);
+
   const tile = rail.getByTestId(/^product_/).first();
   const words = await tile.innerText();
   await tile.click();
-  await expect(seen(app, 'txtProductName')).toBeVisible();
-  expect(words).toContain(await seen(app, 'txtProductName').innerText());
+  // The other tab still shows the product that was added.
+  await expect(seen(app, 'txtProductName')).toHaveCount(2);
+  expect(words).toContain(await seen(app, 'txtProductName').last().innerText());
 });
 
 test('hybris: what is bought at once has a checkout of its own, and the basket stays', async ({ page }) => {

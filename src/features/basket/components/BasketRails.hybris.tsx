@@ -1,7 +1,10 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
 import { routeInStack } from '@/app/navigation/mover';
 import { RouteNames } from '@/app/navigation/RouteNames';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { railsRequest } from '@/features/cart/state/cartFollowUps';
 import type { ProductParams } from '@/features/productDetails/ProductParams';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
@@ -22,9 +25,17 @@ const freeShippingEvents = {
 /** What goes with the basket, and what would make it ship for free. */
 export function BasketRails() {
   const navigation = useAppNavigation();
+  const dispatch = useDispatch();
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
   const freeShipping = useFocusedSelector(RecommendationSelector.freeShippingRecommendations);
+  const hasOtherRails = useFocusedSelector(RecommendationSelector.isVueRecommendationEnabled);
+
+  // Each change of the lines, wherever it was made, may call for other products.
+  const request = basket && !hasOtherRails ? JSON.stringify(railsRequest(basket)) : '';
+  useEffect(() => {
+    if (request) dispatch(JSON.parse(request));
+  }, [request, dispatch]);
 
   function openProduct({ id, name, imagePortrait, price, wasPrice }: SearchProduct, index: number): void {
     const params: ProductParams = {

@@ -20,9 +20,25 @@ export function isUpsellCart({
   return Math.floor((percentage / 100) * goal) <= subTotal.value && subTotal.value < goal;
 }
 
-/** What the basket's page asks for once it knows what lies in it. */
-export function* followCart(cart: Cart, { fromBasket = false, isVueEnabled = false }: GetCart): Steps {
-  const { code: cartId, guid, entries, subTotal, remainAmtToFreeShipNonGDMS: missing } = cart;
+/** The lines of a cart as the recommendation engine reads them. */
+const linesOf = ({ entries }: Cart) =>
+  entries.map(({ hasEntries, entries: parts, cartEntry }) => ({
+    hasEntries,
+    entries: parts.map((part) => ({ cartEntry: part.cartEntry ?? undefined })),
+    cartEntry: cartEntry ?? undefined,
+  }));
+
+/** Asks what goes with a basket, and what would make it ship for free. */
+export function railsRequest(cart: Cart) {
+  const more = 1 + ConfigHelper.getFreeShippingRailThresholdPercent() / 100;
+  const missing = cart.remainAmtToFreeShipNonGDMS;
+  const limit = missing === undefined ? undefined : missing * more;
+  return RecommendationActions.getYouMayAlsoLikeProductsForBasket(linesOf(cart), limit);
+}
+
+/** What is asked for whenever it is known anew what lies in the cart. */
+export function* followCart(cart: Cart, _request: GetCart): Steps {
+  const { code: cartId, guid, entries, subTotal } = cart;
   const ids = { cartId, guid };
   if (ConfigHelper.isGetCartOptimized()) yield put(CartActions.getCartOvantiPoints(ids));
   const isInternational = entries.some(({ product }) => product?.isInternationalShippable);
@@ -33,18 +49,8 @@ export function* followCart(cart: Cart, { fromBasket = false, isVueEnabled = fal
   if (products.length > 0) yield put(RecommendationActions.fetchBasketSocialProofingMessage(products));
 
   const gap = (cart.thresholdValueForQualifyingTrxn ?? 0) - subTotal.value;
-  const lines = entries.map(({ hasEntries, entries: parts, cartEntry }) => ({
-    hasEntries,
-    entries: parts.map((part) => ({ cartEntry: part.cartEntry ?? undefined })),
-    cartEntry: cartEntry ?? undefined,
-  }));
   if (isUpsellCart(cart) && gap > 0) {
-    yield put(RecommendationActions.getUpsellRecommendationRail(lines, Math.ceil(gap)));
-  }
-  if (fromBasket && !isVueEnabled) {
-    const more = 1 + ConfigHelper.getFreeShippingRailThresholdPercent() / 100;
-    const limit = missing === undefined ? undefined : missing * more;
-    yield put(RecommendationActions.getYouMayAlsoLikeProductsForBasket(lines, limit));
+    yield put(RecommendationActions.getUpsellRecommendationRail(linesOf(cart), Math.ceil(gap)));
   }
 }
 
