@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/i18n/useTranslation';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { ClosedShop } from './ClosedShop';
 

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import StatusBarColor from '@/components/toolbar/StatusBarColor';
 import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';

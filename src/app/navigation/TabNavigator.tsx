@@ -3,9 +3,9 @@ import {
   type BottomTabBarProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { textLook } from '@/components/text/textLook';
+import { useTranslation } from '@/i18n/useTranslation';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { neighbours } from './neighbours';

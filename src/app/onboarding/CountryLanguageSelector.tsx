@@ -1,10 +1,10 @@
-import { useTranslation } from 'react-i18next';
 import { Animated, ScrollView, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import type { Picture } from '@/theme/images/Picture';

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { useCarousel } from '@/components/media/useCarousel';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';

@@ -1,5 +1,4 @@
 import { useEffect, useMemo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
@@ -9,6 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
 import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { testProps } from '../AutomationUtils';
 import { Touchable } from '../base/Touchable';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { useTokenLook } from '../base/useTokenLook';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyStateView } from './EmptyStateView';
 import { ErrorRetryView } from './ErrorRetryView';
 import { LoadingSpinner } from './LoadingSpinner';

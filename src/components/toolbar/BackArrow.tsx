@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { ColorUtils } from '@/theme/ColorUtils';

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { LocaleRecord } from '@/i18n/localeRecord';
+import { useTranslation } from '@/i18n/useTranslation';
 
 /**
  * Draws a component once the shopper's country and language are known, and again when the language changes.

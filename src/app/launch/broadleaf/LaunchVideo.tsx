@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/base/Touchable';
 import { useInsets } from '@/components/base/useInsets';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
 import { HostLaunch } from '@/platform/HostLaunch';
 import { Picture } from '@/platform/Picture';
 import { Video } from '@/platform/Video';

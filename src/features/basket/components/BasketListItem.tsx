@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/base/Touchable';
@@ -7,6 +6,7 @@ import { Button } from '@/components/button/Button';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { isSoldOut, offerOf, quantityChoices } from '../lineFacts';

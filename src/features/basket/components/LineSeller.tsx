@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Touchable } from '@/components/base/Touchable';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { Vendor } from '@/models/Vendor';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';

@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import type { Cart } from '@/features/cart/models/Cart';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import { summaryAmount } from '../amounts';

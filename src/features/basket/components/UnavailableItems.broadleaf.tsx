@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Touchable } from '@/components/base/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { getCartAlert, setCartAlert } from '@/features/cart/broadleaf/cartAlerts';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 

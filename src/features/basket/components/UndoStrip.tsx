@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Animated } from 'react-native';
 import { glide } from '@/components/base/motion';
 import { AnimatedTextWithAttributedLabel } from '@/components/pieces/AnimatedTextWithAttributedLabel';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { PendingLine } from '../pendingLines';
 

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchBadge } from '@/models/Badge';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';

@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { Filter } from '@/features/search/models/Filter';
 import { type ActiveFacet, FilterKeys } from '@/features/search/models/FilterKeys';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Pill } from './Pill';
 import { PillRow } from './PillRow';

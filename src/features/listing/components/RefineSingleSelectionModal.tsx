@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/base/Touchable';
@@ -13,6 +12,7 @@ import { type ActiveFacet, FilterKeys, FilterType } from '@/features/search/mode
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { SortOrder } from '@/features/search/models/SortOrder';
 import { getColorCode } from '@/features/search/services/colourSwatches';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {

@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { Touchable } from '@/components/base/Touchable';
 import { useInsets } from '@/components/base/useInsets';
 import { FontIcon } from '@/components/text/FontIcon';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 /** Leads back to the head of a long list. */

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Animated } from 'react-native';
 import { glide } from '@/components/base/motion';
 import { useInsets } from '@/components/base/useInsets';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { getAtcThemeImage } from '@/theme/images/themeImages';

@@ -1,5 +1,4 @@
 import { useCallback, useMemo, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { routeInStack } from '@/app/navigation/mover';
@@ -17,6 +16,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { IPageSource } from '@/utils/AppConstants';

@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { useAppNavigation, useParams } from '@/app/navigation/useAppNavigation';
 import type { RootState } from '@/app/store/createStore';
@@ -8,6 +7,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants/sizeVariantPrices';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
+import { useTranslation } from '@/i18n/useTranslation';
 import { ProductView } from '../components/ProductView';
 import { QuantityStepper } from '../components/QuantityStepper';
 import { SizeProducts } from '../components/SizeProducts';

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import type { AllowedValue, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import {
   allowedValuesOf,
@@ -11,6 +10,7 @@ import {
   type VariantChoice,
   valuesOffered,
 } from '@/features/product/broadleaf/variants/variantChoice';
+import { useTranslation } from '@/i18n/useTranslation';
 import { priceText } from '@/utils/priceText';
 import { ColourSwatches } from '../components/ColourSwatches';
 import { SizeChips } from '../components/SizeChips';

@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { TilePrice } from '@/features/listing/components/TilePrice';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { BLColours, BLSizes } from './BLVariantChoices';

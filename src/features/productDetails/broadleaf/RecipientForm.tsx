@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { z } from 'zod';
 import { FormField } from '@/components/form/FormField';
@@ -8,6 +7,7 @@ import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
 import { fieldRules } from '@/features/session/forms/fieldRules';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 const nobody = { fullName: '', email: '', note: '' };

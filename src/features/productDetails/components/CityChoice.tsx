@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Touchable } from '@/components/base/Touchable';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { City } from '../hooks/useCity';
 import { ChoiceHeading } from './ChoiceHeading';

@@ -1,10 +1,10 @@
-import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { Touchable } from '@/components/base/Touchable';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { TilePrice } from '@/features/listing/components/TilePrice';
 import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useMemo, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Image } from '@/components/image/Image';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { VideoBanner } from '@/components/media/VideoBanner';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';

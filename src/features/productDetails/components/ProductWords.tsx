@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { HtmlText } from '@/components/html/HtmlText';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {

@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Touchable } from '@/components/base/Touchable';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { ChoiceHeading } from './ChoiceHeading';
 import { FastMark } from './FastMark';

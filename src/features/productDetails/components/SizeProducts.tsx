@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { Option } from '@/components/form/Option';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { ChoiceHeading } from './ChoiceHeading';
 

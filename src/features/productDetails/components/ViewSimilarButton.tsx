@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { TouchableWrapper } from '@/components/base/TouchableWrapper';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';

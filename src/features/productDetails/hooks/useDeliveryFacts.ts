@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { Fact } from '../components/FactRows';
 
 interface Settings {

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { LinkText } from '@/components/text/LinkText';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { SizeProducts } from '../components/SizeProducts';
 import { isGrouped, isPlusSize } from './sizes';

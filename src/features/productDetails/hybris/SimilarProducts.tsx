@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
 import { subjectOf } from '@/features/recommendations/state/subjectOf';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { createStyles } from '@/theme/createStyles';
 import { ProductRow, type RowProduct } from '../components/ProductRow';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { ColourSwatches } from '../components/ColourSwatches';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';

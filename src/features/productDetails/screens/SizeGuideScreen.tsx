@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { useAppNavigation, useParams } from '@/app/navigation/useAppNavigation';
 import { useLatest } from '@/components/base/useLatest';
@@ -7,6 +6,7 @@ import { HtmlText } from '@/components/html/HtmlText';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Params {

@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Pill } from '@/features/listing/components/Pill';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { DepartmentEntry } from '../services/departments';
 import type { RecentSearch } from '../services/recentSearches';

@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { NavigationNode } from '@/app/navigation/NavigationNode';
 import { NavigationUtils } from '@/app/navigation/NavigationUtils';
@@ -9,6 +8,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
 import type { PageFacts } from '@/features/home/renderer/PageContext';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';

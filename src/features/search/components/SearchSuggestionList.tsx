@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/base/Touchable';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import type { Suggestions } from '../hooks/useSuggestions';

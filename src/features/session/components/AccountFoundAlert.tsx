@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { isHybris } from '@/app/root';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
+import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import type { Membership } from '../screenNeighbours';
 import { inCapitals } from './inCapitals';

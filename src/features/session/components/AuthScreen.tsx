@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/app/navigation/useAppNavigation';
 import { isHybris } from '@/app/root';
@@ -9,6 +8,7 @@ import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { ModalNavToolbar } from '@/components/toolbar/ModalNavToolbar';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';

@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { changeCountry } from '../screens/changeCountry';
 import { CountryList } from './CountryList';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
+import { useTranslation } from '@/i18n/useTranslation';
 
 interface Props {
   isVisible: boolean;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorNote } from './ErrorNote';
 import { Separator } from './Separator';
 import { SignInFooterLink } from './SignInFooterLink';

@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';

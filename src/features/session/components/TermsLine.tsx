@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { type NativeSyntheticEvent, type TextInputKeyPressEventData, View } from 'react-native';
 import { FormField } from '@/components/form/FormField';
 import type { FormProps } from '@/components/form/FormProps';
 import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { BOXES, type CodeValues, enterCode } from './codeBoxes';
 

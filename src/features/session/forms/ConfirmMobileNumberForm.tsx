@@ -1,10 +1,10 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { z } from 'zod';
 import { FormButton } from '@/components/form/FormButton';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { inCapitals } from '../components/inCapitals';
 import { fieldRules } from './fieldRules';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';
 import type { FormProps } from '@/components/form/FormProps';
 import { FormUtils } from '@/components/form/FormUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { DateUtil } from '@/utils/DateUtil';
 

@@ -1,9 +1,9 @@
 import type { FieldValues } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput, type FormTextInputProps } from '@/components/form/FormTextInput';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props<Values extends FieldValues> extends FormTextInputProps<Values> {

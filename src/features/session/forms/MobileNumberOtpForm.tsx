@@ -1,10 +1,10 @@
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { isHybris } from '@/app/root';
 import { Button } from '@/components/button/Button';
 import { FormButton } from '@/components/form/FormButton';
 import { Text } from '@/components/text/Text';
 import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
 import { inCapitals } from '../components/inCapitals';

@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import { type FieldPath, type FieldValues, useWatch } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { DisallowedInputCharacters } from '@/components/form/DisallowedInputCharacters';
 import { FormField } from '@/components/form/FormField';
 import type { FormProps } from '@/components/form/FormProps';
 import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
 import { PasswordStrengthIndicator } from '@/components/form/PasswordStrengthIndicator';
 import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
 
 interface Props<Values extends FieldValues> {
   formProps: FormProps<Values>;

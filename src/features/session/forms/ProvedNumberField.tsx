@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Button } from '@/components/button/Button';
 import type { FormProps } from '@/components/form/FormProps';
 import type { FormTextInputHandle } from '@/components/form/FormTextInput';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { MobileNumberField } from './MobileNumberField';
 import type { useNumberProof } from './useNumberProof';

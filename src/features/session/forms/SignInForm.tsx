@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { isHybris } from '@/app/root';
 import { Button } from '@/components/button/Button';
@@ -9,6 +8,7 @@ import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormT
 import { LabelWithAlert } from '@/components/form/LabelWithAlert';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { MobileNumberField } from './MobileNumberField';

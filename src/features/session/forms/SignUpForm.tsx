@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Touchable } from '@/components/base/Touchable';
 import { DisallowedInputCharacters } from '@/components/form/DisallowedInputCharacters';
@@ -9,6 +8,7 @@ import { FormField } from '@/components/form/FormField';
 import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
 import { FontIcon } from '@/components/text/FontIcon';
 import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { DataProcessingPolicyModal } from '../components/DataProcessingPolicyModal';

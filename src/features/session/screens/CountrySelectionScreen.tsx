@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { CountryList } from '../components/CountryList';

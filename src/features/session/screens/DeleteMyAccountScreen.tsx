@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
 import { deleteSuccessMessage } from '@/utils/AppConstants';
 import { AuthScreen } from '../components/AuthScreen';
 import { DeleteMyAccountView } from '../components/DeleteMyAccountView';

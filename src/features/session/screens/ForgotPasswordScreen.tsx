@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { z } from 'zod';
 import { RouteNames } from '@/app/navigation/RouteNames';
@@ -12,6 +11,7 @@ import { FormTextInput } from '@/components/form/FormTextInput';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { AuthScreen } from '../components/AuthScreen';
 import { failures } from '../forms/failures';

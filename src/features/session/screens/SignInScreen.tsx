@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { useTranslation } from '@/i18n/useTranslation';
 import { AuthScreen } from '../components/AuthScreen';
 import { SignInView } from '../components/SignInView';
 import { SignInForm } from '../forms/SignInForm';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { AlertModal } from '@/components/modal/AlertModal';
+import { useTranslation } from '@/i18n/useTranslation';
 import { AccountFoundAlert } from '../components/AccountFoundAlert';
 import { AuthScreen } from '../components/AuthScreen';
 import { SignUpView } from '../components/SignUpView';

@@ -1,5 +1,4 @@
 import { useMemo, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { RouteNames } from '@/app/navigation/RouteNames';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -8,6 +7,7 @@ import type { FormTextInputHandle } from '@/components/form/FormTextInput';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { OtpOriginSource } from '../../AuthConstants';
 import { DateOfBirthFields } from '../../forms/DateOfBirthFields';

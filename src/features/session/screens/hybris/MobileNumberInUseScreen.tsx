@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useAppNavigation, useParams } from '@/app/navigation/useAppNavigation';
 import { messageOf } from '@/app/store/request';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
 import {
   GACustomDimensionKey as Key,
   OtpStatus,

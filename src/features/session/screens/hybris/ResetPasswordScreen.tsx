@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
 import { useAppNavigation, useParams } from '@/app/navigation/useAppNavigation';
 import { FormButton } from '@/components/form/FormButton';
@@ -8,6 +7,7 @@ import { FormTextInput } from '@/components/form/FormTextInput';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { useTranslation } from '@/i18n/useTranslation';
 import { AuthScreen } from '../../components/AuthScreen';
 import { fieldRules } from '../../forms/fieldRules';
 import { NewPasswordField } from '../../forms/NewPasswordField';
