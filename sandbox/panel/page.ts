@@ -4,9 +4,9 @@ const style = `
   body { margin: 0 auto; padding: 24px; max-width: 1180px; font: 15px/1.45 system-ui, sans-serif; }
   header { display: flex; align-items: baseline; gap: 16px; margin-bottom: 20px; }
   h1 { font-size: 22px; margin: 0; flex: 1; } h2 { font-size: 16px; margin: 0 0 12px; }
-  main { display: grid; grid-template-columns: repeat(auto-fill, minmax(340px, 1fr)); gap: 16px; align-items: start; }
-  section { border: 1px solid var(--line); border-radius: 12px; padding: 16px; min-width: 0; }
-  section.wide { grid-column: 1 / -1; }
+  main { columns: 3 340px; column-gap: 16px; }
+  section { break-inside: avoid; margin-bottom: 16px; border: 1px solid var(--line); border-radius: 12px; padding: 16px; min-width: 0; }
+  section.wide { column-span: all; }
   label { display: flex; justify-content: space-between; align-items: center; gap: 12px; padding: 5px 0; overflow-wrap: anywhere; }
   summary { padding: 5px 0; cursor: pointer; }
   select, input, button { font: inherit; padding: 4px 8px; border-radius: 8px; border: 1px solid var(--line); }
@@ -80,6 +80,7 @@ export const page = `<!doctype html>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width">
     <title>Sandbox</title>
+    <link rel="icon" href="data:,">
     <style>${style}</style>
   </head>
   <body>
