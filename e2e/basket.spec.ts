@@ -239,3 +239,27 @@ test('hybris: what is bought at once has a checkout of its own, and the basket s
   await page.reload();
   await expect(app.getByTestId('tab-Basket')).toContainText('1');
 });
+
+test('hybris: what an experiment decides changes the product page, and a dead engine changes nothing', async ({
+  page,
+}) => {
+  const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
+  const quantity = seen(app, 'txtQuantity');
+  await steer(page, 'monetate', { failure: 'error' });
+  await openProduct(app, 'hybris', standard);
+  await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
+  await expect(quantity).toHaveCount(0);
+
+  const switches = { USP_PAYMENT_OVERVIEW_CUSTOMIZED_PDP: 'visible', PDP_NUMBER_PAGINATION: 'visible' };
+  await steer(page, 'monetate', { failure: 'none', switches });
+  await openProduct(app, 'hybris', coloursOnly);
+  const gallery = seen(app, 'productGallery');
+  await expect(gallery).toContainText('1 / ');
+  await gallery.getByRole('group', { name: coloursOnly.name.en }).press('ArrowRight');
+  await expect(gallery).toContainText('2 / ');
+
+  await seen(app, 'btnQuantityPlus').click();
+  await expect(quantity).toHaveText('2');
+  await seen(app, 'btnAddToBasketButton').click();
+  await expect(app.getByTestId('tab-Basket')).toContainText('2');
+});

@@ -7,6 +7,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { ProductActions } from '@/features/product/state/ProductActions';
 import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { SearchActions } from '@/features/search/state/SearchActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActionTypes as User } from '@/features/session/state/UserActionTypes';
 import { workers } from '@/features/session/state/userWorkers';
@@ -57,6 +58,7 @@ const asks: Ask[] = [
       slotNode: [],
       callback,
     }),
+  (onCallBack) => SearchActions.getFacetMapping({ categoryCode: 'znwomen-clothing', onCallBack }),
   (onCallback) => SubscriptionActions.updateSubscriptions({ communications: [], onCallback }),
 ];
 

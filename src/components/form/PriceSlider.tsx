@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
-import { LocaleService } from '@/i18n/LocaleService';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { displayAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
 import { useRolledOutLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Text } from '../text/Text';
@@ -21,12 +20,6 @@ interface Props {
 }
 
 const { t } = I18nService;
-
-const asPrice = (amount: number): string =>
-  t('common:displayPrice', {
-    currency: LocaleService.current().getCurrencySymbol(),
-    value: displayAmount(amount, 0),
-  });
 
 function PriceSliderView({
   options,
@@ -64,7 +57,7 @@ function PriceSliderView({
     <SliderThumb
       label={t(at === 0 ? 'discovery:lowestPrice' : 'discovery:highestPrice')}
       value={range[at]}
-      text={asPrice(range[at])}
+      text={priceText(range[at])}
       min={bounds[0]}
       max={bounds[1]}
       step={stepWithin(bounds)}
@@ -82,8 +75,8 @@ function PriceSliderView({
     <View style={styles.whole}>
       {title && <Text textType="bold">{title}</Text>}
       <View style={styles.amounts}>
-        <Text testID="txtMinPrice">{asPrice(range[0])}</Text>
-        <Text testID="txtMaxPrice">{asPrice(range[1])}</Text>
+        <Text testID="txtMinPrice">{priceText(range[0])}</Text>
+        <Text testID="txtMaxPrice">{priceText(range[1])}</Text>
       </View>
       <View style={styles.slider} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <View style={styles.track} />

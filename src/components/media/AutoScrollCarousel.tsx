@@ -19,6 +19,8 @@ interface Props<Item> {
   /** Lies over the pages; gets the one that is shown. */
   renderOverlay?: (index: number) => ReactNode;
   testID?: string;
+  /** With one, the row can be reached and leafed through by keyboard. */
+  'aria-label'?: string;
 }
 
 /** Pages side by side that can be leafed through, and move on by themselves when asked to. */
@@ -36,6 +38,7 @@ function Pages<Item>({
   isTokenizedRedesignEnabled = false,
   renderOverlay,
   testID,
+  'aria-label': label,
 }: Props<Item>) {
   const { data = [], renderItem, childWidth, childHeight, isEnhancedSimplifiedPDP = false } = options;
   const carousel = useCarousel({
@@ -77,6 +80,7 @@ function Pages<Item>({
     >
       <AnimatedRow
         ref={carousel.row}
+        {...(label && data.length > 1 && { role: 'group', 'aria-label': label, tabIndex: 0 })}
         horizontal
         bounces={false}
         overScrollMode="never"

@@ -114,6 +114,7 @@ export const discovery: Translated<typeof english> = {
   sort: 'الترتيب',
   sortByBestseller: 'الترتيب حسب الأكثر مبيعًا',
   sponsored: 'إعلان',
+  storeLocator: 'ابحث عن متجر',
   suggestedCategories: 'الفئات',
   suggestedProducts: 'المنتجات',
   toTop: 'العودة إلى الأعلى',

@@ -100,6 +100,7 @@ export const discovery = {
   sort: 'Sort',
   sortByBestseller: 'Sort by best seller',
   sponsored: 'Sponsored',
+  storeLocator: 'Find a store',
   suggestedCategories: 'Categories',
   suggestedProducts: 'Products',
   toTop: 'Back to the top',

@@ -1,5 +1,6 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { list, model, text } from '@/models/model';
+import { displayAmount } from '@/utils/money';
+import { withCurrency } from '@/utils/priceText';
 
 const STARTS_WITH_NUMBER = /^\s*[+-]?(\d|\.\d)/;
 
@@ -13,8 +14,8 @@ export class ShippingChargeDetails extends model('ShippingChargeDetails', { key:
   }
 
   currencyVal(): string {
-    const currency = ConfigHelper.getLocalisedCurrencyCode();
-    return ConfigHelper.isEnglishLanguage() ? `${currency} ${super.value}` : `${super.value} ${currency}`;
+    const charge = super.value;
+    return withCurrency(Number.isNaN(Number(charge)) ? charge : displayAmount(charge));
   }
 }
 

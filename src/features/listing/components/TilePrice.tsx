@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { currencyDecimals, displayAmount } from '@/utils/money';
+import { displayAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
 
 interface Props {
   price: number;
@@ -15,23 +15,19 @@ interface Props {
 export function TilePrice({ price, wasPrice, percentageDiscount = 0 }: Props) {
   const { t } = useTranslation();
   if (!price) return null;
-  const amount = (value: number) => displayAmount(value, currencyDecimals());
   const isReduced = wasPrice > price;
   return (
     <View style={styles.row}>
       <Text textType="bold" style={[styles.price, isReduced && styles.reduced]} testID="txtPrice">
-        {t('common:displayPrice', {
-          currency: ConfigHelper.getLocalisedCurrencyCode(),
-          value: amount(price),
-        })}
+        {priceText(price)}
       </Text>
       {isReduced && (
         <Text
           type="small"
           style={styles.was}
-          aria-label={t('discovery:wasPrice', { price: amount(wasPrice) })}
+          aria-label={t('discovery:wasPrice', { price: displayAmount(wasPrice) })}
         >
-          {amount(wasPrice)}
+          {displayAmount(wasPrice)}
         </Text>
       )}
       {isReduced && percentageDiscount > 0 && (

@@ -12,6 +12,8 @@ import type { GalleryPage } from '../galleryPages';
 interface Props {
   pages: readonly GalleryPage[];
   height: number;
+  /** "2 / 5" in place of the bar below them. */
+  isNumbered?: boolean;
   /** What the shopper saw before the product came: lies below the first page until that one is there. */
   firstPicture?: string;
   /** What the pictures show. */
@@ -24,7 +26,7 @@ interface Props {
 const BAR = 4;
 
 /** A product's pictures and film, as wide as the screen. */
-export function ProductGallery({ pages, height, firstPicture, name, children }: Props) {
+export function ProductGallery({ pages, height, isNumbered = false, firstPicture, name, children }: Props) {
   const { t } = useTranslation();
   const [isPaused, setPaused] = useState(false);
   const { width } = theme.viewport;
@@ -35,7 +37,8 @@ export function ProductGallery({ pages, height, firstPicture, name, children }: 
       childWidth: width,
       childHeight: height,
       showPagination: true,
-      isEnhancedSimplifiedPDP: true,
+      isEnhancedSimplifiedPDP: !isNumbered,
+      numberPaginationEnabled: isNumbered,
       renderItem: ({ url, isVideo }: GalleryPage, at: number) =>
         isVideo ? (
           <VideoBanner
@@ -59,21 +62,21 @@ export function ProductGallery({ pages, height, firstPicture, name, children }: 
           />
         ),
     }),
-    [pages, width, height, isPaused, name, t],
+    [pages, width, height, isNumbered, isPaused, name, t],
   );
 
+  const hasBar = pages.length > 1 && !isNumbered;
   return (
-    <View
-      style={[styles.frame, { height: pages.length > 1 ? height + BAR : height }]}
-      testID="productGallery"
-    >
+    <View style={[styles.frame, { height: hasBar ? height + BAR : height }]} testID="productGallery">
       {firstPicture ? (
         <Picture source={firstPicture} resizeMode="cover" priority="high" style={styles.below} />
       ) : (
         // Without an address its placeholder stays.
         pages.length === 0 && <Image width={width} height={height} aria-label={name} />
       )}
-      {pages.length > 0 && <AutoScrollCarousel options={options} isFromProductDetailsScreen />}
+      {pages.length > 0 && (
+        <AutoScrollCarousel options={options} isFromProductDetailsScreen aria-label={name} />
+      )}
       {children}
     </View>
   );

@@ -42,6 +42,7 @@ interface Props<Item extends LookItem> {
   rating?: number;
   reviewCount?: number;
   pictures: readonly GalleryPage[];
+  arePicturesNumbered?: boolean;
   isSquare?: boolean;
   firstPicture?: string;
   overPictures?: (showLook: () => void) => ReactNode;
@@ -95,6 +96,7 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
       gallery={
         <ProductGallery
           pages={props.pictures}
+          isNumbered={props.arePicturesNumbered}
           height={pictureHeight}
           firstPicture={props.firstPicture}
           name={name}

@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/base/Touchable';
+import { FontIcon, type GlyphName } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 
 interface Props {
   quantity: number;
@@ -15,7 +17,7 @@ interface Props {
 /** How many the shopper wants. */
 export function QuantityStepper({ quantity, most, onChange, warning }: Props) {
   const { t } = useTranslation();
-  const step = (by: number, sign: string, label: string, isOver: boolean) => (
+  const step = (by: number, sign: GlyphName, label: string, isOver: boolean) => (
     <Touchable
       disabled={isOver}
       onPress={() => onChange(quantity + by)}
@@ -23,7 +25,7 @@ export function QuantityStepper({ quantity, most, onChange, warning }: Props) {
       style={[styles.step, isOver && styles.over]}
       testID={by > 0 ? 'btnQuantityPlus' : 'btnQuantityMinus'}
     >
-      <Text type="large">{sign}</Text>
+      <FontIcon name={sign} size={16} color={theme.colors.jaguar} />
     </Touchable>
   );
   return (
@@ -32,11 +34,11 @@ export function QuantityStepper({ quantity, most, onChange, warning }: Props) {
         <Text textType="bold" style={styles.title}>
           {t('discovery:quantity')}
         </Text>
-        {step(-1, '−', t('discovery:fewer'), quantity <= 1)}
+        {step(-1, 'mins', t('discovery:fewer'), quantity <= 1)}
         <Text textType="bold" style={styles.count} testID="txtQuantity">
           {String(quantity)}
         </Text>
-        {step(1, '+', t('discovery:more'), quantity >= most)}
+        {step(1, 'plus', t('discovery:more'), quantity >= most)}
       </View>
       {Boolean(warning) && (
         <Text role="alert" type="small" style={styles.warning}>

@@ -12,7 +12,7 @@ import { QuantityStepper } from '../components/QuantityStepper';
 import { pagesOfGallery } from '../galleryPages';
 import { useDeliveryFacts } from '../hooks/useDeliveryFacts';
 import type { ProductParams } from '../ProductParams';
-import { flashSaleLimit, isInStock, stockLevelOf } from './basketRules';
+import { flashSaleLimit, isInStock, returnFact, stockLevelOf } from './basketRules';
 import { LookButton } from './LookButton';
 import { NotifyMe } from './NotifyMe';
 import { OtherSizes } from './OtherSizes';
@@ -32,11 +32,11 @@ function HybrisProduct() {
   const navigation = useAppNavigation();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<ProductParams>();
   const page = useProductDetails(navigation);
-  const { product, variant, moves, added, city } = page;
+  const { product, variant, moves, added, city, experiments } = page;
   const profile = useSelector(UserSelector.getUserProfile);
   const facts = useDeliveryFacts({
     estimate: String(product?.deliveryEstimateData?.message ?? ''),
-    isReturnable: product?.isReturnable,
+    isReturnable: product && returnFact(product, experiments.non_returnable_dropship),
     seller: product?.vendor.name,
   });
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
@@ -50,7 +50,10 @@ function HybrisProduct() {
   const isThere = Boolean(variant && isInStock(variant, city.warehouse));
   const canBeBought = Boolean(product?.purchasable);
   const hasQuantity =
-    canBeBought && (!ConfigHelper.isSimplifiedPDPEnabled() || ConfigHelper.isConceptDovrin());
+    canBeBought &&
+    (!ConfigHelper.isSimplifiedPDPEnabled() ||
+      ConfigHelper.isConceptDovrin() ||
+      experiments.uspOverviewCustomizedPDP);
   const saleLimit = (product && flashSaleLimit(product)) ?? Infinity;
   const openOtherSizes = () =>
     product &&
@@ -70,6 +73,7 @@ function HybrisProduct() {
       rating={product?.averageRating ?? listed?.rating}
       reviewCount={product?.numberOfReviews ?? listed?.reviewCount}
       pictures={pictures}
+      arePicturesNumbered={experiments.pdpNumberPagination}
       isSquare={format ? format.toUpperCase() === 'SQUARE' : isPLPSquareImage}
       firstPicture={preFetchImage}
       overPictures={(showLook) =>

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { Variant } from '@/models/Variant';
 
@@ -29,4 +30,16 @@ export const chosenSizeCode = ({ variants }: ProductDetail): string =>
 export function flashSaleLimit({ potentialPromotions }: ProductDetail): number | undefined {
   const sale = potentialPromotions.find(({ flashSale }) => flashSale?.flashSale)?.flashSale;
   return sale?.flashSaleQty || undefined;
+}
+
+/**
+ * Whether the page says that it can go back, or that it cannot. Of what another seller sends, only an experiment
+ * tells that it can.
+ */
+export function returnFact(
+  { isReturnable, isDropShip }: ProductDetail,
+  isTold: boolean,
+): boolean | undefined {
+  const isSilent = isReturnable && isDropShip && !(isTold && ConfigHelper.isNonReturnableEnabled());
+  return isSilent ? undefined : isReturnable;
 }

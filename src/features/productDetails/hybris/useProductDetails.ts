@@ -21,6 +21,7 @@ import { useBuyNow } from './useBuyNow';
 import { useFastDelivery } from './useFastDelivery';
 import { useLook } from './useLook';
 import { usePageEvents } from './usePageEvents';
+import { usePageExperiments } from './usePageExperiments';
 import { useProduct } from './useProduct';
 import { useSizeGuide } from './useSizeGuide';
 import { useVariants } from './useVariants';
@@ -44,6 +45,7 @@ export function useProductDetails(navigation: AppNavigation) {
   });
   const { product, variant } = page;
   const pageEvents = usePageEvents(product, variant);
+  const experiments = usePageExperiments();
   const variants = useVariants();
   const city = useCity(ConfigHelper.isKsa() && Boolean(product?.conceptDelivery));
   const fast = useFastDelivery(product);
@@ -82,6 +84,7 @@ export function useProductDetails(navigation: AppNavigation) {
     ...page,
     ...pageEvents,
     ...variants,
+    experiments,
     moves,
     /** The same article in a size that another product has. */
     openSize(event: string, sizeCode: string, name: string, label = ''): void {

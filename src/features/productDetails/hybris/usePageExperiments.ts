@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Experiment, Experiments } from '@/features/recommendations/state/decisions';
+import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { Pages, ABTestSlotNode as Slots } from '@/features/recommendations/vocabulary';
+
+type Flag = readonly [slot: string, isOn: (experiment: Experiment) => boolean];
+
+const isVariant: Flag[1] = (experiment) => experiment.isVariant;
+/** What the payload says counts, also for the control group: editors write it for each. */
+const isVisible: Flag[1] = ({ action }) => action?.visible === true;
+
+/** What the engine decides about the page. */
+const flags = {
+  /** The quantity is chosen on the page, also where the page is kept simple. */
+  uspOverviewCustomizedPDP: [Slots.USP_PAYMENT_OVERVIEW_CUSTOMIZED_PDP, isVariant],
+  /** "2 / 5" on the pictures. */
+  pdpNumberPagination: [Slots.PDP_NUMBER_PAGINATION, isVisible],
+  /** What another seller sends says that it can go back. */
+  non_returnable_dropship: [Slots.Non_Returnable_Dropship, isVisible],
+} as const satisfies Record<string, Flag>;
+
+/** Asked about with them: the look and the watchers find these in the store. */
+const slots: string[] = [
+  ...Object.values(flags).map(([slot]) => slot),
+  Slots.RATINGS_ON_PDP,
+  Slots.newCTC,
+  Slots.ctcV3,
+  Slots.MP_PRODUCT_ASSEMBLY_INFO,
+  Slots.MP_PRODUCT_RECOMMENDATION_VARIANTA,
+  Slots.MP_PRODUCT_RECOMMENDATION_VARIANTB,
+  Slots.FrequentlyBoughtTogether_VariantA,
+  Slots.FrequentlyBoughtTogether_VariantB,
+  Slots.FrequentlyBoughtTogether_VariantC,
+  Slots.earlyDeliveryTag,
+  Slots.ModularPDP,
+  Slots.NON_SELLABLE_MODULAR_PRODUCT,
+];
+
+type PageFlags = Record<keyof typeof flags, boolean>;
+
+const flagsOf = (experiments: Experiments | null): PageFlags =>
+  Object.fromEntries(
+    Object.entries<Flag>(flags).map(([name, [slot, isOn]]) => {
+      const experiment = experiments?.[slot];
+      return [name, experiment !== undefined && isOn(experiment)];
+    }),
+  ) as PageFlags;
+
+/** How the page is for this shopper. Until the engine answers, and without an answer, it is as for everyone. */
+export function usePageExperiments(): PageFlags {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const [experiments, setExperiments] = useState(() =>
+    RecommendationSelector.getABTestExperienceForPDP(store.getState()),
+  );
+
+  useEffect(() => {
+    if (RecommendationSelector.getABTestExperienceForPDP(store.getState())) return;
+    dispatch(
+      RecommendationActions.fetchABTestDataFromMonetate({
+        abTestData: { pageType: Pages.PDP },
+        slotNode: slots,
+        callback(answer) {
+          if (!answer) return;
+          setExperiments(answer);
+          ConfigHelper.isSimplifiedPDPEnabledViaMonetate = flagsOf(answer).uspOverviewCustomizedPDP;
+        },
+      }),
+    );
+  }, [dispatch, store]);
+
+  return flagsOf(experiments);
+}

@@ -1,0 +1,38 @@
+import { searchEngines } from '@/app/navigation/links/searchEngines';
+import { isHybris } from '@/app/root';
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { HomeSelector } from '@/features/home/state/HomeSelector';
+import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { type ActiveFacet, FilterKeys } from '../models/FilterKeys';
+import type { SearchCriteria } from '../models/SearchCriteria';
+import { SearchSelector } from './SearchSelector';
+
+const isSame = (one: ActiveFacet, other: ActiveFacet): boolean =>
+  one.key === other.key && one.value === other.value;
+
+/** How many sizes are left is asked for with every search of the listing, whatever else is chosen. */
+const withLasting = (active: readonly ActiveFacet[], opened: readonly ActiveFacet[] = []): ActiveFacet[] => {
+  const lasting = opened.filter(({ key }) => key === FilterKeys.SizeRank);
+  return [...active, ...lasting.filter((facet) => !active.some((other) => isSame(facet, other)))];
+};
+
+/** What a listing asks for with these filters. Its products and the count before them would else disagree. */
+export function listingSearch(
+  state: RootState,
+  stack: string,
+  active: readonly ActiveFacet[],
+): SearchCriteria {
+  const { query, categoryId, facets, url } = SearchSelector.getSearchCriteria(state, stack);
+  return {
+    query,
+    categoryId,
+    facets: withLasting(active, facets),
+    fromUrl: url,
+    queryFcc: searchEngines.isFCCFeatureEnabled,
+    isSSEActive: !isHybris && ConfigHelper.getSSEEnabledStatus() && HomeSelector.getIsSSEActive(state),
+    isFilterRevampExpActive: RecommendationSelector.getFilterRevampExperience(),
+    isVariantPriceExp: RecommendationSelector.getFilterRevampPriceExperience(state),
+    isPriceValueFromCheckBoxOrSlider: SearchSelector.getCheckboxOrSliderDetails(state),
+  };
+}

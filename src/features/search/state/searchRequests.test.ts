@@ -1,0 +1,51 @@
+import { expect, test, vi } from 'vitest';
+import { isHybris } from '@/app/root';
+import { CommonActions } from '@/app/store/CommonActions';
+import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
+import { I18nService } from '@/i18n/I18nService';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { AlgoliaService } from '../services/AlgoliaService';
+import { SearchActions } from './SearchActions';
+import { SearchSelector } from './SearchSelector';
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+test('each listing hears the count of its last choices; one that has closed leaves nothing behind', async () => {
+  const store = startStore();
+  const brand = { key: 'manufacturerName.en', value: 'Ardessa' };
+  const ofBrand = await AlgoliaService.getSearchResults({ query: 'shirt', facets: [brand] });
+  const all = await AlgoliaService.getSearchResults({ query: 'shirt' });
+  expect(ofBrand.totalHits).toBeLessThan(all.totalHits);
+
+  const listings = ['Home~1', 'Home~2', 'Home~3'];
+  for (const stack of listings) {
+    store.dispatch(SearchActions.updateSearchCriteria({ query: 'shirt' }, stack));
+  }
+  const engine = sandbox.shared.settingsOf('algolia');
+  engine.delay = 80;
+  for (const stack of listings) store.dispatch(SearchActions.refineSearch(stack));
+  await pause(20);
+  engine.delay = 0;
+  store.dispatch(SearchActions.addMultipleRefineFilters([brand], 'Home~1'));
+  store.dispatch(SearchActions.refineSearch('Home~1'));
+  store.dispatch(CommonActions.resetSearchStackState('Home~3'));
+  await pause(150);
+
+  const counts = listings.map((stack) => SearchSelector.getTotalHitsForRefine(store.getState(), stack));
+  expect(counts).toEqual([ofBrand.totalHits, all.totalHits, 0]);
+  expect(listings.some((stack) => SearchSelector.isRefining(store.getState(), stack))).toBe(false);
+  expect(Object.keys(store.getState().search.byStack)).toEqual(['Home~1', 'Home~2']);
+});
+
+test('which sizes go together is stored before who asked is told, also when the catalogue does not know', async () => {
+  await I18nService.init();
+  const store = startStore();
+  const catalogue = vi.spyOn(ProductDetailRepository, 'getFacetMapping');
+  if (!isHybris) catalogue.mockRejectedValueOnce(new Error('unknown'));
+  const known = await new Promise<unknown>((resolve) => {
+    const onCallBack = () => resolve(SearchSelector.facetMapping(store.getState()));
+    store.dispatch(SearchActions.getFacetMapping({ categoryCode: 'znwomen-clothing', onCallBack }));
+  });
+  expect(known).toMatchObject({ facetMappingDataList: [{ sourceFacet: 'size' }] });
+});
