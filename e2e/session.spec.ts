@@ -38,6 +38,62 @@ function tellings(page: Page): () => Promise<string> {
   };
 }
 
+/** Every token that has come to the app so far, from whichever back end. */
+function tokensReceived(page: Page): () => Promise<string[]> {
+  const answers: Promise<string>[] = [];
+  page.on('response', (response) => {
+    if (/token|exchange/.test(response.url())) answers.push(response.text().catch(() => ''));
+  });
+  return async () => {
+    const text = (await Promise.all(answers)).join().replaceAll('\\', '');
+    return [...text.matchAll(/"(?:access|refresh)_?token":"([^"]+)"/gi)].map(([, token]) => token);
+  };
+}
+
+/** All that the page keeps: cookies, both storages, and its databases with their bytes as text. */
+const keptTexts = (page: Page): Promise<string> =>
+  page.evaluate(async () => {
+    const settled = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+    const asText = (_: string, value: unknown) => {
+      if (value instanceof ArrayBuffer) return new TextDecoder('latin1').decode(value);
+      return ArrayBuffer.isView(value) ? new TextDecoder('latin1').decode(value) : value;
+    };
+    const kept: unknown[] = [document.cookie, { ...localStorage }, { ...sessionStorage }];
+    for (const { name } of await indexedDB.databases()) {
+      const database = await settled(indexedDB.open(name!));
+      for (const store of database.objectStoreNames) {
+        const entries = database.transaction(store).objectStore(store);
+        kept.push(name, await settled(entries.getAllKeys()), await settled(entries.getAll()));
+      }
+      database.close();
+    }
+    return JSON.stringify(kept, asText);
+  });
+
+/** The store's own action: no screen offers it yet. React keeps the store among the properties of what is drawn. */
+async function signOut(app: FrameLocator): Promise<void> {
+  await app
+    .getByRole('tab')
+    .first()
+    .evaluate((element) => {
+      interface Part {
+        return: Part;
+        memoizedProps?: { store?: { dispatch: (action: object) => void } };
+      }
+      const key = Object.keys(element).find((property) => property.startsWith('__reactFiber$'))!;
+      let part = (element as unknown as Record<string, Part>)[key];
+      while (!part.memoizedProps?.store) part = part.return;
+      const { store } = part.memoizedProps;
+      return new Promise<void>((resolve) =>
+        store.dispatch({ type: 'User/AUTH/LOGOUT_USER', payload: { callback: () => resolve() } }),
+      );
+    });
+}
+
 for (const { root, lang, country } of VISITS) {
   const visit = `${root} in ${lang}`;
   const texts = TEXTS[lang];
@@ -131,6 +187,26 @@ for (const { root, lang, country } of VISITS) {
 }
 
 for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
+  test(`${root}: a shopper signs out, and nothing of the session stays behind`, async ({ page }) => {
+    const received = tokensReceived(page);
+    const app = await openApp(page, { country, lang: 'en' });
+    await openSignIn(app);
+    await signIn(app, 'layla@shopper.example');
+    await expectSignedIn(page, app);
+    const tokens = await received();
+    expect(tokens.length).toBeGreaterThan(0);
+
+    await signOut(app);
+    const since = Date.now();
+    const kept = await keptTexts(page);
+    expect(tokens.filter((token) => kept.includes(token))).toEqual([]);
+    await page.reload();
+    await app.getByRole('tab').first().waitFor();
+    await openSignIn(app);
+    await expect(app.getByTestId('txtPassword')).toBeVisible();
+    expect(await profileLoads(page, since)).toBe(false);
+  });
+
   for (const provider of ['Facebook', 'Apple']) {
     test(`${root}: a shopper signs in with ${provider}`, async ({ page }) => {
       const app = await openApp(page, { country, lang: 'en', os: 'ios' });
@@ -142,6 +218,28 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
     });
   }
 }
+
+test('a shopper proves a new phone once', async ({ page }) => {
+  const app = await openApp(page, { country: 'ae', lang: 'en' });
+  const email = 'newphone@shopper.example';
+  await openSignIn(app);
+  await signIn(app, email);
+  await expect(app.getByText('Is this your phone?')).toBeVisible();
+  await app.getByRole('button', { name: 'Verify' }).click();
+  await expect(app.getByTestId('txtCode1')).toBeVisible();
+  const { people } = await sandboxState(page);
+  const { mobile } = people.find((person) => person.email === email)!;
+  await app.getByTestId('txtCode1').click();
+  await page.keyboard.type(/\d{5}$/.exec(await lastMessage(page, mobile))![0]);
+  await submit(app);
+  await expectSignedIn(page, app);
+
+  await signOut(app);
+  await openSignIn(app);
+  const since = Date.now();
+  await signIn(app, email);
+  await expectSignedIn(page, app, since);
+});
 
 test('a shopper who moves to a country of the other back end is a guest there', async ({ page }) => {
   const app = await openApp(page, { country: 'ae', lang: 'en' });

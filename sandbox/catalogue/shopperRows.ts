@@ -64,6 +64,7 @@ export const shopperRows = {
   facebook: { person: ['Karim', 'Saleh'], signIn: 'facebook' },
   apple: { person: ['Noor', 'Fahmy'], signIn: 'apple' },
   unverifiedEmail: { person: ['Tariq', 'Mansour'], account: { emailVerified: false } },
+  newPhone: { person: ['Sara', 'Mahdi'], account: { deviceVerified: false } },
   profileFails: { person: ['Ines', 'Barakat'], account: { profileFails: true } },
   deletionBlocked: { person: ['Hadi', 'Salem'], account: { deletion: 'blocked' } },
   deletionRunning: { person: ['Rana', 'Zaki'], account: { deletion: 'running' } },

@@ -85,7 +85,13 @@ export interface Shopper {
   country: CountryCode;
   language: Language;
   mobile: { number: string; withDialling: boolean; verified: boolean; usedByAnother: boolean };
-  account: { emailVerified: boolean; profileFails: boolean; deletion: 'allowed' | 'blocked' | 'running' };
+  account: {
+    emailVerified: boolean;
+    /** Has proved the phone that signs in now. */
+    deviceVerified: boolean;
+    profileFails: boolean;
+    deletion: 'allowed' | 'blocked' | 'running';
+  };
   /** Customer groups that content and prices look at. */
   groups: ('VIP' | 'EMPLOYEE' | 'CRESTLE')[];
   loyalty: Loyalty;
@@ -175,7 +181,13 @@ function shopper(name: string, row: ShopperRow): Shopper {
       usedByAnother: false,
       ...row.mobile,
     },
-    account: { emailVerified: true, profileFails: false, deletion: 'allowed', ...row.account },
+    account: {
+      emailVerified: true,
+      deviceVerified: true,
+      profileFails: false,
+      deletion: 'allowed',
+      ...row.account,
+    },
     groups: row.groups ?? [],
     loyalty: { ...loyalty, cardNumber: `9100${id}${id}`, ...row.loyalty },
     wallet: { ...wallet, ...row.wallet },

@@ -5,7 +5,9 @@ import { authRoutes } from './broadleaf/auth';
 import { cartRoutes } from './broadleaf/carts';
 import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
+import { customerStoreRoutes } from './broadleaf/customersStores';
 import { customerWalletRoutes } from './broadleaf/customersWallet';
+import { orderCodeRoutes } from './broadleaf/ordersCodes';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
 import { traceAnswers, WEB_SERVICE } from './commerce';
@@ -21,7 +23,9 @@ const SUBJECTS = [
   customerRoutes,
   customerCodeRoutes,
   customerWalletRoutes,
+  customerStoreRoutes,
   cartRoutes,
+  orderCodeRoutes,
 ];
 
 /** The Broadleaf services, with the Hybris ones behind the same host. */

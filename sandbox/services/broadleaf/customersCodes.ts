@@ -19,7 +19,7 @@ interface Body {
   action?: string;
 }
 
-const REFUSED: Record<Exclude<CodeCheck, 'right'>, { errorCode: string; errorDetail: string }> = {
+export const REFUSED: Record<Exclude<CodeCheck, 'right'>, { errorCode: string; errorDetail: string }> = {
   wrong: { errorCode: 'WRONG_OTP', errorDetail: 'The code is wrong' },
   expired: { errorCode: 'OTP_EXPIRED', errorDetail: 'The code has expired' },
   'too many': { errorCode: 'VERIFICATION_LIMIT_EXCEEDED', errorDetail: 'Too many wrong codes' },

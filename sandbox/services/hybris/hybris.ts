@@ -6,6 +6,7 @@ import { checkToken, isSessionSwitchOn } from './access';
 import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
 import { oauthRoutes } from './oauth';
+import { orderCodeRoutes } from './ordersCodes';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
 import { refuse } from './refuse';
@@ -15,6 +16,7 @@ import { choiceRoutes } from './usersChoices';
 import { codeRoutes } from './usersCodes';
 import { moneyRoutes } from './usersMoney';
 import { socialRoutes } from './usersSocial';
+import { storeRoutes } from './usersStores';
 
 /** Each adds the routes of one subject. Fixed path parts go before parameters in their place. */
 const SUBJECTS = [
@@ -30,6 +32,8 @@ const SUBJECTS = [
   addressRoutes,
   moneyRoutes,
   choiceRoutes,
+  storeRoutes,
+  orderCodeRoutes,
 ];
 
 const APP_IDS = ['ANDROID', 'IPHONE'];

@@ -146,7 +146,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
       loyalty: membershipOf(account),
       isTierBenefitEnabled: account.loyalty.tierBenefits,
       isOvantiPay: account.wallet.state === 'active',
-      isDeviceVerified: true,
+      isDeviceVerified: account.account.deviceVerified,
     });
   });
 

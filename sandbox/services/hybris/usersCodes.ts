@@ -59,7 +59,9 @@ async function check(c: Context<SandboxEnv>) {
 async function checkDevice(c: Context<SandboxEnv>) {
   const { mobileNumber, otp = '' } = await formOf(c);
   const result = codesOf(c.var.world).check(readMobile(mobileNumber)?.whole ?? '', otp);
-  return c.json({ status: result === 'right' ? 'DEVICE_ID_VERIFIED' : REFUSED[result] });
+  if (result !== 'right') return c.json({ status: REFUSED[result] });
+  shopperOf(c)!.account.deviceVerified = true;
+  return c.json({ status: 'DEVICE_ID_VERIFIED' });
 }
 
 /** Codes by text message, for shoppers and guests, and numbers that move from one account to another. */

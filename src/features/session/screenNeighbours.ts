@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import type { AppNavigation } from '@/app/navigation/useAppNavigation';
-import type { CodeResult } from './services/AuthGatewayTypes';
 
 /** A member of the loyalty programme whose number has just been proved. */
 export interface Membership {
@@ -19,13 +18,6 @@ interface PromotionProps {
   widgetOrigin: 'checkoutSignIn' | 'signIn';
   /** What the basket earns. */
   ovantiPoints?: string;
-}
-
-interface OrderCode {
-  orderId: string;
-  mobileNumber: string;
-  /** Opens a guest's order. */
-  guestToken?: string;
 }
 
 /**
@@ -49,8 +41,4 @@ export const screenNeighbours = {
   askSignInExperience: async (): Promise<void> => {},
   /** Where the shopper's way to the sign-up began, for analytics. */
   startPoint: (): object | undefined => undefined,
-
-  /** Codes that confirm an order which is paid on delivery. */
-  sendOrderCode: async (_order: OrderCode): Promise<CodeResult> => ({ status: '' }),
-  checkOrderCode: async (_order: OrderCode, _code: string): Promise<CodeResult> => ({ status: '' }),
 };

@@ -53,6 +53,15 @@ interface CustomerUpdate {
   action?: string;
 }
 
+/** One receipt, or a page of them. */
+interface PurchaseRequest {
+  customerId: string;
+  orderNumber?: string;
+  concept?: string;
+  currentPage?: number;
+  brand?: string;
+}
+
 interface GiftCardRequest {
   customerID?: string;
   mobileNumber: string;
@@ -87,6 +96,14 @@ function humanFields(token = '', action = ''): Fields | undefined {
   if (!ConfigHelper.getRecaptchaConfig().isCaptchaEnabled || !token || !action) return undefined;
   return { 'g-recaptcha-response': token, action, platform: PlatformUtils.getPlatform() };
 }
+
+const purchase = ({ customerId, orderNumber = '', concept }: PurchaseRequest, tail = ''): Promise<Fields> =>
+  send('get', customer(customerId, `/store-purchases/${encodeURIComponent(orderNumber)}${tail}`), {
+    params: { concept, lang: ConfigHelper.getLanguage() },
+  });
+
+const defaultStore = (customerId: string, storeId = ''): string =>
+  customer(customerId, `/default-store${storeId && `/${encodeURIComponent(storeId)}`}`);
 
 const cardVersion = ({ version }: CardRequest) => ({ headers: blHeaders.savedCard(version) });
 
@@ -170,4 +187,35 @@ export const BLCustomerRepository = {
     customerId: string;
     customerAddressId: string;
   }) => send('delete', customer(customerId, `/addresses/${customerAddressId}`)),
+
+  // Purchases in stores
+  getOfflineOrderList: ({ customerId, currentPage, brand }: PurchaseRequest) =>
+    send<Fields>('get', customer(customerId, '/store-purchases'), {
+      params: { currentPage, brand, lang: ConfigHelper.getLanguage() },
+    }),
+  getPurchaseDetailsData: (request: PurchaseRequest) => purchase(request),
+  getInStorePurchaseDetailsData: ({ customerId, orderNumber }: PurchaseRequest) =>
+    purchase({ customerId, orderNumber }),
+  getOfflineReceiptDeatils: (request: PurchaseRequest) => purchase(request, '/receipt'),
+
+  // Where the shopper collects
+  saveStoreLocationId: (customerId: string, storeId: string) =>
+    send('post', defaultStore(customerId, storeId)),
+  removeDefaultStoreLocation: (customerId: string) => send('delete', defaultStore(customerId)),
+  getDefaultStoreLocation: async (customerId: string) =>
+    BLCustomerRepository.modifyStoreLocatorData(
+      await send<Fields | undefined>('get', defaultStore(customerId), {
+        params: { lang: ConfigHelper.getLanguage() },
+      }),
+    ),
+  /** The one store of this shop in the shape of the list that the other back end has for all its brands. */
+  modifyStoreLocatorData(store?: Fields) {
+    const name = String(store?.name || ConfigHelper.getConceptName());
+    const address = store?.address as Fields | undefined;
+    const defaultPOS: Fields = {
+      ...store,
+      ...(address && { address: { ...address, formattedAddress: address.addressLine1 } }),
+    };
+    return [{ concept: { code: name.toUpperCase(), name }, defaultPOS }];
+  },
 };

@@ -10,6 +10,7 @@ import { OtpErrorCode, OtpOriginSource } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
 import type { CodeRequest, CodeResult } from '../services/AuthGatewayTypes';
 import { UserSelector } from '../state/UserSelector';
+import { orderCodes } from './orderCodes';
 import { RecaptchaAction, type RecaptchaPurpose, RecaptchaService } from './RecaptchaService';
 
 type Fields = Record<string, unknown>;
@@ -96,7 +97,8 @@ function numberToSave({ purpose, mobileNumber }: CodeRequest): LoginResponse | n
 }
 
 export async function sendCode(request: CodeRequest): Promise<CodeResult> {
-  const { mobileNumber, giftCard } = request;
+  const { mobileNumber, order, giftCard } = request;
+  if (order) return resultOf(await orderCodes.resendOTP(orderRequest(order)), sent);
   if (giftCard) return resultOf(await BLCustomerRepository.getGiftCardOtp(giftCardRequest(request)), sent);
   const owner = numberToSave(request);
   if (owner) {
@@ -123,7 +125,8 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
 const confirmed: CodeResult = { status: OtpStatus.CONFIRMED };
 
 export async function checkCode(request: CodeRequest, otp: string): Promise<CodeResult> {
-  const { mobileNumber, giftCard } = request;
+  const { mobileNumber, order, giftCard } = request;
+  if (order) return resultOf(await orderCodes.otpVerfication({ ...orderRequest(order), otp }), confirmed);
   if (giftCard) {
     const answer = await BLCustomerRepository.verifyGiftCardOtp(giftCardRequest(request), otp);
     return resultOf(answer, { status: OtpStatus.COD_VERIFIED });
@@ -149,6 +152,11 @@ async function checkByRecord(owner: LoginResponse, number: string, otp: string):
     return resultOf({ success: false, errorCode, errorDetail }, confirmed);
   }
 }
+
+const orderRequest = ({ orderId, guestToken }: NonNullable<CodeRequest['order']>) => ({
+  orderID: orderId,
+  guestToken,
+});
 
 function giftCardRequest({ mobileNumber, giftCard }: CodeRequest) {
   const customerID = giftCard?.isSignedIn ? shopper().loginResponse?.customer_id : undefined;

@@ -3,13 +3,10 @@ import { messageOf } from '@/app/store/request';
 import { useLatest } from '@/components/base/useLatest';
 import { useFormProps } from '@/components/form/useFormProps';
 import { I18nService } from '@/i18n/I18nService';
-import { LocaleService } from '@/i18n/LocaleService';
-import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { singleFlight } from '@/utils/singleFlight';
 import { type OtpOrigin, OtpOriginSource } from '../AuthConstants';
-import { screenNeighbours } from '../screenNeighbours';
 import { AuthGateway } from '../services/AuthGateway';
-import type { CodeResult } from '../services/AuthGatewayTypes';
+import type { CodeRequest, CodeResult } from '../services/AuthGatewayTypes';
 import { BOXES, type CodeValues, codeOf, NO_CODE } from './codeBoxes';
 import { outcomeOf, refusalOf } from './codeOutcome';
 
@@ -37,30 +34,17 @@ export interface CodeFormProps {
   onSubmitError?: (error: unknown) => void;
 }
 
-/** Where the codes of this purpose come from. */
-function codesFor({ mobileNumber, orderId, ...props }: CodeFormProps) {
-  if (orderId !== undefined) {
-    const whole = PhoneNumberUtils.addIsdCodeTo(mobileNumber, LocaleService.current().isdCode);
-    const order = { orderId, mobileNumber: whole, guestToken: props.isGuestToken };
-    return {
-      send: () => screenNeighbours.sendOrderCode(order),
-      check: (code: string) => screenNeighbours.checkOrderCode(order, code),
-    };
-  }
-  const request = {
-    mobileNumber,
-    purpose: props.otpOriginSource ?? OtpOriginSource.OTHER,
-    isForDevice: props.verifyingDevice,
-    isAffirmed: true,
-    giftCard: props.isGiftCardVerification
-      ? { isSignedIn: props.isLoggedInUser ?? false, payload: props.getPayload?.(mobileNumber) }
-      : undefined,
-  };
-  return {
-    send: () => AuthGateway.sendCode(request),
-    check: (code: string) => AuthGateway.checkCode(request, code),
-  };
-}
+/** What the codes of this form are for. */
+const requestOf = ({ mobileNumber, orderId, ...props }: CodeFormProps): CodeRequest => ({
+  mobileNumber,
+  purpose: props.otpOriginSource ?? OtpOriginSource.OTHER,
+  isForDevice: props.verifyingDevice,
+  isAffirmed: true,
+  order: orderId === undefined ? undefined : { orderId, guestToken: props.isGuestToken },
+  giftCard: props.isGiftCardVerification
+    ? { isSignedIn: props.isLoggedInUser ?? false, payload: props.getPayload?.(mobileNumber) }
+    : undefined,
+});
 
 const ALL_WRONG = Object.fromEntries(BOXES.map((name, index) => [name, String(index + 1)]));
 const timeAfter = (seconds = 0): number => (seconds > 0 ? Date.now() + seconds * 1000 : 0);
@@ -83,7 +67,7 @@ export function useCodeForm(props: CodeFormProps) {
       }
       props.onSubmitClick?.();
       try {
-        const answer = await codesFor(props).check(code);
+        const answer = await AuthGateway.checkCode(requestOf(props), code);
         const why = refusalOf(answer);
         if (outcomeOf(answer) === 'refused') formProps.resetForm(NO_CODE);
         setRefusal(why);
@@ -106,7 +90,7 @@ export function useCodeForm(props: CodeFormProps) {
         setResending(true);
         setRefusal('');
         try {
-          const answer = await codesFor(latest.current).send();
+          const answer = await AuthGateway.sendCode(requestOf(latest.current));
           setResendAt(timeAfter(answer.resendExpiryCounterInSeconds));
           onSubmitSuccess?.(answer, mobileNumber);
         } catch (error) {

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpOriginSource, PageNameToRequest } from '../AuthConstants';
+import { orderCodes } from '../hybris/orderCodes';
 import { isVerificationMandatory, splitName } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
 import { UserActions } from '../state/UserActions';
@@ -9,9 +10,12 @@ import type { CodeRequest, Gateway, Registration } from './AuthGatewayTypes';
 import { HybrisAuthenticationService as service } from './HybrisAuthenticationService';
 import { answerTo, storeSession } from './storeSession';
 
+const wholeNumber = (number: string): string =>
+  PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
+
 function registrationFields(registration: Registration) {
   const { mobileNumber, dateOfBirthDay, dateOfBirthMonth, orderCode, isFromBasket = false } = registration;
-  const { isRegionGCC, isdCode } = LocaleService.current();
+  const { isRegionGCC } = LocaleService.current();
   const isMandatory = isVerificationMandatory(isFromBasket);
   const asksForMembership = isMandatory && ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow();
   return {
@@ -24,8 +28,7 @@ function registrationFields(registration: Registration) {
     ...(isFromBasket && { pageId: PageNameToRequest.CHECKOUT }),
     ...(asksForMembership && { ovantiAccountAction: registration.linksFoundAccount ? 'claim' : 'create' }),
     enableSignupFlag: isMandatory,
-    ...(isRegionGCC &&
-      mobileNumber && { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber, isdCode) }),
+    ...(isRegionGCC && mobileNumber && { mobileNumber: wholeNumber(mobileNumber) }),
     ...(isRegionGCC && dateOfBirthDay && dateOfBirthMonth && { dateOfBirthDay, dateOfBirthMonth }),
   };
 }
@@ -52,16 +55,18 @@ export const AuthGateway: Gateway = {
   register: (registration) => service.registerUser(registrationFields(registration), undefined, isNewFlow()),
   refresh: service.updateRefreshToken,
   sendCode(request) {
-    const { mobileNumber, purpose, isAffirmed, giftCard } = request;
+    const { mobileNumber, purpose, isAffirmed, order, giftCard } = request;
+    if (order) return orderCodes.resendOtp(wholeNumber(mobileNumber), order.orderId);
     if (giftCard) return service.getGiftCardMobileNumberOtp(mobileNumber, giftCard.isSignedIn);
     if (purpose === OtpOriginSource.SIGN_UP_GUEST) return service.getMobileNumberOtpGuest(mobileNumber);
     return service.getMobileNumberOtp(mobileNumber, pageIdOf(request), isNewFlow(), isAffirmed);
   },
   checkCode(request, code) {
-    const { mobileNumber, purpose, isForDevice, giftCard } = request;
+    const { mobileNumber, purpose, isForDevice, order, giftCard } = request;
+    const number = wholeNumber(mobileNumber);
+    if (order) return orderCodes.verifyOtp(number, order.orderId, code);
     if (giftCard) return service.verifyGiftCardMobileNumberOtp(mobileNumber, code, giftCard.isSignedIn);
     if (isForDevice) return service.verifyMobileDeviceOtp(mobileNumber, code);
-    const number = PhoneNumberUtils.addIsdCodeTo(mobileNumber, LocaleService.current().isdCode);
     if (purpose === OtpOriginSource.SIGN_UP_GUEST) return service.verifyGuestMobileNumberOtp(number, code);
     return service.verifyMobileNumberOtp(number, code, '', pageIdOf(request), isNewFlow());
   },

@@ -32,6 +32,8 @@ export interface CodeRequest {
   isAffirmed?: boolean;
   /** Proves a phone, not a number. */
   isForDevice?: boolean;
+  /** Confirms an order that is paid on delivery. The token opens a guest's. */
+  order?: { orderId: string; guestToken?: string };
   /** What the gift-card calls of the back end ask for. */
   giftCard?: { isSignedIn: boolean; payload?: Record<string, unknown> };
 }

@@ -8,6 +8,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { StorageService } from '@/storage/StorageService';
 import { SegmentationTypes } from '@/utils/AppConstants';
 import { LoginResponse } from '../models/LoginResponse';
+import { menuSelectors } from './menuSelectors';
 import { initialUserState, type UserRequestKind, type UserState } from './userReducer';
 
 interface State {
@@ -32,14 +33,16 @@ const many = <M extends object>(place: 'addresses' | 'billingAddresses' | 'payme
 
 const getUserProfile = one('profile', Profile);
 
+function isUserLoggedIn(state: State): boolean {
+  const { token, loginResponse } = userOf(state);
+  return isHybris
+    ? token !== null && !StorageService.isUserTypeGuest(token.user_type)
+    : loginResponse !== null;
+}
+
 /** Who shops, and what of theirs has been loaded. */
 export const UserSelector = {
-  isUserLoggedIn: (state: State): boolean => {
-    const { token, loginResponse } = userOf(state);
-    return isHybris
-      ? token !== null && !StorageService.isUserTypeGuest(token.user_type)
-      : loginResponse !== null;
-  },
+  isUserLoggedIn,
   getToken: read('token'),
   getLoginResponse: one('loginResponse', LoginResponse),
   getSessionError: (state: State) => userOf(state).error.session ?? '',
@@ -101,4 +104,6 @@ export const UserSelector = {
 
   getSLDPDeliveryPromiseData: read('deliveryPromise'),
   getUserMapLocationData: read('userUpdatedLocation'),
+
+  ...menuSelectors(isUserLoggedIn),
 };

@@ -1,5 +1,6 @@
 import { callRepository } from '@/api/broadleaf/BLRepositories';
 import { BLService } from '@/api/broadleaf/BLService';
+import type { RootState } from '@/app/store/createStore';
 import { request } from '@/app/store/request';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { filled } from '../filled';
@@ -10,6 +11,12 @@ type Fields = Record<string, unknown>;
 
 const service = () => BLService.getInstance();
 
+/** Screens name a purchase, not who made it. */
+const withCustomer = (payload: Fields, state: RootState) => ({
+  customerId: UserSelector.getLoginResponse(state)?.customer_id ?? '',
+  ...payload,
+});
+
 /** What the customer service answers as it stands. */
 const fromCustomerService = (
   name: string,
@@ -19,7 +26,7 @@ const fromCustomerService = (
 ) =>
   request<Fields, unknown>({
     name,
-    call: (payload) => callRepository('customer', member, [payload]),
+    call: (payload, state) => callRepository('customer', member, [withCustomer(payload, state)]),
     success,
     failure,
   });
@@ -54,14 +61,16 @@ export const updateCollectionStore = request<PayloadOf<typeof UserActions.update
 
 export const fetchInvoice = request<Fields, Fields>({
   name: 'Invoice',
-  call: (payload) => filled(service().purchaseDetails(payload) as Promise<Fields>),
+  call: (payload, state) =>
+    filled(service().purchaseDetails(withCustomer(payload, state)) as Promise<Fields>),
   success: UserActions.invoiceDetailsSuccess,
   failure: UserActions.invoiceDetailsFailure,
 });
 
 export const fetchPurchaseDetails = request<Fields, Fields>({
   name: 'Purchase in a store',
-  call: (payload) => filled(service().inStorePurchaseDetails(payload) as Promise<Fields>),
+  call: (payload, state) =>
+    filled(service().inStorePurchaseDetails(withCustomer(payload, state)) as Promise<Fields>),
   success: UserActions.invoiceDetailsSuccess,
   failure: UserActions.invoiceDetailsFailure,
 });

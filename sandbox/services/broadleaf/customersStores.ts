@@ -1,0 +1,60 @@
+import type { Context, Hono } from 'hono';
+import { type ConceptCode, concepts, isConceptCode } from '../../catalogue/concepts';
+import type { Language } from '../../catalogue/types';
+import type { SandboxEnv } from '../../service';
+import { defaultStoresOf, storeRecord } from '../defaultStores';
+import { shopperOf } from '../hybris/access';
+import { receiptsOf } from '../receipts';
+import { picturesOf } from '../search/pictureAddress';
+import { needsContext } from './access';
+import { CUSTOMER, needsCustomer } from './customers';
+import { refuse } from './refuse';
+
+const PURCHASES = `${CUSTOMER}/store-purchases`;
+const DEFAULT_STORE = `${CUSTOMER}/default-store`;
+
+const languageOf = (c: Context<SandboxEnv>): Language => (c.req.query('lang') === 'ar' ? 'ar' : 'en');
+const receipts = (c: Context<SandboxEnv>) =>
+  receiptsOf(shopperOf(c)!, { language: languageOf(c), address: picturesOf(c.req.url) });
+const defaults = (c: Context<SandboxEnv>) => defaultStoresOf(c.var.world, shopperOf(c)!);
+
+/** An application is one brand's shop in a country: "zento-kw". */
+function conceptOf(c: Context<SandboxEnv>): ConceptCode {
+  const { applicationId = '' } = JSON.parse(c.req.header('x-context-request') ?? '{}');
+  const [concept] = String(applicationId).split('-');
+  return isConceptCode(concept) ? concept : 'zento';
+}
+
+/** What a customer has bought in stores, and where the customer collects. */
+export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
+  const found = (c: Context<SandboxEnv>, record?: object) =>
+    record ? c.json(record) : refuse(c, 404, 'RECEIPT_NOT_FOUND');
+
+  app.get(PURCHASES, needsCustomer, (c) => {
+    const { currentPage = '0', brand } = c.req.query();
+    return c.json(receipts(c).page(Number(currentPage), brand));
+  });
+  app.get(`${PURCHASES}/:number`, needsCustomer, (c) =>
+    found(c, receipts(c).find(c.req.param('number'), c.req.query('concept'))),
+  );
+  app.get(`${PURCHASES}/:number/receipt`, needsCustomer, (c) =>
+    found(c, receipts(c).printed(c.req.param('number'))),
+  );
+
+  app.get(DEFAULT_STORE, needsContext, needsCustomer, (c) => {
+    const concept = conceptOf(c);
+    const store = defaults(c).chosen(concept);
+    // This service calls a store after its brand.
+    const name = concepts[concept].name.en;
+    return store ? c.json({ ...storeRecord(store, languageOf(c)), name }) : c.body(null, 204);
+  });
+  app.delete(DEFAULT_STORE, needsContext, needsCustomer, (c) => {
+    defaults(c).forget(conceptOf(c));
+    return c.body(null, 204);
+  });
+  app.post(`${DEFAULT_STORE}/:store`, needsContext, needsCustomer, (c) =>
+    defaults(c).choose(conceptOf(c), c.req.param('store'))
+      ? c.json({})
+      : refuse(c, 400, 'STORE_NOT_FOUND', 'The shop has no such store'),
+  );
+}

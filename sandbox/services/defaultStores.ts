@@ -1,0 +1,64 @@
+import { type ConceptCode, concepts } from '../catalogue/concepts';
+import { type Store, storesOf } from '../catalogue/places';
+import type { Language } from '../catalogue/types';
+import { type World, worldState } from '../world';
+import type { Account } from './hybris/accounts';
+
+interface Contact {
+  customerName?: string;
+  customerEmail?: string;
+  customerMobile?: string;
+}
+
+interface Choice {
+  stores: Partial<Record<ConceptCode, string>>;
+  contact: Contact;
+}
+
+/** By account. */
+const choicesOf = worldState('default stores', () => new Map<string, Choice>());
+
+/** A store as both back ends write it. */
+export const storeRecord = (store: Store, language: Language) => ({
+  id: store.code,
+  name: store.code,
+  displayName: store.name[language],
+  rmsStoreCode: store.storeCode,
+  locationNumber: store.locationNumber,
+  address: {
+    id: store.code,
+    formattedAddress: store.address[language],
+    addressLine1: store.address[language],
+    country: { isocode: store.country.toUpperCase() },
+    region: { isocode: store.region },
+    area: { code: store.area },
+  },
+  geoPoint: { latitude: store.latitude, longitude: store.longitude },
+  workingHours: store.hours[language],
+  isWarehouse: store.isWarehouse,
+});
+
+/** Where a shopper collects what was bought: one store for each brand. */
+export function defaultStoresOf(world: World, { id, country }: Account) {
+  const choice = choicesOf(world).get(id) ?? { stores: {}, contact: {} };
+  choicesOf(world).set(id, choice);
+  const open = (concept: ConceptCode) => storesOf(country, concept).filter(({ closed }) => !closed);
+  return {
+    contact: choice.contact,
+    offered: open,
+    brands: () => Object.values(concepts).filter(({ countries }) => countries.includes(country)),
+    chosen: (concept: ConceptCode): Store | undefined =>
+      open(concept).find(({ code }) => code === choice.stores[concept]),
+    /** By the store's name or its code. False for a store that the brand does not have there. */
+    choose(concept: ConceptCode, name: string, contact: Contact = {}): boolean {
+      const store = open(concept).find(({ code, storeCode }) => code === name || storeCode === name);
+      if (!store) return false;
+      choice.stores[concept] = store.code;
+      Object.assign(choice.contact, contact);
+      return true;
+    },
+    forget(concept: ConceptCode): void {
+      delete choice.stores[concept];
+    },
+  };
+}

@@ -1,0 +1,52 @@
+import type { Context, Hono } from 'hono';
+import type { SandboxEnv } from '../../service';
+import { type CashOrder, cashOrdersOf, orderCodeOf } from '../cashOrders';
+import { RESEND_AFTER } from '../oneTimeCodes';
+import { needsToken, shopperOf } from './access';
+import { formOf } from './calls';
+import { refuse } from './refuse';
+import { USER } from './users';
+
+const SENT = {
+  sent: 'COD_OTP_SENT',
+  'too many': 'COD_RESEND_LIMIT_EXCEEDED',
+  'confirmed before': 'COD_ALREADY_CONFIRMED',
+};
+
+const CHECKED = {
+  right: 'COD_CONFIRMED',
+  wrong: 'COD_WRONG_OTP',
+  expired: 'COD_OTP_EXPIRED',
+  'too many': 'COD_VERIFICATION_LIMIT_EXCEEDED',
+  'confirmed before': 'COD_ALREADY_CONFIRMED',
+};
+
+/** Codes that confirm an order which is paid on delivery. */
+export function orderCodeRoutes(app: Hono<SandboxEnv>): void {
+  const withOrder =
+    (answer: (c: Context<SandboxEnv>, order: CashOrder) => Response | Promise<Response>) =>
+    (c: Context<SandboxEnv>) => {
+      const order = cashOrdersOf(c.var.world).get(c.req.param('order') ?? '');
+      return order && order.owner === shopperOf(c)?.id
+        ? answer(c, order)
+        : refuse(c, 404, 'UnknownIdentifierError', 'There is no such order');
+    };
+
+  app.post(
+    `${USER}/orders/:order/verify/mobile/otp`,
+    needsToken,
+    withOrder((c, order) => {
+      const result = orderCodeOf(c.var.world, order).send();
+      const resendExpiryCounterInSeconds = result === 'sent' ? RESEND_AFTER : 0;
+      return c.json({ status: SENT[result], resendExpiryCounterInSeconds });
+    }),
+  );
+  app.post(
+    `${USER}/orders/:order/verify/mobile/verifyOtp`,
+    needsToken,
+    withOrder(async (c, order) => {
+      const { otp = '' } = await formOf(c);
+      return c.json({ status: CHECKED[orderCodeOf(c.var.world, order).check(otp)] });
+    }),
+  );
+}

@@ -1,0 +1,81 @@
+import type { Context, Hono } from 'hono';
+import { isConceptCode } from '../../catalogue/concepts';
+import type { Language } from '../../catalogue/types';
+import type { SandboxEnv } from '../../service';
+import { defaultStoresOf, storeRecord } from '../defaultStores';
+import { receiptsOf } from '../receipts';
+import { picturesOf } from '../search/pictureAddress';
+import { needsShopper, shopperOf } from './access';
+import { refuse } from './refuse';
+import { USER } from './users';
+
+const PURCHASES = `${USER}/storePurchases`;
+
+interface StoreChoice {
+  customerContact?: object;
+  conceptCode?: string;
+  name?: string;
+}
+
+const languageOf = (c: Context<SandboxEnv>): Language => (c.req.param('language') === 'ar' ? 'ar' : 'en');
+const receipts = (c: Context<SandboxEnv>) =>
+  receiptsOf(shopperOf(c)!, { language: languageOf(c), address: picturesOf(c.req.url) });
+const defaults = (c: Context<SandboxEnv>) => defaultStoresOf(c.var.world, shopperOf(c)!);
+
+/** What a shopper has bought in stores, and where the shopper collects. */
+export function storeRoutes(app: Hono<SandboxEnv>): void {
+  const receipt = (c: Context<SandboxEnv>, number = '', concept = '') => {
+    const found = receipts(c).find(number, concept);
+    return found ? c.json(found) : refuse(c, 404, 'UnknownIdentifierError', 'There is no such receipt');
+  };
+  app.get(PURCHASES, needsShopper, (c) => {
+    const { currentPage = '0', brand } = c.req.query();
+    return c.json(receipts(c).page(Number(currentPage), brand));
+  });
+  app.get(`${PURCHASES}/concepts`, needsShopper, (c) =>
+    c.json({ offlineConceptsData: receipts(c).brands() }),
+  );
+  app.get(`${PURCHASES}/invoice`, needsShopper, (c) =>
+    receipt(c, c.req.query('orderNumber'), c.req.query('concept')),
+  );
+  app.get(`${PURCHASES}/:number`, needsShopper, (c) => receipt(c, c.req.param('number')));
+
+  app.get(`${USER}/getCustomerDefaultPOS`, needsShopper, (c) => {
+    const { brands, chosen } = defaults(c);
+    const language = languageOf(c);
+    return c.json({
+      customerdefaultPOSList: brands().map(({ code, name }) => {
+        const store = chosen(code);
+        return {
+          concept: {
+            code: code.toUpperCase(),
+            name: name[language],
+            imageUrl: `//${c.req.header('host')}/svc/pictures/concepts/${code}/logo_${language}.png`,
+          },
+          ...(store && { defaultPOS: storeRecord(store, language) }),
+        };
+      }),
+    });
+  });
+  app.get(`${USER}/getPOSPerConcept`, needsShopper, (c) => {
+    const concept = c.req.query('conceptCode')?.toLowerCase() ?? '';
+    if (!isConceptCode(concept)) return refuse(c, 400, 'UnknownIdentifierError', 'There is no such concept');
+    const { contact, offered, chosen } = defaults(c);
+    const current = chosen(concept);
+    return c.json({
+      customerContactData: contact,
+      pointOfServicess: offered(concept).map((store) => ({
+        ...storeRecord(store, languageOf(c)),
+        isDefault: store === current,
+      })),
+    });
+  });
+  app.post(`${USER}/updateDefaultPOS`, needsShopper, async (c) => {
+    const { customerContact, conceptCode = '', name = '' } = await c.req.json<StoreChoice>();
+    const concept = conceptCode.toLowerCase();
+    const isChosen = isConceptCode(concept) && defaults(c).choose(concept, name, customerContact);
+    return isChosen
+      ? c.json({ status: 'SUCCESS' })
+      : refuse(c, 400, 'UnknownIdentifierError', 'The concept has no such store');
+  });
+}

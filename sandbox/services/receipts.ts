@@ -1,0 +1,198 @@
+import { catalogue, hybrisCode } from '../catalogue/catalogue';
+import { concepts } from '../catalogue/concepts';
+import { countries } from '../catalogue/countries';
+import { type Store, storesOf } from '../catalogue/places';
+import { Dice } from '../catalogue/random';
+import type { Language, Product } from '../catalogue/types';
+import type { Account } from './hybris/accounts';
+import type { PictureAddress } from './search/hits';
+
+/** For whom a receipt is written. */
+export interface Reader {
+  language: Language;
+  address: PictureAddress;
+}
+
+interface Purchase {
+  number: string;
+  boughtAt: Date;
+  store: Store;
+  isReturn: boolean;
+  lines: { product: Product; quantity: number; price: number }[];
+  tax: number;
+  total: number;
+  hasFooter: boolean;
+}
+
+const COUNT = 23;
+const PAGE = 10;
+const DAY = 24 * 60 * 60 * 1000;
+const RETURNED = 3;
+const TAX = 0.05;
+
+const WORDS = {
+  en: {
+    bought: 'Purchased',
+    returned: 'Returned',
+    subtotal: 'Subtotal',
+    tax: 'VAT',
+    total: 'Total',
+    card: 'Visa',
+    points: 'Points earned',
+    returns: 'Bring this receipt and the product within 14 days.',
+    thanks: 'Thank you for shopping with us',
+  },
+  ar: {
+    bought: 'تم الشراء',
+    returned: 'تم الإرجاع',
+    subtotal: 'المجموع الفرعي',
+    tax: 'ضريبة القيمة المضافة',
+    total: 'المجموع',
+    card: 'فيزا',
+    points: 'النقاط المكتسبة',
+    returns: 'أحضر هذا الإيصال والمنتج خلال 14 يومًا.',
+    thanks: 'شكرًا لتسوقك معنا',
+  },
+};
+
+/** What is particular about some receipts, counted from the newest. */
+const isReturn = (at: number) => at % 5 === 1;
+const isTaxFree = (at: number) => at === 2;
+const isDear = (at: number) => at === 3;
+const isEmpty = (at: number) => at === 4;
+const hasFooter = (at: number) => at !== 5;
+
+function purchaseOf({ id, country }: Account, at: number): Purchase {
+  const dice = new Dice(`purchase${id}${at}`);
+  const store = dice.pick(storesOf(country));
+  const own = catalogue().products.filter(({ concept }) => concept === store.concept);
+  const { decimals } = countries[country];
+  const lines = Array.from({ length: isEmpty(at) ? 0 : dice.whole(1, 3) }, () => {
+    const product = dice.pick(own);
+    return { product, quantity: dice.whole(1, 2), price: product.prices[country].now };
+  });
+  // Enough for a tax of more than a thousand.
+  if (isDear(at)) lines[0].quantity = Math.ceil(22_000 / lines[0].price);
+  const total = lines.reduce((sum, { quantity, price }) => sum + quantity * price, 0);
+  return {
+    number: `${id}${String(COUNT - at).padStart(4, '0')}`,
+    boughtAt: new Date(Date.now() - (at * 9 + 1) * DAY),
+    store,
+    isReturn: isReturn(at),
+    lines,
+    tax: isTaxFree(at) ? 0 : Number(((total * TAX) / (1 + TAX)).toFixed(decimals)),
+    total,
+    hasFooter: hasFooter(at),
+  };
+}
+
+/** The loyalty card tells the stores who buys: without it there are none. Newest first. */
+const purchasesOf = (account: Account): Purchase[] =>
+  account.loyalty.state === 'LINKED' ? Array.from({ length: COUNT }, (_, at) => purchaseOf(account, at)) : [];
+
+const moneyIn = ({ country }: Account) => {
+  const digits = countries[country].decimals;
+  return (value: number) =>
+    value.toLocaleString('en', { minimumFractionDigits: digits, maximumFractionDigits: digits });
+};
+
+function receiptRecord(account: Account, purchase: Purchase, { language, address }: Reader) {
+  const { store, lines, total, tax } = purchase;
+  const words = WORDS[language];
+  const money = moneyIn(account);
+  return {
+    orderNumber: purchase.number,
+    orderDateTime: purchase.boughtAt.toISOString().slice(0, 16).replace('T', ' '),
+    storeName: store.name[language],
+    location: store.address[language],
+    concept: store.concept,
+    status: purchase.isReturn ? words.returned : words.bought,
+    statusCode: purchase.isReturn ? RETURNED : 1,
+    currencyCode: countries[account.country].currency,
+    totalQuantity: String(lines.reduce((sum, { quantity }) => sum + quantity, 0)),
+    items: lines.map(({ product }) => {
+      const picture = product.colours[0].media.find(({ type }) => type === 'image')?.picture;
+      return {
+        imageUrl: picture ? address(picture, 240, 360) : '',
+        itemId: hybrisCode(product, product.colours[0].id),
+        itemName: product.name[language],
+        productId: product.id,
+        isEcomItem: true,
+      };
+    }),
+    amountDetails: {
+      amountDetailsList: [
+        { key: words.subtotal, value: money(total - tax) },
+        { key: words.tax, value: money(tax) },
+        { key: words.total, value: money(total) },
+      ],
+    },
+    tenderDetails: { tenderDetailsList: [{ key: words.card, value: money(total), keyId: 'VISA' }] },
+    ovantiDetails: { ovantiDetailsList: [{ key: words.points, value: String(Math.floor(total / 10)) }] },
+    ...(purchase.hasFooter && {
+      footerData: {
+        storeTimingsValue: store.hours[language],
+        storeReturnInfo1: words.returns,
+        storeThankYouValue: words.thanks,
+      },
+    }),
+  };
+}
+
+/** What a shopper has bought in the group's stores, the same at both back ends. */
+export const receiptsOf = (account: Account, reader: Reader) => ({
+  /** Pages count from 0. An unknown brand has none, and no brand means all. */
+  page(currentPage = 0, brand = '') {
+    const found = purchasesOf(account).filter(({ store }) => !brand || store.concept === brand.toLowerCase());
+    return {
+      orderHistoryDataList: found
+        .slice(currentPage * PAGE, (currentPage + 1) * PAGE)
+        .map((purchase) => receiptRecord(account, purchase, reader)),
+      pageNumber: currentPage,
+      totalOrderCount: found.length,
+      totalPageCount: Math.ceil(found.length / PAGE),
+    };
+  },
+  brands() {
+    const codes = [...new Set(purchasesOf(account).map(({ store }) => store.concept))];
+    return codes.map((code) => ({ name: concepts[code].name[reader.language], value: code }));
+  },
+  find(number = '', concept = '') {
+    const found = purchasesOf(account).find(
+      (purchase) => purchase.number === number && (!concept || purchase.store.concept === concept),
+    );
+    return found && receiptRecord(account, found, reader);
+  },
+  /** The same purchase with every amount as a number. */
+  printed(number = '') {
+    const found = purchasesOf(account).find((purchase) => purchase.number === number);
+    if (!found) return undefined;
+    const { store, lines, tax, total } = found;
+    return {
+      orderNumber: number,
+      items: lines.map(({ product, quantity, price }) => ({
+        code: product.id,
+        name: product.name[reader.language],
+        quantity,
+        unitPrice: price,
+        totalPrice: quantity * price,
+        priceExcludingVAT: price / (1 + TAX),
+        discounts: [],
+      })),
+      storeDetails: {
+        concept: store.concept,
+        location: store.address[reader.language],
+        phoneNumber: store.phone,
+        storeTimings: store.hours[reader.language],
+      },
+      summary: {
+        totalQuantity: lines.reduce((sum, { quantity }) => sum + quantity, 0),
+        subtotal: total - tax,
+        tax,
+        grandTotal: total,
+      },
+      taxSummary: [{ rate: tax ? '5%' : '0%', type: 'VAT' }],
+      paymentDetails: [{ method: WORDS[reader.language].card, amount: total }],
+    };
+  },
+});

@@ -1,0 +1,58 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { AppStore } from '@/app/store/createStore';
+import type { RequestCallback } from '@/app/store/request';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
+import { I18nService } from '@/i18n/I18nService';
+import { startStore } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
+import { BLCustomerRepository } from './BLCustomerRepository';
+
+const { kuwaiti } = shoppers;
+
+let store: AppStore;
+
+const told = (action: (onCallback: RequestCallback) => { type: string }) =>
+  new Promise((resolve) => store.dispatch(action(resolve)));
+
+beforeEach(async () => {
+  await I18nService.init();
+  store = startStore();
+  await AuthGateway.enter(await AuthGateway.password(kuwaiti.email, kuwaiti.password));
+});
+
+test('the shop has one default store, or an empty one', async () => {
+  const { id } = kuwaiti;
+  const read = async () => (await BLCustomerRepository.getDefaultStoreLocation(id))[0];
+  expect(await read()).toEqual({ concept: { code: 'ZENTO', name: 'zento' }, defaultPOS: {} });
+
+  await expect(BLCustomerRepository.saveStoreLocationId(id, 'nowhere')).rejects.toThrow();
+  await BLCustomerRepository.saveStoreLocationId(id, '3101');
+  expect(await read()).toMatchObject({ concept: { code: 'ZENTO' }, defaultPOS: { rmsStoreCode: '3101' } });
+});
+
+test('the store of an order is kept with the customer, whose other facts stay', async () => {
+  const customerId = kuwaiti.id;
+  const before = await BLCustomerRepository.getCustomer({ customerId });
+  const attributes = { default_inventory_location_id: '3101' };
+  const save = (onCallback: RequestCallback) =>
+    UserActions.updateCustomerCNCStore({ data: { attributes }, onCallback });
+  expect(await told(save)).toMatchObject({ status: true });
+  const { attributes: known } = before as { attributes?: object };
+  expect(await BLCustomerRepository.getCustomer({ customerId })).toEqual({
+    ...before,
+    attributes: { ...known, ...attributes },
+  });
+});
+
+test('a printed receipt adds up', async () => {
+  const page = await BLCustomerRepository.getOfflineOrderList({ customerId: kuwaiti.id });
+  const [{ orderNumber }] = page.orderHistoryDataList as { orderNumber: string }[];
+  const load = (onCallback: RequestCallback) => UserActions.fetchOfflineReceipt({ orderNumber, onCallback });
+  expect(await told(load)).toMatchObject({ status: true });
+  const { items, summary } = store.getState().user.offlineReceipt as {
+    items: { totalPrice: number }[];
+    summary: { grandTotal: number };
+  };
+  expect(items.reduce((sum, { totalPrice }) => sum + totalPrice, 0)).toBeCloseTo(summary.grandTotal);
+});

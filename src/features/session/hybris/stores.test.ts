@@ -1,0 +1,49 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { CommonService } from '@/api/CommonService';
+import type { AppStore } from '@/app/store/createStore';
+import { I18nService } from '@/i18n/I18nService';
+import { startStore } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
+import { AuthGateway } from '../services/AuthGateway';
+import { UserRepository } from '../services/UserRepository';
+import { UserActions } from '../state/UserActions';
+import { UserSelector } from '../state/UserSelector';
+
+let store: AppStore;
+
+beforeEach(async () => {
+  await I18nService.init();
+  store = startStore();
+  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+});
+
+test('each brand has its own default store, of those that it has in the country', async () => {
+  const pathParams = await CommonService.getUserBasePathParams();
+  const chosen = async () => {
+    const { customerdefaultPOSList } = await UserRepository.getClickAndCollectStores<{
+      customerdefaultPOSList: { concept: { code: string }; defaultPOS?: { name: string } }[];
+    }>({ pathParams });
+    return customerdefaultPOSList.filter(({ defaultPOS }) => defaultPOS);
+  };
+  expect(await chosen()).toEqual([]);
+
+  const params = { conceptCode: 'DOVRIN' };
+  const { pointOfServicess } = await UserRepository.getPOSPerConcept<{
+    pointOfServicess: { name: string }[];
+  }>({
+    pathParams,
+    params,
+  });
+  const [{ name }] = pointOfServicess;
+  const choose = (conceptCode: string) =>
+    UserRepository.updateDefaultPOS({ pathParams, data: { conceptCode, name, customerContact: {} } });
+  await expect(choose('ZENTO')).rejects.toThrow();
+  await choose('DOVRIN');
+  expect(await chosen()).toMatchObject([{ concept: { code: 'DOVRIN' }, defaultPOS: { name } }]);
+});
+
+test('the brands to choose from are those of the shopper’s purchases', async () => {
+  store.dispatch(UserActions.fetchOfflineConceptList());
+  const brands = () => UserSelector.getPurchaseConcepts(store.getState())?.offlineConceptsData;
+  await vi.waitFor(() => expect(brands()).toContainEqual({ name: 'Zento', value: 'zento' }));
+});

@@ -1,0 +1,2 @@
+/** This root's account screen builds its menus itself. */
+export const menuSelectors = (_isSignedIn: unknown) => ({});
