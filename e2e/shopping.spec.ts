@@ -226,8 +226,9 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     });
 
     const choose = async (facet: string) => {
-      const before = await title(app).innerText();
       await seen(app, `filter_${facet}`).click();
+      // Only now the listing's own answer is there for certain.
+      const before = await title(app).innerText();
       await app.getByRole('checkbox').first().click();
       await app.getByTestId('btnShowTotalProductsButton').click();
       await expect(title(app)).not.toHaveText(before);
