@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { scrub } from '@/utils/scrub';
 import type { FailureFacts } from './callFacts';
 import { DEFAULT_ERROR_MESSAGE } from './HttpConstants';

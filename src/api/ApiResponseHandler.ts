@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
-import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { ApiClientError } from './ApiClientError';
 import { callFacts, errorEntries, failureFacts } from './callFacts';

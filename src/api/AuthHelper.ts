@@ -1,5 +1,5 @@
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { providedLater } from './providedLater';
+import { providedLater } from '@/utils/providedLater';
 
 /** What the clients need of the shopper's session. */
 export interface AuthHelper {

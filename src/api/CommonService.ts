@@ -1,5 +1,5 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
 import { getGeocodeGoogleMapsResults } from './geocoding';
 import { HybrisApiNames } from './HybrisApiNames';
 import { HybrisClient } from './HybrisClient';

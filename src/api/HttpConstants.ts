@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 
 export const HttpStatusCode = {
   Ok: 200,

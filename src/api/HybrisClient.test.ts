@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
+import { ar } from '@/config/presets/errorMessages/ar';
+import { en } from '@/config/presets/errorMessages/en';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { useFetch } from './ApiClient';
-import { ar } from './errorMessages/ar';
-import { en } from './errorMessages/en';
 import { HybrisClient } from './HybrisClient';
 import { HybrisUtils } from './HybrisUtils';
 import { NetworkActions } from './networkState';

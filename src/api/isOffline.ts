@@ -1,4 +1,4 @@
-import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 
 /** Calls that are made before there is a store count as online. */
 export const isOffline = (): boolean =>

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
 import { HostBundles } from '@/platform/HostBundles';
+import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { Logger } from '@/utils/Logger';

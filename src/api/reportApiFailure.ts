@@ -1,7 +1,7 @@
+import { channel } from '@/utils/channel';
 import type { ApiClientError } from './ApiClientError';
 import { HybrisErrorTypes } from './ApiConstants';
 import { errorEntries, type FailureFacts } from './callFacts';
-import { channel } from './channel';
 import { HttpStatusCode } from './HttpConstants';
 import { HybrisApiNames } from './HybrisApiNames';
 

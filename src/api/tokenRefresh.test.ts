@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
 import { AppProcess } from '@/platform/AppProcess';
+import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { ApiClientError } from './ApiClientError';

@@ -6,10 +6,10 @@ import { Provider } from 'react-redux';
 import { NetworkStatusListener } from '@/api/NetworkStatusListener';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { I18nService } from '@/i18n/I18nService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { ThemeContextProvider } from '@/theme/ThemeContextProvider';
 import { RootNavigator } from './navigation/RootNavigator';
 import { createStore } from './store/createStore';
-import { StoreProviderService } from './store/StoreProviderService';
 import CodePushSync from './updates/CodePushSync';
 import { useStartUp } from './useStartUp';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ConfigManager } from '@/config/ConfigManager';
+import { ConfigManager } from '@/api/configuration/ConfigManager';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Logger } from '@/utils/Logger';

@@ -1,6 +1,6 @@
-import { isHybris } from '@/app/root';
 import { LocaleService } from '@/i18n/LocaleService';
 import { BuildConfig } from '@/platform/BuildConfig';
+import { isHybris } from '@/root';
 import { JSONUtils } from '@/utils/JSONUtils';
 import { type AppLaunchOption, AppLaunchOptions } from './AppLaunchOptions';
 import { getConceptName } from './build';

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { calledAccessors, launchAccessorNames, valueAccessors } from './accessorNames';
 import { ConfigHelper } from './ConfigHelper';
 import { configuration } from './configuration';

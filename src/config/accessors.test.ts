@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, test } from 'vitest';
-import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
 import { ConfigHelper } from './ConfigHelper';
 import { type Configuration, configuration } from './configuration';
 import type { CountryCode } from './countries';

@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 
 export type CountryCode = 'ae' | 'bh' | 'in' | 'kw' | 'sa' | 'qa' | 'eg' | 'om';
 export type Region = 'gcc' | 'in';

@@ -1,7 +1,7 @@
-import { isHybris } from '@/app/root';
 import { LocaleService } from '@/i18n/LocaleService';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
+import { isHybris } from '@/root';
 import { getConceptName, isDebugBuild } from './build';
 import type { InstalledApp, VersionFile } from './versionRules';
 

@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { flag, model, one, setFields, text } from './model';
 
 /** A badge as the search index gives it. */

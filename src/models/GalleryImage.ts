@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { findImage, ImageModel } from './ImageModel';
 import { list, model, number } from './model';
 

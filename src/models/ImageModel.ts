@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { model, text } from './model';
 
 const POSITIONAL = ['url', 'format', 'mime', 'thumbnail'] as const;

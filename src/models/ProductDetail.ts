@@ -1,6 +1,6 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { IPDPDataSource } from '@/utils/AppConstants';
 import { CMSProductRail } from './CMSProductRail';
 import { ExtendedProductsReferences } from './ExtendedProductsReferences';

@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { flag, model, text } from './model';
 
 /** Assembly and warranty. Hybris tells "not known" from "no". */

@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { flag, model, one, text } from './model';
 
 const SHORT_ISO_CODE = isHybris ? 'isocodeShort' : 'isoShortCode';

@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import type { SearchBadge } from './Badge';
 import { BadgeUtils } from './BadgeUtils';
 import { any, flag, model, number, setFields, text, values } from './model';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { configuration } from '@/config/configuration';
+import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
 import { Badge, type SearchBadge } from './Badge';
 import { BadgeUtils } from './BadgeUtils';

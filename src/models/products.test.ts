@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
 import { configuration } from '@/config/configuration';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { ObjectUtils } from '@/utils/ObjectUtils';
 import { CMSProductRail } from './CMSProductRail';
 import { GalleryImage } from './GalleryImage';

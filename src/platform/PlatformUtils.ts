@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
-import { isHybris } from '@/app/root';
 import { COUNTRIES } from '@/config/countries';
+import { isHybris } from '@/root';
 import { Device } from './Device';
 import { HostBundles } from './HostBundles';
 

@@ -1,5 +1,5 @@
-import { isHybris } from '@/app/root';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 
 const named = (ios: string, android: string): string => (PlatformUtils.isIOS() ? ios : android);
 

@@ -1,7 +1,7 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys as Keys } from './LocalStorageKeys';

@@ -1,5 +1,5 @@
-import { appRoot } from '@/app/root';
 import { CredentialStore } from '@/platform/CredentialStore';
+import { appRoot } from '@/root';
 import { Logger } from '@/utils/Logger';
 
 const secret = (name: string) => {

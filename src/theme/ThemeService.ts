@@ -1,4 +1,4 @@
-import { conceptThemes, currentThemeId } from './conceptThemes';
+import { conceptThemes, currentThemeId } from '@/config/conceptThemes';
 import type { ColourEntry, ColourSection, ColourSet, ColourStyle } from './fallbacks/ColourSet';
 import {
   type ComponentStyles,

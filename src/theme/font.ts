@@ -1,9 +1,9 @@
 import type { TextStyle } from 'react-native';
-import { isHybris } from '@/app/root';
+import { isDovrin } from '@/config/conceptThemes';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { JSONUtils } from '@/utils/JSONUtils';
-import { isDovrin } from './conceptThemes';
 
 type FontStyle = Readonly<Pick<TextStyle, 'fontFamily' | 'fontWeight'>>;
 

@@ -1,8 +1,8 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { isHybris } from '@/app/root';
+import { isDovrin } from '@/config/conceptThemes';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { isDovrin } from './conceptThemes';
+import { isHybris } from '@/root';
 import { buildFont } from './font';
 import { legible } from './legible';
 import { palette } from './palette';

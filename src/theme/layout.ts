@@ -1,6 +1,6 @@
-import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 
 export function buildLayout() {
   const isIOS = PlatformUtils.isIOS();

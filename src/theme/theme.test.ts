@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { ColorUtils } from './ColorUtils';
 import { createStyles } from './createStyles';

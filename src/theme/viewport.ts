@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
-import { isHybris } from '@/app/root';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { revampBannerWidth } from './layout';
 
 /** Where the two roots name a window by different heights. */

@@ -1,5 +1,5 @@
 import { type ComponentType, useContext, useMemo } from 'react';
-import { conceptThemes } from './conceptThemes';
+import { conceptThemes } from '@/config/conceptThemes';
 import { ThemeContext } from './ThemeContextProvider';
 import { type LayoutRequest, ThemeService } from './ThemeService';
 import { type Theme, theme } from './theme';

@@ -1,5 +1,5 @@
-import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
 import { DateFormats } from './DateFormats';
 import { type DateInput, type DateNames, ENGLISH, MONTHS, readDate, two, writeDate } from './dates';
 import { formatTimeDay, getFormattedDeliveryMessage } from './deliveryPromise';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
-import { isHybris } from '@/app/root';
 import type { CountryCode } from '@/config/countries';
 import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
 import { PhoneNumberUtils as Phone } from './PhoneNumberUtils';
 
 beforeEach(() => LocaleService.setLocale({ country: 'ae' }));

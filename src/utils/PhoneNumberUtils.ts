@@ -1,6 +1,6 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { COUNTRY_FACTS, type CountryCode } from '@/config/countries';
+import { isHybris } from '@/root';
 import { MOBILE_PATTERNS } from './phonePatterns';
 
 const withoutPlus = (text: string): string => text.replace(/^\+/, '');

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { StringUtils as Text } from './StringUtils';
 
 it.each([

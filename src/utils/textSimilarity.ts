@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 
 const bare = (text: string): string => text.replace(/\s+/g, '').toLowerCase();
 

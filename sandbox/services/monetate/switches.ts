@@ -1,4 +1,4 @@
-import { experiencesByPage, RecommendationTypes } from '../../../src/features/recommendations/vocabulary';
+import { experiencesByPage, RecommendationTypes } from '../../../src/features/experiments/vocabulary';
 import { choice, type Switch } from '../../service';
 
 /** How an experience meets this shopper; "second" stands behind another slot in its payload. */

@@ -1,4 +1,4 @@
-import { providedLater } from '../providedLater';
+import { providedLater } from '@/utils/providedLater';
 
 interface ShopperState {
   isUserLoggedIn(): boolean;

@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios';
+import { channel } from '@/utils/channel';
 import type { ApiClient, CallConfig, Interceptor } from '../ApiClient';
 import { publicAddress } from '../callFacts';
-import { channel } from '../channel';
 
 export interface ResponseTime {
   apiName: string;

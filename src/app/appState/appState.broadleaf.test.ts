@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { DeveloperConfig, enableDeveloperOptions } from '@/config/DeveloperConfig';
+import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { LocalStorage } from '@/storage/LocalStorage';
-import { NavigationUtils } from '../navigation/NavigationUtils';
 import { AppStateService } from './AppStateService';
-import { DeeplinkHandler } from './DeeplinkHandler';
 
 test('the newer of two held links opens, once', () => {
   const open = vi.spyOn(NavigationUtils, 'onDeepLinkPress').mockResolvedValue();

@@ -4,14 +4,14 @@ import { ToastHost } from '@/components/notice/ToastHost';
 import { configuration } from '@/config/configuration';
 import { AnalyticsActionTypes } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
+import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { AppProcess } from '@/platform/AppProcess';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { startStore } from '@/testing/render';
 import { BootUpSystemService } from '../launch/BootUpSystemService';
-import { NavigationUtils } from '../navigation/NavigationUtils';
 import { AppStateService } from './AppStateService';
-import { DeeplinkHandler } from './DeeplinkHandler';
 import { BackExitHandler } from './hybris/BackExitHandler';
 
 beforeEach(() => {

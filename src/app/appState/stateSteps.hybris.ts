@@ -1,10 +1,10 @@
-import { clearPerformanceTracker } from '@/features/analytics/performance/traces';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { DateUtil } from '@/utils/DateUtil';
-import { StoreProviderService } from '../store/StoreProviderService';
+import { clearPerformanceTracker } from '@/utils/performance/traces';
 import { isForeground, type StateChange } from './StateChange';
 
 const { APP_LAUNCH } = LocalStorageKeys;

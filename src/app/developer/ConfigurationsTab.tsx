@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { FlatList, TextInput, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { ConfigurationScreen } from '@/config/ConfigurationScreen';
 import { type Configuration, configuration } from '@/config/configuration';
 import { createStyles } from '@/theme/createStyles';
+import { ConfigurationScreen } from './ConfigurationScreen';
 import { withValueAt } from './editor/atPath';
 import { ConfigNode } from './editor/ConfigNode';
 import { searchConfiguration } from './editor/searchConfiguration';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Touchable } from '@/components/base/Touchable';
 import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import StatusBarColor from '@/components/toolbar/StatusBarColor';
 import { DeveloperConfig } from '@/config/DeveloperConfig';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AppProcess } from '@/platform/AppProcess';
 import { createStyles } from '@/theme/createStyles';
-import { useAppNavigation } from '../navigation/useAppNavigation';
 import { ConfigurationsTab } from './ConfigurationsTab';
 import { changedSections, type DeveloperChoices, keepChoices } from './developerOptions';
 import { OptionsTab } from './OptionsTab';

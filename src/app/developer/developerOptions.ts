@@ -1,5 +1,4 @@
 import { responseTimes } from '@/api/interceptors/CommonInterceptor';
-import { isHybris } from '@/app/root';
 import { ToastQueue } from '@/components/notice/ToastQueue';
 import { type Configuration, configuration } from '@/config/configuration';
 import {
@@ -9,11 +8,12 @@ import {
   enableDeveloperOptions,
   isDeveloperOptionEnabled,
 } from '@/config/DeveloperConfig';
-import { endedTraces } from '@/features/analytics/performance/traces';
 import { BuildConfig } from '@/platform/BuildConfig';
+import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
+import { endedTraces } from '@/utils/performance/traces';
 
 const KEYS = {
   presets: 'DEV_ENV_PRESETS',

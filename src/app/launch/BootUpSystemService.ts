@@ -1,13 +1,13 @@
-import type { RequestResult } from '@/app/store/request';
+import { ConfigManager } from '@/api/configuration/ConfigManager';
+import { checkVersionFile } from '@/api/configuration/loadConfiguration';
 import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
-import { ConfigManager } from '@/config/ConfigManager';
-import { checkVersionFile } from '@/config/loadConfiguration';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import type { RequestResult } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { applyChangedSections } from '../developer/developerOptions';
-import { NavigationService } from '../navigation/NavigationService';
-import { RouteNames } from '../navigation/RouteNames';
 import { closedStack, launchStacks } from './launchStacks';
 import { renewClients } from './renewClients';
 

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { NavigationService } from '../navigation/NavigationService';
-import { RouteNames } from '../navigation/RouteNames';
 import { launch } from './launch';
 import * as session from './restoreSession';
 

@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
 import { versionFile } from '@/config/versionFile';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { NavigationService } from '../navigation/NavigationService';
-import { RouteNames } from '../navigation/RouteNames';
 import { BootUpSystemService } from './BootUpSystemService';
 import { launch } from './launch';
 import { STEP_FLAGS } from './steps';

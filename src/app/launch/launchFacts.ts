@@ -1,6 +1,6 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { ThemeService } from '@/theme/ThemeService';

@@ -1,8 +1,8 @@
-import { isHybris } from '@/app/root';
 import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
 import { installedApp, versionFile } from '@/config/versionFile';
 import { launchOptionFor } from '@/config/versionRules';
-import { RouteNames } from '../navigation/RouteNames';
+import { RouteNames } from '@/navigation/RouteNames';
+import { isHybris } from '@/root';
 
 const { Maintenance, ForceUpdate, Decommission, Unknown, BadUrl } = AppLaunchOptions;
 

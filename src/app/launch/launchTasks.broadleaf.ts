@@ -3,14 +3,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { cartAtStart } from '@/features/cart/cartOfSession';
-import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
+import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
+import { meaningOf } from '@/navigation/links/meaningOf';
 import { Device } from '@/platform/Device';
 import { StorageService } from '@/storage/StorageService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
-import { DeeplinkHandler } from '../appState/DeeplinkHandler';
-import { meaningOf } from '../navigation/links/meaningOf';
-import { StoreProviderService } from '../store/StoreProviderService';
 import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);

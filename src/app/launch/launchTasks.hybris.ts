@@ -1,11 +1,11 @@
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { Device } from '@/platform/Device';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { StoreProviderService } from '../store/StoreProviderService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 
 const { INSTALLED_STORE } = LocalStorageKeys;
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);

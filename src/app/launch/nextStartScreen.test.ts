@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
 import { configuration } from '@/config/configuration';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { ThemeService } from '@/theme/ThemeService';

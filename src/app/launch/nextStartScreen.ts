@@ -1,10 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { onBoarding } from '@/navigation/routes/onBoarding';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { loadScreen } from '../navigation/LazyScreen';
-import { NavigationService } from '../navigation/NavigationService';
-import { RouteNames } from '../navigation/RouteNames';
-import { onBoarding } from '../navigation/routes/onBoarding';
 import { readLaunchFacts } from './launchFacts';
 import { closedStack } from './launchStacks';
 import type { StartRule } from './StartRule';

@@ -3,9 +3,9 @@ import { HttpStatusCode } from '@/api/HttpConstants';
 import { renewSession } from '@/features/session/broadleaf/blSession';
 import { UserActions } from '@/features/session/state/UserActions';
 import { StorageService } from '@/storage/StorageService';
+import type { RequestResult } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
-import type { RequestResult } from '../store/request';
-import { StoreProviderService } from '../store/StoreProviderService';
 
 const asGuest: RequestResult = { status: true, message: '' };
 

@@ -1,8 +1,8 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
-import * as traces from '@/features/analytics/performance/traces';
 import { HostLaunch } from '@/platform/HostLaunch';
+import { isHybris } from '@/root';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import * as traces from '@/utils/performance/traces';
 
 const { APP_LAUNCH_TO_HOME, APP_LAUNCH_TO_COUNTRY_SELECTION, SPLASH_PAGE_LOAD } = PagePerfBreakPoints;
 

@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { LaunchChoices } from '@/platform/LaunchChoices';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { NavigationUtils } from '../navigation/NavigationUtils';
 import { STEP_FLAGS } from './steps';
 
 /** Whoever chose country and language before the start came for the shop and not for its introduction. */

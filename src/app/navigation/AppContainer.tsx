@@ -1,8 +1,8 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { type PropsWithChildren, useLayoutEffect, useRef, useState } from 'react';
+import { NavigationService } from '@/navigation/NavigationService';
 import { BackButton } from '@/platform/BackButton';
 import { Logger } from '@/utils/Logger';
-import { NavigationService } from './NavigationService';
 import { navigationTheme } from './navigationTheme';
 
 function goBack(): boolean {

@@ -1,9 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
+import type { ScreenKey } from '@/navigation/ScreenKey';
 import { Logger } from '@/utils/Logger';
 import { PlaceholderScreen } from './PlaceholderScreen';
-import type { ScreenKey } from './ScreenKey';
 import { screens } from './screens';
 
 const loaded = new Map<ScreenKey, ComponentType>();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { I18nService } from '@/i18n/I18nService';
-import { useAppNavigation } from './useAppNavigation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 /** "BasketShipping" reads "Basket Shipping". */
 const inWords = (name: string): string => name.replace(/Screen$/, '').replace(/([a-z])(?=[A-Z])/g, '$1 ');

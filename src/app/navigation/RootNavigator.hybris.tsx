@@ -1,5 +1,5 @@
+import { rootRoutes } from '@/navigation/routes/rootRoutes';
 import { AppContainer } from './AppContainer';
-import { rootRoutes } from './routes/rootRoutes';
 import { StackNavigator } from './StackNavigator';
 
 const root = { routes: rootRoutes };

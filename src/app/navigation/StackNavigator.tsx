@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo } from 'react';
+import type { Route, Stack } from '@/navigation/routes/routeTable';
 import { LazyScreen } from './LazyScreen';
-import type { Route, Stack } from './routes/routeTable';
 import { TabNavigator } from './TabNavigator';
 
 const Kit = createNativeStackNavigator<Record<string, object | undefined>>();

@@ -3,9 +3,9 @@ import { useSelector } from 'react-redux';
 import { AutomationUtils } from '@/components/AutomationUtils';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { neighbours } from '@/navigation/neighbours';
 import { createStyles } from '@/theme/createStyles';
 import type { RootState } from '../store/createStore';
-import { neighbours } from './neighbours';
 
 interface Props {
   /** A glyph of the icon font. */

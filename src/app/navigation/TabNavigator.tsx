@@ -6,10 +6,10 @@ import {
 import { View } from 'react-native';
 import { textLook } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
+import { neighbours } from '@/navigation/neighbours';
+import type { Tab } from '@/navigation/routes/routeTable';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
-import { neighbours } from './neighbours';
-import type { Tab } from './routes/routeTable';
 import { Shown } from './StackNavigator';
 import { TabBarIcon } from './TabBarIcon';
 

@@ -2,7 +2,7 @@ import type { ScreenLoaders } from './screens';
 
 /** Screens that only this root has. */
 export const rootScreens: ScreenLoaders = {
-  MobileNumberInUseScreen: () => import('@/features/session/screens/hybris/MobileNumberInUseScreen'),
-  ResetPasswordScreen: () => import('@/features/session/screens/hybris/ResetPasswordScreen'),
+  MobileNumberInUseScreen: () => import('@/features/signIn/screens/hybris/MobileNumberInUseScreen'),
+  ResetPasswordScreen: () => import('@/features/signIn/screens/hybris/ResetPasswordScreen'),
   ProductDetailsScreen: () => import('@/features/productDetails/hybris/ProductDetailsScreen'),
 };

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import StatusBarColor from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
-import { endPerformanceTracking } from '@/features/analytics/performance/traces';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { offeredCountries } from '@/features/session/offeredCountries';
 import { LanguageUtils } from '@/i18n/LanguageUtils';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -12,9 +11,10 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { CountryLanguageSelector } from './CountryLanguageSelector';
-import { offeredCountries } from './offeredCountries';
 import type { Selection } from './Selection';
 
 // Nobody's language is known yet: what this screen says stands there in both.

@@ -3,6 +3,7 @@ import { testProps } from '@/components/AutomationUtils';
 import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
+import type { OfferedCountry } from '@/features/session/offeredCountries';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -10,7 +11,6 @@ import { createStyles } from '@/theme/createStyles';
 import type { Picture } from '@/theme/images/Picture';
 import { theme } from '@/theme/theme';
 import { CountryLanguageRow } from './CountryLanguageRow';
-import type { OfferedCountry } from './offeredCountries';
 import type { Selection } from './Selection';
 import { useEntrance } from './useEntrance';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LinearGradient } from '@/components/base/LinearGradient';
+import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';

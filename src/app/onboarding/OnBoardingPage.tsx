@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, ScrollView, View } from 'react-native';
-import { glide } from '@/components/base/motion';
 import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
+import { glide } from '@/components/motion/motion';
 import { Text } from '@/components/text/Text';
 import StatusBarColor from '@/components/toolbar/StatusBarColor';
 import { createStyles } from '@/theme/createStyles';

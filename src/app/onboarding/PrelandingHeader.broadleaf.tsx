@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
-import { LinearGradient } from '@/components/base/LinearGradient';
 import { useInsets } from '@/components/base/useInsets';
+import { LinearGradient } from '@/components/image/LinearGradient';
 import StatusBarColor from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { LogoSearchHeader } from './broadleaf/LogoSearchHeader';

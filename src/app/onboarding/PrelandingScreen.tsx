@@ -9,6 +9,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -16,7 +17,6 @@ import { CS, GA } from '@/utils/constants/screens';
 import { singleFlight } from '@/utils/singleFlight';
 import { openNextStartScreen } from '../launch/nextStartScreen';
 import { STEP_FLAGS } from '../launch/steps';
-import { NavigationUtils } from '../navigation/NavigationUtils';
 import { PrelandingHeader } from './PrelandingHeader';
 import { usePrelandingPage } from './usePrelandingPage';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { glide, prefersLessMotion } from '@/components/base/motion';
+import { glide, prefersLessMotion } from '@/components/motion/motion';
 
 const PAUSE = 300;
 

@@ -1,4 +1,4 @@
-import { onDemand } from './onDemand';
+import { onDemand } from '@/store/onDemand';
 
 /** Watchers of what most visits do not touch: the prefix of their actions, and where their code is. */
 export const watchSubscriptions = onDemand('CUSTOMER/', () =>

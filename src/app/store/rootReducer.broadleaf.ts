@@ -6,6 +6,7 @@ import { areaSelectionReducer } from '@/features/address/state/areaSelectionRedu
 import { notificationReducer } from '@/features/analytics/state/notificationReducer';
 import { cartReducer } from '@/features/cart/state/cartReducer';
 import { conceptReducer } from '@/features/concept/state/conceptReducer';
+import { recommendationReducer } from '@/features/experiments/state/recommendationReducer';
 import { favouriteReducer } from '@/features/favourites/state/favouriteReducer';
 import { myListReducer } from '@/features/favourites/state/myListReducer';
 import { giftCardReducer } from '@/features/giftCards/state/giftCardReducer';
@@ -15,7 +16,6 @@ import { ovantiPayReducer } from '@/features/loyalty/state/ovantiPayReducer';
 import { orderReducer } from '@/features/orders/state/orderReducer';
 import { ffsReducer } from '@/features/product/state/ffsReducer';
 import { productDetailReducer } from '@/features/product/state/productDetailReducer';
-import { recommendationReducer } from '@/features/recommendations/state/recommendationReducer';
 import { searchReducer } from '@/features/search/state/searchReducer';
 import { userReducer } from '@/features/session/state/userReducer';
 import { storeLocatorReducer } from '@/features/storeLocator/state/storeLocatorReducer';

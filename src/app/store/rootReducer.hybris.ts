@@ -7,6 +7,7 @@ import { notificationReducer } from '@/features/analytics/state/notificationRedu
 import { cartReducer } from '@/features/cart/state/cartReducer';
 import { preCheckoutReducer } from '@/features/cart/state/preCheckoutReducer';
 import { conceptReducer } from '@/features/concept/state/conceptReducer';
+import { recommendationReducer } from '@/features/experiments/state/recommendationReducer';
 import { favouriteReducer } from '@/features/favourites/state/favouriteReducer';
 import { myListReducer } from '@/features/favourites/state/myListReducer';
 import { giftCardReducer } from '@/features/giftCards/state/giftCardReducer';
@@ -17,7 +18,6 @@ import { orderReducer } from '@/features/orders/state/orderReducer';
 import { cspProductDetailReducer } from '@/features/product/state/cspProductDetailReducer';
 import { ffsReducer } from '@/features/product/state/ffsReducer';
 import { productDetailReducer } from '@/features/product/state/productDetailReducer';
-import { recommendationReducer } from '@/features/recommendations/state/recommendationReducer';
 import { searchReducer } from '@/features/search/state/searchReducer';
 import { userReducer } from '@/features/session/state/userReducer';
 import { storeLocatorReducer } from '@/features/storeLocator/state/storeLocatorReducer';

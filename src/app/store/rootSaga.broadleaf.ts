@@ -16,8 +16,8 @@ import { watchRecommendations } from '@/features/recommendations/state/Recommend
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
 import { watchStoreList, watchStoreLocator } from '@/features/storeLocator/state/StoreLocatorSaga';
+import { supervise } from '@/store/supervise';
 import { watchSubscriptions } from './laterWatchers';
-import { supervise } from './supervise';
 
 /** Every feature's watcher, in the order in which they begin to listen. */
 export const rootSaga = () =>

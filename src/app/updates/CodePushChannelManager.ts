@@ -1,7 +1,7 @@
-import { isHybris } from '@/app/root';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
 import { deploymentKey } from '@/platform/deploymentKey';
+import { isHybris } from '@/root';
 
 const CHANNELS = { debug: 'staging', prodStage: 'prodStaging', release: 'production' } as const;
 

@@ -1,8 +1,8 @@
 import { render } from '@testing-library/react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
+import { isHybris } from '@/root';
 import { sandbox } from '@/testing/sandbox';
 import { CodePushChannelManager } from './CodePushChannelManager';
 

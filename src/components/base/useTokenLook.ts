@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 
 interface Rollout {
   isTokenizedUIRevampEnabled?: boolean;

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { Touchable, type TouchableProps } from './Touchable';
+import { Touchable, type TouchableProps } from '../button/Touchable';
 import { withLatestHandlers } from './withLatestHandlers';
 
 test('a changed handler runs without a new drawing, and a changed look is drawn', () => {

@@ -8,7 +8,6 @@ import {
 } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
-import { Touchable, type TouchableProps } from '../base/Touchable';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { FontIcon } from '../text/FontIcon';
@@ -24,6 +23,7 @@ import {
   titleSizes,
   tokenSizes,
 } from './buttonLook';
+import { Touchable, type TouchableProps } from './Touchable';
 
 export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children' | 'testID'> {
   title?: string;

@@ -1,5 +1,5 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { testProps } from '../AutomationUtils';

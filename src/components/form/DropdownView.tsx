@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { Touchable } from '../base/Touchable';
+import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 import type { TextWeight } from '../text/textLook';

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { theme } from '@/theme/theme';
-import { Touchable } from '../base/Touchable';
 import { Button } from '../button/Button';
+import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
 import { EyeIcon } from './EyeIcon';
 

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
-import { glide } from '../base/motion';
+import { glide } from '../motion/motion';
 import { scaled } from '../text/textLook';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { type FieldValues, useFormState } from 'react-hook-form';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
 import { Button, type ButtonProps } from '../button/Button';
 import type { FormProps } from './FormProps';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';

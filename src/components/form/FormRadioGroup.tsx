@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import type { PictureSource } from '@/platform/PictureProps';
 import { StringUtils } from '@/utils/StringUtils';
-import { Touchable } from '../base/Touchable';
+import { Touchable } from '../button/Touchable';
 import { FieldFrameContext } from './FieldFrame';
 import type { FormProps } from './FormProps';
 import type { Option } from './Option';

@@ -1,8 +1,8 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';

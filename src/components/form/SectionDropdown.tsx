@@ -1,14 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { isHybris } from '@/app/root';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { testProps } from '../AutomationUtils';
-import { TouchableWrapper } from '../base/TouchableWrapper';
 import { isTilloRevamp } from '../base/useTokenLook';
+import { TouchableWrapper } from '../button/TouchableWrapper';
 import { FontIcon } from '../text/FontIcon';
 import RevampAwareText from '../text/RevampAwareText';
 import { Text } from '../text/Text';

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { glide } from '../base/motion';
-import { Touchable, type TouchableProps } from '../base/Touchable';
+import { Touchable, type TouchableProps } from '../button/Touchable';
+import { glide } from '../motion/motion';
 
 interface Props extends Pick<TouchableProps, 'aria-label' | 'testID'> {
   value?: boolean;

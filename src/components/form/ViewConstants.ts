@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 
 export const SPACE_BETWEEN = 'space-between';
 export const FLEX_START = 'flex-start';

@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { type ReactElement, useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { PriceSlider } from './PriceSlider';

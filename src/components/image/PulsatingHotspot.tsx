@@ -5,8 +5,8 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { getImageHotspotLottie } from '@/theme/images/themeImages';
-import { prefersLessMotion } from '../base/motion';
-import { Touchable } from '../base/Touchable';
+import { Touchable } from '../button/Touchable';
+import { prefersLessMotion } from '../motion/motion';
 
 interface Props {
   onPress?: () => void;

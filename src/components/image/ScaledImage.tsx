@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { NavigationService } from '@/app/navigation/NavigationService';
-import { RouteNames } from '@/app/navigation/RouteNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
 import { Drawing } from '@/platform/Drawing';
 import { Picture } from '@/platform/Picture';
 import type { PictureProps } from '@/platform/PictureProps';

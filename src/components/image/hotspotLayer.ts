@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { providedLater } from '@/api/providedLater';
+import { providedLater } from '@/utils/providedLater';
 
 export interface HotspotLayerProps {
   /** Of the drawn picture. */

@@ -1,6 +1,6 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
-import { prefersLessMotion } from '../base/motion';
+import { prefersLessMotion } from '../motion/motion';
 import type { AccordionItemProps } from './AccordionItem';
 
 /** Sections of which one is open at a time. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { Touchable } from '../base/Touchable';
+import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 

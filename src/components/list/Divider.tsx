@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { areEqual } from '../base/MemoUtils';
+import { areEqual } from '../wrappers/MemoUtils';
 
 export interface DividerProps {
   isTokenizedRedesignEnabled?: boolean;

@@ -3,8 +3,8 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { testProps } from '../AutomationUtils';
-import { Touchable } from '../base/Touchable';
 import { withLatestHandlers } from '../base/withLatestHandlers';
+import { Touchable } from '../button/Touchable';
 import { Text } from '../text/Text';
 import type { TextSize, TextWeight } from '../text/textLook';
 import { RowPart, type RowPartProps } from './RowPart';

@@ -7,7 +7,7 @@ import type { VideoHandle, VideoLoad } from '@/platform/VideoProps';
 import { useInViewport } from '@/platform/Viewport';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { Touchable } from '../base/Touchable';
+import { Touchable } from '../button/Touchable';
 import { Image } from '../image/Image';
 import { encodedAddress } from './encodedAddress';
 

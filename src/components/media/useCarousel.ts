@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
-import { prefersLessMotion } from '../base/motion';
 import { useLatest } from '../base/useLatest';
+import { prefersLessMotion } from '../motion/motion';
 import type { CarouselOptions } from './CarouselOptions';
 
 /** Without a movement for this long, it has come to rest. */

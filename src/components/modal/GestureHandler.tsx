@@ -3,9 +3,9 @@ import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from 're
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
-import { glide } from '../base/motion';
-import { Touchable } from '../base/Touchable';
 import { useLatest } from '../base/useLatest';
+import { Touchable } from '../button/Touchable';
+import { glide } from '../motion/motion';
 import { nearestPoint } from './nearestPoint';
 
 interface Props {

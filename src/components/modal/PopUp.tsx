@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
-import { prefersLessMotion } from '../base/motion';
+import { prefersLessMotion } from '../motion/motion';
 import { ToastHost } from '../notice/ToastHost';
 
 export interface PopUpProps {

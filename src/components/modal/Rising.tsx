@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { theme } from '@/theme/theme';
-import { glide } from '../base/motion';
+import { glide } from '../motion/motion';
 
 interface Props {
   isRisen: boolean;

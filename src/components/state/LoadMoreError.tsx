@@ -1,7 +1,7 @@
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { Touchable } from '../base/Touchable';
+import { Touchable } from '../button/Touchable';
 import { Text } from '../text/Text';
 
 interface Props {

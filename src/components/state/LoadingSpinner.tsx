@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';

@@ -3,7 +3,7 @@ import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { theme } from '@/theme/theme';
-import { prefersLessMotion } from '../base/motion';
+import { prefersLessMotion } from '../motion/motion';
 
 export interface SkeletonBlock {
   /** From the start of the layout, in points. */

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { fontAwesomeGlyphs, glyphs } from '@/theme/glyphs';
-import { Touchable, type TouchableProps } from '../base/Touchable';
+import { Touchable, type TouchableProps } from '../button/Touchable';
 
 export type GlyphName = keyof typeof glyphs;
 export type FontAwesomeName = keyof typeof fontAwesomeGlyphs;

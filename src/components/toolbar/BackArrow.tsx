@@ -8,8 +8,8 @@ import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { Touchable } from '../base/Touchable';
 import { Button } from '../button/Button';
+import { Touchable } from '../button/Touchable';
 import { FontIcon } from '../text/FontIcon';
 
 export interface BackArrowProps {

@@ -1,5 +1,5 @@
-import { isHybris } from '@/app/root';
 import { SystemBarFacts } from '@/platform/SystemBar';
+import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
 
 const WithNotch = isHybris ? 44 : 62;

@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { entry, flag, join, list, made, number, read, reads, record, text, values } from '../accessor';
 import { isEnglishLanguage } from '../reading';
 

@@ -1,6 +1,6 @@
 import type { FailureFacts } from '@/api/callFacts';
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { flag, list, optional, reads, record, text } from '../accessor';
 
 /** An analytics action; one for a failed call tells what may be known of it. */

@@ -1,10 +1,10 @@
 import type { ImageSourcePropType } from 'react-native';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Device } from '@/platform/Device';
-import { currentThemeId } from '@/theme/conceptThemes';
 import { entry, flag, holds, join, reads, text, values } from '../accessor';
 import { brandPictures } from '../brandPictures';
 import { getConceptName } from '../build';
+import { currentThemeId } from '../conceptThemes';
 import {
   COUNTRIES,
   COUNTRY_FACTS,

@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { entry, flag, list, made, number, optional, read, text } from '../accessor';
 import { slotOrder } from './slotOrder';
 

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HybrisClient } from '@/api/HybrisClient';
-import { isHybris } from '@/app/root';
 import { configuration } from '@/config/configuration';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
 import { ProductDetail } from '@/models/ProductDetail';
+import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { Logger } from '@/utils/Logger';

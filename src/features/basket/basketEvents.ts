@@ -1,8 +1,8 @@
-import { isHybris } from '@/app/root';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { Entries } from '@/features/cart/models/Entries';
+import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import {
   GA,
   GAActions,

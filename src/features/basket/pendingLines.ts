@@ -1,10 +1,10 @@
 import { useSyncExternalStore } from 'react';
 import { HybrisUtils } from '@/api/HybrisUtils';
-import { messageOf } from '@/app/store/request';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { Entries } from '@/features/cart/models/Entries';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { I18nService } from '@/i18n/I18nService';
+import { messageOf } from '@/store/request';
 import { basketEvents } from './basketEvents';
 import { keyOf } from './lineFacts';
 

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useFetch } from '@/api/ApiClient';
 import { HybrisClient } from '@/api/HybrisClient';
-import { isHybris } from '@/app/root';
 import type { AppStore } from '@/app/store/createStore';
-import type { RequestResult } from '@/app/store/request';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
+import type { RequestResult } from '@/store/request';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';

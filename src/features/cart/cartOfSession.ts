@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { CartUtils } from './services/CartUtils';
 import { CartActions } from './state/CartActions';

@@ -1,6 +1,6 @@
 import type { UpfrontFilter } from '@/features/search/models/AlgoliaCategoryResponse';
 import type { AnyFilter, Filter } from '@/features/search/models/Filter';
-import { FilterKeys } from '@/features/search/models/FilterKeys';
+import { FilterKeys } from '@/models/FilterKeys';
 
 const KEPT_OUT = 9;
 

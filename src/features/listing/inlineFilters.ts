@@ -1,7 +1,7 @@
 import type { FacetAnalytics } from '@/features/search/models/AlgoliaCategoryResponse';
 import { type AnyFilter, type Filter, FilterGroup } from '@/features/search/models/Filter';
-import { FilterKeys } from '@/features/search/models/FilterKeys';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { FilterKeys } from '@/models/FilterKeys';
 
 const NO_FILTERS: string[] = [FilterKeys.Sort, FilterKeys.Price];
 

@@ -1,6 +1,6 @@
-import { type ActiveFacet, FilterKeys } from '@/features/search/models/FilterKeys';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { I18nService } from '@/i18n/I18nService';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 
 /** Stands for no category at all. */
 const EVERYTHING = 'Home';

@@ -1,12 +1,10 @@
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
-import { startPerformanceTracking } from '@/features/analytics/performance/traces';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import type { ActiveFacet } from '@/features/search/models/FilterKeys';
-import { SortOrderDisplayNames, SortOrderDisplayNamesAr } from '@/features/search/models/SortOrder';
 import { getViewItemListParamsForGA4Tracking } from '@/features/search/services/listFacts';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { I18nService } from '@/i18n/I18nService';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { SortOrderDisplayNames, SortOrderDisplayNamesAr } from '@/models/SortOrder';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import {
   IGA4EventCustomEvents as GA4,
@@ -15,6 +13,8 @@ import {
   GAEvents,
   IDiscoverySource,
 } from '@/utils/AppConstants';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { startPerformanceTracking } from '@/utils/performance/traces';
 
 /** By what analytics knows a listing. */
 export interface ListFacts {

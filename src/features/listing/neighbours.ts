@@ -1,4 +1,4 @@
-import { getEngineUserId } from '@/features/recommendations/services/engineUserId';
+import { getEngineUserId } from '@/features/experiments/services/engineUserId';
 
 /** What listings ask of features that are still to come, each at one place. */
 export const neighbours = {

@@ -1,8 +1,8 @@
-import { routeInStack } from '@/app/navigation/mover';
-import { NavigationUtils } from '@/app/navigation/NavigationUtils';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import { StackNames } from '@/app/navigation/StackNames';
-import type { AppNavigation } from '@/app/navigation/useAppNavigation';
+import { routeInStack } from '@/navigation/mover';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import { StackNames } from '@/navigation/StackNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 interface Settings {
   navigation: AppNavigation;

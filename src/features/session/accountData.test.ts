@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
 import type { AppStore } from '@/app/store/createStore';
-import type { RequestCallback } from '@/app/store/request';
 import { SubscriptionActions } from '@/features/account/state/SubscriptionActions';
 import { SubscriptionSelector } from '@/features/account/state/SubscriptionSelector';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import type { RequestCallback } from '@/store/request';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { AuthGateway } from './services/AuthGateway';

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
 import type { AppStore } from '@/app/store/createStore';
 import { configuration } from '@/config/configuration';
 import { I18nService } from '@/i18n/I18nService';
 import { SocialSignIn } from '@/platform/SocialSignIn';
+import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { codeSentTo, shoppers, socialIdentity } from '@/testing/shoppers';

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { RequestCallback } from '@/app/store/request';
 import { cartAfterSignIn, cartAtStart } from '@/features/cart/cartOfSession';
+import type { RequestCallback } from '@/store/request';
 
 type Fields = Record<string, unknown>;
 

@@ -1,5 +1,5 @@
-import { isHybris } from '@/app/root';
-import type { ThemeId } from '../conceptThemes';
+import type { ThemeId } from '@/config/conceptThemes';
+import { isHybris } from '@/root';
 
 /** What makes one concept's screens look unlike another's, beside its pictures and fonts. */
 export interface Character {

@@ -1,5 +1,5 @@
-import { isHybris } from '@/app/root';
-import type { ThemeId } from '../conceptThemes';
+import type { ThemeId } from '@/config/conceptThemes';
+import { isHybris } from '@/root';
 
 const grid = (rows: string, columns: string) => ({
   responsiveColumn: columns,

@@ -1,5 +1,5 @@
 import './web/fonts.css';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { theme } from '../theme';
 import { designTokenUtils } from '../tokens/designTokenUtils';
 

@@ -1,8 +1,8 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { beforeEach, describe, expect, test } from 'vitest';
-import { isHybris } from '@/app/root';
+import { conceptThemes } from '@/config/conceptThemes';
+import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
-import { conceptThemes } from '../conceptThemes';
 import { getFallBackImage } from '../fallbacks/fallbacks';
 import { glyphs } from '../glyphs';
 import { ConceptOverrides } from './ConceptOverrides';

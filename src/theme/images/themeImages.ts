@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import type { Animation, AnimationName } from './Animation';
 import { openAnimation } from './openAnimation';
 import type { Picture } from './Picture';

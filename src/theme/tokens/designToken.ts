@@ -1,5 +1,5 @@
+import { currentThemeId } from '@/config/conceptThemes';
 import { I18nService } from '@/i18n/I18nService';
-import { currentThemeId } from '../conceptThemes';
 import { perSetting } from '../perSetting';
 import { type TokenSet, tokenSet } from './tokenSets';
 

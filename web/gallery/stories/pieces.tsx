@@ -1,12 +1,12 @@
 import { IconButtonGroup } from '@/components/button/IconButtonGroup';
 import { TextButtonGroup } from '@/components/button/TextButtonGroup';
-import { AnimatedTextWithAttributedLabel } from '@/components/pieces/AnimatedTextWithAttributedLabel';
-import { Badge } from '@/components/pieces/Badge';
-import { EmptySlot } from '@/components/pieces/EmptySlot';
-import { ProgressBar } from '@/components/pieces/ProgressBar';
-import { StageProgressIndicator } from '@/components/pieces/StageProgressIndicator';
-import { WithBoxShadow } from '@/components/pieces/WithBoxShadow';
+import { ProgressBar } from '@/components/progress/ProgressBar';
+import { StageProgressIndicator } from '@/components/progress/StageProgressIndicator';
+import { EmptySlot } from '@/components/state/EmptySlot';
+import { AnimatedTextWithAttributedLabel } from '@/components/text/AnimatedTextWithAttributedLabel';
+import { Badge } from '@/components/text/Badge';
 import { Text } from '@/components/text/Text';
+import { WithBoxShadow } from '@/components/wrappers/WithBoxShadow';
 import { Images } from '@/theme/images/Images';
 import { Row, StoryList } from '../Story';
 import { isArabic, press, say } from '../samples';

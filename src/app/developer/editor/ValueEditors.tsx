@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Touchable } from '@/components/base/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { ToggleSwitch } from '@/components/form/ToggleSwitch';
 import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { sessionTracker } from '@/features/analytics/performance/traces';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { sessionTracker } from '@/utils/performance/traces';
 import { ReportTable } from './ReportTable';
 import { ReportTitlePrefix } from './reportTexts';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
-import { Touchable } from '@/components/base/Touchable';
 import { useInsets } from '@/components/base/useInsets';
+import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';

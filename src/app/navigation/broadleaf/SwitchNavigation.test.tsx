@@ -5,12 +5,12 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
+import { NavigationService } from '@/navigation/NavigationService';
+import { neighbours } from '@/navigation/neighbours';
+import { RouteNames } from '@/navigation/RouteNames';
 import { startStore } from '@/testing/render';
 import { Logger } from '@/utils/Logger';
-import { NavigationService } from '../NavigationService';
-import { neighbours } from '../neighbours';
 import { RootNavigator } from '../RootNavigator';
-import { RouteNames } from '../RouteNames';
 import { type SwitchNavigation, withSwitchNavigation } from './SwitchNavigation';
 
 let switchStackTo: SwitchNavigation['switchStackTo'];

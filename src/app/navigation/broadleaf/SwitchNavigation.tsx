@@ -7,9 +7,9 @@ import {
   useMemo,
   useState,
 } from 'react';
+import { rootSwitch, type SwitchStackTo } from '@/navigation/broadleaf/rootSwitch';
+import { RouteNames } from '@/navigation/RouteNames';
 import { Logger } from '@/utils/Logger';
-import { RouteNames } from '../RouteNames';
-import { rootSwitch, type SwitchStackTo } from './rootSwitch';
 
 interface StackData {
   /** The current top-level tree. */

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactElement, useRef } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { neighbours } from '../neighbours';
-import { RouteNames } from '../RouteNames';
-import { rootRoutes } from '../routes/rootRoutes';
+import { neighbours } from '@/navigation/neighbours';
+import { RouteNames } from '@/navigation/RouteNames';
+import { rootRoutes } from '@/navigation/routes/rootRoutes';
 import { Shown } from '../StackNavigator';
 import { useSwitchNavigation } from './SwitchNavigation';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Touchable } from '@/components/base/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';

@@ -1,9 +1,9 @@
 import { type Ref, useContext } from 'react';
 import { Pressable, type StyleProp, type TextStyle, type View, type ViewStyle } from 'react-native';
-import { isHybris } from '@/app/root';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import type { TextSize } from '@/components/text/textLook';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { FieldFrameContext } from '../FieldFrame';

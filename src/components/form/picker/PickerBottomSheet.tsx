@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
-import { Touchable } from '@/components/base/Touchable';
 import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { Backdrop } from '@/components/modal/Backdrop';
@@ -12,6 +11,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { Touchable } from '../../button/Touchable';
 import type { Option } from '../Option';
 
 export interface SizeStock {

@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
-import { LinearGradient } from '@/components/base/LinearGradient';
 import { Text } from '@/components/text/Text';
 import { theme } from '@/theme/theme';
+import { LinearGradient } from '../../image/LinearGradient';
 import { noRing } from '../fieldStyles';
 import { moveFocus } from '../moveFocus';
 import type { Option } from '../Option';

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { isHybris } from '@/app/root';
 import { testProps } from '@/components/AutomationUtils';
-import { Touchable } from '@/components/base/Touchable';
 import { Button } from '@/components/button/Button';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
+import { Touchable } from '../../button/Touchable';
 
 interface Props {
   isEmpty: boolean;

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { NavigationService } from '@/app/navigation/NavigationService';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import { Touchable } from '@/components/base/Touchable';
 import { Popover } from '@/components/modal/Popover';
 import { Label } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
 import { Picture } from '@/platform/Picture';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
+import { Touchable } from '../../button/Touchable';
 
 const WAS_EXPLAINED = 'SCANNER_TOOL_TIP_SHOWN';
 const SHOWN_FOR = 3000;

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { isHybris } from '@/app/root';
-import { Touchable } from '@/components/base/Touchable';
 import { isTilloRevamp } from '@/components/base/useTokenLook';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Picture } from '@/platform/Picture';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
+import { Touchable } from '../../button/Touchable';
 import type { SearchBarProps } from './SearchBarProps';
 import { isCompactConcept, isCustomSearchBar } from './searchBarStyles';
 

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { Animated } from 'react-native';
-import { glide } from '@/components/base/motion';
-import { Touchable } from '@/components/base/Touchable';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
+import { Touchable } from '../../button/Touchable';
+import { glide } from '../../motion/motion';
 
 interface Props {
   suggestion: string;

@@ -1,8 +1,8 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { isHybris } from '@/app/root';
 import { scaled } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';

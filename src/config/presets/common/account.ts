@@ -1,4 +1,4 @@
-import { apiErrorMessages } from '@/api/errorMessages/apiErrorMessages';
+import { apiErrorMessages } from '../errorMessages/apiErrorMessages';
 import { origin, picture, service } from '../services';
 
 /** Account, loyalty, gift cards, orders, support and analytics. */

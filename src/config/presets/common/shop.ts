@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { picture, service, shopHost } from '../services';
 
 const DAY = 24 * 60 * 60 * 1000;

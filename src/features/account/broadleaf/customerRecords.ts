@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { Address } from '@/features/address/models/Address';
 import { LocaleService } from '@/i18n/LocaleService';
+import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { Profile } from '../models/Profile';

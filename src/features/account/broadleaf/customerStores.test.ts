@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
-import type { RequestCallback } from '@/app/store/request';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
+import type { RequestCallback } from '@/store/request';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { BLCustomerRepository } from './BLCustomerRepository';

@@ -1,4 +1,4 @@
-import { LoyaltyMemberLinkingStatus as Linking, Loyalty } from '@/features/loyalty/models/Loyalty';
+import { LoyaltyMemberLinkingStatus as Linking, Loyalty } from '@/models/Loyalty';
 import { flag, model, number, one, text } from '@/models/model';
 import { GACustomDimensionValue } from '@/utils/AppConstants';
 

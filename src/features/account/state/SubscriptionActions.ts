@@ -1,5 +1,5 @@
-import type { RequestCallback } from '@/app/store/request';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import type { RequestCallback } from '@/store/request';
 import type { Subscription } from '../models/Subscription';
 
 const PREFIX = 'CUSTOMER/';

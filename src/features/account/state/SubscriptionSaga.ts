@@ -1,8 +1,8 @@
 import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
-import { request } from '@/app/store/request';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { request } from '@/store/request';
 import { Subscription } from '../models/Subscription';
 import { OccCustomerRepository } from '../services/OccCustomerRepository';
 import { SubscriptionActions, SubscriptionActionTypes as Types } from './SubscriptionActions';

@@ -1,5 +1,5 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/app/store/CommonActions';
+import { CommonActionTypes } from '@/store/CommonActions';
 import { SubscriptionActionTypes as Types } from './SubscriptionActions';
 
 export interface SubscriptionState {

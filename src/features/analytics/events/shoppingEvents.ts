@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import type { AnalyticsEvent } from '../EventType';
 import { eventOf, eventWith, ga4Event } from './event';
 

@@ -1,6 +1,6 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Connectivity } from '@/platform/Connectivity';
+import { isHybris } from '@/root';
 
 interface TimedCall {
   endPoint: string;

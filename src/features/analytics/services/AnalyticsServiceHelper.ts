@@ -1,5 +1,5 @@
-import { isHybris } from '@/app/root';
-import { messageOf } from '@/app/store/request';
+import { isHybris } from '@/root';
+import { messageOf } from '@/store/request';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import { Logger } from '@/utils/Logger';
 import type { AnalyticsEvent } from '../EventType';

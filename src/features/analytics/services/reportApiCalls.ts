@@ -1,7 +1,7 @@
 import { responseTimes } from '@/api/interceptors/CommonInterceptor';
 import { type ApiReport, apiReports } from '@/api/reportApiFailure';
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
 import type { AnalyticsEvent } from '../EventType';
 import { reportEvents } from '../events/reportEvents';
 import { shopperEvents } from '../events/shopperEvents';

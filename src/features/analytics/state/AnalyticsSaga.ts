@@ -1,5 +1,5 @@
 import { take } from 'redux-saga/effects';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { AnalyticsService } from '../services/AnalyticsService';
 import { AnalyticsActionTypes } from './AnalyticsActions';
 

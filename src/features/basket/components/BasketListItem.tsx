@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
-import { Touchable } from '@/components/base/Touchable';
 import { withLatestHandlers } from '@/components/base/withLatestHandlers';
 import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { routeInStack } from '@/app/navigation/mover';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { railsRequest } from '@/features/cart/state/cartFollowUps';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductParams } from '@/features/productDetails/ProductParams';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
-import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
-import { PageTypeEvents } from '@/features/recommendations/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { GACustomDimensionKey, GALabel, ListNamesForScreens } from '@/utils/AppConstants';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 

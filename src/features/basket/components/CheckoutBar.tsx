@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { isHybris } from '@/app/root';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 

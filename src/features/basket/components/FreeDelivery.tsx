@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ProgressBar } from '@/components/pieces/ProgressBar';
+import { ProgressBar } from '@/components/progress/ProgressBar';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';

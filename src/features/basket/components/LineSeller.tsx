@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Touchable } from '@/components/base/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Touchable } from '@/components/base/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { getCartAlert, setCartAlert } from '@/features/cart/broadleaf/cartAlerts';

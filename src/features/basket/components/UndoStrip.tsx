@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { glide } from '@/components/base/motion';
-import { AnimatedTextWithAttributedLabel } from '@/components/pieces/AnimatedTextWithAttributedLabel';
+import { glide } from '@/components/motion/motion';
+import { AnimatedTextWithAttributedLabel } from '@/components/text/AnimatedTextWithAttributedLabel';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { PendingLine } from '../pendingLines';

@@ -1,17 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import type { AppNavigation } from '@/app/navigation/useAppNavigation';
-import { isHybris } from '@/app/root';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PagePerfBreakPoints, PerfBreakPoints } from '@/features/analytics/performance/breakPoints';
-import { endPerformanceTracking, startPerformanceTracking } from '@/features/analytics/performance/traces';
 import { hasCart } from '@/features/cart/cartOfSession';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { basketEvents } from '../basketEvents';
 import { useFocusedSelector } from './useFocusedSelector';
 

@@ -1,13 +1,13 @@
 import { useDispatch, useStore } from 'react-redux';
-import { routeInStack } from '@/app/navigation/mover';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import type { AppNavigation } from '@/app/navigation/useAppNavigation';
-import { isHybris } from '@/app/root';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
 import { ProductActions } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { ForwardStackUtil } from '@/utils/ForwardStackUtil';
 import { basketEvents } from '../basketEvents';

@@ -1,10 +1,10 @@
 import { ScrollView, View } from 'react-native';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { BasketList } from '../components/BasketList';
 import { BasketNotice } from '../components/BasketNotice';

@@ -1,7 +1,7 @@
 import { BLService } from '@/api/broadleaf/BLService';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { changeCart } from '../services/cartChangeQueue';
 import type { CartOptions } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';

@@ -1,6 +1,6 @@
-import { StoreProviderService } from '@/app/store/StoreProviderService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { StorageService } from '@/storage/StorageService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { InventoryType, ProductType } from '@/utils/AppConstants';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { Entries } from '../models/Entries';

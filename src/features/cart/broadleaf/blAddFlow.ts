@@ -1,6 +1,5 @@
 import { BLService } from '@/api/broadleaf/BLService';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
-import { messageOf } from '@/app/store/request';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import {
@@ -8,6 +7,7 @@ import {
   beginChoice,
   type VariantChoice,
 } from '@/features/product/broadleaf/variants/variantChoice';
+import { messageOf } from '@/store/request';
 import { ProductType } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';

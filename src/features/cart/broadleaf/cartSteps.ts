@@ -1,7 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { BLService } from '@/api/broadleaf/BLService';
 import { CART_ERROR } from '@/api/HttpConstants';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import {
   type AddItemRequest,

@@ -1,8 +1,8 @@
 import { BLCheckoutClient, type GuestCartToken } from '@/api/broadleaf/BLCheckoutClient';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
-import { PerfAPIBreakPoints } from '@/features/analytics/performance/breakPoints';
-import { endPerformanceTracking, startPerformanceTracking } from '@/features/analytics/performance/traces';
 import { StorageService } from '@/storage/StorageService';
+import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { CartUtils } from '../services/CartUtils';
 
 interface Held {

@@ -1,6 +1,6 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector.broadleaf';

@@ -1,10 +1,10 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { CommonService } from '@/api/CommonService';
 import { HybrisUtils } from '@/api/HybrisUtils';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StorageService } from '@/storage/StorageService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import type { Cart } from '../models/Cart.hybris';
 import { CartUtils } from '../services/CartUtils';
 import { CartActions } from '../state/CartActions';

@@ -1,4 +1,4 @@
-import { Address } from '@/features/address/models/Address';
+import { Address } from '@/models/Address';
 import { any, flag, list, model, number, one, text, values } from '@/models/model';
 import { Price } from '@/models/Price';
 import { StringUtils } from '@/utils/StringUtils';

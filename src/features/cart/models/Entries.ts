@@ -1,11 +1,11 @@
-import { isHybris } from '@/app/root';
-import type { EngineCartEntry } from '@/features/recommendations/services/cartLines';
+import type { EngineCartEntry } from '@/features/experiments/services/cartLines';
 import { FieldError } from '@/models/FieldError';
 import { ImageAsset } from '@/models/ImageAsset';
 import { any, flag, list, type ModelClass, model, number, one, text, values } from '@/models/model';
 import { Picker } from '@/models/Picker';
 import { Price } from '@/models/Price';
 import { ProductDetail } from '@/models/ProductDetail';
+import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 
 type Attributes = Partial<Record<string, unknown>>;

@@ -1,9 +1,9 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
 import { addItemRequestOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { StorageService } from '@/storage/StorageService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import { BLCartService } from '../broadleaf/BLCartService';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';

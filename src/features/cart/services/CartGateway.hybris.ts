@@ -1,11 +1,11 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
-import { messageOf } from '@/app/store/request';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { StorageService } from '@/storage/StorageService';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { CartRepository } from '../hybris/CartRepository';
 import {
   callFor,

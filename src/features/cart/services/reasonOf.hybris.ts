@@ -1,8 +1,8 @@
 import type { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
-import { messageOf } from '@/app/store/request';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { messageOf } from '@/store/request';
 
 /** The back end says why it refuses. When it fails, it has no words that would help. */
 export function reasonOf(error: unknown, unknownReason: TextKey): string {

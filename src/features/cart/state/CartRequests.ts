@@ -1,4 +1,4 @@
-import type { RequestCallback } from '@/app/store/request';
+import type { RequestCallback } from '@/store/request';
 
 /** What the requests of the cart carry. */
 

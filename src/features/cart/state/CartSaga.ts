@@ -1,10 +1,10 @@
 import { call, fork, put, takeEvery, takeLatest } from 'redux-saga/effects';
 import type { ApiClientError } from '@/api/ApiClientError';
 import { HybrisUtils } from '@/api/HybrisUtils';
-import { isHybris } from '@/app/root';
-import { messageOf, request } from '@/app/store/request';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { isHybris } from '@/root';
+import { messageOf, request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { Cart } from '../models/Cart';
 import { type BuyNowAnswer, BuyNowRepository } from '../services/BuyNowRepository';

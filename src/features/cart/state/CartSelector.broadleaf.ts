@@ -1,12 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { HomeSelector } from '@/features/home/state/HomeSelector';
-import { type ShippingMethod, ShippingMethodNames } from '@/features/home/state/shippingBands';
 import { CS, InventoryType } from '@/utils/AppConstants';
 import { roundAmount } from '@/utils/money';
 import type { BroadleafCart, CartItem } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';
 import type { Entries } from '../models/Entries';
+import { type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
 import { cartOf, type FreeDelivery, read, type State, sharedCartSelector } from './sharedCartSelector';
 
 const getBlCart = (state: State) => cartOf(state).cart as BroadleafCart | null;

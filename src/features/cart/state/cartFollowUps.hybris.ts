@@ -1,7 +1,7 @@
 import { put, select } from 'redux-saga/effects';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { Cart } from '../models/Cart.hybris';
 import { CartActions } from './CartActions';
 import type { AddToCart, GetCart } from './CartRequests';

@@ -1,6 +1,6 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { isHybris } from '@/app/root';
-import { CommonActionTypes } from '@/app/store/CommonActions';
+import { isHybris } from '@/root';
+import { CommonActionTypes } from '@/store/CommonActions';
 import { CartActionTypes as Types } from './CartActionTypes';
 import type { CartLevel } from './CartRequests';
 

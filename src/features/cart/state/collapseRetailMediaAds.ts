@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { ExperienceActionTypes } from '@/features/recommendations/state/ExperienceActionTypes';
+import { ExperienceActionTypes } from '@/features/experiments/state/ExperienceActionTypes';
 
 /** Advertisements make room once the shopper has put something into the basket. */
 export const collapseRetailMediaAds = (): UnknownAction => ({

@@ -1,6 +1,6 @@
 import { call, put } from 'redux-saga/effects';
 import { HybrisUtils } from '@/api/HybrisUtils';
-import { messageOf, type RequestCallback } from '@/app/store/request';
+import { messageOf, type RequestCallback } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { Cart } from '../models/Cart';
 import { CartActions } from './CartActions';

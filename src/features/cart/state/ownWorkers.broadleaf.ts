@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { BLService } from '@/api/broadleaf/BLService';
-import { request } from '@/app/store/request';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import { inWords } from '../services/inWords';
 import { CartActions } from './CartActions';

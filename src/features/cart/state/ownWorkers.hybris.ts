@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
-import { request } from '@/app/store/request';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LocaleService } from '@/i18n/LocaleService';
+import { request } from '@/store/request';
 import { CartRepository } from '../hybris/CartRepository';
 import { callFor } from '../hybris/currentCart';
 import { inWords } from '../services/inWords';

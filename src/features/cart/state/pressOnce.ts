@@ -1,4 +1,4 @@
-import { messageOf } from '@/app/store/request';
+import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 
 type Steps<Result> = Generator<unknown, Result, never>;

@@ -1,8 +1,8 @@
 import { takeLatest } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
-import { isHybris } from '@/app/root';
-import { request } from '@/app/store/request';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
+import { request } from '@/store/request';
 import { ConceptRepository, type ConceptRequest } from '../services/ConceptRepository';
 import { ConceptActions, ConceptActionTypes } from './ConceptActions';
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { ShippingChargeDetails } from '../models/DeliveryData';

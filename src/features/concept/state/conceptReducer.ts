@@ -1,5 +1,5 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { ConceptActionTypes } from './ConceptActions';
 
 type Kind = 'delivery' | 'concepts';

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/app/store/CommonActions';
+import { CommonActionTypes } from '@/store/CommonActions';
 
 export const initialFavouriteState = {};
 

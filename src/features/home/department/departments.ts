@@ -1,4 +1,4 @@
-import { meaningOf } from '@/app/navigation/links/meaningOf';
+import { meaningOf } from '@/navigation/links/meaningOf';
 import { UrlSplitKey } from '@/utils/AppConstants';
 import type { Department, DepartmentButton } from '../models/Department';
 

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Touchable } from '@/components/base/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { createStyles } from '@/theme/createStyles';

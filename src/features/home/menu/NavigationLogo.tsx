@@ -1,7 +1,7 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 

@@ -1,5 +1,5 @@
-import { isHybris } from '@/app/root';
 import { flag, list, model, one, text, values } from '@/models/model';
+import { isHybris } from '@/root';
 
 export class EmptyMessages extends model('EmptyMessages', {
   linkname: text(),

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { neighbours } from '@/app/navigation/neighbours';
-import { RouteNames } from '@/app/navigation/RouteNames';
+import { neighbours } from '@/navigation/neighbours';
+import { RouteNames } from '@/navigation/RouteNames';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { widgets } from '../renderer/widgets';

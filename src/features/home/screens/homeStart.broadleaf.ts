@@ -1,7 +1,7 @@
-import { openHeldLink } from '@/app/appState/DeeplinkHandler';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
-import { endPerformanceTracking } from '@/features/analytics/performance/traces';
+import { openHeldLink } from '@/navigation/DeeplinkHandler';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking } from '@/utils/performance/traces';
 import { transformDepartmentList } from '../department/departments';
 import { neighbours } from '../neighbours';
 import { CmsPageService } from '../services/CmsPageService';

@@ -1,16 +1,16 @@
-import { openHeldLink } from '@/app/appState/DeeplinkHandler';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PagePerfBreakPoints, PerfBreakPoints } from '@/features/analytics/performance/breakPoints';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { ConceptActions } from '@/features/concept/state/ConceptActions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
+import { openHeldLink } from '@/navigation/DeeplinkHandler';
+import { GA } from '@/utils/AppConstants';
+import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import {
   endPerformanceTracking,
   isTrackingInProgress,
   startPerformanceTracking,
-} from '@/features/analytics/performance/traces';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { ConceptActions } from '@/features/concept/state/ConceptActions';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
-import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
-import { GA } from '@/utils/AppConstants';
+} from '@/utils/performance/traces';
 import { neighbours } from '../neighbours';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import type { DepartmentHost } from '../department/departmentLoader';
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { isHybris } from '@/app/root';
 import { configuration } from '@/config/configuration';
 import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';

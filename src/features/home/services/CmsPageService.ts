@@ -1,6 +1,6 @@
 import { CommonService } from '@/api/CommonService';
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import type { Department } from '../models/Department';

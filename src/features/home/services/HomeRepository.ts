@@ -1,7 +1,7 @@
 import { AmplienceApiName } from '@/api/HybrisApiNames';
-import { isHybris } from '@/app/root';
-import { PerfAPIBreakPoints } from '@/features/analytics/performance/breakPoints';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
+import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { CLPAmplienceMetaData } from '../models/CLPAmplienceMetaData';
 import { CMSPage } from '../models/CMSPage';

@@ -1,7 +1,7 @@
-import { StoreProviderService } from '@/app/store/StoreProviderService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserActions } from '@/features/session/state/UserActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { CmsPageService } from './CmsPageService';
 
 /** What the next tier of the loyalty programme would give the shopper; the account pages show it. */

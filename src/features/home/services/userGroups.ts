@@ -1,6 +1,6 @@
-import { isHybris } from '@/app/root';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 
 interface Shopper {
   profile?: { userGroupsHashString?: string } | null;

@@ -1,4 +1,4 @@
-import type { ShippingMethod } from './shippingBands';
+import type { ShippingMethod } from '@/features/cart/models/shippingBands';
 
 const PREFIX = 'Home/';
 

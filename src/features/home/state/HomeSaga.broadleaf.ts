@@ -1,9 +1,9 @@
 import { takeEvery } from 'redux-saga/effects';
 import { BLService } from '@/api/broadleaf/BLService';
-import { request } from '@/app/store/request';
+import type { ShippingMethod } from '@/features/cart/models/shippingBands';
+import { request } from '@/store/request';
 import { HomeActions, HomeActionTypes } from './HomeActions';
 import { watchSharedRequests } from './sharedRequests';
-import type { ShippingMethod } from './shippingBands';
 
 const { HOME } = HomeActionTypes;
 

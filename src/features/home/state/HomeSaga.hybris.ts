@@ -1,8 +1,8 @@
 import { takeEvery } from 'redux-saga/effects';
 import { voucherSegment } from '@/api/hybris/voucherSegment';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
-import { request } from '@/app/store/request';
 import { UserActionTypes } from '@/features/session/state/UserActionTypes';
+import { request } from '@/store/request';
 import { ShopFrontRepository } from '../hybris/ShopFrontRepository';
 import { CmsPageService } from '../services/CmsPageService';
 import { segmentRequest } from '../transform/audience';

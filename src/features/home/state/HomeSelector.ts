@@ -1,9 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
+import {
+  deliveryCharge,
+  freeDeliveryThreshold,
+  ShippingMethodNames,
+} from '@/features/cart/models/shippingBands';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { CMSPage } from '../models/CMSPage';
 import type { Json } from './HomeActions';
 import { type HomeState, initialHomeState } from './homeReducer';
-import { deliveryCharge, freeDeliveryThreshold, ShippingMethodNames } from './shippingBands';
 
 interface State {
   home?: unknown;

@@ -1,13 +1,13 @@
 import { waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { isHybris } from '@/app/root';
-import { CommonActions } from '@/app/store/CommonActions';
+import { type ShippingMethod, ShippingMethodNames } from '@/features/cart/models/shippingBands';
+import { isHybris } from '@/root';
+import { CommonActions } from '@/store/CommonActions';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { HomeActions } from './HomeActions';
 import { HomeSelector } from './HomeSelector';
 import { initialHomeState } from './homeReducer';
-import { type ShippingMethod, ShippingMethodNames } from './shippingBands';
 
 const name = ShippingMethodNames.standard;
 /** Each band as the worth from which it holds, and its charge. */

@@ -1,7 +1,7 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/app/store/CommonActions';
+import type { ShippingMethod } from '@/features/cart/models/shippingBands';
+import { CommonActionTypes } from '@/store/CommonActions';
 import { type HomeActions, HomeActionTypes, type Json, type ReviewData } from './HomeActions';
-import type { ShippingMethod } from './shippingBands';
 
 export interface HomeState {
   /** The page that was last asked for through the store. */

@@ -1,9 +1,9 @@
 import { takeEvery } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
-import { request } from '@/app/store/request';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { StorageService } from '@/storage/StorageService';
+import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { HomeRepository } from '../services/HomeRepository';
 import { userGroupHash } from '../services/userGroups';

@@ -1,4 +1,4 @@
-import type { ActiveFacet } from '@/features/search/models/FilterKeys';
+import type { ActiveFacet } from '@/models/FilterKeys';
 import { setFields } from '@/models/model';
 import type { CLPAmplienceMetaData } from '../models/CLPAmplienceMetaData';
 import { CMSPage, type CMSSlot } from '../models/CMSPage';

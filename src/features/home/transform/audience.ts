@@ -1,8 +1,8 @@
-import { isHybris } from '@/app/root';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
 
 /** Whom a page is built for. Read once, so that a sign-in in between does not split it. */
 export interface Audience {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ActiveFacet } from '@/features/search/models/FilterKeys';
+import type { ActiveFacet } from '@/models/FilterKeys';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { CLPAmplienceMetaItem } from '../models/CLPAmplienceMetaData';
 import { deliveryIdFor } from './categoryDelivery';

@@ -1,8 +1,8 @@
-import { getSearchFiltersFromUrlParams } from '@/app/navigation/links/searchCriteria';
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
-import type { ActiveFacet } from '@/features/search/models/FilterKeys';
-import { sanitizeSearchFilters } from '@/features/search/services/sanitizeSearchFilters';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { sanitizeSearchFilters } from '@/navigation/links/sanitizeSearchFilters';
+import { getSearchFiltersFromUrlParams } from '@/navigation/links/searchCriteria';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import { CommonUtils } from '@/utils/CommonUtils';
 import type { CLPAmplienceMetaItem } from '../models/CLPAmplienceMetaData';
 

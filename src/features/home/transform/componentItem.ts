@@ -1,4 +1,4 @@
-import { isHybris } from '@/app/root';
+import { isHybris } from '@/root';
 import { ComponentType } from '../models/ComponentType';
 import { getLayoutName, getMediaUrl } from './contentImage';
 import type { DeliveredContentType, DeliveredItem, DeliveredMessage } from './DeliveredContent';

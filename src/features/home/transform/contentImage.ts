@@ -1,6 +1,6 @@
 import { PixelRatio } from 'react-native';
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
 import { ThemeService } from '@/theme/ThemeService';
 import type {
   DeliveredBanner,

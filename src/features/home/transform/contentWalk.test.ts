@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { isHybris } from '@/app/root';
 import { configuration } from '@/config/configuration';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { CMSPage } from '../models/CMSPage';

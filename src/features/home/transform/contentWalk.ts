@@ -1,6 +1,6 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
 import { StringUtils } from '@/utils/StringUtils';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { Audience } from './audience';

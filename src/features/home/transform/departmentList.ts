@@ -1,6 +1,6 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
 import { Banner } from '../models/Banner';
 import { ComponentType } from '../models/ComponentType';
 import type { DynamicWidget } from '../models/DynamicWidget';

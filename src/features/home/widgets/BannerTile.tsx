@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { Touchable } from '@/components/base/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { ScaledImage } from '@/components/image/ScaledImage';
 import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { Touchable } from '@/components/base/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
+import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { TilePrice } from '@/features/listing/components/TilePrice';
 import { IAlgoliaImageType } from '@/features/search/services/imageTypes';
 import { SearchUtils } from '@/features/search/services/SearchUtils';
 import type { CMSProductRail } from '@/models/CMSProductRail';

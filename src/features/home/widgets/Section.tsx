@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import { Touchable } from '@/components/base/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 import type { CMSComponent } from '../models/CMSComponent';

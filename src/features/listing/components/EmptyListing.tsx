@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { NoResultsView } from '@/features/search/components/NoResultsView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { NoResultsView } from './NoResultsView';
 
 interface Props {
   /** What was searched for. */

@@ -2,10 +2,10 @@ import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import type { Filter } from '@/features/search/models/Filter';
-import { FilterKeys } from '@/features/search/models/FilterKeys';
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
+import { FilterKeys } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
 import { FilterButton } from './FilterButton';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { glide } from '@/components/base/motion';
+import { glide } from '@/components/motion/motion';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {

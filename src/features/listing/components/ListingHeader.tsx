@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { Pill } from '@/components/button/Pill';
+import { PillRow } from '@/components/button/PillRow';
 import type { Filter } from '@/features/search/models/Filter';
-import { type ActiveFacet, FilterKeys } from '@/features/search/models/FilterKeys';
 import { useTranslation } from '@/i18n/useTranslation';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
-import { Pill } from './Pill';
-import { PillRow } from './PillRow';
 
 const ROW = 50;
 

@@ -1,6 +1,6 @@
+import { GAP, shapeOf, tileWidth } from '@/components/product/tileSize';
 import { Skeleton, type SkeletonBlock } from '@/components/state/Skeleton';
 import { theme } from '@/theme/theme';
-import { GAP, shapeOf, tileWidth } from './tileSize';
 
 const TEXTS = 84;
 

@@ -1,11 +1,11 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { memo, type ReactElement, type ReactNode, type Ref, useCallback, useMemo } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { ProductTile } from '@/components/product/ProductTile';
+import { GAP, shapeOf, tileWidth, wideShape } from '@/components/product/tileSize';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { type GridRow, gridRows, type Insert } from '../gridRows';
-import { ProductTile } from './ProductTile';
-import { GAP, shapeOf, tileWidth, wideShape } from './tileSize';
 
 export type ProductGridRef = FlashListRef<GridRow<SearchProduct, GridInsert>>;
 

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
-import { Touchable } from '@/components/base/Touchable';
 import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
 import { Checkbox } from '@/components/form/Checkbox';
 import { RadioButton } from '@/components/form/RadioButton';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import type { Filter } from '@/features/search/models/Filter';
-import { type ActiveFacet, FilterKeys, FilterType } from '@/features/search/models/FilterKeys';
 import type { FilterOption } from '@/features/search/models/FilterOption';
-import { SortOrder } from '@/features/search/models/SortOrder';
 import { getColorCode } from '@/features/search/services/colourSwatches';
 import { useTranslation } from '@/i18n/useTranslation';
+import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
+import { SortOrder } from '@/models/SortOrder';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {

@@ -1,5 +1,5 @@
-import { Touchable } from '@/components/base/Touchable';
 import { useInsets } from '@/components/base/useInsets';
+import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { Touchable } from '@/components/base/Touchable';
 import { useInsets } from '@/components/base/useInsets';
+import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { glide } from '@/components/base/motion';
 import { useInsets } from '@/components/base/useInsets';
+import { glide } from '@/components/motion/motion';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { CMSPage } from '@/features/home/models/CMSPage';
 import { CmsPageService } from '@/features/home/services/CmsPageService';
 import { CMSUtils } from '@/features/home/transform/CMSUtils';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
-import { PageTypeEvents } from '@/features/recommendations/vocabulary';
-import { type ActiveFacet, FilterKeys } from '@/features/search/models/FilterKeys';
-import { SortOrder } from '@/features/search/models/SortOrder';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { SortOrder } from '@/models/SortOrder';
 
 const isUsualOrder = ({ key, value }: ActiveFacet): boolean =>
   key === FilterKeys.Sort && (value === SortOrder.Relevance || value === '');

@@ -1,15 +1,15 @@
 import { useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { searchEngines } from '@/app/navigation/links/searchEngines';
 import type { RootState } from '@/app/store/createStore';
 import { list } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Filter } from '@/features/search/models/Filter';
-import { type ActiveFacet, FilterKeys } from '@/features/search/models/FilterKeys';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { searchEngines } from '@/navigation/links/searchEngines';
 import { getUpfrontFilters } from '../headerFacts';
 import { getFiltersList } from '../inlineFilters';
 import { neighbours } from '../neighbours';

@@ -1,19 +1,19 @@
 import { useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { routeInStack } from '@/app/navigation/mover';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import type { AppNavigation } from '@/app/navigation/useAppNavigation';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
-import { PageTypeEvents } from '@/features/recommendations/vocabulary';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { Filter } from '@/features/search/models/Filter';
-import { type ActiveFacet, FilterKeys } from '@/features/search/models/FilterKeys';
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { type ListFacts, listingTracker } from '../listingTracker';
 import { searchKeyBelow } from '../searchKeys';
 

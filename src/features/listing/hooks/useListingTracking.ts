@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
 import { useLatest } from '@/components/base/useLatest';
-import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
-import { endPerformanceTracking } from '@/features/analytics/performance/traces';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import { GA, IDiscoverySource, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ListFacts } from '../listingTracker';
 import { neighbours } from '../neighbours';
 

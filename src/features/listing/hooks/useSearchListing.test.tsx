@@ -1,11 +1,11 @@
 import { act, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
-import { useParams } from '@/app/navigation/useAppNavigation';
 import type { AppStore } from '@/app/store/createStore';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen, startStore } from '@/testing/render';
 import type { ListingParams } from '../ListingParams';
 import { useSearchListing } from './useSearchListing';

@@ -1,11 +1,11 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import { useParams } from '@/app/navigation/useAppNavigation';
-import type { ActiveFacet } from '@/features/search/models/FilterKeys';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import type { ListingParams } from '../ListingParams';

@@ -1,11 +1,11 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import { useParams } from '@/app/navigation/useAppNavigation';
-import { isHybris } from '@/app/root';
 import { CmsPageService } from '@/features/home/services/CmsPageService';
 import { I18nService } from '@/i18n/I18nService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { findProduct } from '@/testing/catalogue';
 import { renderScreen, startStore } from '@/testing/render';

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { isHybris } from '@/app/root';
-import { CommonActionTypes } from '@/app/store/CommonActions';
+import { isHybris } from '@/root';
+import { CommonActionTypes } from '@/store/CommonActions';
 
 export const initialOvantiPayState = { toolTipShown: false };
 

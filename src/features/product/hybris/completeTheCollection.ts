@@ -1,7 +1,7 @@
 import { call, put, select } from 'redux-saga/effects';
 import { HybrisUtils } from '@/api/HybrisUtils';
-import type { Experiments } from '@/features/recommendations/state/decisions';
-import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import type { Experiments } from '@/features/experiments/state/decisions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { ModularAlgoliaResponse } from '@/features/search/models/SearchResponse';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { CTLConstants } from '@/utils/AppConstants';

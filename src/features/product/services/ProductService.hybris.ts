@@ -1,6 +1,6 @@
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { Status } from '@/models/Status';
 import type { RecentlyViewed } from '../models/RecentlyViewed';
 import { ProductDetailRepository } from './ProductDetailRepository';

@@ -1,6 +1,6 @@
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService';
 import type { ProductRequest } from './productCalls';

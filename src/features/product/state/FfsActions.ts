@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { RequestCallback } from '@/app/store/request';
+import type { RequestCallback } from '@/store/request';
 import type { FfsLine } from '../models/FfsLine';
 import type { FfsRequest } from '../services/FfsService';
 

@@ -1,11 +1,11 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { put, select, takeEvery } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
-import { isHybris } from '@/app/root';
-import { request } from '@/app/store/request';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
+import { isHybris } from '@/root';
+import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { ProductDetailRepository } from '../services/ProductDetailRepository';
 import { productRequest } from '../services/productRequests';

@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { isHybris } from '@/app/root';
 import type { AppStore } from '@/app/store/createStore';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';

@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { neighbours } from '../neighbours';
 import type { FollowUps } from './productFlow';
 import { withoutToken } from './productParts';

@@ -1,6 +1,6 @@
 import { put, select } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { CTLConstants, GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
 import { completeTheCollection } from '../hybris/completeTheCollection';

@@ -1,12 +1,12 @@
 import { waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { isHybris } from '@/app/root';
-import { CommonActions } from '@/app/store/CommonActions';
 import type { AppStore } from '@/app/store/createStore';
-import type { RequestResult } from '@/app/store/request';
 import { configuration } from '@/config/configuration';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import { CommonActions } from '@/store/CommonActions';
+import type { RequestResult } from '@/store/request';
 import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';

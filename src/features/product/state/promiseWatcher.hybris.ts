@@ -1,5 +1,5 @@
 import { takeEvery } from 'redux-saga/effects';
-import { request } from '@/app/store/request';
+import { request } from '@/store/request';
 import { FfsService } from '../services/FfsService';
 import { FfsActions, FfsActionTypes } from './FfsActions';
 

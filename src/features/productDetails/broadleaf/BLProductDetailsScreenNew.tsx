@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useAppNavigation, useParams } from '@/app/navigation/useAppNavigation';
 import type { RootState } from '@/app/store/createStore';
 import { LinkText } from '@/components/text/LinkText';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -8,6 +7,7 @@ import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository
 import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants/sizeVariantPrices';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ProductView } from '../components/ProductView';
 import { QuantityStepper } from '../components/QuantityStepper';
 import { SizeProducts } from '../components/SizeProducts';

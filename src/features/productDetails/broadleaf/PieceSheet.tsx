@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
-import { TilePrice } from '@/features/listing/components/TilePrice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';

@@ -4,9 +4,9 @@ import { FormField } from '@/components/form/FormField';
 import type { FormProps } from '@/components/form/FormProps';
 import { FormTextInput } from '@/components/form/FormTextInput';
 import { FormUtils } from '@/components/form/FormUtils';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
-import { fieldRules } from '@/features/session/forms/fieldRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 

@@ -1,6 +1,6 @@
-import { getProductOptionsFromUrl, isSEOProductURL } from '@/app/navigation/links/productLinks';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { getProductOptionsFromUrl, isSEOProductURL } from '@/navigation/links/productLinks';
 import type { BLProductParams } from './BLProductParams';
 
 const isAddress = (code: string): boolean => code.includes('/');

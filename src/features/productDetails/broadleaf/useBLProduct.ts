@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useParams } from '@/app/navigation/useAppNavigation';
 import { useLatest } from '@/components/base/useLatest';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
@@ -8,6 +7,7 @@ import type { AllowedValue, ProductOption } from '@/features/product/broadleaf/v
 import { getSKUCodesForProduct, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
 import { getStockData, type StockRecord } from '@/features/product/broadleaf/variants/stockMap';
 import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { useParams } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { BLProductParams } from './BLProductParams';

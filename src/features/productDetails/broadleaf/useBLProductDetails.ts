@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { type AppNavigation, useParams } from '@/app/navigation/useAppNavigation';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
-import { endPerformanceTracking, startPerformanceTracking } from '@/features/analytics/performance/traces';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GA } from '@/utils/AppConstants';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { useAdded } from '../hooks/useAdded';
 import { useCity } from '../hooks/useCity';
 import { useInteraction } from '../hooks/useInteraction';

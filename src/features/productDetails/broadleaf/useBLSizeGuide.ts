@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { routeInStack } from '@/app/navigation/mover';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import type { AppNavigation } from '@/app/navigation/useAppNavigation';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { type VariantChoice, valuesOffered } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import type { QuestionState } from '../hooks/useQuestion';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Touchable } from '@/components/base/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';

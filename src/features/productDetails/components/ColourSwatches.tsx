@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Touchable } from '@/components/base/Touchable';
+import { Touchable } from '@/components/button/Touchable';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';

@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
-import { Touchable } from '@/components/base/Touchable';
 import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
-import { TilePrice } from '@/features/listing/components/TilePrice';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';

@@ -1,11 +1,11 @@
 import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
-import type { AppNavigation } from '@/app/navigation/useAppNavigation';
-import { isHybris } from '@/app/root';
 import { BackArrow } from '@/components/toolbar/BackArrow';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { CustomNavToolbar } from '@/components/toolbar/CustomNavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { type PageScroll, scrolledTo } from '../pageScroll';
 

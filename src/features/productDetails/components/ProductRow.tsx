@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
-import { Touchable } from '@/components/base/Touchable';
+import { Touchable } from '@/components/button/Touchable';
+import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
-import { TilePrice } from '@/features/listing/components/TilePrice';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
-import type { AppNavigation } from '@/app/navigation/useAppNavigation';
-import type { AskedProduct } from '@/features/recommendations/services/neighbours';
-import { subjectOf } from '@/features/recommendations/state/subjectOf';
+import type { AskedProduct } from '@/features/experiments/services/neighbours';
+import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { frameHeight, type GalleryPage } from '../galleryPages';

@@ -1,4 +1,4 @@
-import { TouchableWrapper } from '@/components/base/TouchableWrapper';
+import { TouchableWrapper } from '@/components/button/TouchableWrapper';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';

@@ -1,9 +1,9 @@
 import { act, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { special } from '@/testing/catalogue';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { AppNavigation } from '@/app/navigation/useAppNavigation';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { AddedProduct } from '../components/AddedSheet';
 import type { QuestionState } from './useQuestion';
 

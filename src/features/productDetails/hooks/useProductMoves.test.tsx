@@ -2,11 +2,11 @@ import { act, fireEvent } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { expect, test, vi } from 'vitest';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import { useAppNavigation, useParams } from '@/app/navigation/useAppNavigation';
-import { isHybris } from '@/app/root';
 import { ProductActions } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { renderScreen, startStore } from '@/testing/render';
 import { useProductMoves } from './useProductMoves';
 

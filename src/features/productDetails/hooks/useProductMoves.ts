@@ -1,11 +1,11 @@
 import { useDispatch, useStore } from 'react-redux';
-import { routeInStack } from '@/app/navigation/mover';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import { type AppNavigation, useParams } from '@/app/navigation/useAppNavigation';
-import { isHybris } from '@/app/root';
 import type { RootState } from '@/app/store/createStore';
 import { ProductActions, type StackEntry } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ForwardStackUtil } from '@/utils/ForwardStackUtil';
 import type { RowProduct } from '../components/ProductRow';

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { loadScreen } from '@/app/navigation/LazyScreen';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import { type AppNavigation, useParams } from '@/app/navigation/useAppNavigation';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ClickEvents } from '@/features/experiments/vocabulary';
 import { openListingLink } from '@/features/listing/openListingLink';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
-import { ClickEvents } from '@/features/recommendations/vocabulary';
+import { RouteNames } from '@/navigation/RouteNames';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import type { ProductParams } from '../ProductParams';
 

@@ -1,4 +1,4 @@
-import { TouchableWrapper } from '@/components/base/TouchableWrapper';
+import { TouchableWrapper } from '@/components/button/TouchableWrapper';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useAppNavigation, useParams } from '@/app/navigation/useAppNavigation';
 import { Button } from '@/components/button/Button';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions } from '@/utils/AppConstants';
 import { ProductRow } from '../components/ProductRow';
 import { ProductView } from '../components/ProductView';

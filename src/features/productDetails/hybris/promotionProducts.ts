@@ -1,7 +1,7 @@
-import { getSearchParameters } from '@/app/navigation/links/searchCriteria';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import type { RowProduct } from '../components/ProductRow';
 
 /** The kind of an offer that is about buying further products with this one. */

@@ -3,8 +3,8 @@ import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
-import { ClickEvents, PageTypeEvents } from '@/features/recommendations/vocabulary';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 

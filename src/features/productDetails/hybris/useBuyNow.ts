@@ -1,11 +1,11 @@
 import { HybrisUtils } from '@/api/HybrisUtils';
-import { routeInStack } from '@/app/navigation/mover';
-import { RouteNames } from '@/app/navigation/RouteNames';
-import type { AppNavigation } from '@/app/navigation/useAppNavigation';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { QuestionState } from '../hooks/useQuestion';

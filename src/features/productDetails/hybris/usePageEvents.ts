@@ -3,9 +3,9 @@ import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
-import { PageTypeEvents } from '@/features/recommendations/vocabulary';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import {
   GAActions,

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { usePageExperiments } from './usePageExperiments';

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Experiment, Experiments } from '@/features/recommendations/state/decisions';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
-import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
-import { Pages, ABTestSlotNode as Slots } from '@/features/recommendations/vocabulary';
+import type { Experiment, Experiments } from '@/features/experiments/state/decisions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 
 type Flag = readonly [slot: string, isOn: (experiment: Experiment) => boolean];
 

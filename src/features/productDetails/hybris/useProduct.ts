@@ -1,14 +1,14 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { type AppNavigation, useParams } from '@/app/navigation/useAppNavigation';
-import { CommonActions } from '@/app/store/CommonActions';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { ProductActions, type ShownProduct } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
-import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { CommonActions } from '@/store/CommonActions';
 import type { ProductParams } from '../ProductParams';
 import { viewOrigin } from './viewOrigin';
 

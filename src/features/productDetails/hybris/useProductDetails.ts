@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { type AppNavigation, useParams } from '@/app/navigation/useAppNavigation';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { PagePerfBreakPoints } from '@/features/analytics/performance/breakPoints';
-import { endPerformanceTracking } from '@/features/analytics/performance/traces';
 import { ProductActions } from '@/features/product/state/ProductActions';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAEvents } from '@/utils/AppConstants';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking } from '@/utils/performance/traces';
 import { pagesOfGallery } from '../galleryPages';
 import { useCity } from '../hooks/useCity';
 import { useInteraction } from '../hooks/useInteraction';

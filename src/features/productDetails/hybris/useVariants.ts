@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
-import { useParams } from '@/app/navigation/useAppNavigation';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -11,6 +10,7 @@ import { ProductActions } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { Variant } from '@/models/Variant';
+import { useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';

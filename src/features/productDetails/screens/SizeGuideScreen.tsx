@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useAppNavigation, useParams } from '@/app/navigation/useAppNavigation';
 import { useLatest } from '@/components/base/useLatest';
 import { HtmlText } from '@/components/html/HtmlText';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Params {

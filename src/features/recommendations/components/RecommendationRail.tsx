@@ -1,14 +1,14 @@
 import { useEffect, useMemo } from 'react';
 import { FlatList, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { ProductTile } from '@/components/product/ProductTile';
+import { shapeOf } from '@/components/product/tileSize';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ProductTile } from '@/features/listing/components/ProductTile';
-import { shapeOf } from '@/features/listing/components/tileSize';
+import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
-import type { ProductRecommendations } from '../models/ProductRecommendations';
-import { RecommendationActions } from '../state/RecommendationActions';
 import { tileOf } from './railTile';
 
 const { sendABTestEvent, sendEndcapClickEvent, sendEndcapImpressionEvent } = RecommendationActions;

@@ -1,4 +1,3 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { IAlgoliaImageType } from '@/features/search/services/imageTypes';
 import { SearchUtils } from '@/features/search/services/SearchUtils';
@@ -6,6 +5,7 @@ import type { SearchBadge } from '@/models/Badge';
 import type { TileBadge } from '@/models/BadgeUtils';
 import type { BackEndBadge, CMSProductRail } from '@/models/CMSProductRail';
 import { SearchProduct } from '@/models/SearchProduct';
+import { isHybris } from '@/root';
 
 /** The engine's badges are written like those of the back ends. */
 const badgeOf = (badge: TileBadge | BackEndBadge): SearchBadge =>

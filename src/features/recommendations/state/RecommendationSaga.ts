@@ -1,10 +1,10 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects';
-import { request } from '@/app/store/request';
-import type { Endcap } from '../services/engineEvents';
-import { RecommendationsService } from '../services/RecommendationsService';
-import { experienceTable } from './experienceTable';
+import type { Endcap } from '@/features/experiments/services/engineEvents';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { experienceTable } from '@/features/experiments/state/experienceTable';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { request } from '@/store/request';
 import { ownQuestions } from './ownQuestions';
-import { RecommendationActions } from './RecommendationActions';
 import { railTable } from './railTable';
 import { getSelectedItem, getVariantDetails } from './selectedItem';
 

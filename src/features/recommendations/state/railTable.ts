@@ -1,14 +1,14 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { isHybris } from '@/app/root';
-import type { ProductRecommendations } from '../models/ProductRecommendations';
-import type { AskedProduct } from '../services/neighbours';
-import { RecommendationsService } from '../services/RecommendationsService';
-import type { PlacedOrder } from '../services/railRequests';
-import { ClickEvents, Pages, PageTypeEvents, RecommendationTypes } from '../vocabulary';
-import { question, type Row } from './question';
-import { RecommendationActions } from './RecommendationActions';
+import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import type { AskedProduct } from '@/features/experiments/services/neighbours';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import type { PlacedOrder } from '@/features/experiments/services/railRequests';
+import { question, type Row } from '@/features/experiments/state/question';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { subjectOf } from '@/features/experiments/state/subjectOf';
+import { ClickEvents, Pages, PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
+import { isHybris } from '@/root';
 import { onlyRail, type RailAnswer, type RailLook, railOfKind } from './rails';
-import { subjectOf } from './subjectOf';
 
 type Done = (rail: ProductRecommendations | null, subject?: string) => UnknownAction;
 

@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { MonetateAction, MonetateResponse } from '../models/MonetateResponse';
-import { ProductRecommendations } from '../models/ProductRecommendations';
-import { attachRailIdentifiers, buildRecommendationRail } from '../services/buildRail';
-import { ActionTypes } from '../vocabulary';
+import type { MonetateAction, MonetateResponse } from '@/features/experiments/models/MonetateResponse';
+import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import { attachRailIdentifiers, buildRecommendationRail } from '@/features/experiments/services/buildRail';
+import { ActionTypes } from '@/features/experiments/vocabulary';
 
 export interface RailLook {
   title: keyof ReturnType<typeof ConfigHelper.getMonetateConfig>['titles'];

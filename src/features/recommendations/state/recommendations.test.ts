@@ -1,16 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { NetworkActions } from '@/api/networkState';
-import { isHybris } from '@/app/root';
-import { CommonActions } from '@/app/store/CommonActions';
+import { neighbours } from '@/features/experiments/services/neighbours';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
+import { isHybris } from '@/root';
+import { CommonActions } from '@/store/CommonActions';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { neighbours } from '../services/neighbours';
-import { RecommendationsService } from '../services/RecommendationsService';
-import { RecommendationActions } from './RecommendationActions';
-import { RecommendationSelector } from './RecommendationSelector';
 
 const settle = (ms = 20) => new Promise((resolve) => setTimeout(resolve, ms));
 const asked = (name: 'standard' | 'coloursAndSizes') => ({

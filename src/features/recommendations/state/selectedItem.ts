@@ -1,13 +1,13 @@
 import { put } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { HybrisClient } from '@/api/HybrisClient';
-import { request } from '@/app/store/request';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { neighbours, type ProductRequest } from '@/features/experiments/services/neighbours';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
-import { neighbours, type ProductRequest } from '../services/neighbours';
-import { RecommendationsService } from '../services/RecommendationsService';
-import { RecommendationActions } from './RecommendationActions';
+import { request } from '@/store/request';
 
 const ANONYMOUS = 'anonymous';
 

@@ -1,9 +1,9 @@
+import { FilterType } from '@/models/FilterKeys';
 import { list, model, number, text } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { SortOrder } from '@/models/SortOrder';
 import { StringUtils } from '@/utils/StringUtils';
-import { FilterType } from './FilterKeys';
 import { FilterOption } from './FilterOption';
-import { SortOrder } from './SortOrder';
 
 const activeTitles = ({ options }: Filter): string[] =>
   options.filter(({ isActive }) => isActive).map(({ displayTitle }) => displayTitle);

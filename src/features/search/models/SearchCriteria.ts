@@ -1,5 +1,5 @@
+import type { ActiveFacet } from '@/models/FilterKeys';
 import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
-import type { ActiveFacet } from './FilterKeys';
 
 /** What a listing searches for, and how the answer is to be read. */
 export interface SearchCriteria {

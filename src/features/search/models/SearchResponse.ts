@@ -1,7 +1,7 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { model, text } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { isHybris } from '@/root';
 import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
 import type { AnyFilter } from './Filter';
 

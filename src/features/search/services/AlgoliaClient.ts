@@ -1,10 +1,10 @@
 import type { ApiClient } from '@/api/ApiClient';
 import { outsideClient } from '@/api/outsideClient';
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { SortOrder } from '@/models/SortOrder';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader } from '../models/AlgoliaQuery';
-import { SortOrder } from '../models/SortOrder';
 
 interface Call {
   language: string;

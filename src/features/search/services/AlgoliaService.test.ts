@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import type { Filter } from '../models/Filter';
-import type { ActiveFacet } from '../models/FilterKeys';
 import type { SearchResponse } from '../models/SearchResponse';
 import { AlgoliaClient } from './AlgoliaClient';
 import { AlgoliaService } from './AlgoliaService';

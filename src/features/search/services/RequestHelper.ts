@@ -1,7 +1,7 @@
-import { getSearchParameters } from '@/app/navigation/links/searchCriteria';
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { getSearchParameters } from '@/navigation/links/searchCriteria';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import type { AlgoliaQuery } from '../models/AlgoliaQuery';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import {

@@ -1,6 +1,6 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
 import type { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
 import { AlgoliaError } from '../models/AlgoliaError';
 import type { AlgoliaAnswer, AlgoliaResult, Hit } from '../models/AlgoliaQuery';

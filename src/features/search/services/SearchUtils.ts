@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ActiveFacet } from '@/models/FilterKeys';
 import { AlgoliaConstants, ImageParams } from '@/utils/constants/catalogue';
 import type { AnyFilter, Filter } from '../models/Filter';
-import type { ActiveFacet } from '../models/FilterKeys';
 import { getColorCode } from './colourSwatches';
 import { isSizeFacet } from './facetRules';
 import { IAlgoliaImageType } from './imageTypes';

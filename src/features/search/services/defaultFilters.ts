@@ -1,8 +1,8 @@
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
 import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { FilterKeys } from '../models/FilterKeys';
+import { FilterKeys } from '@/models/FilterKeys';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import { categoryFacetKey } from './facetRules';
 

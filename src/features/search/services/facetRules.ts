@@ -1,4 +1,4 @@
-import { type ActiveFacet, FilterKeys, FilterType } from '../models/FilterKeys';
+import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 
 /** What the filters of both search engines agree on. */
 

@@ -1,4 +1,4 @@
-import { type ActiveFacet, FilterKeys } from '../models/FilterKeys';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import type { SearchCriteria } from '../models/SearchCriteria';
 
 const LONGEST = 100;

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { SortOrder } from '@/models/SortOrder';
 import type { BRHeader } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
-import { SortOrder } from '../models/SortOrder';
 
 const PAGE_TYPES = { search: 'search', category: 'category' } as const;
 const EVERYTHING = 'searchAll';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import { getBRHeaderForRequest } from './pageHeader';
 import { RequestHelper } from './RequestHelper';

@@ -1,8 +1,8 @@
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { type ActiveFacet, FilterKeys, FilterType } from '../models/FilterKeys';
+import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import { getDefaultNumericFilters, getDefaultTagFilters } from './defaultFilters';
 import { categoryFacetKey, getTypeForFilter, sentRange } from './facetRules';

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { ActiveFacet } from '@/models/FilterKeys';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import type { ActiveFacet } from '../models/FilterKeys';
 import type { SearchResponse } from '../models/SearchResponse';
 import type { SubCategoryInformation } from '../services/ResponseHelper';
 import type { StoredCriteria } from './SearchState';

@@ -1,5 +1,5 @@
-import { isHybris } from '@/app/root';
-import { type ActiveFacet, FilterKeys, FilterType } from '../models/FilterKeys';
+import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
+import { isHybris } from '@/root';
 import { getTypeForFilter } from '../services/facetRules';
 
 type Filters = ActiveFacet[];

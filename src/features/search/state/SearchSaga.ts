@@ -1,10 +1,10 @@
 import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
-import { isHybris } from '@/app/root';
 import type { RootState } from '@/app/store/createStore';
-import { messageOf, request } from '@/app/store/request';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
+import { isHybris } from '@/root';
+import { messageOf, request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { SearchResponse } from '../models/SearchResponse';

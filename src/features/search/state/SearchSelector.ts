@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { ActiveFacet } from '@/models/FilterKeys';
 import { type AnyFilter, type Filter, FilterGroup, readFilter } from '../models/Filter';
-import type { ActiveFacet } from '../models/FilterKeys';
 import { SearchButtonType } from '../models/SearchButtonType';
 import { boundsOf, getActiveFilterForFacet, isCategoryFacet } from '../services/facetRules';
 import { type FilterRecord, freshStackState, type SearchState, type StackState } from './SearchState';

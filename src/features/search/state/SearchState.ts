@@ -1,4 +1,4 @@
-import type { ActiveFacet } from '../models/FilterKeys';
+import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SubCategoryInformation } from '../services/ResponseHelper';
 
 /** The JSON of a filter, as `readFilter` reads it. */

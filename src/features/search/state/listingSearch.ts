@@ -1,10 +1,10 @@
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { HomeSelector } from '@/features/home/state/HomeSelector';
-import { RecommendationSelector } from '@/features/recommendations/state/RecommendationSelector';
-import { type ActiveFacet, FilterKeys } from '../models/FilterKeys';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import { SearchSelector } from './SearchSelector';
 

@@ -1,4 +1,4 @@
-import { type ActiveFacet, FilterKeys } from '../models/FilterKeys';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { boundsOf } from '../services/facetRules';
 import type { FilterRecord } from './SearchState';
 

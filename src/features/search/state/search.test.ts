@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { CommonActions } from '@/app/store/CommonActions';
+import { type ActiveFacet, FilterType } from '@/models/FilterKeys';
+import { CommonActions } from '@/store/CommonActions';
 import { Filter } from '../models/Filter';
-import { type ActiveFacet, FilterType } from '../models/FilterKeys';
 import { FilterOption } from '../models/FilterOption';
 import { SearchButtonType } from '../models/SearchButtonType';
 import { SearchActions } from './SearchActions';

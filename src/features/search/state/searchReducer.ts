@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { isHybris } from '@/app/root';
-import { type CommonActions, CommonActionTypes } from '@/app/store/CommonActions';
-import { FilterKeys } from '../models/FilterKeys';
+import { FilterKeys } from '@/models/FilterKeys';
+import { isHybris } from '@/root';
+import { type CommonActions, CommonActionTypes } from '@/store/CommonActions';
 import { getTypeForFilter, isCategoryFacet } from '../services/facetRules';
 import { mergeRangeFacets } from './mergeRangeFacets';
 import { SearchActions, SearchActionTypes } from './SearchActions';

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { isHybris } from '@/app/root';
-import { CommonActions } from '@/app/store/CommonActions';
 import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import { CommonActions } from '@/store/CommonActions';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { AlgoliaService } from '../services/AlgoliaService';

@@ -1,5 +1,5 @@
-import { readAddress } from '@/app/navigation/links/address';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { readAddress } from '@/navigation/links/address';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 
 /** The kinds of refusal that the sign-in tells apart. */

@@ -1,7 +1,7 @@
-import { messageOf } from '@/app/store/request';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Recaptcha, type RecaptchaClient } from '@/platform/Recaptcha';
+import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 
 /** What a shopper is about to do, by the kit's names. */

@@ -1,9 +1,9 @@
 import { BLService } from '@/api/broadleaf/BLService';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadleaf/BLCustomerRepository';
 import type { Profile } from '@/features/account/models/Profile';
 import { LocaleService } from '@/i18n/LocaleService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { OtpStatus } from '@/utils/AppConstants';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpErrorCode, OtpOriginSource } from '../AuthConstants';

@@ -1,6 +1,6 @@
-import type { RequestResult } from '@/app/store/request';
 import type { Profile } from '@/features/account/models/Profile';
 import type { TokenRecord } from '@/storage/tokenStorage';
+import type { RequestResult } from '@/store/request';
 import type { OtpOrigin } from '../AuthConstants';
 import type { SaveUserToken } from '../state/UserActions';
 

@@ -3,9 +3,9 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
 import { Profile } from '@/features/account/models/Profile';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
-import { Address } from '@/features/address/models/Address';
-import { PaymentCard } from '@/features/payment/models/PaymentCard';
+import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { PaymentCard } from '@/models/PaymentCard';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { type Fields, formCall, sitePath, type UserRequest, userCall, userPath } from './userCalls';
 

@@ -1,6 +1,6 @@
 import { signInSession } from '@/api/AuthHelper';
 import { shopperState, TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { CookieManager } from '../broadleaf/CookieManager';
 import { UserActions } from '../state/UserActions';
 import { UserSelector } from '../state/UserSelector';

@@ -1,7 +1,7 @@
-import type { RequestResult } from '@/app/store/request';
-import { StoreProviderService } from '@/app/store/StoreProviderService';
 import type { Profile } from '@/features/account/models/Profile';
 import type { TokenRecord } from '@/storage/tokenStorage';
+import type { RequestResult } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { UserActions } from '../state/UserActions';
 import { UserSelector } from '../state/UserSelector';
 import type { EntryOptions } from './AuthGatewayTypes';

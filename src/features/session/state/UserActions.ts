@@ -1,9 +1,9 @@
-import type { RequestCallback, RequestResult } from '@/app/store/request';
 import type { Profile } from '@/features/account/models/Profile';
-import type { Address } from '@/features/address/models/Address';
-import type { PaymentCard } from '@/features/payment/models/PaymentCard';
+import type { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import type { PaymentCard } from '@/models/PaymentCard';
 import type { TokenRecord } from '@/storage/tokenStorage';
+import type { RequestCallback, RequestResult } from '@/store/request';
 import type { LoginResponse } from '../models/LoginResponse';
 import { UserActionTypes as Types } from './UserActionTypes';
 

@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isHybris } from '@/app/root';
 import { Profile } from '@/features/account/models/Profile';
-import { Address } from '@/features/address/models/Address';
-import { PaymentCard } from '@/features/payment/models/PaymentCard';
+import { Address } from '@/models/Address';
 import type { ModelClass } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { PaymentCard } from '@/models/PaymentCard';
+import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { SegmentationTypes } from '@/utils/AppConstants';
 import { LoginResponse } from '../models/LoginResponse';

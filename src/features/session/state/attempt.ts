@@ -1,4 +1,4 @@
-import { messageOf } from '@/app/store/request';
+import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 
 /** A step whose failure stops nothing. Tells whether it went well. */

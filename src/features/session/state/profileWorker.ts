@@ -1,5 +1,5 @@
 import { call, put, select, spawn } from 'redux-saga/effects';
-import { messageOf, type RequestResult } from '@/app/store/request';
+import { messageOf, type RequestResult } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { afterFailure, afterProfile, loadProfile, type ProfileAnswer } from './profileLoading';
 import { UserActions } from './UserActions';

@@ -1,10 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
-import { isHybris } from '@/app/root';
-import { CommonActions } from '@/app/store/CommonActions';
-import { messageOf } from '@/app/store/request';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
+import { CommonActions } from '@/store/CommonActions';
+import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { neighbours } from '../neighbours';
 import { attempt } from './attempt';

@@ -1,12 +1,12 @@
 import { put } from 'redux-saga/effects';
-import { isHybris } from '@/app/root';
-import { request } from '@/app/store/request';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AmpliencePageType } from '@/features/home/models/AmpliencePageType';
 import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI';
 import { HomeRepository } from '@/features/home/services/HomeRepository';
 import { CMSUtils } from '@/features/home/transform/CMSUtils';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
+import { request } from '@/store/request';
 import { UserRepository } from '../services/UserRepository';
 import type { Fields } from '../services/userCalls';
 import { type PayloadOf, UserActions } from './UserActions';

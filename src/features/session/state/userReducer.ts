@@ -1,6 +1,6 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
-import { CommonActionTypes } from '@/app/store/CommonActions';
 import type { TokenRecord } from '@/storage/tokenStorage';
+import { CommonActionTypes } from '@/store/CommonActions';
 import type { Segmentation, UserFlags } from './UserActions';
 import { UserActionTypes } from './UserActionTypes';
 

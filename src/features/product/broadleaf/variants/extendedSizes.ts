@@ -1,7 +1,7 @@
-import { NavigationService } from '@/app/navigation/NavigationService';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { NavigationService } from '@/navigation/NavigationService';
 import { IVariants } from '@/utils/AppConstants';
 import {
   BLProductAPIConstantType,

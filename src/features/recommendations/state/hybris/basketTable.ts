@@ -1,12 +1,12 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { ProductRecommendations } from '../../models/ProductRecommendations';
-import type { BasketEntry } from '../../services/cartLines';
-import { RecommendationsService } from '../../services/RecommendationsService';
-import type { ForeignProduct } from '../../services/railRequests';
-import { ABTestSlotNode, RecommendationTypes } from '../../vocabulary';
-import { findExperienceAction } from '../decisions';
-import { question, type Row } from '../question';
-import { RecommendationActions } from '../RecommendationActions';
+import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import type { BasketEntry } from '@/features/experiments/services/cartLines';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import type { ForeignProduct } from '@/features/experiments/services/railRequests';
+import { findExperienceAction } from '@/features/experiments/state/decisions';
+import { question, type Row } from '@/features/experiments/state/question';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from '../rails';
 
 const {

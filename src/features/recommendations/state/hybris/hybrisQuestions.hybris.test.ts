@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { RecommendationsService } from '../../services/RecommendationsService';
-import { RecommendationActions } from '../RecommendationActions';
-import { RecommendationSelector } from '../RecommendationSelector';
 
 const vase = special.standard;
 const basket = [

@@ -1,12 +1,16 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
+import type { AskedProduct } from '@/features/experiments/services/neighbours';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { getExperienceMetadata } from '@/features/experiments/state/decisions';
+import { question, type Row } from '@/features/experiments/state/question';
+import {
+  type ProductProof,
+  RecommendationActions,
+  type Settings,
+} from '@/features/experiments/state/RecommendationActions';
+import { ABTestSlotNode, ActionTypes } from '@/features/experiments/vocabulary';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import type { MonetateResponse } from '../../models/MonetateResponse';
-import type { AskedProduct } from '../../services/neighbours';
-import { RecommendationsService } from '../../services/RecommendationsService';
-import { ABTestSlotNode, ActionTypes } from '../../vocabulary';
-import { getExperienceMetadata } from '../decisions';
-import { question, type Row } from '../question';
-import { type ProductProof, RecommendationActions, type Settings } from '../RecommendationActions';
 
 const { plp_Header_Revamp, PLPATCConfig, PLPFilterLabelConfig, PLPProductNameConfig } = ABTestSlotNode;
 

@@ -1,10 +1,10 @@
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { FilterKeys } from '@/models/FilterKeys';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import type { AlgoliaCategoryResponse, FacetSetting } from '../../models/AlgoliaCategoryResponse';
-import { FilterKeys } from '../../models/FilterKeys';
 
 /** A facet that a listing may offer. */
 export interface AllowedFacet {

@@ -1,7 +1,7 @@
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import type { AlgoliaResult, FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';

@@ -1,11 +1,11 @@
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { FilterKeys, FilterType } from '@/models/FilterKeys';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import { StringUtils } from '@/utils/StringUtils';
 import type { FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
-import { FilterKeys, FilterType } from '../../models/FilterKeys';
 import { FilterOption } from '../../models/FilterOption';
 import { getTypeForFilter } from '../facetRules';
 import { createAgeFilter } from './ageFilter';

@@ -1,9 +1,9 @@
-import { searchEngines } from '@/app/navigation/links/searchEngines';
-import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
+import { FilterKeys } from '@/models/FilterKeys';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import type { FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
-import { FilterKeys } from '../../models/FilterKeys';
 import { FilterOption } from '../../models/FilterOption';
 import { getTypeForFilter } from '../facetRules';
 import type { AllowedFacet } from './allowedFacets';

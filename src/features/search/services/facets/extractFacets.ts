@@ -1,12 +1,12 @@
-import { isHybris } from '@/app/root';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { FilterKeys, FilterType } from '@/models/FilterKeys';
+import { SortOrder, SortOrderDisplayNames, SortOrderDisplayNamesAr } from '@/models/SortOrder';
+import { isHybris } from '@/root';
 import type { AlgoliaAnswer, AlgoliaResult } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
-import { FilterKeys, FilterType } from '../../models/FilterKeys';
 import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
-import { SortOrder, SortOrderDisplayNames, SortOrderDisplayNamesAr } from '../../models/SortOrder';
 import { TOP_LEVEL } from '../facetRules';
 import { type AllowedFacet, getAllowedFacets } from './allowedFacets';
 import { createCategoryFilter } from './categoryFilter';

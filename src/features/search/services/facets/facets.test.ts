@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { isHybris } from '@/app/root';
 import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { createAgeFilter } from './ageFilter';
 import { extractTopCategories } from './categoryFilter';

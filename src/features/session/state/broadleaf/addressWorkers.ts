@@ -1,5 +1,4 @@
 import { put } from 'redux-saga/effects';
-import { request } from '@/app/store/request';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import {
@@ -7,9 +6,10 @@ import {
   transformAddressToCustomerAddress,
   transformBLToAddress,
 } from '@/features/account/broadleaf/customerRecords';
-import type { Address } from '@/features/address/models/Address';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
-import { ClickEvents } from '@/features/recommendations/vocabulary';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ClickEvents } from '@/features/experiments/vocabulary';
+import type { Address } from '@/models/Address';
+import { request } from '@/store/request';
 import { type PayloadOf, UserActions } from '../UserActions';
 import { UserSelector } from '../UserSelector';
 import type { UserState } from '../userReducer';

@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { BLService } from '@/api/broadleaf/BLService';
-import { request } from '@/app/store/request';
+import { request } from '@/store/request';
 import { neighbours } from '../../neighbours';
 import { type PayloadOf, UserActions } from '../UserActions';
 

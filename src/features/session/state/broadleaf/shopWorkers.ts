@@ -1,8 +1,8 @@
 import { callRepository } from '@/api/broadleaf/BLRepositories';
 import { BLService } from '@/api/broadleaf/BLService';
 import type { RootState } from '@/app/store/createStore';
-import { request } from '@/app/store/request';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { request } from '@/store/request';
 import { filled } from '../filled';
 import { type PayloadOf, UserActions } from '../UserActions';
 import { UserSelector } from '../UserSelector';

@@ -1,8 +1,8 @@
 import { call, put } from 'redux-saga/effects';
-import { request } from '@/app/store/request';
-import type { Address } from '@/features/address/models/Address';
-import { RecommendationActions } from '@/features/recommendations/state/RecommendationActions';
-import { ClickEvents } from '@/features/recommendations/vocabulary';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ClickEvents } from '@/features/experiments/vocabulary';
+import type { Address } from '@/models/Address';
+import { request } from '@/store/request';
 import { UserRepository } from '../../services/UserRepository';
 import type { Fields } from '../../services/userCalls';
 import { type PayloadOf, UserActions } from '../UserActions';

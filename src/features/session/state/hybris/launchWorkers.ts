@@ -1,8 +1,8 @@
 import { call, put } from 'redux-saga/effects';
 import { HybrisUtils } from '@/api/HybrisUtils';
-import { messageOf } from '@/app/store/request';
 import { StorageService } from '@/storage/StorageService';
 import type { TokenRecord } from '@/storage/tokenStorage';
+import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { HybrisAuthenticationService } from '../../services/HybrisAuthenticationService';
 import { enterAsGuest, openGuestCart } from '../sessionWorkers';

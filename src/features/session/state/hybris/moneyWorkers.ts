@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
-import { request } from '@/app/store/request';
-import type { PaymentCard } from '@/features/payment/models/PaymentCard';
+import type { PaymentCard } from '@/models/PaymentCard';
+import { request } from '@/store/request';
 import { UserRepository } from '../../services/UserRepository';
 import type { Fields } from '../../services/userCalls';
 import { type PayloadOf, UserActions } from '../UserActions';

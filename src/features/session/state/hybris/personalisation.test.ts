@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
 import { configuration } from '@/config/configuration';
-import { MonetateResponse } from '@/features/recommendations/models/MonetateResponse';
-import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
-import { ABTestSlotNode } from '@/features/recommendations/vocabulary';
+import { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { ABTestSlotNode } from '@/features/experiments/vocabulary';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';

@@ -1,13 +1,13 @@
 import { call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
-import { messageOf } from '@/app/store/request';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { MonetateResponse } from '@/features/recommendations/models/MonetateResponse';
-import { RecommendationsService } from '@/features/recommendations/services/RecommendationsService';
-import { ABTestSlotNode } from '@/features/recommendations/vocabulary';
+import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { ABTestSlotNode } from '@/features/experiments/vocabulary';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { MonetateAppAction } from '@/models/MonetateJson';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { messageOf } from '@/store/request';
 import { SegmentationTypes } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { HybrisAuthenticationService } from '../../services/HybrisAuthenticationService';

@@ -1,4 +1,4 @@
-import { request } from '@/app/store/request';
+import { request } from '@/store/request';
 import { UserRepository } from '../../services/UserRepository';
 import type { Fields } from '../../services/userCalls';
 import { filled } from '../filled';

@@ -1,0 +1,98 @@
+import { beforeEach, expect, test } from 'vitest';
+import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { configuration } from '@/config/configuration';
+import { DeveloperConfig, enableDeveloperOptions } from '@/config/DeveloperConfig';
+import { versionFile } from '@/config/versionFile';
+import { isHybris } from '@/root';
+import { sandbox } from '@/testing/sandbox';
+import { ConfigManager } from './ConfigManager';
+import { loadConfiguration } from './loadConfiguration';
+
+const gateway = () => sandbox.shared.settingsOf('commerce');
+
+const publish = (settings: object) =>
+  fetch('http://localhost/svc/commerce/config', { method: 'PATCH', body: JSON.stringify(settings) });
+
+beforeEach(() => {
+  configuration.use(undefined);
+  versionFile.use(undefined);
+});
+
+const { Onboard, Maintenance, ForceUpdate, Decommission, Unknown, BadObj } = AppLaunchOptions;
+
+test.each<[file: string, option: AppLaunchOption]>([
+  ['normal', Onboard],
+  ['maintenance', Maintenance],
+  ['force update', ForceUpdate],
+  ['switched off', Decommission],
+  ['empty', Unknown],
+  ['web page', Unknown],
+])('with the version file "%s" the app starts as %s', async (file, option) => {
+  gateway().switches.versionFile = file;
+  expect(await loadConfiguration()).toBe(option);
+});
+
+test('the remote document lies over the built-in ones, down to single texts', async () => {
+  const builtIn = ConfigHelper.getApiErrorMessages()['voucher.not.found'];
+  await loadConfiguration();
+  expect(ConfigHelper.getGlobalMessage('basket_usp')).toMatch(/^Split your payment/);
+  expect(ConfigHelper.getGlobalMessage('ovanticreatelink')).toBe('Join Ovanti for free');
+  expect(ConfigHelper.getApiErrorMessages()['voucher.not.found']).toEqual({
+    en: "We don't know this code. Please check it and try again.",
+    ar: builtIn?.ar,
+  });
+});
+
+test('what editors publish holds from the next start', async () => {
+  await publish({ isVisualNavigationEnabled: false, shippingNewUiEnabled: false });
+  expect(ConfigHelper.isVisualNavigationEnabled()).toBe(true);
+  await loadConfiguration();
+  expect(ConfigHelper.isVisualNavigationEnabled()).toBe(false);
+});
+
+test.each(['web page', 'empty'])(
+  'a %s is no configuration: the app runs on the built-in one',
+  async (state) => {
+    const builtIn = configuration.current();
+    gateway().switches.configuration = state;
+    expect(await loadConfiguration()).toBe(BadObj);
+    expect(configuration.current()).toEqual(builtIn);
+  },
+);
+
+test('a closed app shows the configured text, and stays closed without one', async () => {
+  gateway().switches.versionFile = 'maintenance';
+  await publish({ maintenanceMessage: 'Back at noon' });
+  expect(await loadConfiguration()).toBe(Maintenance);
+  expect(ConfigHelper.getMaintenanceMessage).toBe('Back at noon');
+  gateway().switches.configuration = 'failing';
+  expect(await loadConfiguration()).toBe(Maintenance);
+});
+
+test('the manager tells when its flags hold, and tries again after a failure', async () => {
+  gateway().switches.versionFile = 'failing';
+  const manager = ConfigManager.getInstance();
+  expect(manager.isMaintenance).toBe(false);
+  await expect(manager.ready()).rejects.toMatchObject({
+    message: 'The document store is down',
+    details: { statusCode: 503, errorType: 'GatewayError' },
+  });
+  gateway().switches.versionFile = 'maintenance';
+  await ConfigManager.getInstance().ready();
+  expect(manager.isMaintenance).toBe(true);
+  expect(manager.supportedVersion.minimum).toBe('4.0.0');
+  const { isConceptDisabled } = ConfigHelper as { isConceptDisabled: unknown };
+  expect(typeof isConceptDisabled).toBe(isHybris ? 'boolean' : 'function');
+});
+
+test('a section can come from the environment that the app otherwise does not use', async () => {
+  enableDeveloperOptions(true);
+  DeveloperConfig.setDevEnvPresets({ envPreset: 'release', algoliaEnv: 'uat', monetateEnv: 'prod' });
+  await publish({ monetate: { channelId: 'published' } });
+  expect(await loadConfiguration()).toBe(Onboard);
+  expect(ConfigHelper.getAlgoliaConfig().productIndex).toBe('uat_uae_zento_Product');
+  expect(ConfigHelper.getXEnv()).toBe('prod');
+  enableDeveloperOptions(false);
+  DeveloperConfig.setDevEnvPresets();
+});

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { testProps } from '../AutomationUtils';
+import { FontIcon } from '../text/FontIcon';
+import { Text } from '../text/Text';
+import { Touchable } from './Touchable';
+
+interface Props {
+  title: string;
+  onPress: () => void;
+  /** A choice is in force behind it. */
+  isActive?: boolean;
+  /** On a ground of its own, without a line around it. */
+  isSoft?: boolean;
+  /** Opens a list. */
+  hasMenu?: boolean;
+  icon?: ReactNode;
+  testID?: string;
+}
+
+/** A small round button in a row of them. */
+export function Pill({
+  title,
+  onPress,
+  isActive = false,
+  isSoft = false,
+  hasMenu = false,
+  icon,
+  testID = '',
+}: Props) {
+  const { white, jaguar } = theme.colors;
+  return (
+    <Touchable
+      onPress={onPress}
+      hitSlop={4}
+      aria-pressed={isActive || undefined}
+      style={[styles.pill, isSoft && styles.soft, isActive && styles.active]}
+      {...testProps(testID)}
+    >
+      {icon}
+      <Text
+        numberOfLines={1}
+        textType={isActive ? 'bold' : 'medium'}
+        style={[styles.title, isActive && styles.light]}
+      >
+        {title}
+      </Text>
+      {hasMenu && <FontIcon name="chevron-down" size={10} color={isActive ? white : jaguar} />}
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 34,
+    paddingHorizontal: 14,
+    borderRadius: 17,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    backgroundColor: colors.white,
+  },
+  soft: { backgroundColor: colors.quarternary, borderColor: colors.quarternary },
+  active: { backgroundColor: colors.jaguar, borderColor: colors.jaguar },
+  title: { fontSize: 13, lineHeight: 18 },
+  light: { color: colors.white },
+}));

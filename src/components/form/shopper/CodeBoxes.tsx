@@ -1,0 +1,81 @@
+import { useEffect, useRef } from 'react';
+import { type NativeSyntheticEvent, type TextInputKeyPressEventData, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { FormField } from '../FormField';
+import type { FormProps } from '../FormProps';
+import { FormTextInput, type FormTextInputHandle } from '../FormTextInput';
+import { BOXES, type CodeValues, enterCode } from './codeBoxes';
+
+interface Props {
+  formProps: FormProps<CodeValues>;
+  isWrong: boolean;
+  onEdit: () => void;
+}
+
+/** One box for each digit of a code. They read from left to right in every language. */
+export function CodeBoxes({ formProps, isWrong, onEdit }: Props) {
+  const { t } = useTranslation();
+  const fields = useRef<(FormTextInputHandle | null)[]>([]);
+  const focusField = (index: number) => fields.current[index]?.focus();
+
+  useEffect(() => {
+    if (!isWrong) return;
+    const empty = BOXES.findIndex((name) => formProps.values[name] === '');
+    fields.current[Math.max(0, empty)]?.focus();
+  }, [isWrong, formProps]);
+
+  const handleChangeText = (index: number, text: string) => {
+    onEdit();
+    const [values, next] = enterCode(formProps.values, index, text);
+    for (const name of BOXES) {
+      if (values[name] !== formProps.values[name]) formProps.setFieldValue(name, values[name]);
+    }
+    if (next !== index) focusField(next);
+  };
+  /** In an empty box the key takes away the digit before it. */
+  const handleKeyPressTextInput = (index: number, key: string) => {
+    if (key !== 'Backspace' || index === 0 || formProps.values[BOXES[index]] !== '') return;
+    formProps.setFieldValue(BOXES[index - 1], '');
+    focusField(index - 1);
+  };
+
+  return (
+    <View style={styles.row} {...{ dir: 'ltr' }}>
+      {BOXES.map((name, index) => (
+        <FormField key={name} hideLabel containerStyle={styles.box}>
+          <FormTextInput
+            ref={(field) => {
+              fields.current[index] = field;
+            }}
+            formProps={formProps}
+            name={name}
+            inputType="number"
+            autoComplete="one-time-code"
+            textContentType="oneTimeCode"
+            autoFocus={index === 0}
+            selectTextOnFocus
+            hideError
+            isTouched={isWrong}
+            hideFloatingLabel
+            label={t('myAccount:codeDigit', { position: index + 1 })}
+            placeholder="•"
+            format={(text) => enterCode(formProps.values, index, text)[0][name]}
+            onChangeText={(text) => handleChangeText(index, text)}
+            onKeyPress={({ nativeEvent }: NativeSyntheticEvent<TextInputKeyPressEventData>) =>
+              handleKeyPressTextInput(index, nativeEvent.key)
+            }
+            style={styles.digit}
+            testID={`txtCode${index + 1}`}
+          />
+        </FormField>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({
+  row: { flexDirection: 'row', direction: 'ltr', justifyContent: 'center', gap: 10, marginTop: 20 },
+  box: { width: 52, marginBottom: 0 },
+  digit: { textAlign: 'center', paddingHorizontal: 0, fontSize: 20 },
+}));

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { DateUtil } from '@/utils/DateUtil';
+import { AlertHelper } from '../../notice/AlertHelper';
+import { FormDropdown } from '../FormDropdown';
+import { FormField } from '../FormField';
+import type { FormProps } from '../FormProps';
+import { FormUtils } from '../FormUtils';
+
+interface DateOfBirth {
+  dateOfBirthDay: string;
+  dateOfBirthMonth: string;
+}
+
+/** Day and month; a month is refused that does not have the chosen day. */
+export function DateOfBirthFields<Values extends DateOfBirth>({
+  formProps,
+}: {
+  formProps: FormProps<Values>;
+}) {
+  const { t } = useTranslation();
+  const form = formProps as unknown as FormProps<DateOfBirth>;
+  const [dates, setDates] = useState(() => DateUtil.getDatesInMonthOptions());
+  const [months] = useState(DateUtil.getMonthOptions);
+
+  const updateDateOptions = (month: string) => {
+    if (FormUtils.validateDateForMonth(month, form)) {
+      setDates(DateUtil.getDatesInMonthOptions(month));
+      return;
+    }
+    form.setFieldValue('dateOfBirthMonth', '');
+    AlertHelper.showAlert(t('myAccount:submitErrorTitle'), t('common:validDate'));
+  };
+
+  return (
+    <FormField label={t('myAccount:dayOfBirth')} isOptional showLabelForAndroid>
+      <View style={styles.row}>
+        <View style={styles.half}>
+          <FormDropdown
+            formProps={form}
+            name="dateOfBirthDay"
+            placeholder={t('common:day')}
+            options={dates}
+            testID="dateOfBirthDay"
+          />
+        </View>
+        <View style={styles.half}>
+          <FormDropdown
+            formProps={form}
+            name="dateOfBirthMonth"
+            placeholder={t('common:month')}
+            options={months}
+            onChange={(month) => updateDateOptions(String(month))}
+            testID="dateOfBirthMonth"
+          />
+        </View>
+      </View>
+    </FormField>
+  );
+}
+
+const styles = createStyles(() => ({ row: { flexDirection: 'row', gap: 12 }, half: { flex: 1 } }));

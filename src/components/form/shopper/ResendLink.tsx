@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { Button } from '../../button/Button';
+import { useCountdown } from '../../media/useCountdown';
+import { Text } from '../../text/Text';
+
+interface Props {
+  /** When a new code may be asked for. Give it as the key too: each wait counts for itself. */
+  resendAt: number;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+/** The wait for the next code, then the way to it. */
+export function ResendLink({ resendAt, isBusy, onPress }: Props) {
+  const { t } = useTranslation();
+  const left = useCountdown({ showTimer: true, timerEndTime: resendAt });
+  if (left) {
+    const time = `${left.hours * 60 + left.minutes}:${left.seconds}`;
+    return <Text style={styles.quiet}>{t('myAccount:otpResend', { time })}</Text>;
+  }
+  return (
+    <View style={styles.row}>
+      <Text style={styles.quiet}>{t('myAccount:didntGetIt')}</Text>
+      <Button
+        type="link"
+        size="small"
+        title={t('myAccount:resend')}
+        disabled={isBusy}
+        onPress={onPress}
+        testIdButton="btnResend"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  quiet: { color: colors.gray, textAlign: 'center' },
+}));

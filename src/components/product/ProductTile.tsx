@@ -1,0 +1,73 @@
+import { memo, type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { afterSilence } from '@/utils/afterSilence';
+import { testProps } from '../AutomationUtils';
+import { useLatest } from '../base/useLatest';
+import { Touchable } from '../button/Touchable';
+import { Text } from '../text/Text';
+import { TileBadges } from './TileBadges';
+import { TilePrice } from './TilePrice';
+import type { TileShape } from './tileSize';
+
+export interface ProductTileProps<Product = SearchProduct> {
+  product: Product;
+  width: number;
+  shape: TileShape;
+  /** Place in the list. */
+  index: number;
+  onPress: (product: Product, index: number) => void;
+  /** Over the picture: a heart, a list's icon. */
+  overPicture?: ReactNode;
+  /** Below the price: colours, social proof, the way into the basket. */
+  children?: ReactNode;
+}
+
+/** One product of a listing: its picture, who made it, what it is and what it costs. */
+export const ProductTile = memo(function ProductTile({
+  product,
+  width,
+  shape,
+  index,
+  onPress,
+  overPicture,
+  children,
+}: ProductTileProps) {
+  const latest = useLatest({ product, index, onPress });
+  const [press] = useState(() =>
+    afterSilence(() => latest.current.onPress(latest.current.product, latest.current.index)),
+  );
+  const { name, manufacturer, badges, price, wasPrice, percentageDiscount } = product;
+  const picture = product[shape.picture] || product.imagePortrait || product.imageSquare;
+  return (
+    <Touchable activeOpacity={0.85} onPress={press} style={{ width }} {...testProps(`product_${product.id}`)}>
+      <View style={[styles.picture, { height: Math.round(width * shape.ratio) }]}>
+        <Picture source={picture} resizeMode="cover" style={styles.fill} />
+        <TileBadges badges={badges} />
+        {overPicture}
+      </View>
+      <View style={styles.texts}>
+        {manufacturer !== '' && (
+          <Text type="small" numberOfLines={1} style={styles.brand}>
+            {manufacturer}
+          </Text>
+        )}
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        <TilePrice price={price} wasPrice={wasPrice} percentageDiscount={percentageDiscount} />
+        {children}
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = createStyles(({ colors }) => ({
+  picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.whiteSmoke },
+  fill: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
+  texts: { paddingTop: 8, paddingBottom: 20, gap: 2 },
+  brand: { color: colors.gray },
+  name: { fontSize: 14, lineHeight: 19 },
+}));

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { glide } from '../motion/motion';
+import { Text } from '../text/Text';
+
+interface Props {
+  steps: number;
+  step: number;
+  /** Fills from the right. */
+  isAr?: boolean;
+  showPercentage?: boolean;
+  containerBar?: StyleProp<ViewStyle>;
+  innerbarStyle?: StyleProp<ViewStyle>;
+}
+
+/** How far the fill begins beyond the start. */
+const BEYOND = 1000;
+
+/** How much of the way is done. */
+export function ProgressBar({
+  steps,
+  step,
+  isAr = false,
+  showPercentage = false,
+  containerBar,
+  innerbarStyle,
+}: Props) {
+  const [width, setWidth] = useState(0);
+  const [place] = useState(() => new Animated.Value(isAr ? BEYOND : -BEYOND));
+  const part = step / steps;
+  const percentage = Math.trunc(part * 100);
+
+  useEffect(() => {
+    if (width === 0 || !Number.isFinite(part)) return;
+    const missing = width - width * part;
+    glide(place, { toValue: isAr ? missing : -missing, duration: 1000 }).start();
+  }, [place, width, part, isAr]);
+
+  return (
+    <View>
+      <View
+        role="progressbar"
+        aria-label={`${percentage || 0}%`}
+        aria-valuemin={0}
+        aria-valuemax={steps}
+        aria-valuenow={step}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={[styles.track, containerBar]}
+      >
+        <Animated.View style={[styles.fill, innerbarStyle, { transform: [{ translateX: place }] }]} />
+      </View>
+      {showPercentage && Number.isFinite(percentage) && (
+        <Text textType="bold" style={styles.percentage}>{`${percentage}%`}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  track: {
+    width: '100%',
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: colors.lightGray,
+    overflow: 'hidden',
+  },
+  fill: { width: '100%', height: 10, borderRadius: 5, backgroundColor: colors.aquaTwo },
+  percentage: { marginTop: 6, textAlign: 'right', color: colors.aquaTwo },
+}));

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { Button } from '../button/Button';
+import { Text } from './Text';
+
+interface Props {
+  title: string;
+  /** A link at the end. */
+  action?: string;
+  onActionPress?: () => void;
+  testIdAction?: string;
+}
+
+export const SectionTitle = ({ title, action, onActionPress, testIdAction }: Props) => (
+  <View style={styles.row}>
+    <Text type="medium" textType="bold" role="heading">
+      {title}
+    </Text>
+    {action && (
+      <Button
+        type="link"
+        size="small"
+        title={action}
+        textClassName="common:areaSelectionFeatureColor"
+        onPress={onActionPress}
+        testIdButton={testIdAction}
+      />
+    )}
+  </View>
+);
+
+const styles = createStyles(({ layout }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingHorizontal: layout.screenPadding,
+  },
+}));

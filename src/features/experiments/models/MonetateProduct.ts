@@ -1,0 +1,143 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { BackEndBadge } from '@/models/CMSProductRail';
+import { any, type Field, model, text, values } from '@/models/model';
+import { isHybris } from '@/root';
+import { Extension } from '@/utils/AppConstants';
+import { type Amount, readAmount } from '@/utils/money';
+import { StringUtils } from '@/utils/StringUtils';
+
+const SLOTS = [1, 2, 3, 4] as const;
+const LANGUAGES = ['En', 'Ar'] as const;
+const BADGE_FACTS = ['Title', 'Visible', 'Position', 'Code', 'CssStyle'] as const;
+
+type Slot = (typeof SLOTS)[number];
+type BadgeField = `badge${(typeof BADGE_FACTS)[number]}${Slot}${(typeof LANGUAGES)[number]}`;
+
+/** `badgeTitle1En` and its like: the engine's catalogue has no lists. */
+const badgeFields = Object.fromEntries(
+  SLOTS.flatMap((slot) =>
+    LANGUAGES.flatMap((language) =>
+      BADGE_FACTS.map((fact) => [`badge${fact}${slot}${language}`, text()] as const),
+    ),
+  ),
+) as Record<BadgeField, Field<string>>;
+
+const priceRecord = (value: number) => {
+  const currencyIso = ConfigHelper.getISOCurrencyCode();
+  return { currencyIso, formattedValue: StringUtils.getIsoFormattedPrice(value, currencyIso), value };
+};
+
+/** A recommended product, with the attributes of the engine's own catalogue. */
+export class MonetateProduct extends model('MonetateProduct', {
+  /** The product code in one root, the SKU in the other. */
+  id: text(),
+  productContextId: text(),
+  itemGroupId: text(),
+  nameEn: text(),
+  nameAr: text(),
+  link: text(),
+  urlAr: text(),
+  brand: text(),
+  brandAr: text(),
+  typeEn: text(),
+  typeAr: text(),
+  colorVariantCode: text(),
+  colorVariantCodeImage: text(),
+  sizeVariantsCodeSizeStock: any(),
+  imageLink: text(),
+  /** Addresses in one text. */
+  galleryImages: text(),
+  recSetId: any<number | string | undefined>(),
+  concept: text(),
+  categories: values(),
+  price: any<Amount>(),
+  salePrice: any<Amount>(),
+  employeePrice: any<Amount>(),
+  ...badgeFields,
+}) {
+  get conceptWithCode() {
+    return { code: this.concept, name: this.concept };
+  }
+
+  private get currentPrice(): number {
+    return readAmount(this.salePrice) || readAmount(this.price) || 0;
+  }
+  get productPrice() {
+    return priceRecord(this.currentPrice);
+  }
+  /** Only what it once cost more. */
+  get productWasPrice() {
+    const wasPrice = readAmount(this.price) ?? 0;
+    return wasPrice > this.currentPrice ? priceRecord(wasPrice) : undefined;
+  }
+  get productEmployeePrice() {
+    const employeePrice = readAmount(this.employeePrice);
+    return employeePrice ? priceRecord(employeePrice) : undefined;
+  }
+
+  get categoryCodes(): { code: string }[] {
+    return this.categories.map((code) => ({ code }));
+  }
+
+  get images(): { url: string }[] {
+    return [this.imageLink, ...this.galleryImages.split(/[|,]/)]
+      .map((url) => url.trim())
+      .filter((url) => url && !url.includes(Extension.mp4))
+      .map((url) => ({ url }));
+  }
+
+  private badgeOf(slot: Slot): BackEndBadge | undefined {
+    const language = ConfigHelper.isEnglishLanguage() ? 'En' : 'Ar';
+    const title = this[`badgeTitle${slot}${language}`];
+    if (!title) return undefined;
+    return {
+      position: this[`badgePosition${slot}${language}`],
+      visible: this[`badgeVisible${slot}${language}`] === 'true',
+      badges: {
+        code: this[`badgeCode${slot}${language}`],
+        cssStyle: this[`badgeCssStyle${slot}${language}`],
+        title,
+      },
+    };
+  }
+  get badge1() {
+    return this.badgeOf(1);
+  }
+  get badge2() {
+    return this.badgeOf(2);
+  }
+  get badge3() {
+    return this.badgeOf(3);
+  }
+  get badge4() {
+    return this.badgeOf(4);
+  }
+  get badges(): BackEndBadge[] {
+    return SLOTS.map((slot) => this.badgeOf(slot)).filter((badge) => badge !== undefined);
+  }
+
+  /** The JSON of the rail product, in the shopper's language. */
+  get cmsProductRail(): Record<string, unknown> {
+    const isEnglish = ConfigHelper.isEnglishLanguage();
+    return {
+      colorVariantCodeImage: this.colorVariantCodeImage,
+      sizeVariantsCodeSizeStock: this.sizeVariantsCodeSizeStock,
+      baseProductPK: this.itemGroupId,
+      name: isEnglish ? this.nameEn : this.nameAr,
+      code: isHybris ? this.id : this.productContextId,
+      url: isEnglish ? this.link : this.urlAr,
+      images: this.images,
+      colorVariantCode: this.colorVariantCode,
+      brand: { name: isEnglish ? this.brand : this.brandAr },
+      concept: this.conceptWithCode,
+      price: this.productPrice,
+      basePrice: this.productWasPrice,
+      employeePrice: this.productEmployeePrice,
+      categories: this.categoryCodes,
+      badges: this.badges,
+      ...(isHybris ? { recSetId: this.recSetId } : { sku: this.id }),
+      typeEn: this.typeEn,
+      typeAr: this.typeAr,
+    };
+  }
+}

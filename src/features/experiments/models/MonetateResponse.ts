@@ -1,0 +1,46 @@
+import { MonetateJson } from '@/models/MonetateJson';
+import { any, flag, list, model, number, one, setFields, text, values } from '@/models/model';
+import { isHybris } from '@/root';
+import { MonetateProduct } from './MonetateProduct';
+
+export interface ImpressionReport {
+  experience_label: string;
+  variant_label: string;
+  tags?: string[];
+}
+
+export interface SocialProof {
+  proofType: string;
+  lookbackMinutes: number;
+  products: { productId: string; count: number }[];
+}
+
+/** One thing that the engine decided: a rail, the settings of an experience, or social proof. */
+export class MonetateAction extends model('MonetateAction', {
+  actionType: text(),
+  /** Names the rail. */
+  component: text(),
+  /** The shopper is in the group that sees no change. */
+  isControl: flag().orNothing(),
+  items: list(() => MonetateProduct),
+  json: one(() => MonetateJson).orNothing(),
+  impressionReporting: values<ImpressionReport>(),
+  impressionId: text(),
+  actionId: number(-1),
+  experienceId: number(-1),
+  socialProofData: any<SocialProof | undefined>(),
+}) {}
+
+/** The engine's decision; without actions it decided nothing, which is no fault. */
+export class MonetateResponse extends model('MonetateResponse', {
+  actions: list(() => MonetateAction),
+  requestId: text(),
+}) {
+  constructor(source?: { actions?: unknown; requestId?: unknown }) {
+    super();
+    if (isHybris || !source) return;
+    const { actions, requestId } = source;
+    if (Array.isArray(actions)) setFields<MonetateResponse>(this, { actions });
+    if (typeof requestId === 'string') setFields<MonetateResponse>(this, { requestId });
+  }
+}

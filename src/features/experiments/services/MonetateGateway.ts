@@ -1,0 +1,63 @@
+import { RecommendationsApiName } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
+import { Logger } from '@/utils/Logger';
+import { MonetateResponse } from '../models/MonetateResponse';
+import { EventTypes } from '../vocabulary';
+import type { EngineEvent } from './engineEvents';
+import { MonetateClient } from './MonetateClient';
+
+export interface DecideRequest {
+  channel: string;
+  /** One per installation. */
+  deviceId: string;
+  customerId?: string;
+  events: EngineEvent[];
+}
+
+interface DecideAnswer {
+  meta?: { code?: unknown };
+  data?: { responses?: unknown[] };
+}
+
+/** Bodies hold customer numbers and order lines: a log gets none of them. */
+function factsOf({ events }: DecideRequest, answer?: DecideAnswer) {
+  const find = (type: string) => events.find(({ eventType }) => eventType === type);
+  return {
+    pageType: find(EventTypes.PAGE_VIEW)?.pageType,
+    requestId: find(EventTypes.DECISION_REQUEST)?.requestId,
+    code: answer?.meta?.code,
+  };
+}
+
+function read(decision: unknown): MonetateResponse {
+  try {
+    return ObjectMapper.deserialize(MonetateResponse, decision);
+  } catch (error) {
+    if (isHybris) throw error;
+    return new MonetateResponse();
+  }
+}
+
+export const MonetateGateway = {
+  /** The first decision. An answer that is none counts as one without actions; a failed call rejects. */
+  async getMonetateResponse(body: DecideRequest): Promise<MonetateResponse> {
+    const timeout = ConfigHelper.getRequestTimeOutConfiguration().monetate || undefined;
+    const apiName = RecommendationsApiName.recommendation.monetate;
+    const answer = await MonetateClient.instance.post<DecideAnswer>('', body, undefined, {
+      apiName,
+      timeout,
+    });
+    const facts = factsOf(body, answer);
+    if (answer?.meta?.code !== 200) {
+      Logger.error('Error response', facts);
+      return new MonetateResponse();
+    }
+    const [decision] = answer.data?.responses ?? [];
+    if (decision) return read(decision);
+    // Nothing was asked by a request that only records an impression or a press.
+    if (facts.requestId) Logger.warn('Empty response', facts);
+    return new MonetateResponse();
+  },
+};

@@ -1,0 +1,39 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
+import { DeviceUtils } from '@/utils/DeviceUtils';
+
+/** A list, not a record: the same variable may stand in it twice. */
+export interface CustomVariable {
+  variable: string;
+  value: unknown;
+}
+
+const variable = (name: string, value: unknown): CustomVariable => ({ variable: name, value });
+
+const platform = (): string => (PlatformUtils.isIOS() ? 'iOS' : 'ANDROID');
+
+/** "4.12.0" and "v_7" become one number, by which experiences are limited to newer apps. */
+const buildAsNumber = (): number =>
+  Number(DeviceUtils.getAppVersionRaw().replaceAll('.', '') + DeviceUtils.codeBundleId.replaceAll('_', ''));
+
+/** What every question tells of the app, before what it adds itself. */
+export const commonVariables = (): CustomVariable[] => [
+  variable('Country', ConfigHelper.getCountryCode().toLowerCase()),
+  variable('Language', ConfigHelper.getLanguage().toLowerCase()),
+  variable('platform', platform()),
+  variable('appversion', DeviceUtils.getAppVersionRaw()),
+  ...(isHybris ? [] : [variable('buildNumber', DeviceUtils.appVersion)]),
+  variable('appIdCodepushId', buildAsNumber()),
+  variable('codePushId', DeviceUtils.codeBundleId),
+];
+
+/** The same for whole pages of the Broadleaf root. */
+export const getCommonCustomVariables = (): CustomVariable[] => [
+  variable('Country', ConfigHelper.getCountryCode()),
+  variable('Language', ConfigHelper.getLanguage()),
+  variable('platform', platform()),
+  variable('appversion', DeviceUtils.getAppVersionRaw()),
+  variable('buildNumber', DeviceUtils.appVersion),
+  variable('codePushId', DeviceUtils.codeBundleId),
+];

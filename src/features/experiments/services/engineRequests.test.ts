@@ -1,0 +1,204 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { useFetch } from '@/api/ApiClient';
+import { configuration } from '@/config/configuration';
+import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { Logger } from '@/utils/Logger';
+import type { BasketEntry } from './cartLines';
+import type { EngineEvent } from './engineEvents';
+import type { DecideRequest } from './MonetateGateway';
+import { RecommendationsService } from './RecommendationsService';
+
+const { engine } = RecommendationsService;
+const vase = special.standard;
+const product = { code: vase.colours[0].id, baseProductPK: vase.id };
+const line = (unitPrice: number, quantity: number): BasketEntry => ({
+  cartEntry: { baseProductPK: vase.id, code: vase.colours[0].id, currencyISO: 'AED', quantity, unitPrice },
+});
+const endcap = { productRecommendations: { actionId: 7, experienceId: 9 }, products: [product] };
+
+let asked: DecideRequest[];
+beforeEach(() => {
+  startStore();
+  asked = [];
+  useFetch(async (input, init) => {
+    const request = new Request(input, init);
+    if (request.url.includes('/decide/')) asked.push(await request.clone().json());
+    return sandbox.fetch(request);
+  });
+});
+
+/** "PageView HOME", "ProductDetailView", … */
+const nameOf = ({ eventType, pageType, url }: EngineEvent): string =>
+  [eventType.split(':').pop(), pageType, url].filter(Boolean).join(' ');
+
+/** Without what every question tells of the app. */
+const ownVariables = ({ events }: DecideRequest): string[] => {
+  const list = (events.find(({ customVariables }) => customVariables)?.customVariables ?? []) as {
+    variable: string;
+    value: unknown;
+  }[];
+  return list.slice(isHybris ? 6 : 7).map(({ variable, value }) => `${variable}=${value}`);
+};
+
+const start = (page: string) => ['DecisionRequest', `PageView ${page}`, 'UserAgent'];
+const YOU_MAY = 'recommendation=YOU_MAY_ALSO_LIKE';
+
+test.each<[string, () => Promise<unknown>, string[], string[]]>([
+  [
+    'customers viewed',
+    () => engine.getCustomersViewedProducts('PDP', product),
+    [...start('PDP'), 'CustomVariables', 'ProductDetailView'],
+    ['recommendation=CUSTOMERS_ALSO_VIEWED'],
+  ],
+  [
+    'customers viewed, listing',
+    () => engine.getCustomersViewedProducts('Search', null),
+    [...start('Search'), 'CustomVariables', ...(isHybris ? ['PageEvents'] : [])],
+    ['recommendation=CUSTOMERS_ALSO_VIEWED'],
+  ],
+  [
+    'you may also like',
+    () => engine.getYouMayAlsoLikeProducts('PRE_BASKET', product),
+    [...start('PRE_BASKET'), 'ProductDetailView', 'CustomVariables'],
+    [YOU_MAY],
+  ],
+  [
+    'home of a department',
+    () =>
+      engine.getYouMayAlsoLikeProductsForHomeScreen(
+        [{ ...product, departmentId: 'women' }],
+        [{ strategy: 'dept_rec_top_selling' }, {}],
+      ),
+    [...start('HOME /department/women'), 'CustomVariables', 'ProductDetailView', 'ProductThumbnailView'],
+    [
+      YOU_MAY,
+      'recommendation=MYLIST_STRATEGY',
+      'PushNotification_Badge_IOS=PushNotification_Badge_IOS',
+      'dept_rec_top_selling=top_selling',
+      'department=women',
+    ],
+  ],
+  [
+    'basket below free delivery',
+    () => engine.getYouMayAlsoLikeProductsForBasketScreen([line(10.1, 3)], 49.99),
+    [...start('BASKET'), 'Cart', 'CustomVariables'],
+    [YOU_MAY, ...(isHybris ? ['basket_recommendation=FREE_SHIPPING', 'threshold=49'] : [])],
+  ],
+  [
+    'upsell',
+    () => engine.getUpsellRecommendation([line(10, 1)], 49.5),
+    [...start('BASKET'), 'Cart', 'CustomVariables'],
+    ['basket_recommendation=rec_upsell', 'threshold=49.5', 'upperThreshold=69.5'],
+  ],
+  [
+    'upsell without a goal',
+    () => engine.getUpsellRecommendation([line(10, 1)], 0),
+    [...start('BASKET'), 'Cart', 'CustomVariables'],
+    ['basket_recommendation=rec_upsell'],
+  ],
+  [
+    'order',
+    () => engine.getYouMayAlsoLikeProductsForThankYouScreen({ orderId: '42', entries: [line(10, 1)] }),
+    [...start('THANK_YOU'), 'Purchase', 'CustomVariables'],
+    [YOU_MAY],
+  ],
+  [
+    'experiment',
+    () =>
+      engine.getABTestingData({
+        [isHybris ? 'pageType' : 'pageID']: 'PDP',
+        customVariables: [{ variable: 'ABTest', value: 'x' }],
+        product: { ...product, url: '/p/1', categories: [{ code: 'zn1' }] },
+      }),
+    [
+      'DecisionRequest',
+      isHybris ? expect.stringMatching(/^PageView PDP .+\/ae\/en\/p\/1$/) : 'PageView PDP',
+      'UserAgent',
+      'CustomVariables',
+      'ProductDetailView',
+    ],
+    ['ABTest=x'],
+  ],
+  [
+    'page experience',
+    () => engine.getPageExperience('Payment', 'C-42', [{ variable: 'Area Name', value: 'Marina' }]),
+    [...start('Payment'), 'CustomVariables'],
+    ['customerId=C-42', 'user_type=guest', 'Area Name=Marina'],
+  ],
+  [
+    'department experiment',
+    () => engine.performDepartmentABTest('women'),
+    ['CustomVariables', 'DecisionRequest', 'PageView DEPARTMENT /department/women'],
+    ['user_type=guest'],
+  ],
+  [
+    'from abroad',
+    () => engine.getInternationalShipping({ color: 'red', productId: vase.id, sku: '1' }),
+    ['DecisionRequest', 'PageView BASKET', 'CustomVariables', 'ProductDetailView'],
+    ['recommendation=INTERNATIONAL_SHIPPING', 'color=red'],
+  ],
+  [
+    'press',
+    () => engine.sendRecommendationClickEvent({ name: 'You may, Customers' }),
+    ['UserAgent', 'CustomVariables', 'PageEvents'],
+    [YOU_MAY],
+  ],
+  ['unknown press', () => engine.sendRecommendationClickEvent({ name: 'else' }), [], []],
+  ['seen rail', () => engine.sendEndcapImpressions(endcap), ['EndcapImpressions'], []],
+])('%s: one request in the engine’s format', async (_, ask, events, variables) => {
+  configuration.change({ upperThreshold: 20 });
+  await LocalStorage.set(LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID, vase.id);
+  await ask();
+  expect(asked.map((request) => request.events.map(nameOf))).toEqual([events]);
+  expect(ownVariables(asked[0])).toEqual(variables);
+  expect(sandbox.shared.requests.find(({ service }) => service === 'monetate')?.status).toBe(200);
+});
+
+test('amounts have at most two decimals, bundles count by their parts', async () => {
+  const bundle = { hasEntries: true, entries: [line(10, 2), {}] };
+  await engine.getYouMayAlsoLikeProductsForBasketScreen([line(10.1, 3), line(10, 3), line(4.905, 1), bundle]);
+  const lines = asked[0].events.find(({ cartLines }) => cartLines)?.cartLines as { value: string }[];
+  expect(lines.map(({ value }) => value)).toEqual(
+    isHybris ? ['30.3', '30', '4.91', '20'] : ['10.10', '10.00', '4.91', '10'],
+  );
+});
+
+test.each([
+  ['an empty basket', {}, () => engine.getYouMayAlsoLikeProductsForBasketScreen([{}])],
+  ['an order without lines', {}, () => engine.getYouMayAlsoLikeProductsForThankYouScreen({ orderId: '1' })],
+  [
+    'rails that are switched off',
+    { isMonetateRecommendationsEnabled: 'false' },
+    () => engine.getCustomersViewedProducts('PDP', product),
+  ],
+  ['an engine that is switched off', { isMonetateEnabled: 'false' }, () => engine.getPageExperience('HOME')],
+])('%s costs no request', async (_, change, ask) => {
+  configuration.change({ monetate: change });
+  expect(await ask()).toMatchObject({ actions: [], requestId: '' });
+  expect(asked).toEqual([]);
+});
+
+test('a refused question is logged by its page and id, without what it says of the shopper', async () => {
+  sandbox.shared.settingsOf('monetate').switches.answer = 'its code as a text';
+  const told: unknown[] = [];
+  const end = Logger.addSink((...entry) => told.push(entry));
+  await engine.getPageExperience('Payment', 'C-42', [{ variable: 'Area Name', value: 'Marina' }]);
+  end();
+  const { requestId } = asked[0].events[0];
+  expect(told).toEqual([['error', 'Error response', [{ pageType: 'Payment', requestId, code: '200' }]]]);
+});
+
+test('the engine knows the installation by one id, also after a restart', async () => {
+  const idOfNextStart = async () => {
+    vi.resetModules();
+    const { getEngineUserId } = await import('./engineUserId');
+    return Promise.all([getEngineUserId(), getEngineUserId()]);
+  };
+  const ids = [...(await idOfNextStart()), ...(await idOfNextStart())];
+  expect(new Set(ids).size).toBe(1);
+});

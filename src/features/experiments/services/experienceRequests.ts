@@ -1,0 +1,78 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
+import type { MonetateResponse } from '../models/MonetateResponse';
+import { Pages } from '../vocabulary';
+import { getMonetateResponse, opening, variable } from './askEngine';
+import type { CustomVariable } from './customVariables';
+import { engineEvents, type PageView } from './engineEvents';
+import { type AskedProduct, neighbours } from './neighbours';
+
+export interface ABTestRequest {
+  /** The roots name the page apart. */
+  pageType?: string;
+  pageID?: string;
+  customVariables?: readonly CustomVariable[];
+  product?: AskedProduct;
+}
+
+const { getCustomVariablesEvent, getProductDetailViewEvent, getProductThumbnailViewEvent } = engineEvents;
+
+const userType = () => variable('user_type', neighbours.isSignedIn() ? 'registered' : 'guest');
+
+/** One root says where in the shop the product stands. */
+function pageViewOf(product?: AskedProduct): PageView | undefined {
+  if (!isHybris || !product?.categories?.length) return undefined;
+  const { getApiBaseURL, getCountryCode, getLanguage } = ConfigHelper;
+  return {
+    url: `${getApiBaseURL()}/${getCountryCode()}/${getLanguage()}${product.url ?? ''}`,
+    categories: product.categories.map(({ code }) => code),
+  };
+}
+
+const getPageExperience = (
+  pageType: string,
+  customerId?: string,
+  more: readonly CustomVariable[] = [],
+): Promise<MonetateResponse> =>
+  getMonetateResponse([
+    ...opening(pageType),
+    getCustomVariablesEvent([
+      ...(customerId ? [variable('customerId', customerId)] : []),
+      userType(),
+      ...more,
+    ]),
+  ]);
+
+const askForSocialProof = (pageType: string, codes: string[]): Promise<MonetateResponse> =>
+  getMonetateResponse([...opening(pageType), getCustomVariablesEvent(), getProductThumbnailViewEvent(codes)]);
+
+/** Questions about what a page shows or does for this shopper. */
+export const experienceRequests = {
+  getABTestingData({
+    pageType,
+    pageID = '',
+    customVariables,
+    product,
+  }: ABTestRequest): Promise<MonetateResponse> {
+    const events = [
+      ...opening(pageType ?? pageID, pageViewOf(product)),
+      getCustomVariablesEvent(customVariables),
+    ];
+    if (product) events.push(getProductDetailViewEvent([product]));
+    return getMonetateResponse(events);
+  },
+  getPageExperience,
+  performDepartmentABTest: (departmentId: string): Promise<MonetateResponse> =>
+    getMonetateResponse([
+      getCustomVariablesEvent([userType()]),
+      engineEvents.getDecisionRequestEvent(),
+      engineEvents.getPageViewEvent(Pages.DEPARTMENT, { url: `/department/${departmentId}` }),
+    ]),
+  getCartPageCTAExperience: (): Promise<MonetateResponse> => getPageExperience(Pages.BASKET),
+  getMonetateExperienceForAddressScreen: (screenName: string): Promise<MonetateResponse> =>
+    getPageExperience(screenName),
+  getCustomerSegmentationExperience: (): Promise<MonetateResponse> => getPageExperience(Pages.HOME),
+  /** Of base products, by their codes. */
+  getSocialProofingMessageForPLP: (codes: string[]) => askForSocialProof(Pages.Search, codes),
+  getSocialProofingMessageForBasket: (codes: string[]) => askForSocialProof(Pages.BASKET, codes),
+};

@@ -1,0 +1,187 @@
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
+import { CommonActionTypes } from '@/store/CommonActions';
+import { RecommendationActions as actions, type ProductProof, type Settings } from './RecommendationActions';
+import { subjectOf } from './subjectOf';
+
+type Json = Record<string, unknown>;
+
+const rails = <const Name extends string>(...names: Name[]) => ({
+  /** The product or order that they belong to. */
+  subject: '',
+  rails: Object.fromEntries(names.map((name) => [name, null])) as Record<Name, Json | null>,
+});
+
+const freshPages = {
+  home: { departmentRecommendations: [] as Json[], html: null as string | null },
+  pdp: {
+    ...rails('customersViewed', 'youMayAlsoLike', 'similar', 'recentlyBought', 'marketPlace'),
+    experiments: null as Json | null,
+    socialProof: [] as ProductProof[],
+  },
+  preBasket: rails('customersViewed', 'youMayAlsoLike'),
+  basket: {
+    ...rails('youMayAlsoLike', 'freeShipping', 'upsell'),
+    internationalShipping: [] as Json[],
+    isInternational: false,
+    socialProof: [] as ProductProof[],
+    wishlistExperiment: null as Json | null,
+  },
+  thankYou: rails('youMayAlsoLike'),
+  /** The product behind the rail tile that was pressed last. */
+  selected: {
+    item: null as Json | null,
+    product: null as Json | null,
+    variant: null as Json | null,
+    variantDetails: null as Json | null,
+  },
+};
+
+/** How the app looks and searches outlives a sign-out. */
+const freshLook = {
+  isTokenizedUIRevampEnabled: false,
+  isTilloRevampEnabled: false,
+  isPDPREvampEnabled: false,
+  isRazzelDynamicHomePageEnabled: false,
+  /** What holds while the engine has decided nothing else. */
+  experiences: {
+    categoryNavRevamp: false,
+    prelanding: false,
+    filterRevampPrice: { visible: false, slotNodeId: '' },
+    tabsForRails: false,
+    vueRails: false,
+    /** Set: product details come with one call instead of two. */
+    pdpApiType: null as string | null,
+    deliveryPromise: false,
+    multipleDeliveryAttempts: false,
+    signInReorder: false,
+  },
+  listing: {
+    socialProof: [] as ProductProof[],
+    filterLabels: null as Settings,
+    headerRevamp: '',
+    addToBasketButton: null as Settings,
+    productName: null as Settings,
+    newFilter: null as Settings,
+  },
+};
+
+export const initialRecommendationState = { ...freshLook, ...freshPages };
+export type RecommendationState = typeof initialRecommendationState;
+
+type Screens = Omit<RecommendationState, `is${string}`>;
+type RailScreens = Pick<Screens, 'pdp' | 'preBasket' | 'basket' | 'thankYou'>;
+type Action = { type: string };
+
+interface Result extends UnknownAction {
+  payload: never;
+  meta?: { subject?: string };
+}
+
+export const recommendationReducer = createReducer(initialRecommendationState, (builder) => {
+  const entry = <Screen extends keyof Screens>(
+    screen: Screen,
+    results: { [Entry in keyof Screens[Screen]]?: Action },
+  ) => {
+    for (const [name, { type }] of Object.entries<Action>(results as Record<string, Action>)) {
+      builder.addCase(type, (state, { payload }: Result) => {
+        state[screen][name as keyof Screens[Screen]] = payload;
+      });
+    }
+  };
+
+  /** Rails of one subject: another one empties them, and what comes late for an earlier one is dropped. */
+  const railsOf = <Screen extends keyof RailScreens>(
+    screen: Screen,
+    results: { [Rail in keyof RailScreens[Screen]['rails']]: Action },
+    requests: Action[] = [],
+  ) => {
+    for (const [name, { type }] of Object.entries<Action>(results)) {
+      builder.addCase(type, (state, { payload, meta }: Result) => {
+        const page: { subject: string; rails: Record<string, Json | null> } = state[screen];
+        if (meta?.subject === undefined || meta.subject === page.subject) page.rails[name] = payload;
+      });
+    }
+    for (const { type } of requests) {
+      builder.addCase(type, (state, { payload }: Result) => {
+        const subject = subjectOf(payload);
+        if (state[screen].subject === subject) return;
+        Object.assign(state[screen], { subject, rails: freshPages[screen].rails });
+      });
+    }
+  };
+
+  railsOf(
+    'pdp',
+    {
+      customersViewed: actions.getCustomersViewedProductsForPDPDone,
+      youMayAlsoLike: actions.getYouMayAlsoLikeProductsForPDPDone,
+      similar: actions.viewSimilarProductsResolved,
+      recentlyBought: actions.getCustomersRecentlyBoughtProductsResolved,
+      marketPlace: actions.getMarketPlaceRecommendationPDPDone,
+    },
+    [actions.getCustomersViewedProductsForPDP, actions.fetchRecommendationsForPDP],
+  );
+  railsOf(
+    'preBasket',
+    {
+      customersViewed: actions.getCustomersViewedProductsForPrebasketDone,
+      youMayAlsoLike: actions.getYouMayAlsoLikeProductsForPrebasketDone,
+    },
+    [actions.getCustomersViewedProductsForPrebasket, actions.getYouMayAlsoLikeProductsForPrebasket],
+  );
+  railsOf('basket', {
+    youMayAlsoLike: actions.getYouMayAlsoLikeProductsForBasketDone,
+    freeShipping: actions.getFreeShippingRecProductsForBasketDone,
+    upsell: actions.getUpsellRecommendationDone,
+  });
+  railsOf('thankYou', { youMayAlsoLike: actions.getYouMayAlsoLikeProductsForThankYouDone }, [
+    actions.getYouMayAlsoLikeProductsForThankYou,
+  ]);
+
+  entry('pdp', { experiments: actions.fetchABTestDataFromMonetateDone });
+  entry('basket', {
+    internationalShipping: actions.setInternationalShippingDone,
+    isInternational: actions.updateInternationalShippingStatus,
+    socialProof: actions.fetchBasketSocialProofingMessageDone,
+    wishlistExperiment: actions.abTestForWishlistInCartResolved,
+  });
+  entry('listing', {
+    socialProof: actions.fetchSocialProofingMessageDone,
+    filterLabels: actions.getPLPFilterLabelConfig,
+    headerRevamp: actions.getPLPHeaderRevamp,
+    addToBasketButton: actions.getPLPATCConfig,
+    productName: actions.getPLPProductNameConfig,
+    newFilter: actions.getABTestSearchShowNewFilter,
+  });
+  entry('selected', {
+    variant: actions.setDefaultVariant,
+    variantDetails: actions.getVariantDetailsSuccess,
+  });
+
+  builder
+    .addCase(actions.updateRecommendationSelectedItem, (state, { payload }) => {
+      Object.assign(state.selected, payload);
+    })
+    .addCase(actions.fetchInternationalShipping, (state) => {
+      state.basket.internationalShipping = [];
+    })
+    .addCase(actions.resetDeptRecommendations, (state) => {
+      state.home.departmentRecommendations = [];
+    })
+    .addCase(actions.resetHtmlData, (state) => {
+      state.home.html = null;
+    })
+    .addCase(actions.clearRecommendationsDataPDP, (state) => {
+      Object.assign(state.pdp, { subject: '', rails: freshPages.pdp.rails });
+    })
+    .addCase(actions.clearSocialProofingDataPDP, (state) => {
+      state.pdp.socialProof = [];
+    })
+    .addCase(CommonActionTypes.RESET_PRODUCT_STATE, (state) => {
+      state.pdp = freshPages.pdp;
+    })
+    .addCase(CommonActionTypes.RESET_USER_STATE, (state) => {
+      Object.assign(state, freshPages);
+      state.listing.socialProof = [];
+    });
+});

@@ -1,0 +1,85 @@
+import { useMemo } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SectionTitle } from '@/components/text/SectionTitle';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
+import type { PageFacts } from '@/features/home/renderer/PageContext';
+import type { DepartmentEntry } from '@/features/search/services/departments';
+import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationNode } from '@/navigation/NavigationNode';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { StackNames } from '@/navigation/StackNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { useDepartmentEntries } from '../hooks/useDepartmentEntries';
+import { useNoResultsContent } from '../hooks/useNoResultsContent';
+import { DepartmentTiles } from './DepartmentTiles';
+
+const hints = ['discovery:noResultsHint1', 'discovery:noResultsHint2', 'discovery:noResultsHint3'] as const;
+
+/** Nothing fits what was searched for: how to find it all the same, and where else to look. */
+export function NoResultsView({ searchItem }: { searchItem: string }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const departments = useDepartmentEntries();
+  const content = useNoResultsContent();
+  const slotOrder = useMemo(() => ConfigHelper.getNoSearchResultSlots(), []);
+  const facts = useMemo<PageFacts>(
+    () => ({
+      openLink: (url) => NavigationUtils.navigateToUrl(url, navigation),
+      stackName: StackNames.search,
+      categoryName: ConfigHelper.getCategoryName(),
+    }),
+    [navigation],
+  );
+  const open = ({ title, link }: DepartmentEntry) =>
+    NavigationUtils.navigate(new NavigationNode(false, 'CATEGORY', link, title), navigation);
+  return (
+    <ScrollView contentContainerStyle={styles.content} testID="noResults">
+      <View style={styles.message}>
+        <Picture source={Images.NoSearchResults} resizeMode="contain" style={styles.picture} />
+        <Text type="large" textType="bold" role="heading" style={styles.centred} testID="txtNoResults">
+          {t('discovery:noResultsFor', { text: searchItem })}
+        </Text>
+        <Text style={[styles.centred, styles.soft]}>{t('discovery:noResultsMessage')}</Text>
+      </View>
+      <View style={styles.hints}>
+        {hints.map((hint) => (
+          <View key={hint} style={styles.hint}>
+            <View style={styles.dot} />
+            <Text style={styles.text}>{t(hint)}</Text>
+          </View>
+        ))}
+      </View>
+      {departments.length > 0 && (
+        <>
+          <SectionTitle title={t('discovery:shopByCategories')} />
+          <DepartmentTiles departments={departments} onPress={open} />
+        </>
+      )}
+      {content && <CMSPageRenderer componentData={content} slotOrder={slotOrder} facts={facts} />}
+    </ScrollView>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  content: { paddingBottom: 20 },
+  message: { alignItems: 'center', gap: 6, padding: 24, paddingBottom: 16 },
+  picture: { width: 160, height: 120, marginBottom: 8 },
+  centred: { textAlign: 'center' },
+  soft: { color: colors.gray },
+  hints: {
+    gap: 8,
+    padding: 16,
+    marginHorizontal: layout.screenPadding,
+    marginBottom: 12,
+    borderRadius: 8,
+    backgroundColor: colors.whiteSmoke,
+  },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.gray },
+  text: { flex: 1 },
+}));

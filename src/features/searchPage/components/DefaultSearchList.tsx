@@ -1,0 +1,76 @@
+import { ScrollView, View } from 'react-native';
+import { Pill } from '@/components/button/Pill';
+import { SectionTitle } from '@/components/text/SectionTitle';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { DepartmentTiles } from '@/features/listing/components/DepartmentTiles';
+import type { DepartmentEntry } from '@/features/search/services/departments';
+import type { RecentSearch } from '@/features/search/services/recentSearches';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  recentSearches: readonly RecentSearch[];
+  departments: readonly DepartmentEntry[];
+  onRecentSearchClicked: (text: string) => void;
+  clearRecentSearches: () => void;
+  onDepartmentPress: (department: DepartmentEntry) => void;
+}
+
+/** What the search screen offers before anything is typed. */
+export function DefaultSearchList({
+  recentSearches,
+  departments,
+  onRecentSearchClicked,
+  clearRecentSearches,
+  onDepartmentPress,
+}: Props) {
+  const { t } = useTranslation();
+  const isByBrand = ConfigHelper.isConceptPellan();
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      testID="slDefaultSearchList"
+    >
+      {recentSearches.length > 0 && (
+        <>
+          <SectionTitle
+            title={t('discovery:newRecentSeaches')}
+            action={t('discovery:clearHistory')}
+            onActionPress={clearRecentSearches}
+            testIdAction="ClearHistory"
+          />
+          <View style={styles.recent}>
+            {recentSearches.map(({ searchItem }, at) => (
+              <Pill
+                key={searchItem}
+                title={searchItem}
+                isSoft
+                onPress={() => onRecentSearchClicked(searchItem)}
+                testID={`RecentSearch${at}`}
+              />
+            ))}
+          </View>
+        </>
+      )}
+      {departments.length > 0 && (
+        <>
+          {!ConfigHelper.isSearchCategoryHidden() && (
+            <SectionTitle title={t(isByBrand ? 'discovery:shopByBrand' : 'discovery:shopByCategories')} />
+          )}
+          <DepartmentTiles departments={departments} onPress={onDepartmentPress} />
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  recent: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    paddingHorizontal: layout.screenPadding,
+    paddingBottom: 16,
+  },
+}));

@@ -1,0 +1,110 @@
+import { ScrollView, View } from 'react-native';
+import { testProps } from '@/components/AutomationUtils';
+import { Touchable } from '@/components/button/Touchable';
+import { SectionTitle } from '@/components/text/SectionTitle';
+import { Text } from '@/components/text/Text';
+import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
+import { type ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import type { Suggestions } from '../hooks/useSuggestions';
+import { QuerySuggestionRow } from './QuerySuggestionRow';
+
+interface Props extends Pick<Suggestions, 'querySuggestions' | 'suggestions' | 'topResults'> {
+  searchQuery: string;
+  onQuerySuggestionPress: (suggestion: QuerySuggestion) => void;
+  onSuggestionPress: (category: ProductCategory, index: number) => void;
+  onTopResultPress: (product: SuggestionProduct) => void;
+  updateSearchString: (text: string) => void;
+}
+
+/** Categories and products are to be seen without scrolling. */
+const MOST_TEXTS = 6;
+
+/** Texts, categories and products for what has been typed. Without a suggested text the typed one stands there. */
+export function SearchSuggestionList({
+  searchQuery,
+  querySuggestions,
+  suggestions,
+  topResults,
+  onQuerySuggestionPress,
+  onSuggestionPress,
+  onTopResultPress,
+  updateSearchString,
+}: Props) {
+  const { t } = useTranslation();
+  const rows =
+    querySuggestions.length > 0
+      ? querySuggestions.slice(0, MOST_TEXTS)
+      : [new QuerySuggestion(0, searchQuery, '')];
+  // Departments have categories of the same name: the one with the most products stands for them.
+  const categories = [
+    ...new Map([...suggestions].reverse().map((category) => [category.title, category])).values(),
+  ].reverse();
+  return (
+    <ScrollView keyboardShouldPersistTaps="always" keyboardDismissMode="on-drag" testID="searchSuggestions">
+      {rows.map((suggestion, index) => (
+        <QuerySuggestionRow
+          key={suggestion.query}
+          index={index}
+          lastIndex={rows.length - 1}
+          querySuggestion={suggestion}
+          searchQuery={searchQuery}
+          onQuerySuggestionPress={onQuerySuggestionPress}
+          updateSearchString={updateSearchString}
+        />
+      ))}
+      {categories.length > 0 && <SectionTitle title={t('discovery:suggestedCategories')} />}
+      {categories.map((category, at) => (
+        <Touchable
+          key={category.id}
+          onPress={() => onSuggestionPress(category, at)}
+          style={styles.category}
+          {...testProps(`CategorySuggestion${at}`)}
+        >
+          <Text numberOfLines={1} style={styles.text}>
+            <Text textType="bold">{searchQuery.trim()}</Text>
+            {` ${t('discovery:inCategory', { category: category.title })}`}
+          </Text>
+          <Text type="small" style={styles.count}>
+            {category.count}
+          </Text>
+        </Touchable>
+      ))}
+      {topResults.length > 0 && <SectionTitle title={t('discovery:suggestedProducts')} />}
+      {topResults.map((product, at) => (
+        <Touchable
+          key={product.id}
+          onPress={() => onTopResultPress(product)}
+          style={styles.product}
+          {...testProps(`ProductSuggestion${at}`)}
+        >
+          <Picture source={product.thumbnail} style={styles.picture} />
+          <View style={styles.text}>
+            <Text numberOfLines={2}>{product.displayName}</Text>
+            <Text type="small" numberOfLines={1} style={styles.count}>
+              {product.concept}
+            </Text>
+          </View>
+        </Touchable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => {
+  const row = {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: layout.screenPadding,
+    gap: 12,
+  } as const;
+  return {
+    category: { ...row, minHeight: 44 },
+    product: { ...row, paddingVertical: 8 },
+    text: { flex: 1 },
+    count: { color: colors.gray },
+    picture: { width: 52, height: 52, borderRadius: 6, backgroundColor: colors.whiteSmoke },
+  };
+});

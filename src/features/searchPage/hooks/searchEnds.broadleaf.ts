@@ -1,0 +1,64 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { listingRoute, searchEngines } from '@/navigation/links/searchEngines';
+import { routeInStack } from '@/navigation/mover';
+import { NavigationService } from '@/navigation/NavigationService';
+import { IDiscoverySource, IGA4EventCustomEvents, IPageSource } from '@/utils/AppConstants';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { startPerformanceTracking } from '@/utils/performance/traces';
+import { StringUtils } from '@/utils/StringUtils';
+import { SearchType } from '../searchTracker';
+import type { SearchEnds, SearchOrigin } from './SearchOrigin';
+
+const { PLP_SEARCH_TO_PLP, PDP_SEARCH_TO_PLP, SEARCH_TO_PLP, SEARCH_TO_PLP_BLR } = PagePerfBreakPoints;
+
+function wayOf({ isFromExtendedSearch, pageSource }: SearchOrigin): string {
+  if (isFromExtendedSearch) return pageSource === IPageSource.pdp ? PDP_SEARCH_TO_PLP : PLP_SEARCH_TO_PLP;
+  return searchEngines.isBloomreachSearch ? SEARCH_TO_PLP_BLR : SEARCH_TO_PLP;
+}
+
+function report(term: string, search_type: string, { pageSource = 'default' }: SearchOrigin): void {
+  if (!term) return;
+  const discovery_source = searchEngines.isBloomreachSearch
+    ? IDiscoverySource.bloomreach
+    : IDiscoverySource.algolia;
+  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SEARCH, {
+    search_term: term,
+    search_type,
+    discovery_source,
+    page_source: pageSource,
+  });
+}
+
+export const searchEnds: SearchEnds = {
+  titleOf: (query, category) => StringUtils.capitalizeFirstLetter((category ?? query).toLowerCase()),
+  openResults(navigation, params, origin) {
+    const route = routeInStack(listingRoute(), navigation);
+    startPerformanceTracking(wayOf(origin));
+    const results = { ...params, isFromSearchScreen: true };
+    if (!origin.isFromExtendedSearch) {
+      navigation.push(route, results);
+      return;
+    }
+    // The results take the search's place; too many listings on one another are closed.
+    const isFull = NavigationService.isPLPSearchReachedMaxThreshold(route);
+    NavigationService.navigationToScreenByStackAction(isFull ? 'reset' : 'replace', route, results);
+  },
+  productPage: ({ id, sku, name, productId, productOption, color }) => ({
+    entry: { skuId: sku },
+    params: {
+      skuId: sku,
+      objectId: id,
+      productId,
+      name,
+      productOptions: productOption,
+      primaryColor: color,
+    },
+  }),
+  reportSearch(query, type, typed, origin) {
+    if (ConfigHelper.getisTrackingV2())
+      AnalyticsServiceHelper.trackSearchEvent({ search_term: query, search_type: type });
+    report(query, type, origin);
+    if (type === SearchType.suggestion) report(typed, type, origin);
+  },
+};

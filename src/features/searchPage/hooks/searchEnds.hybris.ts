@@ -1,0 +1,15 @@
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { searchTracker } from '../searchTracker';
+import type { SearchEnds } from './SearchOrigin';
+
+export const searchEnds: SearchEnds = {
+  titleOf: (query, category) => (PlatformUtils.isAndroid() ? query : (category ?? null)),
+  openResults(navigation, params) {
+    searchTracker.startWayToListing();
+    navigation.push(routeInStack(RouteNames.productSearch, navigation), params);
+  },
+  productPage: ({ id, name }) => ({ entry: id, params: { code: id, name } }),
+  reportSearch: (query, type) => searchTracker.searched(query, type),
+};

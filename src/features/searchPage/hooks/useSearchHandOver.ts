@@ -1,0 +1,155 @@
+import { useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ProductActions } from '@/features/product/state/ProductActions';
+import { ProductSelector } from '@/features/product/state/ProductSelector';
+import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
+import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
+import type { DepartmentEntry } from '@/features/search/services/departments';
+import { SearchActions } from '@/features/search/state/SearchActions';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import type { StoredCriteria } from '@/features/search/state/SearchState';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { routeInStack } from '@/navigation/mover';
+import { NavigationNode } from '@/navigation/NavigationNode';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import { StackNames } from '@/navigation/StackNames';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
+import { ForwardStackUtil } from '@/utils/ForwardStackUtil';
+import { StringUtils } from '@/utils/StringUtils';
+import { SearchType, searchTracker } from '../searchTracker';
+import type { SearchOrigin } from './SearchOrigin';
+import { searchEnds } from './searchEnds';
+import type { Suggestions } from './useSuggestions';
+
+interface Settings {
+  navigation: AppNavigation;
+  searchString: string;
+  found: Suggestions;
+  addRecentSearch: (text: string) => Promise<unknown>;
+  /** After the shopper has been handed over to another screen. */
+  onCloseSearchPress: () => void;
+}
+
+const sentence = (text: string): string => StringUtils.capitalizeFirstLetter(text.toLowerCase());
+
+/** The ways from the search screen to what was searched for. */
+export function useSearchHandOver(settings: Settings) {
+  const { navigation, searchString, found, addRecentSearch, onCloseSearchPress } = settings;
+  const origin = useParams<SearchOrigin>();
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const isLeaving = useRef(false);
+
+  function openListing(criteria: StoredCriteria, params: object): void {
+    dispatch(SearchActions.updateSearchCriteria({ ...criteria, facets: [] }, StackNames.search));
+    const shared = { stackName: StackNames.search, isResetSearchProducts: true, isFromSearch: true };
+    searchEnds.openResults(navigation, { ...shared, ...params }, origin);
+  }
+
+  /** Only an answer for this very text says that there is nothing; else the listing finds out. */
+  const isKnownAsEmpty = (text: string): boolean =>
+    !searchEngines.isBRMapperEnabled && found.text === text && found.totalHits === 0;
+
+  async function onSubmit({ text }: { text: string }): Promise<void> {
+    const query = text.trim();
+    if (!query) return;
+    searchTracker.barSubmitted(query);
+    await addRecentSearch(query);
+    if (isKnownAsEmpty(query)) {
+      dispatch(SearchActions.updateSearchCriteria({ query, facets: [] }, StackNames.search));
+      const route = routeInStack(RouteNames.noSearchResultsScreen, navigation);
+      navigation.push(route, { searchString: query });
+    } else {
+      openListing({ query }, { pageTitle: searchEnds.titleOf(query), searchQuery: query });
+    }
+    searchEnds.reportSearch(query, SearchType.direct, query, origin);
+    searchTracker.resultsOpened();
+    onCloseSearchPress();
+  }
+
+  async function onQuerySuggestionPress({ query, objectID }: QuerySuggestion): Promise<void> {
+    await addRecentSearch(query);
+    openListing({ query }, { pageTitle: sentence(query), pageId: objectID, searchedString: query });
+    searchEnds.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
+    searchTracker.resultsOpened();
+    onCloseSearchPress();
+  }
+
+  /** The typed text within a category. */
+  async function onSuggestionPress({ id, title }: ProductCategory, index = 0): Promise<void> {
+    const query = searchString.trim();
+    await addRecentSearch(query);
+    if (!isHybris && found.redirectUrlString && index === 0) {
+      await redirectUrl(found.redirectUrlString, query);
+      return;
+    }
+    openListing(
+      { query, categoryId: id },
+      { pageTitle: searchEnds.titleOf(query, title), pageId: id, searchedString: query },
+    );
+    searchEnds.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
+    searchTracker.resultsOpened();
+    onCloseSearchPress();
+  }
+
+  async function onTopResultPress(product: SuggestionProduct): Promise<void> {
+    const { query = '' } = SearchSelector.getSearchCriteria(store.getState(), StackNames.search);
+    const { entry, params } = searchEnds.productPage(product, query);
+    dispatch(ProductActions.addStack(entry));
+    const stacks = ProductSelector.getForwardStack(store.getState());
+    await ForwardStackUtil.updateLocalLastProductStack(stacks, entry);
+    navigation.push(routeInStack(RouteNames.productDetails, navigation), {
+      ...params,
+      fromScreen: ListNamesForScreens.search,
+      shouldCustomizeStack: ConfigHelper.shouldCustomizeStack(),
+      pageInfoGa4: {
+        listType: GACustomDimensionKey.searchListing,
+        listId: '',
+        listName: query,
+        listQuery: '',
+      },
+    });
+    onCloseSearchPress();
+  }
+
+  function onDepartmentPress({ id, title, link }: DepartmentEntry): void {
+    const node = new NavigationNode(false, 'CATEGORY', link, title);
+    NavigationUtils.navigate(node, navigation);
+    searchTracker.departmentOpened(node, id);
+    onCloseSearchPress();
+  }
+
+  /** A keyword that leads to a page. */
+  async function redirectUrl(url: string, keyword = ''): Promise<void> {
+    if (!url) return;
+    if (keyword) searchTracker.redirected(keyword);
+    await NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation, { isRedirectUrl: true });
+  }
+
+  /** Only the first of several presses counts: those after it find the shopper on the way, or gone. */
+  const once =
+    <Values extends unknown[]>(handOver: (...values: Values) => Promise<void> | void) =>
+    async (...values: Values): Promise<void> => {
+      if (isLeaving.current || !navigation.isFocused()) return;
+      isLeaving.current = true;
+      try {
+        await handOver(...values);
+      } finally {
+        isLeaving.current = false;
+      }
+    };
+
+  return {
+    onSubmit: once(onSubmit),
+    onQuerySuggestionPress: once(onQuerySuggestionPress),
+    onSuggestionPress: once(onSuggestionPress),
+    onTopResultPress: once(onTopResultPress),
+    onDepartmentPress: once(onDepartmentPress),
+    redirectUrl,
+  };
+}

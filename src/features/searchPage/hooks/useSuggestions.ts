@@ -1,0 +1,101 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
+import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
+import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
+import { AlgoliaService, type OptimisedSuggestions } from '@/features/search/services/AlgoliaService';
+import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
+import { SearchActions } from '@/features/search/state/SearchActions';
+import { Logger } from '@/utils/Logger';
+
+const PAUSE = 300;
+const SHORTEST = 2;
+
+export interface Suggestions {
+  /** The text that the rest belongs to. */
+  text: string;
+  querySuggestions: QuerySuggestion[];
+  suggestions: ProductCategory[];
+  topResults: SuggestionProduct[];
+  totalHits: number;
+  /** Where this search leads instead of to a list. */
+  redirectUrlString: string;
+}
+
+const nothing: Suggestions = {
+  text: '',
+  querySuggestions: [],
+  suggestions: [],
+  topResults: [],
+  totalHits: 0,
+  redirectUrlString: '',
+};
+
+/** A search that leads to a page leaves the lists as they are. */
+function merged(before: Suggestions, text: string, answer: OptimisedSuggestions): Suggestions {
+  const { querySuggestion, productSuggestion } = answer;
+  const redirect = productSuggestion.userData[0]?.redirect;
+  if (redirect) return { ...before, redirectUrlString: redirect };
+  return {
+    // An answer without an id holds nothing, which does not mean that there is nothing.
+    text: productSuggestion.queryId && text,
+    querySuggestions: querySuggestion.querySuggestions,
+    suggestions: productSuggestion.categories,
+    topResults: productSuggestion.products,
+    totalHits: productSuggestion.total,
+    redirectUrlString: '',
+  };
+}
+
+/** Suggestions for what has been typed. Only the answer for the present text counts. */
+export function useSuggestions() {
+  const dispatch = useDispatch();
+  const shops = useSelector(ConceptSelectors.getConcept);
+  const [searchString, setSearchString] = useState('');
+  const [found, setFound] = useState(nothing);
+  const wanted = useRef('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(
+    () => () => {
+      wanted.current = '';
+      clearTimeout(timer.current);
+    },
+    [],
+  );
+
+  async function fetchAlgoliaSuggestions(text: string): Promise<void> {
+    try {
+      const answer = await AlgoliaService.getSearchSuggestionsOptimised({
+        query: text,
+        facets: [],
+        querySuggestions: true,
+        extraTagFilters: isTagFilterEnabled() ? shops?.concepts : undefined,
+      });
+      if (wanted.current !== text) return;
+      setFound((before) => merged(before, text, answer));
+      if (answer.productSuggestion.userData[0]?.redirect) return;
+      AnalyticsServiceHelper.trackProductSearch(text, true);
+      dispatch(SearchActions.setSearchQueryId(answer.productSuggestion.queryId));
+    } catch (error) {
+      Logger.info('No suggestions', error);
+      AnalyticsServiceHelper.trackProductSearch(text, false);
+    }
+  }
+
+  /** Waits until typing pauses, unless the whole text was chosen at once. */
+  function initiateSuggestions(next: string, isImmediate = false): void {
+    const text = next.trim();
+    setSearchString(next);
+    clearTimeout(timer.current);
+    if (text === wanted.current) return;
+    wanted.current = text;
+    // It belonged to the text of before.
+    setFound((before) => ({ ...before, redirectUrlString: '' }));
+    if (text.length < SHORTEST) return;
+    if (isImmediate) fetchAlgoliaSuggestions(text);
+    else timer.current = setTimeout(() => fetchAlgoliaSuggestions(text), PAUSE);
+  }
+
+  return { searchString, found, initiateSuggestions };
+}

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { SearchBar } from '@/components/form/SearchBar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { NoResultsView } from '@/features/listing/components/NoResultsView';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+
+/** A search that found nothing. The bar leads back to it. */
+export function NoSearchResultsScreen() {
+  const navigation = useAppNavigation();
+  const { searchString = '' } = useParams<{ searchString: string }>();
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <View style={styles.bar}>
+        <SearchBar
+          showBackArrow
+          editable={false}
+          isSearchHeaderEnabled
+          searchString={searchString}
+          showIconRight={false}
+          onLeftButtonPress={navigation.goBack}
+          onViewPress={navigation.goBack}
+        />
+      </View>
+      <NoResultsView searchItem={searchString} />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  bar: { paddingTop: 8 },
+}));

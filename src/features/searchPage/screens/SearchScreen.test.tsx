@@ -1,0 +1,70 @@
+import { act, fireEvent, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test } from 'vitest';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { renderScreen } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { SearchScreen } from './SearchScreen';
+
+let opened: { route: string; params: object } | undefined;
+
+function Target() {
+  const { routeName } = useAppNavigation();
+  opened = { route: routeName, params: useParams() };
+  return <Text>{routeName}</Text>;
+}
+
+beforeEach(() => {
+  runAs();
+  opened = undefined;
+});
+
+async function open() {
+  const view = await renderScreen(SearchScreen, {
+    others: {
+      [RouteNames.productSearch]: Target,
+      [RouteNames.noSearchResultsScreen]: Target,
+    },
+  });
+  const bar = view.getByTestId('tiSearchInput') as HTMLInputElement;
+  return {
+    ...view,
+    type: (text: string) => act(async () => void fireEvent.change(bar, { target: { value: text } })),
+    submit: () => act(async () => void fireEvent.keyDown(bar, { key: 'Enter' })),
+  };
+}
+
+const where = () => waitFor(() => (opened ? opened : Promise.reject(new Error('Nothing was opened'))));
+
+test('a search submitted before its suggestions have come opens the listing', async () => {
+  const { type, submit, store } = await open();
+  await type('dress');
+  await submit();
+  expect((await where()).route).toBe(RouteNames.productSearch);
+  expect(store.getState().search.byStack.SearchScreen?.searchCriteria.query).toBe('dress');
+});
+
+test('a word that means nothing says so, with what was searched for', async () => {
+  const { type, submit, store } = await open();
+  await type('xqzwvbn');
+  // The answer for this very text is what tells.
+  await waitFor(() => expect(store.getState().search.searchQueryId).not.toBe(''));
+  await submit();
+  expect(await where()).toMatchObject({
+    route: RouteNames.noSearchResultsScreen,
+    params: { searchString: 'xqzwvbn' },
+  });
+});
+
+test('a suggestion is searched for itself, and is offered again next time', async () => {
+  const { type, findByLabelText, getByTestId, store, unmount } = await open();
+  await type('dre');
+  await findByLabelText(/Dresses/);
+  fireEvent.click(getByTestId('QuerySuggestion0'));
+  expect((await where()).route).toBe(RouteNames.productSearch);
+  expect(store.getState().search.byStack.SearchScreen?.searchCriteria.query).toBe('dresses');
+  unmount();
+  const again = await open();
+  expect((await again.findByTestId('RecentSearch0')).textContent).toBe('dresses');
+});

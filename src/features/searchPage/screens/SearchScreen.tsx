@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, View } from 'react-native';
+import { SearchBar } from '@/components/form/SearchBar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useDepartmentEntries } from '@/features/listing/hooks/useDepartmentEntries';
+import { recentSearches as kept, type RecentSearch } from '@/features/search/services/recentSearches';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+import { DefaultSearchList } from '../components/DefaultSearchList';
+import { SearchSuggestionList } from '../components/SearchSuggestionList';
+import { useSearchHandOver } from '../hooks/useSearchHandOver';
+import { useSuggestions } from '../hooks/useSuggestions';
+
+/** Where shoppers search: what they looked for before and the departments, then suggestions as they type. */
+export function SearchScreen() {
+  const navigation = useAppNavigation();
+  const { shouldFocusKeyboard = false } = useParams<{ shouldFocusKeyboard: boolean }>();
+  const departments = useDepartmentEntries();
+  const { searchString, found, initiateSuggestions } = useSuggestions();
+  const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();
+  const [isCancelShown, setCancelShown] = useState(false);
+  useEffect(() => {
+    kept.load().then(setRecentSearches);
+  }, []);
+
+  const handOver = useSearchHandOver({
+    navigation,
+    searchString,
+    found,
+    addRecentSearch: async (text) => setRecentSearches(await kept.add(text)),
+    onCloseSearchPress: () => initiateSuggestions(''),
+  });
+  const search = (text: string) => initiateSuggestions(text, true);
+  const clearRecentSearches = () => {
+    setRecentSearches([]);
+    kept.clear();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <KeyboardAvoidingView behavior={PlatformUtils.isIOS() ? 'padding' : undefined} style={styles.screen}>
+        <View style={styles.bar} testID="savContainer">
+          <SearchBar
+            showBackArrow={ConfigHelper.isSearchHeaderEnabled()}
+            isSearchHeaderEnabled={ConfigHelper.isSearchHeaderEnabled()}
+            searchString={searchString}
+            disableCancel={PlatformUtils.isIOS()}
+            onChangeText={initiateSuggestions}
+            onSubmit={handOver.onSubmit}
+            onLeftButtonPress={navigation.goBack}
+            bubbleShowCancel={setCancelShown}
+            showIconRight={!isCancelShown && searchString !== ''}
+            showScanIcon={ConfigHelper.getScanningFeatureStatus()}
+            shouldFocusKeyboard={shouldFocusKeyboard && recentSearches !== undefined}
+            redirectUrlString={found.redirectUrlString}
+            redirectUrl={handOver.redirectUrl}
+          />
+        </View>
+        {searchString.trim() === '' ? (
+          <DefaultSearchList
+            recentSearches={recentSearches ?? []}
+            departments={departments}
+            onRecentSearchClicked={search}
+            clearRecentSearches={clearRecentSearches}
+            onDepartmentPress={handOver.onDepartmentPress}
+          />
+        ) : (
+          <SearchSuggestionList
+            searchQuery={searchString}
+            querySuggestions={found.querySuggestions}
+            suggestions={found.suggestions}
+            topResults={searchEngines.isBRSuggestionEnabled ? [] : found.topResults}
+            onQuerySuggestionPress={handOver.onQuerySuggestionPress}
+            onSuggestionPress={handOver.onSuggestionPress}
+            onTopResultPress={handOver.onTopResultPress}
+            updateSearchString={search}
+          />
+        )}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  bar: { paddingTop: 8 },
+}));

@@ -1,0 +1,52 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { GA, GAActions, GAEvents, IDiscoverySource, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { startPerformanceTracking } from '@/utils/performance/traces';
+
+const SCREEN = 'SearchScreen';
+
+export const SearchType = { direct: 'direct search', suggestion: 'suggestion search' } as const;
+
+const sourceOf = () =>
+  searchEngines.isBRMapperEnabled || searchEngines.isBRSuggestionEnabled
+    ? IDiscoverySource.bloomreach
+    : IDiscoverySource.algolia;
+
+/** What analytics hears of the search screen. */
+export const searchTracker = {
+  barSubmitted(text: string) {
+    if (!ConfigHelper.isSearchHeaderEnabled()) return;
+    AnalyticsServiceHelper.trackEvent({
+      event: ConfigHelper.getCategoryName(),
+      eventLabel: text,
+      eventAction: GAActions.searchBarClicked,
+    });
+  },
+  searched(term: string, type: string) {
+    if (!term) return;
+    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SEARCH, {
+      search_term: term,
+      search_type: type,
+      discovery_source: sourceOf(),
+    });
+  },
+  resultsOpened: () => AnalyticsServiceHelper.trackScreenName({ ga: GA.searchResults, screen_class: SCREEN }),
+  redirected: (keyword: string) =>
+    AnalyticsServiceHelper.trackEvent({
+      event: GAEvents.queryRedirect,
+      eventLabel: keyword,
+      eventAction: GAActions.redirectedKeyword,
+    }),
+  departmentOpened(node: object, id: string) {
+    AnalyticsServiceHelper.trackCategoryClick({ category: node });
+    AnalyticsServiceHelper.trackScreenName({ ga: `${GA.department}${id}`, screen_class: SCREEN });
+  },
+  startWayToListing: () =>
+    startPerformanceTracking(
+      searchEngines.isBRMapperEnabled
+        ? PagePerfBreakPoints.SEARCH_TO_PLP_BLR
+        : PagePerfBreakPoints.SEARCH_TO_PLP,
+    ),
+};

@@ -1,0 +1,37 @@
+import { AlertModal } from '@/components/modal/AlertModal';
+import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
+import type { Membership } from '../screenNeighbours';
+import { inCapitals } from './inCapitals';
+
+interface Props {
+  isVisible: boolean;
+  membership?: Membership;
+  onAnswer: (linksFoundAccount: boolean) => void;
+}
+
+const Alert = isHybris ? AlertSheetModal : AlertModal;
+
+/** The number that was just proved belongs to a member: is that the shopper? */
+export function AccountFoundAlert({ isVisible, membership, onAnswer }: Props) {
+  const { t } = useTranslation();
+  if (!membership) return null;
+  const { displayName = '' } = membership;
+  const hasLines = !isHybris || PlatformUtils.isIOS();
+  return (
+    <Alert
+      visible={isVisible}
+      title={t('myAccount:ovantiAccountFoundTitle')}
+      description={t('myAccount:ovantiAccountFoundMessage', { name: displayName })}
+      confirmText={inCapitals(t('myAccount:linkOvantiAlertTitle'))}
+      onConfirmPress={() => onAnswer(true)}
+      cancelText={inCapitals(t('myAccount:notMyOvantiAlertTitle'))}
+      onCancelPress={() => onAnswer(false)}
+      requireLineDivider={hasLines}
+      requireButtonDivider={hasLines}
+      testId="accountFoundAlert"
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useInsets } from '@/components/base/useInsets';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
+import { ModalNavToolbar } from '@/components/toolbar/ModalNavToolbar';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+interface Props {
+  title: string;
+  navigation: AppNavigation;
+  onClose: () => void;
+  /** Beside the way out, a way to the screen beneath. */
+  onBack?: () => void;
+  isLoading?: boolean;
+  /** A button of the page shows progress itself: nothing else may be pressed meanwhile. */
+  isSubmitting?: boolean;
+  children: ReactNode;
+}
+
+/** A page of forms: its bar, its one column, and nothing that the keyboard covers. */
+export function AuthScreen({
+  title,
+  navigation,
+  onClose,
+  onBack,
+  isLoading = false,
+  isSubmitting = false,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  const { bottom } = useInsets();
+  const isIOS = PlatformUtils.isIOS();
+  return (
+    <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.screen}>
+      <StatusBarColor barColor={theme.colors.white} />
+      {isHybris ? (
+        <ModalNavToolbar
+          title={title}
+          onClosePress={onClose}
+          displayBackArrow={onBack !== undefined}
+          onBackPress={onBack}
+        />
+      ) : (
+        <NavToolbar
+          title={title}
+          leftButtonText={isIOS ? t('common:close') : undefined}
+          displayBackArrow={!isIOS}
+          onBackPress={onClose}
+        />
+      )}
+      <BackPressHandler navigation={navigation} onBack={isLoading || isSubmitting ? () => {} : onClose}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+        >
+          <View style={styles.column}>{children}</View>
+        </ScrollView>
+      </BackPressHandler>
+      {isSubmitting && <View style={styles.cover} />}
+      <LoadingSpinner visible={isLoading} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  cover: StyleSheet.absoluteFill,
+  content: { flexGrow: 1, paddingTop: 20, paddingHorizontal: layout.screenPadding },
+  column: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+}));

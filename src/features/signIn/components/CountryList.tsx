@@ -1,0 +1,59 @@
+import { Fragment, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import type { CountryCode } from '@/config/countries';
+import { offeredCountries } from '@/features/session/offeredCountries';
+import { LocaleService } from '@/i18n/LocaleService';
+import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+interface Props {
+  onPress: (country: CountryCode) => void;
+}
+
+/** The countries where this brand sells. */
+export function CountryList({ onPress }: Props) {
+  const { language, country: current } = LocaleService.current();
+  const [countries] = useState(offeredCountries);
+  return (
+    <View role="radiogroup" style={styles.list}>
+      {countries.map(({ country, logo, ...names }, index) => (
+        <Fragment key={country}>
+          {index > 0 && <View style={styles.separator} />}
+          <Touchable
+            role="radio"
+            aria-checked={country === current}
+            onPress={() => onPress(country)}
+            style={styles.row}
+            testID={`btnCountry_${country}`}
+          >
+            <Picture source={logo} resizeMode="contain" style={styles.flag} />
+            <Text type="medium" style={styles.name}>
+              {names[language]}
+            </Text>
+            {country === current && <FontIcon name="check" size={16} color={theme.colors.primaryColor} />}
+          </Touchable>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  list: {
+    backgroundColor: colors.white,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.silver,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', padding: 15 },
+  flag: { width: 24, height: 24, marginHorizontal: 12 },
+  name: { flex: 1 },
+  separator: isHybris
+    ? { height: 0.5, marginHorizontal: 20, backgroundColor: colors.saltPan }
+    : { height: 1, marginStart: 20, backgroundColor: colors.silver },
+}));

@@ -1,0 +1,116 @@
+import { View } from 'react-native';
+import { z } from 'zod';
+import { FormButton } from '@/components/form/FormButton';
+import { FormCheckbox } from '@/components/form/FormCheckbox';
+import { FormDropdown } from '@/components/form/FormDropdown';
+import { FormField } from '@/components/form/FormField';
+import { FormTextInput } from '@/components/form/FormTextInput';
+import { FormUtils } from '@/components/form/FormUtils';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
+import { useFormProps } from '@/components/form/useFormProps';
+import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import {
+  deleteAccountPoints,
+  deleteAccountReasonsAr,
+  deleteAccountReasonsEn,
+  deleteTermsAndCondition,
+} from '@/utils/AppConstants';
+
+interface Props {
+  /** As the back end lists them; without it the app's own. */
+  reasons?: { reason: string; reasonCode: string }[];
+  onDelete: (password: string, reasonCode: string) => Promise<void>;
+}
+
+const schema = () =>
+  z.object({
+    password: fieldRules.filled('myAccount:requiredPasswordMessage'),
+    reasonCode: fieldRules.filled('common:chooseAnOption'),
+    isUnderstood: z.literal(true, I18nService.t('myAccount:confirmDeletion')),
+  });
+
+const initialValues = { password: '', reasonCode: '', isUnderstood: false };
+
+/** What the end of an account means, and the way there. */
+export function DeleteMyAccountView({ onDelete, ...props }: Props) {
+  const { t } = useTranslation();
+  const { language } = LocaleService.current();
+  const reasons = props.reasons ?? (language === 'ar' ? deleteAccountReasonsAr : deleteAccountReasonsEn);
+  const form = useFormProps({
+    initialValues,
+    validate: FormUtils.validate(schema),
+    onSubmit: ({ password, reasonCode }) => onDelete(password, reasonCode),
+  });
+
+  return (
+    <View style={styles.view}>
+      <Picture
+        source={language === 'ar' ? Images.participatingBrandsAR : Images.participatingBrandsEN}
+        resizeMode="contain"
+        style={styles.brands}
+      />
+      <Text role="heading" type="custom" textType="bold" style={styles.heading}>
+        {t('myAccount:deleteAccountHeading')}
+      </Text>
+      <View style={styles.points}>
+        {deleteAccountPoints[language].map((point) => (
+          <View key={point} style={styles.point}>
+            <Text style={styles.quiet}>•</Text>
+            <Text style={[styles.quiet, styles.words]}>{point}</Text>
+          </View>
+        ))}
+      </View>
+      <FormField label={t('myAccount:password')}>
+        <FormTextInput
+          formProps={form}
+          name="password"
+          inputType="password"
+          label={t('myAccount:password')}
+          placeholder={t('myAccount:enterPassword')}
+          testID="txtPassword"
+        />
+      </FormField>
+      <FormField label={t('myAccount:deletionReason')} showLabelForAndroid>
+        <FormDropdown
+          formProps={form}
+          name="reasonCode"
+          placeholder={t('myAccount:chooseReason')}
+          options={reasons.map(({ reason, reasonCode }) => ({ label: reason, value: reasonCode }))}
+          testID="deletionReason"
+        />
+      </FormField>
+      <View style={styles.terms}>
+        <FormCheckbox
+          formProps={form}
+          name="isUnderstood"
+          label={deleteTermsAndCondition[language]}
+          testID="chkDeletion"
+        />
+      </View>
+      <FormButton
+        formProps={form}
+        title={t('myAccount:deleteAccount')}
+        containerStyle={styles.button}
+        testIdButton="btnDeleteAccount"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, viewport }) => ({
+  view: { paddingTop: viewport.height * 0.03 },
+  brands: { width: '100%', height: 96, marginBottom: 20 },
+  heading: { fontSize: I18nService.locale === 'ar' ? 16 : 18, textAlign: 'center' },
+  points: { gap: 8, marginVertical: 20 },
+  point: { flexDirection: 'row', gap: 8 },
+  words: { flex: 1 },
+  quiet: { color: colors.gray },
+  terms: { marginBottom: 20 },
+  button: { backgroundColor: colors.errorRed, borderColor: colors.errorRed },
+}));

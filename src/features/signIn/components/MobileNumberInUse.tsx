@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+import { inCapitals } from './inCapitals';
+
+interface Props {
+  mobileNumber: string;
+  otpOriginSource: OtpOrigin;
+  onForceUpdateMobileNumber: () => void;
+  onChangeMobileNumber: () => void;
+  onCreateAccountWithSameNumber: () => void;
+  onCreateAccountWithDiffNumber: () => void;
+}
+
+/** Another account has the number: whose is it from now on? */
+export function MobileNumberInUse({ mobileNumber, otpOriginSource, ...actions }: Props) {
+  const { t } = useTranslation();
+  if (!mobileNumber) return null;
+  const isSignUp = otpOriginSource === OtpOriginSource.SIGN_UP;
+  const number = `${LocaleService.current().isdCode} ${mobileNumber}`;
+  const [first, second] = isSignUp
+    ? ([
+        ['common:createAccountWithDiffMobileNumber', actions.onCreateAccountWithDiffNumber],
+        ['common:createAccountWithSameMobileNumber', actions.onCreateAccountWithSameNumber],
+      ] as const)
+    : ([
+        ['common:yesUpdateMyMobileNumber', actions.onForceUpdateMobileNumber],
+        ['common:changeMobileNumber', actions.onChangeMobileNumber],
+      ] as const);
+
+  return (
+    <View style={styles.view}>
+      <Text role="heading" type="large" textType="bold" style={styles.centred}>
+        {t(
+          isSignUp ? 'common:signUpUpdateYourMobileNumberTitle' : 'common:signInUpdateYourMobileNumberTitle',
+        )}
+      </Text>
+      <Text style={[styles.centred, styles.quiet]}>
+        {t(isSignUp ? 'common:signUpUpdateYourMobileNumberDesc' : 'common:signInUpdateYourMobileNumberDesc')}
+      </Text>
+      {!isSignUp && (
+        <Text type="medium" textType="bold" style={styles.centred}>
+          {StringUtils.getLTRUnicodeEmbededText(number)}
+        </Text>
+      )}
+      <View style={styles.buttons}>
+        <Button title={inCapitals(t(first[0]))} onPress={first[1]} testIdButton="btnNumberInUseFirst" />
+        <Button
+          type="ghost"
+          title={inCapitals(t(second[0]))}
+          onPress={second[1]}
+          testIdButton="btnNumberInUseSecond"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  view: { gap: 12 },
+  centred: { textAlign: 'center' },
+  quiet: { color: colors.gray },
+  buttons: { gap: 12, marginTop: 12 },
+}));

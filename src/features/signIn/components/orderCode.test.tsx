@@ -1,0 +1,87 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import type { AppStore } from '@/app/store/createStore';
+import { OtpOriginSource } from '@/features/session/AuthConstants';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { renderScreen, startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { codeSentTo, shoppers } from '@/testing/shoppers';
+import { OtpStatus } from '@/utils/AppConstants';
+import { outcomeOf } from '../forms/codeOutcome';
+import { ConfirmMobileNumberView } from './ConfirmMobileNumberView';
+import { MobileNumberViewMode } from './MobileNumberViewMode';
+
+const shopper = isHybris ? shoppers.layla : shoppers.kuwaiti;
+const orderId = `${shopper.id}01`;
+const { number: mobileNumber } = shopper.mobile;
+const request = { mobileNumber, purpose: OtpOriginSource.OTHER, order: { orderId } };
+
+const sentCode = () => codeSentTo(LocaleService.current().isdCode.replace(/\D/g, '') + mobileNumber);
+const wrong = () => (sentCode() === '00000' ? '11111' : '00000');
+const outcome = async (answer: Promise<{ status: string }>) => outcomeOf(await answer);
+const send = () => outcome(AuthGateway.sendCode(request));
+const check = (code: string) => outcome(AuthGateway.checkCode(request, code));
+const setCodes = (value: string) => (sandbox.shared.settingsOf('commerce').switches.codes = value);
+
+const dismissScreen = vi.fn();
+
+function OrderPage() {
+  const { VERIFY_MOBILE: viewMode } = MobileNumberViewMode;
+  return <ConfirmMobileNumberView {...{ viewMode, mobileNumber, orderId, dismissScreen }} />;
+}
+
+let store: AppStore;
+
+beforeEach(async () => {
+  await I18nService.init();
+  await LocaleService.setLocale({ country: shopper.country });
+  HybrisClient.initialize();
+  store = startStore();
+  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+});
+
+test('an order is confirmed once, by its own code', async () => {
+  expect(await send()).toBe('sent');
+  expect(await check(wrong())).toBe('refused');
+  expect(await check(sentCode())).toBe('verified');
+  expect(await check(wrong())).toBe('verified');
+  const others = { ...request, order: { orderId: `${shoppers.vip.id}01` } };
+  await expect(AuthGateway.checkCode(others, sentCode())).rejects.toThrow();
+});
+
+test('a late code is refused, and so is the third wrong one for good', async () => {
+  setCodes('expire at once');
+  await send();
+  expect((await AuthGateway.checkCode(request, sentCode())).status).toMatch(OtpStatus.OTP_EXPIRED);
+
+  setCodes('work');
+  await send();
+  expect([await check(wrong()), await check(wrong()), await check(wrong())]).toEqual([
+    'refused',
+    'refused',
+    'used up',
+  ]);
+  expect(await check(sentCode())).toBe('used up');
+  setCodes('are used up');
+  expect(await send()).toBe('used up');
+});
+
+test('on the page of an order the right code takes the place of the boxes', async () => {
+  await send();
+  await renderScreen(OrderPage, { store });
+  const enter = async (code: string) => {
+    fireEvent.change(await screen.findByTestId('txtCode1'), { target: { value: code } });
+    await act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+  };
+  await enter(wrong());
+  await waitFor(() => expect(screen.getByTestId('errCode').textContent).toBe('This code is not correct'));
+  expect(dismissScreen).not.toHaveBeenCalled();
+
+  await enter(sentCode());
+  expect((await screen.findByTestId('otpResponse')).textContent).toBe('Your order is confirmed');
+  expect(dismissScreen).toHaveBeenCalledOnce();
+});

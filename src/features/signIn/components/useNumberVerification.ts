@@ -1,0 +1,147 @@
+import { useEffect, useState } from 'react';
+import { ApiClientError } from '@/api/ApiClientError';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { isHybris } from '@/root';
+import { messageOf } from '@/store/request';
+import { OtpStatus } from '@/utils/AppConstants';
+import { outcomeOf, refusalOf } from '../forms/codeOutcome';
+import type { MobileNumberOtpFormProps } from '../forms/MobileNumberOtpForm';
+import { MobileNumberViewMode as Mode, type NumberViewMode } from './MobileNumberViewMode';
+
+const { t } = I18nService;
+
+export interface VerificationProps
+  extends Omit<MobileNumberOtpFormProps, 'verifyingDevice' | 'onSubmitSuccess' | 'onChangeMobileNumber'> {
+  viewMode: NumberViewMode;
+  /** An order's delivery, for the text that confirms it. */
+  deliveryEstimateMessage?: string;
+  isMixed?: boolean;
+  /** The order's payment is still being checked. */
+  isOrderOnValidation?: boolean;
+  updateMode?: (mode: NumberViewMode) => void;
+  onNumberChanged?: (mobileNumber: string) => void;
+  onMobileNumberVerified?: (answer: CodeResult, mobileNumber: string, code: string) => unknown;
+  /** Called once all is done. */
+  dismissScreen?: () => void;
+}
+
+/** The last word of a verification, in the place of its form. */
+export interface FinalAnswer {
+  heading?: string;
+  text?: string;
+}
+
+export function verifiedText(
+  { status, loyaltyUpdate }: CodeResult,
+  purpose: OtpOrigin = OtpOriginSource.OTHER,
+  isOrderOnValidation = false,
+): TextKey {
+  if (purpose === OtpOriginSource.PROFILE && ConfigHelper.shouldEnableProfileLoyaltyChanges()) {
+    return loyaltyUpdate === true
+      ? 'myAccount:profileUpdatedAndMobileNoUpdatedInLoyaltyAsWell'
+      : 'myAccount:profileUpdated';
+  }
+  const isPaymentOpen = isOrderOnValidation || status === OtpStatus.EWALLET_OTP_CONFIRMED_ON_VALIDATION_ORDER;
+  return isHybris && isPaymentOpen && purpose !== OtpOriginSource.PROFILE
+    ? 'myAccount:mobileNumberVerifiedPaymentPending'
+    : 'myAccount:mobileNumberVerified';
+}
+
+/** The way of a number from its field to the right code. */
+export function useNumberVerification(props: VerificationProps) {
+  const { otpOriginSource = OtpOriginSource.OTHER, orderId, updateMode, dismissScreen } = props;
+  const [mode, setMode] = useState(props.viewMode);
+  const [mobileNumber, setMobileNumber] = useState(props.mobileNumber);
+  const [resendAfter, setResendAfter] = useState(props.resendAfter);
+  const [finalAnswer, setFinalAnswer] = useState<FinalAnswer>();
+  const verifyingDevice = mode === Mode.VERIFY_DEVICE;
+  // An order's code went out with the order, and some openers have just sent one.
+  const [isSending, setSending] = useState(
+    (mode === Mode.VERIFY_MOBILE || verifyingDevice) && orderId === undefined && !props.resendAfter,
+  );
+
+  const show = (next: NumberViewMode) => {
+    setMode(next);
+    updateMode?.(next);
+  };
+
+  function confirmOrder(): void {
+    const { isMixed, deliveryEstimateMessage } = props;
+    const text = isMixed ? deliveryEstimateMessage || t('myAccount:otpConfirmationForMixedCart') : '';
+    setFinalAnswer({ heading: t('myAccount:codOrderConfirmed'), text });
+    if (!isHybris) AlertHelper.success({ message: t('myAccount:codOrderConfirmed') });
+    dismissScreen?.();
+  }
+
+  async function confirmNumber(answer: CodeResult, number: string, code: string): Promise<void> {
+    AlertHelper.success({ message: t(verifiedText(answer, otpOriginSource, props.isOrderOnValidation)) });
+    await props.onMobileNumberVerified?.(answer, number, code);
+    dismissScreen?.();
+  }
+
+  function onAnswer(answer: CodeResult, number: string, code = ''): void {
+    const outcome = outcomeOf(answer);
+    if (outcome === 'sent') {
+      setResendAfter(answer.resendExpiryCounterInSeconds);
+      if (mode !== Mode.VERIFY_MOBILE && !verifyingDevice) show(Mode.VERIFY_MOBILE);
+    }
+    if (outcome === 'number in use') show(Mode.MOBILE_IN_USE);
+    if (outcome === 'verified') {
+      if (orderId !== undefined) confirmOrder();
+      else confirmNumber(answer, number, code);
+    }
+    if (outcome === 'used up') {
+      const care = ConfigHelper.getCustomerCarePhoneNumber();
+      setFinalAnswer({ text: t('myAccount:otpCustomerCareSupport', { number: care }) });
+      props.onSubmitError?.(new ApiClientError(answer.status, {}));
+    }
+  }
+
+  /** Gives why the shopper has to stay; nothing when the way goes on. */
+  async function requestCode(number: string, isAffirmed = false): Promise<string> {
+    setMobileNumber(number);
+    props.onNumberChanged?.(number);
+    try {
+      const request = { mobileNumber: number, purpose: otpOriginSource, isAffirmed };
+      const answer = await AuthGateway.sendCode({ ...request, isForDevice: verifyingDevice });
+      onAnswer(answer, number);
+      return refusalOf(answer);
+    } catch (error) {
+      props.onSubmitError?.(error);
+      return messageOf(error) || t('common:genericError');
+    }
+  }
+
+  /** For requests without a form that could show the refusal. */
+  async function sendCode(isAffirmed = false): Promise<void> {
+    setSending(true);
+    const refusal = await requestCode(mobileNumber, isAffirmed);
+    setSending(false);
+    if (refusal) AlertHelper.showAlert('', refusal);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the way in decides whether a code is due.
+  useEffect(() => {
+    if (isSending) sendCode();
+  }, []);
+
+  return {
+    mode,
+    mobileNumber,
+    resendAfter,
+    finalAnswer,
+    isSending,
+    verifyingDevice,
+    onAnswer,
+    requestCode,
+    changeNumber: () => show(Mode.CONFIRM_MOBILE),
+    /** The shopper insists on a number that another account has: the code decides. */
+    insistOnNumber: () => sendCode(true),
+  };
+}

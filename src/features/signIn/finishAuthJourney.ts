@@ -1,0 +1,87 @@
+import type { LoginOrigin } from '@/features/session/AuthConstants';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+
+type Told = (status: boolean, message: string) => void;
+
+/** What whoever opens sign-in, sign-up or a verification hands over, to be called when the shopper is done. */
+export interface AuthOpener {
+  /** Takes the place of everything else. */
+  callback?: () => void;
+  onDismissCallback?: () => void;
+  onCallback?: Told;
+  onBuyNowCallback?: Told;
+  isFromOvanti?: boolean;
+  onOvantiCallback?: () => void;
+  /** Some openers write it so. */
+  onOvantiCallBack?: () => void;
+  showFavourites?: boolean;
+  addProductToFavourite?: () => void;
+  showMyListPopup?: boolean;
+  openMyListModel?: () => void;
+  showCreatelistPopup?: boolean;
+  openCreateListModal?: () => void;
+  showAddressListPopup?: boolean;
+  openAddressListModal?: () => void;
+  loginOriginSource?: LoginOrigin;
+  /** The same on every screen that one visit leads through. */
+  journey?: object;
+}
+
+export type AuthOutcome = 'signed in' | 'guest checkout' | 'closed';
+
+const journeys = new WeakMap<object, object>();
+const finished = new WeakSet<object>();
+
+function journeyOf(opener: AuthOpener): object {
+  if (opener.journey) return opener.journey;
+  const journey = journeys.get(opener) ?? {};
+  journeys.set(opener, journey);
+  return journey;
+}
+
+/** What a screen gives to the next one of the same visit, such as sign-in to sign-up. */
+export const handOn = (opener: AuthOpener): AuthOpener => ({ ...opener, journey: journeyOf(opener) });
+
+function followUps(opener: AuthOpener, outcome: AuthOutcome): ((() => void) | undefined)[] {
+  if (outcome === 'closed') return [];
+  const { onCallback, onBuyNowCallback } = opener;
+  const isSignedIn = outcome === 'signed in';
+  const message = isSignedIn ? '' : 'success';
+  const told = [() => onBuyNowCallback?.(true, ''), () => onCallback?.(true, message)];
+  if (!isSignedIn) return told;
+
+  const favourite = opener.showFavourites === false ? undefined : opener.addProductToFavourite;
+  if (opener.isFromOvanti) return [favourite, opener.onOvantiCallback ?? opener.onOvantiCallBack];
+  return [
+    favourite,
+    ...told,
+    opener.showMyListPopup === false ? undefined : opener.openMyListModel,
+    opener.showCreatelistPopup === false ? undefined : opener.openCreateListModal,
+    opener.showAddressListPopup === false ? undefined : opener.openAddressListModal,
+  ];
+}
+
+/**
+ * Ends a visit to sign-in, sign-up or a verification, once, whichever of its screens says so first: tells the
+ * opener, leaves the screens, and lets the opener carry on when the shopper has signed in or goes on as a guest.
+ */
+export function finishAuthJourney(
+  opener: AuthOpener,
+  outcome: AuthOutcome,
+  leave: () => void = () => {},
+): void {
+  const journey = journeyOf(opener);
+  if (finished.has(journey)) return;
+  finished.add(journey);
+  const steps = opener.callback
+    ? [opener.callback]
+    : [opener.onDismissCallback, leave, ...followUps(opener, outcome)];
+  for (const step of steps) {
+    try {
+      step?.();
+    } catch (error) {
+      Logger.error('An opener of the sign-in failed', messageOf(error));
+    }
+  }
+}

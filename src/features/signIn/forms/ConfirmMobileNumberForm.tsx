@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { z } from 'zod';
+import { FormButton } from '@/components/form/FormButton';
+import { FormUtils } from '@/components/form/FormUtils';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
+import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
+import { useFormProps } from '@/components/form/useFormProps';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { inCapitals } from '../components/inCapitals';
+
+interface Props {
+  mobileNumber: string;
+  /** Sends a code to the number; gives why the shopper has to stay, else nothing. */
+  requestCode: (mobileNumber: string) => Promise<string>;
+}
+
+const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
+
+/** The number that a code is to go to. */
+export function ConfirmMobileNumberForm({ mobileNumber, requestCode }: Props) {
+  const { t } = useTranslation();
+  const form = useFormProps({
+    initialValues: { mobileNumber },
+    validate: FormUtils.validate(schema),
+    async onSubmit(values, formProps) {
+      const refusal = await requestCode(values.mobileNumber);
+      if (refusal) formProps.setFieldError('root', refusal);
+    },
+  });
+  return (
+    <View style={styles.form}>
+      <Text style={styles.lead}>{t('myAccount:confirmNumberLead')}</Text>
+      <MobileNumberField
+        formProps={form}
+        name="mobileNumber"
+        autoFocus
+        onSubmitEditing={() => form.handleSubmit()}
+      />
+      <FormButton formProps={form} title={inCapitals(t('common:update'))} />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  form: { width: '100%' },
+  lead: { color: colors.gray, textAlign: 'center', marginBottom: 20 },
+}));

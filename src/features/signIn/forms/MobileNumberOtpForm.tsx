@@ -1,0 +1,113 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { FormButton } from '@/components/form/FormButton';
+import { CodeBoxes } from '@/components/form/shopper/CodeBoxes';
+import { ResendLink } from '@/components/form/shopper/ResendLink';
+import { Text } from '@/components/text/Text';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+import { inCapitals } from '../components/inCapitals';
+import { type CodeFormProps, useCodeForm } from './useCodeForm';
+
+const { getLTRUnicodeEmbededText: leftToRight, maskEmailAddress } = StringUtils;
+
+export interface MobileNumberOtpFormProps extends CodeFormProps {
+  /** Lets the shopper go back to the number. */
+  onChangeMobileNumber?: () => void;
+  /** Where the order's code went as well. */
+  email?: string;
+  otpDeliveryConfirmationInfo?: string;
+  isDisplayDeliveryEstimateMsg?: boolean;
+  deliveryEstimateInfo?: string;
+}
+
+/** Five boxes for the code of a text message, the way to check it and the way to a new one. */
+export function MobileNumberOtpForm(props: MobileNumberOtpFormProps) {
+  const { t } = useTranslation();
+  const { form, refusal, forgive, resendAt, isResending, onResendPress } = useCodeForm(props);
+  const isOrder = props.orderId !== undefined;
+
+  return (
+    <View style={styles.form}>
+      {isOrder ? <OrderHeader {...props} /> : <Header {...props} />}
+      <CodeBoxes formProps={form} isWrong={refusal !== ''} onEdit={forgive} />
+      <Text role="alert" style={styles.refusal} testID="errCode">
+        {refusal}
+      </Text>
+      <FormButton
+        formProps={form}
+        title={inCapitals(t(isHybris ? 'myAccount:confirmVerify' : 'common:verify'))}
+      />
+      <View style={styles.footer}>
+        <ResendLink key={resendAt} resendAt={resendAt} isBusy={isResending} onPress={onResendPress} />
+        {isOrder && (
+          <Text style={styles.quiet}>
+            {props.otpDeliveryConfirmationInfo || t('myAccount:otpDeliveryInfo')}
+          </Text>
+        )}
+        {props.isDisplayDeliveryEstimateMsg && <Text style={styles.quiet}>{props.deliveryEstimateInfo}</Text>}
+      </View>
+    </View>
+  );
+}
+
+function Header({ mobileNumber, verifyingDevice, onChangeMobileNumber }: MobileNumberOtpFormProps) {
+  const { t } = useTranslation();
+  const number = verifyingDevice ? mobileNumber : `${LocaleService.current().isdCode} ${mobileNumber}`;
+  return (
+    <View style={styles.header}>
+      <Text style={styles.quiet}>{t('myAccount:enterVerificationCode')}</Text>
+      <View style={styles.numberRow}>
+        <Text type="medium" textType="bold">
+          {leftToRight(number)}
+        </Text>
+        {onChangeMobileNumber && (
+          <Button
+            type="link"
+            size="small"
+            title={t('myAccount:changeQuestion')}
+            onPress={onChangeMobileNumber}
+            testIdButton="btnChangeNumber"
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** On the page of an order, which others may see, the number stays hidden but for its end. */
+function OrderHeader({ mobileNumber, email }: MobileNumberOtpFormProps) {
+  const { t } = useTranslation();
+  const { isdCode } = LocaleService.current();
+  const number = leftToRight(t('myAccount:maskPhone', { isdCode, phoneLastTwo: mobileNumber.slice(-2) }));
+  const address = isHybris && email ? maskEmailAddress(email) : '';
+  const parts = [
+    t('myAccount:enterVerificationCodeNoParam'),
+    number,
+    t('myAccount:and'),
+    leftToRight(address),
+    t('myAccount:below'),
+  ];
+  return (
+    <View style={styles.header}>
+      <Text type="medium" textType="bold">
+        {t('myAccount:otpTopInfoLabel')}
+      </Text>
+      <Text style={styles.quiet}>
+        {address ? parts.join('') : t('myAccount:enterVerificationCodeWithParam', { number })}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  form: { width: '100%' },
+  header: { alignItems: 'center', gap: 4 },
+  numberRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  quiet: { color: colors.gray, textAlign: 'center' },
+  refusal: { color: colors.errorRed, textAlign: 'center', minHeight: 24, marginVertical: 10 },
+  footer: { marginTop: 16, gap: 12 },
+}));

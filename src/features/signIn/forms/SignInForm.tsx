@@ -1,0 +1,114 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { FormButton } from '@/components/form/FormButton';
+import { FormField } from '@/components/form/FormField';
+import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
+import { LabelWithAlert } from '@/components/form/LabelWithAlert';
+import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { type SignInFormHandlers, useSignInForm } from './useSignInForm';
+
+interface Props extends SignInFormHandlers {
+  onForgotPasswordPress: () => void;
+}
+
+/** The shopper's name and password. */
+export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
+  const { t } = useTranslation();
+  const { form, canUseMobile, isMobile, isContinue, switchMode, failure, closeFailure } =
+    useSignInForm(handlers);
+  const password = useRef<FormTextInputHandle>(null);
+  const toPassword = () => password.current?.focus();
+  const explainNames = () => AlertHelper.showAlert('', t('myAccount:signInToolTip'));
+
+  return (
+    <>
+      {isMobile ? (
+        <MobileNumberField
+          formProps={form}
+          name="mobilenumber"
+          placeholder={t('myAccount:mobileNumberFull')}
+          autoFocus
+          onSubmitEditing={toPassword}
+        />
+      ) : (
+        <FormField label={t('myAccount:email')}>
+          <FormTextInput
+            formProps={form}
+            name="username"
+            inputType="email"
+            autoComplete="username"
+            label={t('myAccount:email')}
+            placeholder={t('myAccount:enterEmail')}
+            onSubmitEditing={toPassword}
+            onTooltipPress={canUseMobile ? explainNames : undefined}
+            testID="txtEmail"
+          />
+        </FormField>
+      )}
+      {!isContinue && (
+        <FormField label={t('myAccount:password')} containerStyle={styles.password}>
+          <FormTextInput
+            ref={password}
+            formProps={form}
+            name="password"
+            inputType="password"
+            label={t('myAccount:password')}
+            placeholder={t('myAccount:enterPassword')}
+            autoFocus={isMobile}
+            testID="txtPassword"
+          />
+        </FormField>
+      )}
+      <Button
+        type="link"
+        size="small"
+        title={t('myAccount:forgotPassword')}
+        onPress={onForgotPasswordPress}
+        containerStyle={[styles.forgotten, canUseMobile && styles.atEnd]}
+        testIdButton="btnForgotPassword"
+      />
+      <FormButton formProps={form} title={t(isContinue ? 'common:continue' : 'myAccount:signIn')} />
+      {canUseMobile && (
+        <Button
+          type="link"
+          title={t(isMobile ? 'myAccount:useEmailInstead' : 'myAccount:useMobileNumberInstead')}
+          {...otherModeIcon(isMobile)}
+          onPress={switchMode}
+          containerStyle={styles.otherMode}
+          testIdButton="btnOtherSignInMode"
+        />
+      )}
+      {isHybris && (
+        <LabelWithAlert
+          isModelVisible={failure !== ''}
+          modelTitle={t('myAccount:submitErrorTitle')}
+          modelDescription={failure}
+          modelCancelText={t('discovery:close')}
+          onToggleModel={closeFailure}
+          testId="SignInFailure"
+        />
+      )}
+      <View style={styles.end} />
+    </>
+  );
+}
+
+function otherModeIcon(isMobile: boolean) {
+  if (!ConfigHelper.isConceptDovrin()) return { icon: isMobile ? 'at-mark' : 'telephone', iconSize: 18 };
+  return { image: isMobile ? Images.loginEmailIconDV : Images.loginMobileIconDV, iconSize: 22 };
+}
+
+const styles = createStyles(() => ({
+  password: { marginBottom: 8 },
+  forgotten: { alignSelf: 'flex-start', paddingHorizontal: 0, marginBottom: 16 },
+  atEnd: { alignSelf: 'flex-end' },
+  otherMode: { alignSelf: 'center', marginTop: 12, minHeight: 44 },
+  end: { height: 8 },
+}));

@@ -1,0 +1,119 @@
+import { useMemo, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { OtpOrigin } from '@/features/session/AuthConstants';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { messageOf } from '@/store/request';
+import { OtpStatus } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { singleFlight } from '@/utils/singleFlight';
+import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
+import { type Membership, screenNeighbours } from '../screenNeighbours';
+
+const { t } = I18nService;
+
+export interface NumberProof {
+  isVerified: boolean;
+  /** As it was proved: the shopper may have changed it on the way. */
+  mobileNumber?: string;
+  /** Goes with the registration. */
+  otp?: string;
+  /** The membership that was found for the number is the shopper's own. */
+  linksFoundAccount: boolean;
+}
+
+/** What a verification tells whoever has opened it. */
+interface Verified extends Membership {
+  mobileNumber: string;
+  otp: string;
+}
+
+const NONE: NumberProof = { isVerified: false, linksFoundAccount: false };
+
+/** The Hybris back end tells of a membership with the right code; the other one has to be asked. */
+async function membershipOf(verified: Verified): Promise<Membership | undefined> {
+  if (!ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow()) return undefined;
+  if (isHybris) return verified.displayName ? verified : undefined;
+  const { isdCode } = LocaleService.current();
+  const found = await screenNeighbours.findMembership(
+    PhoneNumberUtils.addIsdCodeTo(verified.mobileNumber, isdCode),
+  );
+  return found?.ecomLinked ? undefined : found;
+}
+
+/** Has a guest prove a mobile number by a code, on a screen of its own, before there is an account. */
+export function useNumberProof(purpose: OtpOrigin) {
+  const navigation = useAppNavigation();
+  const [proof, setProof] = useState(NONE);
+  const [isLoading, setLoading] = useState(false);
+  const [membership, setMembership] = useState<Membership>();
+  const [isAsking, setAsking] = useState(false);
+
+  const actions = useMemo(() => {
+    async function lookUpMembership(verified: Verified): Promise<void> {
+      setLoading(true);
+      // Nothing that the shopper would miss: without it the account gets a new membership.
+      const found = await membershipOf(verified).catch(() => undefined);
+      setLoading(false);
+      setMembership(found);
+      setAsking(found !== undefined);
+    }
+
+    const verify = singleFlight(async (mobileNumber: string) => {
+      setLoading(true);
+      try {
+        const answer = await AuthGateway.sendCode({ mobileNumber, purpose });
+        if (answer.status !== OtpStatus.OTP_SENT) {
+          const isUsedUp = answer.status === OtpStatus.RESEND_LIMIT_EXCEEDED;
+          const number = ConfigHelper.getCustomerCarePhoneNumber();
+          const text = isUsedUp
+            ? t('myAccount:otpCustomerCareSupport', { number })
+            : t('common:genericError');
+          AlertHelper.showAlert('', text);
+          return;
+        }
+        const params = {
+          mobileNumber,
+          viewMode: MobileNumberViewMode.VERIFY_MOBILE,
+          otpOriginSource: purpose,
+          resendAfter: answer.resendExpiryCounterInSeconds,
+          mobileVerifiedCallback(verified: Verified) {
+            setProof({ ...NONE, isVerified: true, mobileNumber: verified.mobileNumber, otp: verified.otp });
+            lookUpMembership(verified);
+          },
+          mobileNumberChangedCallback: (number: string) =>
+            setProof((current) => ({ ...current, mobileNumber: number })),
+        };
+        navigation.navigate(RouteNames.authStack, { screen: RouteNames.confirmMobileNumber, params });
+        AlertHelper.success({ message: t('myAccount:otpSent') });
+      } catch (error) {
+        Logger.error('Error in guest sign up OTP flow', messageOf(error));
+        AlertHelper.showAlert('', messageOf(error) || t('common:genericError'));
+      } finally {
+        setLoading(false);
+      }
+    });
+
+    return {
+      verify,
+      /** The number may be changed again, and is then to be proved anew. */
+      edit() {
+        setMembership(undefined);
+        setProof(({ mobileNumber }) => ({ ...NONE, mobileNumber }));
+      },
+      askAgain: () => setAsking(true),
+      answer(linksFoundAccount: boolean) {
+        setAsking(false);
+        setProof((current) => ({ ...current, linksFoundAccount }));
+      },
+    };
+  }, [navigation, purpose]);
+
+  return { proof, isLoading, membership, isAsking, ...actions };
+}

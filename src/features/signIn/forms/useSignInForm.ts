@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { z } from 'zod';
+import { FormUtils } from '@/components/form/FormUtils';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
+import { useFormProps } from '@/components/form/useFormProps';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { failures } from './failures';
+
+export interface SignInFormHandlers {
+  onSubmitClick?: () => void;
+  onSubmitSuccess: (token: TokenRecord) => unknown;
+  onSubmitFailure: (error: unknown) => void;
+}
+
+const schema = () =>
+  z.object({
+    username: fieldRules.email('myAccount:enterEmailAddress'),
+    mobilenumber: fieldRules.mobileNumber('myAccount:ovantiNewCreateAccountTitle'),
+    password: isHybris ? fieldRules.newPassword() : fieldRules.filled('myAccount:requiredPasswordMessage'),
+  });
+
+const initialValues = { username: '', mobilenumber: '', password: '' };
+
+/** Signs in by e-mail address or, where the shop allows it, by mobile number. */
+export function useSignInForm({ onSubmitClick, onSubmitSuccess, onSubmitFailure }: SignInFormHandlers) {
+  const [isMobile, setMobile] = useState(false);
+  const [isContinue, setContinue] = useState(false);
+  const [failure, setFailure] = useState('');
+
+  const form = useFormProps({
+    initialValues,
+    validate: FormUtils.validate(schema),
+    async onSubmit({ username, mobilenumber, password }, formProps) {
+      if (isContinue) {
+        setContinue(false);
+        return;
+      }
+      Keyboard.dismiss();
+      onSubmitClick?.();
+      const name = isMobile ? LocaleService.current().isdCode + mobilenumber : username;
+      let token: TokenRecord;
+      try {
+        token = await AuthGateway.password(name, password);
+      } catch (error) {
+        onSubmitFailure(error);
+        // The page itself explains this one.
+        if (failures.isEmailUnverified(error)) return;
+        const text = failures.signIn(error);
+        formProps.setFieldError('root', text);
+        setFailure(text);
+        return;
+      }
+      await onSubmitSuccess(token);
+    },
+  });
+
+  return {
+    form,
+    canUseMobile: isHybris && ConfigHelper.signInWithPhoneEnabled(),
+    isMobile,
+    /** The password is not asked yet: a number pad has no key that would lead on to it. */
+    isContinue,
+    switchMode() {
+      setMobile(!isMobile);
+      setContinue(!isMobile && form.values.password === '');
+    },
+    /** Why the last try failed, until the shopper has read it. */
+    failure,
+    closeFailure: () => setFailure(''),
+  };
+}

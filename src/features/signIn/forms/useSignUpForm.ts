@@ -1,0 +1,134 @@
+import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
+import { z } from 'zod';
+import { FormUtils } from '@/components/form/FormUtils';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
+import { useFormProps } from '@/components/form/useFormProps';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { isVerificationMandatory, shouldEnableVerifyOTP } from '@/features/session/registrationRules';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { failures } from './failures';
+import { subscribeToNewsletter } from './subscribeToNewsletter';
+import type { NumberProof } from './useNumberProof';
+
+export interface SignUpValues {
+  fullName: string;
+  login: string;
+  password: string;
+  mobileNumber: string;
+  dateOfBirthDay: string;
+  dateOfBirthMonth: string;
+  subscribeNewsLetter: boolean;
+  dataProcessingConsent: boolean;
+}
+
+export interface SignUpFormProps {
+  isFromBasket: boolean;
+  /** Known already, from an order that was placed as a guest. */
+  known: Partial<Pick<SignUpValues, 'fullName' | 'login' | 'mobileNumber'>>;
+  orderCode?: string;
+  /** Without the boxes for consent and newsletter nothing is sent of them. */
+  hasConsents?: boolean;
+  proof: NumberProof;
+  onSubmitClick: () => void;
+  /** Without a token the shopper must first follow the link in an e-mail. */
+  onSubmitSuccess: (token: TokenRecord | undefined) => unknown;
+  onSubmitFailure: (error: unknown) => void;
+}
+
+const NOTHING: SignUpValues = {
+  fullName: '',
+  login: '',
+  password: '',
+  mobileNumber: '',
+  dateOfBirthDay: '',
+  dateOfBirthMonth: '',
+  subscribeNewsLetter: false,
+  dataProcessingConsent: false,
+};
+
+/** Whether the number has to be proved before there is an account. */
+export const needsProof = (isFromBasket: boolean): boolean =>
+  isHybris
+    ? isVerificationMandatory(isFromBasket)
+    : ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow();
+
+function reportChoices({ subscribeNewsLetter }: SignUpValues): void {
+  const { trackEvent } = AnalyticsServiceHelper;
+  const { consentProcessTick, signupSubscribeTick, signupSubscribeUntick } = GAEvents;
+  const { tick, untick } = GAActions;
+  trackEvent({ event: consentProcessTick, eventAction: tick, eventLabel: GALabel.privacyConsentTick });
+  trackEvent(
+    subscribeNewsLetter
+      ? { event: signupSubscribeTick, eventAction: tick, eventLabel: GALabel.signUpSubscribeTick }
+      : { event: signupSubscribeUntick, eventAction: untick, eventLabel: GALabel.signUpSubscribeUntick },
+  );
+}
+
+/** Makes an account of what the shopper tells. */
+export function useSignUpForm({
+  isFromBasket,
+  known,
+  orderCode,
+  hasConsents = true,
+  proof,
+  ...handlers
+}: SignUpFormProps) {
+  const isProofNeeded = needsProof(isFromBasket);
+  const hasNumber = isHybris ? shouldEnableVerifyOTP() : LocaleService.current().isRegionGCC;
+
+  const schema = (values: SignUpValues) => {
+    const number = fieldRules.mobileNumber();
+    return z.object({
+      fullName: fieldRules.fullName(),
+      login: fieldRules.email(),
+      password: fieldRules.newPassword(),
+      mobileNumber: isProofNeeded
+        ? number.refine(() => proof.isVerified, I18nService.t('myAccount:verifyYourNumberError'))
+        : number,
+      ...fieldRules.dateOfBirth(values),
+      dataProcessingConsent: fieldRules.consent(),
+    });
+  };
+
+  const form = useFormProps<SignUpValues>({
+    initialValues: { ...NOTHING, ...known },
+    validate: FormUtils.validate(schema),
+    async onSubmit(values, formProps) {
+      Keyboard.dismiss();
+      handlers.onSubmitClick();
+      const { login: email, mobileNumber, subscribeNewsLetter, dataProcessingConsent, ...told } = values;
+      let token: TokenRecord | undefined;
+      try {
+        token = await AuthGateway.register({
+          ...told,
+          email,
+          ...(hasConsents && { dataProcessingConsent, receiveNewsletter: subscribeNewsLetter }),
+          mobileNumber: hasNumber ? mobileNumber : undefined,
+          otp: proof.otp,
+          linksFoundAccount: proof.linksFoundAccount,
+          orderCode,
+          isFromBasket,
+        });
+      } catch (error) {
+        failures.showSignUp(error, formProps);
+        handlers.onSubmitFailure(error);
+        return;
+      }
+      if (subscribeNewsLetter) subscribeToNewsletter(email);
+      if (hasConsents) reportChoices(values);
+      await handlers.onSubmitSuccess(token);
+    },
+  });
+  // The number's own rules have changed, not its value.
+  useEffect(() => {
+    if (proof) form.validateForm();
+  }, [form, proof]);
+  return { form, isProofNeeded, hasNumber };
+}

@@ -1,0 +1,151 @@
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import type { OtpOrigin } from '@/features/session/AuthConstants';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { StorageService } from '@/storage/StorageService';
+import { renderScreen, startStore } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
+import { OtpStatus } from '@/utils/AppConstants';
+import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
+import { ConfirmMobileNumberScreen } from './ConfirmMobileNumberScreen';
+
+const { VERIFY_MOBILE, VERIFY_DEVICE, CONFIRM_MOBILE } = MobileNumberViewMode;
+const NUMBER = '501112233';
+
+let calls: unknown[][];
+let notices: string[];
+
+async function open(otpOriginSource: OtpOrigin, viewMode: NumberViewMode = VERIFY_MOBILE): Promise<void> {
+  const store = startStore();
+  if (otpOriginSource !== 'SIGN_UP_GUEST') {
+    await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+  }
+  const note =
+    (name: string) =>
+    (...values: unknown[]) =>
+      calls.push([name, ...values]);
+  const params = {
+    otpOriginSource,
+    viewMode,
+    mobileNumber: NUMBER,
+    onCallback: note('onCallback'),
+    mobileVerifiedCallback: otpOriginSource === 'SIGN_UP_GUEST' ? note('verified') : undefined,
+  };
+  await renderScreen(ConfirmMobileNumberScreen, { store, params });
+}
+
+const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
+const box = (position: number) => screen.getByTestId(`txtCode${position}`) as HTMLInputElement;
+const code = () => [1, 2, 3, 4, 5].map((position) => box(position).value).join('');
+
+async function enter(text: string): Promise<void> {
+  await screen.findByTestId('txtCode1');
+  fireEvent.change(box(1), { target: { value: text } });
+  await press('btnIsSubmitButton');
+}
+
+beforeEach(async () => {
+  calls = [];
+  notices = [];
+  await I18nService.init();
+  await StorageService.userTokenClear();
+  await StorageService.setCookieOnDevice('');
+  HybrisClient.initialize();
+  vi.spyOn(AlertHelper, 'success').mockImplementation(({ message = '' }) => notices.push(message));
+  vi.spyOn(AuthGateway, 'sendCode').mockResolvedValue({ status: OtpStatus.OTP_SENT });
+});
+afterEach(() => {
+  expect(screen.queryByTestId('loadingSpinner'), 'no loader stays on').toBeNull();
+  cleanup();
+  vi.restoreAllMocks();
+});
+
+const answer = (status: string, more: Partial<CodeResult> = {}): CodeResult => ({ status, ...more });
+const membership = { accountEnquiryStatus: 'UNLINKED_ACCOUNT', mobileNumber: '', displayName: 'Mona' };
+const done = ['onCallback', true, ''];
+
+test.each<[OtpOrigin, CodeResult, notice: TextKey, told: unknown[]]>([
+  ['SIGN_IN', answer(OtpStatus.CONFIRMED), 'myAccount:mobileNumberVerified', done],
+  ['PROFILE', answer(OtpStatus.CONFIRMED), 'myAccount:profileUpdated', done],
+  [
+    'PROFILE',
+    answer(OtpStatus.CONFIRMED, { loyaltyUpdate: true }),
+    'myAccount:profileUpdatedAndMobileNoUpdatedInLoyaltyAsWell',
+    done,
+  ],
+  ['SIGN_IN', answer(OtpStatus.DEVICE_ID_VERIFIED), 'myAccount:mobileNumberVerified', done],
+  [
+    'SIGN_UP_GUEST',
+    answer(OtpStatus.CONFIRMED, { loyaltyAccountInfo: membership }),
+    'myAccount:mobileNumberVerified',
+    ['verified', { displayName: 'Mona', mobileNumber: NUMBER, otp: '90817' }],
+  ],
+])('%s, a right code (%j): says so and leads on', async (purpose, result, notice, told) => {
+  const viewMode = result.status === OtpStatus.DEVICE_ID_VERIFIED ? VERIFY_DEVICE : VERIFY_MOBILE;
+  vi.spyOn(AuthGateway, 'checkCode').mockResolvedValue(result);
+  await open(purpose, viewMode);
+  await enter('90817');
+  await waitFor(() => expect(calls).toEqual([told]));
+  expect(notices).toEqual([I18nService.t(notice)]);
+});
+
+test.each<[string, CodeResult | Error, text: string, left: string]>([
+  ['90817', answer(OtpStatus.WRONG_OTP), 'This code is not correct', ''],
+  ['90817', answer(OtpStatus.OTP_EXPIRED), 'This code has expired. Please ask for a new one.', ''],
+  ['90817', answer('NEWS_TO_US'), 'Something went wrong. Please try again.', '90817'],
+  ['90817', new Error('You are offline'), 'You are offline', '90817'],
+  ['908', answer(OtpStatus.CONFIRMED), 'Enter all 5 digits of the code', '908'],
+])(
+  'the code %j is refused with %j: the shopper stays and may try again',
+  async (typed, result, text, left) => {
+    const check = vi.spyOn(AuthGateway, 'checkCode');
+    if (result instanceof Error) check.mockRejectedValueOnce(result);
+    else check.mockResolvedValueOnce(result);
+    await open('SIGN_UP_GUEST');
+    await enter(typed);
+    expect((await screen.findByTestId('errCode')).textContent).toBe(text);
+    expect(code()).toBe(left);
+    expect(calls).toEqual([]);
+
+    check.mockResolvedValue(answer(OtpStatus.CONFIRMED));
+    await enter('12345');
+    await waitFor(() => expect(calls).toEqual([['verified', { mobileNumber: NUMBER, otp: '12345' }]]));
+  },
+);
+
+test('too many codes end in a number to call', async () => {
+  vi.mocked(AuthGateway.sendCode).mockResolvedValue(answer(OtpStatus.RESEND_LIMIT_EXCEEDED));
+  await open('SIGN_UP_GUEST');
+  expect((await screen.findByTestId('otpResponse')).textContent).toMatch(/call our customer care at \+\d+/);
+});
+
+test('a number that somebody else has moves only when the shopper insists', async () => {
+  const send = vi.mocked(AuthGateway.sendCode);
+  send.mockResolvedValueOnce(answer(OtpStatus.MOBILE_NUMBER_ALREADY_USED));
+  await open('PROFILE', CONFIRM_MOBILE);
+  await press('btnIsSubmitButton');
+  await press('btnNumberInUseFirst');
+  await screen.findByTestId('txtCode1');
+  expect(send.mock.calls.map(([{ isAffirmed }]) => isAffirmed)).toEqual([false, true]);
+});
+
+test('a new code can be asked for after the wait', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
+  try {
+    const send = vi.mocked(AuthGateway.sendCode);
+    send.mockResolvedValue(answer(OtpStatus.OTP_SENT, { resendExpiryCounterInSeconds: 65 }));
+    await open('SIGN_UP_GUEST');
+    await screen.findByText('Send a new code in 1:5');
+    await act(async () => vi.advanceTimersByTime(65_000));
+    await press('btnResend');
+    expect(send).toHaveBeenCalledTimes(2);
+    await screen.findByText('Send a new code in 1:5');
+  } finally {
+    vi.useRealTimers();
+  }
+});

@@ -1,0 +1,28 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { deleteSuccessMessage } from '@/utils/AppConstants';
+import { AuthScreen } from '../components/AuthScreen';
+import { DeleteMyAccountView } from '../components/DeleteMyAccountView';
+
+/** The end of an account. The settings let only those in whose account may end now. */
+export function DeleteMyAccountScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+
+  async function deleteAccount(password: string, reasonCode: string): Promise<void> {
+    await HybrisAuthenticationService.deleteAccount(password, reasonCode);
+    await AuthGateway.signOut();
+    AlertHelper.success({ message: deleteSuccessMessage[LocaleService.current().language] });
+    navigation.popToTop();
+  }
+
+  return (
+    <AuthScreen title={t('screenTitle:deleteMyAccount')} navigation={navigation} onClose={navigation.goBack}>
+      <DeleteMyAccountView onDelete={deleteAccount} />
+    </AuthScreen>
+  );
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { z } from 'zod';
+import { Button } from '@/components/button/Button';
+import { FormButton } from '@/components/form/FormButton';
+import { FormField } from '@/components/form/FormField';
+import { FormTextInput } from '@/components/form/FormTextInput';
+import { FormUtils } from '@/components/form/FormUtils';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
+import { useFormProps } from '@/components/form/useFormProps';
+import { Text } from '@/components/text/Text';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { AuthScreen } from '../components/AuthScreen';
+import { failures } from '../forms/failures';
+
+const schema = () => z.object({ email: fieldRules.email('myAccount:enterEmailAddress') });
+const initialValues = { email: '' };
+
+/** Sends a way to a new password. Nobody learns here who has an account. */
+export function ForgotPasswordScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const [address, setAddress] = useState('');
+  const form = useFormProps({
+    initialValues,
+    validate: FormUtils.validate(schema),
+    async onSubmit({ email }, formProps) {
+      try {
+        await AuthGateway.forgotPassword(email);
+        setAddress(email);
+      } catch (error) {
+        formProps.setFieldError('root', failures.signIn(error));
+      }
+    },
+  });
+
+  return (
+    <AuthScreen title={t('screenTitle:forgotPassword')} navigation={navigation} onClose={navigation.goBack}>
+      {address ? (
+        <View style={styles.sent} testID="passwordLinkSent">
+          <Text role="heading" type="large" textType="bold" style={styles.centred}>
+            {t('myAccount:resetLinkSentTitle')}
+          </Text>
+          <Text style={styles.centred}>{t('myAccount:resetLinkSentMessage', { email: address })}</Text>
+          {isHybris && (
+            <Button
+              title={t('myAccount:enterResetKey')}
+              onPress={() => navigation.navigate(RouteNames.resetPassword, { onCallback: navigation.goBack })}
+              testIdButton="btnEnterResetKey"
+            />
+          )}
+          <Button
+            type="ghost"
+            title={t('myAccount:backToSignIn')}
+            onPress={navigation.goBack}
+            testIdButton="btnBackToSignIn"
+          />
+        </View>
+      ) : (
+        <>
+          <Text style={styles.lead}>{t('myAccount:forgotPasswordLead')}</Text>
+          <FormField label={t('myAccount:email')}>
+            <FormTextInput
+              formProps={form}
+              name="email"
+              inputType="email"
+              label={t('myAccount:email')}
+              placeholder={t('myAccount:enterEmail')}
+              autoFocus
+              onSubmitEditing={() => form.handleSubmit()}
+              testID="txtEmail"
+            />
+          </FormField>
+          <FormButton formProps={form} title={t('myAccount:sendResetLink')} />
+        </>
+      )}
+    </AuthScreen>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  lead: { color: colors.gray, marginBottom: 20 },
+  sent: { gap: 16, paddingTop: 24 },
+  centred: { textAlign: 'center' },
+}));

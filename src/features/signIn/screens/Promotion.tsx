@@ -1,0 +1,27 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { LoginOriginSource } from '@/features/session/AuthConstants';
+import { screenNeighbours } from '../screenNeighbours';
+import type { AuthParams } from './useAuthJourney';
+
+interface Props {
+  isFromBasket: boolean;
+  params: AuthParams;
+}
+
+/** What the loyalty programme offers beside the forms. Gift cards earn nothing, and one shop is no member. */
+export function Promotion({ isFromBasket, params }: Props) {
+  const cart = useSelector((state: RootState) => CartSelector.getCart(state));
+  const { AuthOvantiWidget } = screenNeighbours;
+  const isOffered = params.loginOriginSource !== LoginOriginSource.GIFT_CARD;
+  if (!AuthOvantiWidget || !isOffered) return null;
+  if (ConfigHelper.isConceptVoltari() && !params.showCheckoutAsGuest) return null;
+  return (
+    <AuthOvantiWidget
+      widgetOrigin={isFromBasket ? 'checkoutSignIn' : 'signIn'}
+      ovantiPoints={isFromBasket ? String(cart?.totalLoyaltyPoints ?? '') : undefined}
+    />
+  );
+}

@@ -1,0 +1,154 @@
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { StorageService } from '@/storage/StorageService';
+import { renderScreen, startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import type { AuthOpener } from '../finishAuthJourney';
+import { SignInScreen } from './SignInScreen';
+
+const { layla, sharedMobile, unverifiedEmail } = shoppers;
+const NAMES = [
+  'onDismissCallback',
+  'onCallback',
+  'onBuyNowCallback',
+  'onOvantiCallback',
+  'addProductToFavourite',
+  'openMyListModel',
+] as const;
+
+let calls: string[];
+
+/** An opener that writes down what it is told. */
+const opener = (more: object): AuthOpener => ({
+  ...Object.fromEntries(
+    NAMES.map((name) => [name, (...values: unknown[]) => calls.push([name, ...values].join(' ').trim())]),
+  ),
+  ...more,
+});
+
+const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
+const type = (testId: string, value: string) =>
+  fireEvent.change(screen.getByTestId(testId), { target: { value } });
+const typed = (testId: string) => (screen.getByTestId(testId) as HTMLInputElement).value;
+
+async function signIn({ email, password }: { email: string; password: string }): Promise<void> {
+  type('txtEmail', email);
+  type('txtPassword', password);
+  await press('btnIsSubmitButton');
+}
+
+let verification: object;
+function Verification() {
+  verification = useParams();
+  return <Text testID="verification">verification</Text>;
+}
+
+async function open(params: object = {}): Promise<void> {
+  const others = { [RouteNames.confirmMobileNumber]: Verification };
+  await renderScreen(SignInScreen, { store: startStore(), params, others });
+  await screen.findByTestId('txtEmail');
+}
+
+beforeEach(async () => {
+  calls = [];
+  await I18nService.init();
+  await StorageService.userTokenClear();
+  await StorageService.setCookieOnDevice('');
+  HybrisClient.initialize();
+});
+afterEach(() => {
+  cleanup();
+  vi.restoreAllMocks();
+});
+
+const fromBasket = { fromBasket: true, showCheckoutAsGuest: true, showMyListPopup: false };
+const fromHeart = { showFavourites: true };
+const fromLoyalty = { isFromOvanti: true };
+const member = ['onBuyNowCallback true', 'onCallback true'];
+
+test.each<[string, object, end: () => Promise<unknown>, told: string[]]>([
+  ['the basket, signed in', fromBasket, () => signIn(layla), ['addProductToFavourite', ...member]],
+  [
+    'the basket, as a guest',
+    fromBasket,
+    () => press('btnCheckoutAsGuest'),
+    ['onBuyNowCallback true', 'onCallback true success'],
+  ],
+  ['the basket, closed', fromBasket, () => press(isHybris ? 'toCross' : 'toBackArrow'), []],
+  [
+    'a heart, signed in',
+    fromHeart,
+    () => signIn(layla),
+    ['addProductToFavourite', ...member, 'openMyListModel'],
+  ],
+  ['loyalty, signed in', fromLoyalty, () => signIn(layla), ['addProductToFavourite', 'onOvantiCallback']],
+  ['loyalty, closed', fromLoyalty, () => press(isHybris ? 'toCross' : 'toBackArrow'), []],
+])('opened by %s: each callback once', async (_, params, end, told) => {
+  await open(opener(params));
+  await end();
+  const expected = ['onDismissCallback', ...told];
+  await waitFor(() => expect(calls).toEqual(expected));
+  // Pressing on changes nothing.
+  await press(isHybris ? 'toCross' : 'toBackArrow');
+  expect(calls).toEqual(expected);
+});
+
+test('a shopper without a proved number goes on to the verification, which then ends the visit', async () => {
+  await open(opener({}));
+  await signIn(sharedMobile);
+  await screen.findByTestId('verification');
+  expect(verification).toMatchObject({
+    otpOriginSource: 'SIGN_IN',
+    viewMode: isHybris ? 'CONFIRM_MOBILE' : 'MOBILE_IN_USE',
+    mobileNumber: sharedMobile.mobile.number,
+  });
+  expect(calls).toEqual([]);
+});
+
+test.each<
+  [string, { email: string; password: string }, failure: 'none' | 'html', hybris: string, broadleaf: string]
+>([
+  ['a wrong password', { ...layla, password: 'guess1' }, 'none', 'not correct', 'Wrong Credentials'],
+  ['a page in place of an answer', layla, 'html', 'Something went wrong', 'went wrong'],
+])('%s: says so and keeps what was typed', async (_, shopper, failure, hybris, broadleaf) => {
+  await open(opener({}));
+  for (const service of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(service).failure = failure;
+  await signIn(shopper);
+  const note = await screen.findByTestId('errForm');
+  expect(note.textContent).toContain(isHybris ? hybris : broadleaf);
+  expect([typed('txtEmail'), typed('txtPassword')]).toEqual([shopper.email, shopper.password]);
+  expect(screen.queryByTestId('loadingSpinner')).toBeNull();
+  expect(calls).toEqual([]);
+});
+
+test.runIf(!isHybris)(
+  'an address that is not confirmed yet is explained at the head of the page',
+  async () => {
+    await open();
+    await signIn(unverifiedEmail);
+    await screen.findByTestId('errorNote');
+  },
+);
+
+test.runIf(isHybris)(
+  'a mobile number goes with its dialling code, and asks for the password next',
+  async () => {
+    await open(opener({}));
+    await press('btnOtherSignInMode');
+    expect(screen.queryByTestId('txtPassword')).toBeNull();
+    type('txtMobileNumber', layla.mobile.number);
+    await press('btnIsSubmitButton');
+    type('txtPassword', layla.password);
+    await press('btnIsSubmitButton');
+    await waitFor(() => expect(calls).toContain('onCallback true'));
+    expect(await AuthGateway.profile()).toMatchObject({ firstName: layla.firstName });
+  },
+);

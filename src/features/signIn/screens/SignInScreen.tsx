@@ -1,0 +1,44 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AuthScreen } from '../components/AuthScreen';
+import { SignInView } from '../components/SignInView';
+import { SignInForm } from '../forms/SignInForm';
+import { openTerms } from './openTerms';
+import { Promotion } from './Promotion';
+import { useSignIn } from './useSignIn';
+
+/** Where a shopper proves to have an account, or makes one. */
+export function SignInScreen() {
+  const { t } = useTranslation();
+  const { navigation, params, isFromBasket, isLoading, isReady, form, onClose, ...signIn } = useSignIn();
+  const isFormFirst = useSelector((state: RootState) =>
+    RecommendationSelector.signInUIComponentReorder(state),
+  );
+
+  return (
+    <AuthScreen
+      title={t('screenTitle:signIn')}
+      navigation={navigation}
+      onClose={onClose}
+      isLoading={isLoading || !isReady}
+      isSubmitting={signIn.isSubmitting}
+    >
+      {isReady && (
+        <SignInView
+          form={<SignInForm {...form} />}
+          promotion={<Promotion {...{ isFromBasket, params }} />}
+          showFavourites={params.showFavourites === true}
+          isEmailUnverified={signIn.isEmailUnverified}
+          isFormFirst={isFormFirst}
+          onFacebookPress={signIn.onFacebookPress}
+          onApplePress={signIn.onApplePress}
+          onSignUpPress={params.isFromSignUp ? undefined : signIn.onSignUpPress}
+          onGuestPress={params.showCheckoutAsGuest ? signIn.onGuestPress : undefined}
+          onTermsPress={() => openTerms(navigation)}
+        />
+      )}
+    </AuthScreen>
+  );
+}

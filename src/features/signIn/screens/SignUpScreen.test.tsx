@@ -1,0 +1,100 @@
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import { configuration } from '@/config/configuration';
+import type { CountryCode } from '@/config/countries';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { renderScreen, startStore } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { shoppers } from '@/testing/shoppers';
+import { SignUpScreen } from './SignUpScreen';
+
+let calls: string[];
+const opener = {
+  onDismissCallback: () => calls.push('onDismissCallback'),
+  onCallback: () => calls.push('onCallback'),
+};
+
+const type = (testId: string, value: string) =>
+  fireEvent.change(screen.getByTestId(testId), { target: { value } });
+const typed = (testId: string) => (screen.getByTestId(testId) as HTMLInputElement).value;
+const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
+
+async function signUp({
+  name = 'ياسمين فؤاد',
+  email = 'yasmin+shop@shopper.example',
+  mobile = '',
+}): Promise<void> {
+  type('txtFullName', name);
+  type('txtEmail', email);
+  type('txtEnterPassword', 'Sandbox2024!');
+  type('txtMobileNumber', mobile);
+  await press('chkConsent');
+  await press('btnIsSubmitButton');
+}
+
+async function open(country: CountryCode): Promise<void> {
+  await LocaleService.setLocale({ country });
+  // Here the number is not proved first.
+  configuration.use({
+    ...configuration.current(),
+    shouldEnableSignUpPhoneMandatoryVerificationFlow: false,
+    shouldEnableGuestOtpVerificationOvantiFlow: false,
+    isMobileVerificationEnabled: isHybris,
+  });
+  HybrisClient.initialize();
+  await renderScreen(SignUpScreen, { store: startStore(), params: opener });
+}
+
+beforeEach(async () => {
+  calls = [];
+  await I18nService.init();
+});
+afterEach(() => {
+  cleanup();
+  runAs();
+});
+
+test.each<[CountryCode, string]>(
+  isHybris
+    ? [
+        ['ae', '501112233'],
+        ['sa', '551112233'],
+      ]
+    : [
+        ['eg', '1001112233'],
+        ['kw', '51112233'],
+      ],
+)('a shopper in %s registers with an Arabic name and a "+" in the address', async (country, mobile) => {
+  await open(country);
+  await signUp({ mobile });
+  await waitFor(() => expect(calls).toEqual(['onDismissCallback', 'onCallback']));
+  const { people } = await (await fetch('/sandbox/state')).json();
+  expect(people.at(-1)).toMatchObject({
+    name: 'ياسمين فؤاد',
+    email: 'yasmin+shop@shopper.example',
+    mobile: LocaleService.current().isdCode + mobile,
+  });
+});
+
+test('an address that has an account is told at its field, and nothing is lost', async () => {
+  await open(isHybris ? 'ae' : 'kw');
+  const mobile = isHybris ? '501112233' : '51112233';
+  await signUp({ email: shoppers.layla.email, mobile });
+  await screen.findByTestId('errLogin');
+  expect(typed('txtFullName')).toBe('ياسمين فؤاد');
+  expect(typed('txtMobileNumber')).toBe(mobile);
+  expect(calls).toEqual([]);
+});
+
+test.runIf(!isHybris)('where an e-mail must be confirmed first, nobody counts as signed in', async () => {
+  runAs({ concept: 'voltari' });
+  await open('ae');
+  await signUp({ mobile: '501112233' });
+  await screen.findByText('Your account is almost ready');
+  expect(calls).toEqual([]);
+  await press('btnCancelAlert');
+  expect(calls).toEqual(['onDismissCallback']);
+});

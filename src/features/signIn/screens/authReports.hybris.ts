@@ -1,0 +1,66 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { SignInType } from '@/features/session/AuthConstants';
+import { facebookErrorStates } from '@/features/session/socialIdentity';
+import { messageOf } from '@/store/request';
+import {
+  GAActions,
+  GAEvents,
+  GALabel,
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
+} from '@/utils/AppConstants';
+import { PerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { failures } from '../forms/failures';
+import type { AuthReports } from './authReportTypes';
+import { reportStep } from './reportStep';
+
+const { trackEvent, setCustomDimension } = AnalyticsServiceHelper;
+const traceOf = (isFromBasket: boolean) =>
+  isFromBasket ? PerfBreakPoints.BASKET_LOGIN : PerfBreakPoints.ACCOUNT_LOGIN;
+
+/** A Facebook account without an address is reported as such, all else by its message. */
+function reportFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBasket: boolean): void {
+  const message = messageOf(error);
+  if (message === facebookErrorStates.facebookLoginFailedForEmail) {
+    reportStep(entry, isFromBasket, { type: SignInType.facebook, action: GAActions.error, label: message });
+  } else {
+    const eventLabel =
+      entry === 'signUp' && failures.isEmailInUse(error) ? 'email.address.already.exist' : message;
+    trackEvent({ event: GAEvents[entry], eventAction: GAActions.error, eventLabel });
+  }
+}
+
+/** What analytics hears of sign-in and sign-up. */
+export const authReports: AuthReports = {
+  signInViewed() {},
+  signUpViewed() {},
+  signUpLinkPressed() {},
+  signInPressed(isFromBasket) {
+    if (isFromBasket) {
+      const { signInFromBasket: event } = GAEvents;
+      trackEvent({ event, eventAction: GAActions.clicked, eventLabel: GALabel.signInFromBasket });
+    }
+    startPerformanceTracking(traceOf(isFromBasket));
+    const step = { type: SignInType.email, action: GAActions.buttonClick, label: GALabel.email };
+    reportStep('signIn', isFromBasket, step);
+  },
+  entered({ entry, type, isFromBasket, profile }) {
+    const { overview, loyaltyCardNumber } = profile;
+    if (entry === 'signUp') {
+      AnalyticsServiceHelper.trackSignUp({ type, profile });
+      return;
+    }
+    if (overview?.isTierBenefitEnabled) {
+      setCustomDimension({ key: Key.ovantiTier, value: overview.loyalty?.tierStatus ?? '' });
+    }
+    AnalyticsServiceHelper.trackSignIn({ type, profile });
+    AnalyticsServiceHelper.trackLoyaltyID({ value: loyaltyCardNumber });
+    const phoneStatus = overview?.isUserProfilePhoneVerified ? Value.verified : Value.notVerified;
+    setCustomDimension({ key: Key.phoneStatus, value: phoneStatus });
+    endPerformanceTracking(traceOf(isFromBasket));
+    reportStep('signIn', isFromBasket, { type, action: GAActions.success, label: GALabel.na });
+  },
+  signInFailed: (error, isFromBasket) => reportFailure('signIn', error, isFromBasket),
+  signUpFailed: (error, isFromBasket) => reportFailure('signUp', error, isFromBasket),
+};

@@ -1,0 +1,59 @@
+import { useMemo } from 'react';
+import { z } from 'zod';
+import { FormButton } from '@/components/form/FormButton';
+import { FormField } from '@/components/form/FormField';
+import { FormTextInput } from '@/components/form/FormTextInput';
+import { FormUtils } from '@/components/form/FormUtils';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
+import { NewPasswordField } from '@/components/form/shopper/NewPasswordField';
+import { useFormProps } from '@/components/form/useFormProps';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { AuthScreen } from '../../components/AuthScreen';
+
+const schema = () =>
+  z.object({
+    token: fieldRules.filled('myAccount:resetKeyMissing'),
+    password: fieldRules.newPassword(),
+  });
+
+/** A new password for whoever has the key that was sent by e-mail. */
+export function ResetPasswordScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { token = '', onCallback } = useParams<{ token: string; onCallback: () => void }>();
+  const initialValues = useMemo(() => ({ token, password: '' }), [token]);
+  const form = useFormProps({
+    initialValues,
+    validate: FormUtils.validate(schema),
+    async onSubmit(values) {
+      await HybrisAuthenticationService.restPassword(values.token.trim(), values.password);
+      AlertHelper.success({ message: t('myAccount:passwordChanged') });
+      navigation.goBack();
+      onCallback?.();
+    },
+  });
+
+  return (
+    <AuthScreen title={t('screenTitle:resetPassword')} navigation={navigation} onClose={navigation.goBack}>
+      {token === '' && (
+        <FormField label={t('myAccount:resetKey')}>
+          <FormTextInput
+            formProps={form}
+            name="token"
+            label={t('myAccount:resetKey')}
+            placeholder={t('myAccount:resetKeyPlaceholder')}
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoFocus
+            testID="txtResetKey"
+          />
+        </FormField>
+      )}
+      <NewPasswordField formProps={form} name="password" label={t('myAccount:newPassword')} />
+      <FormButton formProps={form} title={t('myAccount:savePassword')} />
+    </AuthScreen>
+  );
+}

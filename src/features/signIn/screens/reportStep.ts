@@ -1,0 +1,34 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { type SignInKind, SignInType } from '@/features/session/AuthConstants';
+import { GAEvents, GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
+
+const KEYS = {
+  signIn: { touchpoint: Key.signInTouchpoint, method: Key.signInMethod },
+  signUp: { touchpoint: Key.signUpTouchpoint, method: Key.signUpMethod },
+} as const;
+
+const METHODS = {
+  [SignInType.email]: Value.email,
+  [SignInType.facebook]: Value.fb,
+  [SignInType.apple]: Value.apple,
+} as const;
+
+export type Entry = keyof typeof KEYS;
+
+/** Where the shopper signs in or up, and how: later events carry both. */
+export function setEntryDimensions(entry: Entry, isFromBasket: boolean, type?: SignInKind): void {
+  const { touchpoint, method } = KEYS[entry];
+  const value = isFromBasket ? Value.checkout : Value.nonCheckout;
+  AnalyticsServiceHelper.setCustomDimension({ key: touchpoint, value });
+  if (type) AnalyticsServiceHelper.setCustomDimension({ key: method, value: METHODS[type] });
+}
+
+/** One step of a sign-in or a sign-up. */
+export function reportStep(
+  entry: Entry,
+  isFromBasket: boolean,
+  { type, action, label }: { type?: SignInKind; action: string; label: string },
+): void {
+  setEntryDimensions(entry, isFromBasket, type);
+  AnalyticsServiceHelper.trackEvent({ event: GAEvents[entry], eventAction: action, eventLabel: label });
+}

@@ -1,0 +1,70 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { LoginOriginSource } from '@/features/session/AuthConstants';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { type AuthOpener, type AuthOutcome, finishAuthJourney, handOn } from '../finishAuthJourney';
+
+/** What sign-in, sign-up and verification are opened with. */
+export interface AuthParams extends AuthOpener {
+  fromBasket?: boolean;
+  showCheckoutAsGuest?: boolean;
+  isFromSignIn?: boolean;
+  isFromSignUp?: boolean;
+  isFromMyList?: boolean;
+  /** Known already when a guest's order becomes an account. */
+  fullName?: string;
+  emailId?: string;
+  mobileNumber?: string;
+  orderCode?: string;
+}
+
+export const isSignedIn = (): boolean =>
+  UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
+
+/** The screens of a visit lie over the app as one sheet. Elsewhere only the screen itself closes. */
+function leave(navigation: AppNavigation): void {
+  const isInSheet = navigation.surroundings()[0].includes(RouteNames.signIn);
+  if (isInSheet) NavigationUtils.closeModalNavigation(navigation);
+  else navigation.goBack();
+}
+
+/** The visit that a screen belongs to, from the opener's parameters to its one outcome. */
+export function useAuthJourney<Params extends AuthParams = AuthParams>() {
+  const navigation = useAppNavigation();
+  const params = useParams<Params>();
+  const isMovingOn = useRef(false);
+
+  const journey = useMemo(() => {
+    // A copy: some openers hand over the same object at every visit.
+    const opener = handOn({ ...params });
+    const outcomeNow = (): AuthOutcome => (isSignedIn() ? 'signed in' : 'closed');
+    return {
+      opener,
+      finish: (outcome = outcomeNow(), close = () => leave(navigation)) =>
+        finishAuthJourney(opener, outcome, close),
+      /** Back to the screen of the same visit that lies beneath. */
+      stepBack() {
+        isMovingOn.current = true;
+        navigation.goBack();
+      },
+      /** Puts the next screen of the same visit in the place of this one. */
+      moveOn(route: string, more: object) {
+        isMovingOn.current = true;
+        navigation.replace(route, { ...opener, ...more });
+      },
+    };
+  }, [navigation, params]);
+
+  // A swipe closes the screen without asking it.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => isMovingOn.current || journey.finish(undefined, () => {})),
+    [navigation, journey],
+  );
+
+  const isFromBasket = params.fromBasket === true || params.loginOriginSource === LoginOriginSource.BASKET;
+  return { navigation, params, isFromBasket, ...journey };
+}

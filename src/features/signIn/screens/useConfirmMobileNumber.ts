@@ -1,0 +1,113 @@
+import { useEffect, useRef, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import {
+  type OtpOrigin,
+  OtpOriginSource,
+  type SignInKind,
+  SignInType,
+} from '@/features/session/AuthConstants';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import {
+  GAActions,
+  GALabel,
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
+} from '@/utils/AppConstants';
+import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
+import { screenNeighbours } from '../screenNeighbours';
+import { type Entry, setEntryDimensions } from './reportStep';
+import { type AuthParams, isSignedIn, useAuthJourney } from './useAuthJourney';
+import { verificationNames } from './verificationNames';
+
+const { t } = I18nService;
+const { SIGN_IN, SIGN_UP, SIGN_UP_GUEST, PROFILE, OTHER } = OtpOriginSource;
+const ENTRIES: Partial<Record<OtpOrigin, Entry>> = { [SIGN_IN]: 'signIn', [SIGN_UP]: 'signUp' };
+const UNLINKED = 'UNLINKED_ACCOUNT';
+
+interface Params extends AuthParams {
+  viewMode?: NumberViewMode;
+  otpOriginSource?: OtpOrigin;
+  loginType?: SignInKind;
+  mobileNumberUnverified?: string;
+  resendAfter?: number;
+  mobileVerifiedCallback?: (verified: { mobileNumber: string; otp: string; displayName?: string }) => void;
+  mobileNumberChangedCallback?: (mobileNumber: string) => void;
+}
+
+/** What the app has loaded of the shopper is out of date once a number is proved. */
+async function refresh(purpose: OtpOrigin): Promise<void> {
+  if (purpose === PROFILE) await screenNeighbours.forgetLoyalty();
+  if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthGateway.profile();
+}
+
+/** What the shopper can do on the verification screen, and where it leads. */
+export function useConfirmMobileNumber() {
+  const journey = useAuthJourney<Params>();
+  const { navigation, params, isFromBasket, finish } = journey;
+  const { otpOriginSource: purpose = OTHER, loginType = SignInType.email } = params;
+  const mobileNumber = params.mobileNumber || params.mobileNumberUnverified || '';
+  const [mode, updateMode] = useState(params.viewMode ?? MobileNumberViewMode.CONFIRM_MOBILE);
+  const [isLoading, setLoading] = useState(false);
+  const isVerified = useRef(false);
+  const changedMobileNumber = useRef('');
+
+  const entry = ENTRIES[purpose];
+  useEffect(() => {
+    if (entry) setEntryDimensions(entry, isFromBasket, loginType);
+  }, [entry, isFromBasket, loginType]);
+
+  function dismissScreen(): void {
+    const changed = changedMobileNumber.current;
+    if (isHybris && changed && purpose === SIGN_UP_GUEST) params.mobileNumberChangedCallback?.(changed);
+    // A guest goes back to the form that waits for the number.
+    if (purpose === SIGN_UP_GUEST) journey.stepBack();
+    else finish();
+  }
+
+  return {
+    navigation,
+    isLoading,
+    title: t(verificationNames(mode, purpose).title),
+    view: {
+      mobileNumber,
+      viewMode: params.viewMode ?? MobileNumberViewMode.CONFIRM_MOBILE,
+      otpOriginSource: purpose,
+      resendAfter: params.resendAfter,
+      updateMode,
+      onNumberChanged(number: string) {
+        if (number !== mobileNumber) changedMobileNumber.current = number;
+      },
+      async onMobileNumberVerified(answer: CodeResult, number: string, otp: string) {
+        isVerified.current = true;
+        setLoading(true);
+        const { accountEnquiryStatus, displayName } = answer.loyaltyAccountInfo ?? {};
+        const membership = accountEnquiryStatus === UNLINKED ? { displayName } : {};
+        params.mobileVerifiedCallback?.({ ...membership, mobileNumber: number, otp });
+        if (purpose !== SIGN_UP_GUEST) {
+          await refresh(purpose);
+          await screenNeighbours.offerMembership(navigation);
+        }
+        AnalyticsServiceHelper.setCustomDimension({ key: Key.phoneProfile, value: Value.yes });
+        const { event } = verificationNames(mode, purpose);
+        const eventLabel = GALabel.otpVerified;
+        AnalyticsServiceHelper.trackEvent({ event, eventAction: GAActions.success, eventLabel });
+        setLoading(false);
+      },
+      dismissScreen,
+    },
+    /** Whoever has just signed in may leave the number for later. */
+    onCloseClick() {
+      if (!entry || isVerified.current) {
+        dismissScreen();
+        return;
+      }
+      const later = { text: t('myAccount:verifyLater'), onPress: dismissScreen };
+      const stay = { text: t('common:back') };
+      AlertHelper.showAlert(t('myAccount:verifyLaterTitle'), t('myAccount:verifyLaterMessage'), later, stay);
+    },
+  };
+}

@@ -1,0 +1,88 @@
+import { DeviceEventEmitter } from 'react-native';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { OtpOriginSource, type SignInKind } from '@/features/session/AuthConstants';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { Events, GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
+import { screenNeighbours } from '../screenNeighbours';
+import { authReports } from './authReports';
+import { nextStep, ownNumber } from './nextStep';
+import type { Entry } from './reportStep';
+import type { useAuthJourney } from './useAuthJourney';
+
+const { t } = I18nService;
+const { SIGN_IN, SIGN_UP } = OtpOriginSource;
+
+/** A step beside the way: whatever it does, the shopper is signed in. */
+const attempt = (step: () => Promise<unknown>): Promise<unknown> =>
+  step().catch((error) => Logger.warn('A step after the sign-in failed', messageOf(error)));
+
+/** Asks whether to prove this phone now. Resolves when the shopper has answered. */
+const wantsToProvePhone = (): Promise<boolean> =>
+  new Promise((resolve) => {
+    const { signIn: event } = GAEvents;
+    AnalyticsServiceHelper.trackEvent({
+      event,
+      eventAction: GAActions.view,
+      eventLabel: GALabel.deviceAuthPopup,
+    });
+    AlertHelper.showAlert(
+      t('myAccount:verifyDeviceTitle'),
+      t('myAccount:verifyDeviceMessage'),
+      { text: t('common:verify'), onPress: () => resolve(true) },
+      { text: t('myAccount:notNow'), onPress: () => resolve(false) },
+    );
+  });
+
+/** Leads a shopper who has just got a token into the shop: by way of a verification where one is due. */
+export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
+  const { navigation, isFromBasket, moveOn, finish } = journey;
+
+  const verify = (loginType: SignInKind, more: object) =>
+    moveOn(RouteNames.confirmMobileNumber, {
+      otpOriginSource: entry === 'signIn' ? SIGN_IN : SIGN_UP,
+      loginType,
+      fromBasket: isFromBasket,
+      ...more,
+    });
+
+  return async (token: TokenRecord, type: SignInKind): Promise<void> => {
+    const entering = AuthGateway.enter(token, { basketLogin: isFromBasket });
+    // This shop lets nobody wait.
+    if (ConfigHelper.isConceptVoltari()) {
+      finish('signed in');
+      return;
+    }
+    await entering;
+    const state = StoreProviderService.getStore().getState();
+    const profile = UserSelector.getUserProfile(state);
+    if (profile) {
+      const loginResponse = UserSelector.getLoginResponse(state);
+      const loyalty = await screenNeighbours.loyaltyStatus().catch(() => undefined);
+      authReports.entered({ entry, type, isFromBasket, profile, loginResponse, loyalty });
+    }
+    attempt(screenNeighbours.settleDeliveryArea);
+    attempt(screenNeighbours.registerForMessages);
+    DeviceEventEmitter.emit(Events.EVENT_SIGN_IN);
+
+    const step = nextStep(entry, profile, isFromBasket);
+    if (profile && step === 'number') {
+      verify(type, ownNumber(profile, type));
+    } else if (profile && step === 'device' && (await wantsToProvePhone())) {
+      const { mobileNumber } = profile;
+      verify(type, { mobileNumber, viewMode: MobileNumberViewMode.VERIFY_DEVICE });
+    } else {
+      await attempt(() => screenNeighbours.offerMembership(navigation));
+      finish('signed in');
+    }
+  };
+}

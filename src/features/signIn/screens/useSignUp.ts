@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { OtpOriginSource, SignInType } from '@/features/session/AuthConstants';
+import { LocaleService } from '@/i18n/LocaleService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { isHybris } from '@/root';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { failures } from '../forms/failures';
+import { useNumberProof } from '../forms/useNumberProof';
+import { authReports } from './authReports';
+import { reportStep } from './reportStep';
+import { useAuthJourney } from './useAuthJourney';
+import { useEntry } from './useEntry';
+import { useSocialEntry } from './useSocialEntry';
+
+const { actionSignUpPhone, actionSignUpWithoutPhone, buttonClick, click } = GAActions;
+
+function reportPress(isFromBasket: boolean): void {
+  const hasPhone = LocaleService.current().isRegionGCC && ConfigHelper.isMobileVerificationEnabled();
+  AnalyticsServiceHelper.trackEvent({
+    event: isHybris ? GAEvents.signUp : GAEvents.userSignUp,
+    eventAction: hasPhone ? actionSignUpPhone : actionSignUpWithoutPhone,
+    eventLabel: GALabel.signUp,
+  });
+  reportStep('signUp', isFromBasket, {
+    type: SignInType.email,
+    action: buttonClick,
+    label: GALabel.sign_up,
+  });
+}
+
+/** What the shopper can do on the sign-up screen. */
+export function useSignUp() {
+  const journey = useAuthJourney();
+  const { navigation, params, isFromBasket, opener, finish, stepBack } = journey;
+  const enter = useEntry('signUp', journey);
+  const [isEmailInUse, setEmailInUse] = useState(false);
+  const [isSubmitting, setSubmitting] = useState(false);
+  const [isLinkSent, setLinkSent] = useState(false);
+  const number = useNumberProof(OtpOriginSource.SIGN_UP_GUEST);
+
+  useEffect(() => authReports.signUpViewed(params.showCheckoutAsGuest === true), [params]);
+
+  const onFailure = (error: unknown) => {
+    setSubmitting(false);
+    setEmailInUse(!isHybris && failures.isEmailInUse(error));
+    authReports.signUpFailed(error, isFromBasket);
+  };
+  const social = useSocialEntry({ enter, onFailure });
+
+  return {
+    ...journey,
+    ...social,
+    isLoading: social.isLoading || number.isLoading,
+    isSubmitting,
+    number,
+    isEmailInUse,
+    isLinkSent,
+    /** There is an account, but nobody has signed in to it yet. */
+    onLinkSentRead() {
+      setLinkSent(false);
+      finish('closed');
+    },
+    form: {
+      onSubmitClick() {
+        setSubmitting(true);
+        setEmailInUse(false);
+        reportPress(isFromBasket);
+      },
+      async onSubmitSuccess(token: TokenRecord | undefined) {
+        if (token) await enter(token, SignInType.email);
+        else setLinkSent(true);
+        setSubmitting(false);
+      },
+      onSubmitFailure: onFailure,
+    },
+    onClose: () => (params.isFromSignIn ? stepBack() : finish()),
+    onSignInPress() {
+      navigation.push(RouteNames.signIn, { ...opener, isFromSignUp: true });
+      reportStep('signUp', isFromBasket, { action: click, label: GALabel.signInNow });
+    },
+  };
+}

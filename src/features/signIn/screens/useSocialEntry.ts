@@ -1,0 +1,46 @@
+import { useMemo, useState } from 'react';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { type SignInKind, SignInType } from '@/features/session/AuthConstants';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { facebookErrorStates } from '@/features/session/socialIdentity';
+import { I18nService } from '@/i18n/I18nService';
+import { SocialSignInError } from '@/platform/SocialSignInTypes';
+import type { TokenRecord } from '@/storage/tokenStorage';
+import { messageOf } from '@/store/request';
+import { singleFlight } from '@/utils/singleFlight';
+
+const { t } = I18nService;
+
+interface Handlers {
+  enter: (token: TokenRecord, type: SignInKind) => Promise<void>;
+  onFailure: (error: unknown) => void;
+}
+
+const isCancelled = (error: unknown) => error instanceof SocialSignInError && error.code === 'CANCELED';
+
+/** Signs in with the account of another service. A dialog that the shopper closes is no failure. */
+export function useSocialEntry(handlers: Handlers) {
+  const [isLoading, setLoading] = useState(false);
+  const latest = useLatest(handlers);
+  const presses = useMemo(() => {
+    const enterWith = singleFlight(async (type: 'facebook' | 'apple') => {
+      setLoading(true);
+      try {
+        await latest.current.enter(await AuthGateway[type](), type);
+      } catch (error) {
+        if (isCancelled(error)) return;
+        const isWithoutEmail = messageOf(error) === facebookErrorStates.facebookLoginFailedForEmail;
+        AlertHelper.showAlert('', t(isWithoutEmail ? 'myAccount:socialWithoutEmail' : 'common:genericError'));
+        latest.current.onFailure(error);
+      } finally {
+        setLoading(false);
+      }
+    });
+    return {
+      onFacebookPress: () => enterWith(SignInType.facebook),
+      onApplePress: () => enterWith(SignInType.apple),
+    };
+  }, [latest]);
+  return { isLoading, ...presses };
+}

@@ -1,0 +1,122 @@
+import { GACustomDimensionValue } from '@/utils/AppConstants';
+import { any, flag, model, number, one, text } from './model';
+import { Price } from './Price';
+
+/** How far the shopper's account is linked with a membership. */
+export const LoyaltyMemberLinkingStatus = {
+  Linked: 'LINKED',
+  UnLinked: 'UNLINKED',
+  JustLinked: 'JUST_LINKED',
+  AuthorizationPending: 'AUTHORIZATION_PENDING',
+  VerificationPending: 'VERIFICATION_PENDING',
+  Locked: 'LOCKED_CARD_ENTRY',
+  LockedVerification: 'LOCKED_CARD_VERIFICATION',
+  Inactive: 'INACTIVE',
+  Blocked: 'BLOCKED',
+  VerificationCompleted: 'VERIFICATION_COMPLETED',
+  AccountCreationInProgress: 'ACCOUNT_CREATION_IN_PROGRESS',
+} as const;
+
+/** What a look-up by number or card finds. */
+export const AccountEnquiryStatus = {
+  UnLinkedAccount: 'UNLINKED_ACCOUNT',
+  LinkedAccount: 'LINKED_ACCOUNT',
+  NoAccount: 'NO_ACCOUNT',
+} as const;
+
+/** The two findings that the loyalty widget tells apart. */
+export const LoyaltyWidgetStatus = {
+  UnLinkedAccount: AccountEnquiryStatus.UnLinkedAccount,
+  NoAccount: AccountEnquiryStatus.NoAccount,
+} as const;
+
+const CREATED = ['loyalty.sso.create.success', 'loyalty.sso.create.success.mobile.update.ecomm'];
+const LINKED = [
+  'loyalty.sso.link.success',
+  'loyalty.sso.link.success.mobile.update.ecomm',
+  'loyalty.sso.link.success.mobile.update.ovanti',
+];
+
+const Status = LoyaltyMemberLinkingStatus;
+const Value = GACustomDimensionValue;
+
+type ByEnquiry = Partial<Record<string, string>>;
+const whenVerified: ByEnquiry = {
+  [AccountEnquiryStatus.LinkedAccount]: Value.linkedWithAnother,
+  [AccountEnquiryStatus.NoAccount]: Value.notFound,
+  [AccountEnquiryStatus.UnLinkedAccount]: Value.found,
+};
+
+const analyticsState: Partial<Record<string, string>> = {
+  [Status.AuthorizationPending]: Value.authorizationPending,
+  [Status.VerificationPending]: Value.verificationPending,
+  [Status.LockedVerification]: Value.blocked,
+  [Status.Locked]: Value.blocked,
+  [Status.Blocked]: Value.blocked,
+  [Status.Inactive]: Value.inactive,
+  [Status.AccountCreationInProgress]: Value.notFound,
+};
+
+/** The shopper's membership of the group's loyalty programme. */
+export class Loyalty extends model('Loyalty', {
+  active: flag(),
+  cardNumber: text(),
+  displayName: text(),
+  emailId: text(),
+  expiringDate: any(),
+  expiringPoints: any(),
+  firstName: text(),
+  memberLinkingStatus: text(),
+  memberStatus: text(),
+  message: text(),
+  mobileNumber: text(),
+  okToAccrue: flag(),
+  okToRedeem: flag(),
+  pendingPoints: any(),
+  nextTierName: text(),
+  isCBCCUser: flag(),
+  /** Purchases that are missing for the next tier. */
+  pendingTranxCount: number(),
+  processedTranxCount: number(),
+  tierExpiryDate: text(),
+  tierOnboardFlag: flag(),
+  tierStartDate: text(),
+  lastTierEvaluateDate: text(),
+  loyaltyPointsValue: one(() => Price).orNothing(),
+  pointsAvailable: number(),
+  result: flag(),
+  resultCode: text(),
+  zuzCard: flag(),
+  tierStatus: text(),
+  tierForMessageDisplay: text(),
+  tierActivity: text(),
+  accountEnquiryStatus: text(),
+  verifiedUser: flag(),
+  loyaltyLinkingMode: text(),
+  loyaltyVerificationMode: text(),
+  cbccOnboardFlag: flag(),
+  ownTier: text().key('userTier'),
+}) {
+  get userTier(): string {
+    return this.ownTier || this.tierStatus;
+  }
+  get isLinkedToUser(): boolean {
+    return this.memberLinkingStatus === Status.Linked || this.memberLinkingStatus === Status.JustLinked;
+  }
+  get isAccountCreationInProgress(): boolean {
+    return this.memberLinkingStatus === Status.AccountCreationInProgress;
+  }
+  /** Whether the last request created the membership, or linked one. */
+  get isNewAccount(): [isCreated: boolean, isLinked: boolean] {
+    if (this.memberLinkingStatus !== Status.Linked) return [false, false];
+    return [CREATED.includes(this.message), LINKED.includes(this.message)];
+  }
+  /** The membership as analytics knows it; empty when nothing is to be told. */
+  get mapAnalyticsGAState(): string {
+    const { memberLinkingStatus, accountEnquiryStatus } = this;
+    if (memberLinkingStatus === Status.Linked) return this.isNewAccount[0] ? Value.newCreated : Value.linked;
+    if (memberLinkingStatus === Status.VerificationCompleted) return whenVerified[accountEnquiryStatus] ?? '';
+    if (memberLinkingStatus === Status.UnLinked) return whenVerified[accountEnquiryStatus] ?? Value.notFound;
+    return analyticsState[memberLinkingStatus] ?? '';
+  }
+}

@@ -1,0 +1,20 @@
+import { any, flag, model, text } from './model';
+
+/** A saved card. Its number is masked. */
+export class PaymentCard extends model('PaymentCard', {
+  id: text(),
+  accountHolderName: text(),
+  cardNumber: text(),
+  cardBinNumber: text(),
+  cardType: any<{ code: string } | undefined>(),
+  cardProviderName: text(),
+  expiryMonth: text(),
+  expiryYear: text(),
+  isExpired: flag(),
+  billingAddress: any(),
+  debitCard: flag(),
+  defaultFastPayFlag: flag(),
+  defaultPayment: flag(),
+  saved: flag(),
+  subscriptionId: text(),
+}) {}

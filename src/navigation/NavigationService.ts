@@ -1,0 +1,141 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { AppProcess } from '@/platform/AppProcess';
+import { isHybris } from '@/root';
+import { Logger } from '@/utils/Logger';
+import type { Surroundings } from './getRouteForStack';
+import { openRootRoute } from './openRootRoute';
+import { openRoute, type Params } from './openRoute';
+import { RouteNames } from './RouteNames';
+import { rootRoutes } from './routes/rootRoutes';
+
+type Container = NavigationContainerRef<ParamListBase>;
+
+/** From this many on, a further listing takes the place of all that were opened before it. */
+const MOST_LISTINGS = 5;
+
+let container: Container | undefined;
+
+/** Nothing while no screen is drawn: requests made so early are dropped. */
+const current = (): Container | undefined => (container?.isReady() ? container : undefined);
+const dispatch = (action: NavigationAction): void => current()?.dispatch(action);
+
+/** The states around the current screen, its own stack's first. */
+function states(): NavigationState[] {
+  const found: NavigationState[] = [];
+  let state = current()?.getRootState();
+  while (state?.routeNames) {
+    found.unshift(state);
+    state = state.routes[state.index].state as NavigationState | undefined;
+  }
+  return found;
+}
+
+const surroundings = (): Surroundings => states().map(({ routeNames }) => routeNames);
+
+function open(name: string, params: Params): void {
+  const action = openRoute(name, params, surroundings());
+  if (action) dispatch(action);
+  else if (current()) Logger.warn(`No way leads from here to ${name}`);
+}
+
+/** Tabs, and screens of other stacks, can only be opened. */
+const onStack =
+  (makeAction: (name: string, params: Params) => NavigationAction) =>
+  (name: string, params: Params): void => {
+    const level = states().find(({ routeNames }) => routeNames.includes(name));
+    if (level?.type === 'stack') dispatch(makeAction(name, params));
+    else open(name, params);
+  };
+
+/** Leaves the current stack its first screen and puts the new one on it. */
+function restartStack(name: string, params: Params): void {
+  const [stack] = states();
+  if (!stack) return;
+  const [{ key, name: first, params: firstParams }] = stack.routes;
+  const routes = [
+    { key, name: first, params: firstParams },
+    { name, params },
+  ];
+  dispatch({ ...CommonActions.reset({ index: 1, routes }), target: stack.key });
+}
+
+const stackActions: Record<string, ((name: string, params: Params) => void) | undefined> = {
+  push: onStack(StackActions.push),
+  replace: onStack(StackActions.replace),
+  reset: isHybris ? undefined : restartStack,
+};
+
+const resetTo = (name: string, inner: object = {}): NavigationAction =>
+  CommonActions.reset({ index: 0, routes: [{ name, ...inner }] });
+
+/** Two names open a screen inside a stack. Four leave nothing open but the last one. */
+function navigationToNestedScreen(stack: string, screen: string, params?: Params): void;
+function navigationToNestedScreen(
+  ...names: [first: string, second: string, third: string, fourth: string, params?: Params]
+): void;
+function navigationToNestedScreen(
+  first: string,
+  second: string,
+  third: string | Params = {},
+  fourth = '',
+  params: Params = {},
+): void {
+  if (typeof third !== 'string') {
+    open(first, { screen: second, params: third });
+    return;
+  }
+  const last: object = { name: fourth, params };
+  const inner = [third, second].reduce((route, name) => ({ name, state: { routes: [route] } }), last);
+  dispatch(resetTo(first, { state: { routes: [inner] } }));
+}
+
+/** Moves between screens for code that is no screen. */
+export const NavigationService = {
+  setTopLevelNavigator(reference: Container | null): void {
+    container = reference ?? undefined;
+  },
+  get navigation(): Container | undefined {
+    return container;
+  },
+  onNavigationStateChange(_next: NavigationState, _previous: NavigationState): void {},
+
+  surroundings,
+  getCurrentScreen: (): string => current()?.getCurrentRoute()?.name ?? '',
+  /** As analytics knows the screen. */
+  getCurrentScreenName: (): string => NavigationService.getCurrentScreen().replace('Screen', ''),
+
+  isRootRoute: (name: string): boolean => rootRoutes.some((route) => route.name === name),
+  /** A root route takes the place of all that is open; any other one is opened or brought forward. */
+  navigationToScreen(name: string, params: Params = {}): void {
+    try {
+      if (NavigationService.isRootRoute(name)) openRootRoute(name, params, dispatch);
+      else open(name, params);
+    } catch (error) {
+      Logger.warn(`${name} could not be opened`, error);
+    }
+  },
+  navigationToScreenByStackAction: (action: string, name: string, params: Params = {}): void =>
+    stackActions[action]?.(name, params),
+  navigationToNestedScreen,
+  isPLPSearchReachedMaxThreshold: (name: string): boolean =>
+    (states()[0]?.routes.filter((route) => route.name === name).length ?? 0) >= MOST_LISTINGS,
+
+  popToTop: (): void => dispatch(StackActions.popToTop()),
+  goBack: (): void => dispatch(CommonActions.goBack()),
+  resetStack(name: string): void {
+    try {
+      dispatch(resetTo(name));
+    } catch (error) {
+      Logger.error(`${name} could not be started again`, error);
+      AppProcess.restart();
+    }
+  },
+  resetAppStack: (): void => NavigationService.resetStack(RouteNames.appStack),
+};

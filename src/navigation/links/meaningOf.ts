@@ -1,0 +1,119 @@
+import { isHybris } from '@/root';
+import { type Address, readAddress } from './address';
+
+type Test = (address: Address) => boolean;
+
+const has =
+  (pattern: RegExp): Test =>
+  ({ path }) =>
+    pattern.test(path);
+const hasScheme =
+  (scheme: string): Test =>
+  (address) =>
+    address.scheme === scheme;
+const isAt =
+  (host: RegExp): Test =>
+  (address) =>
+    host.test(address.host);
+const either =
+  (...tests: Test[]): Test =>
+  (address) =>
+    tests.some((test) => test(address));
+
+const placeOf = ({ segments }: Address, name: string): number =>
+  segments.findIndex((segment) => segment.toLowerCase() === name);
+
+const behind = (address: Address, name: string): string => address.segments[placeOf(address, name) + 1] ?? '';
+
+/** One of the address's segments is the name; what follows it tells which one is meant. */
+const named = (name: string) => ({
+  test: (address: Address) => placeOf(address, name) >= 0,
+  id: (address: Address) => behind(address, name),
+});
+
+/** Means nothing without the id. */
+const identified = (name: string) => ({
+  ...named(name),
+  test: (address: Address) => placeOf(address, name) >= 0 && behind(address, name) !== '',
+});
+
+/** "buy-phone-x-p-1234-black-128.html": behind the "-p-" the product's id and the values of its options. */
+const SPEAKING = /^buy-.*-p-(.+?)(?:\.html)?$/i;
+const speaking = {
+  test: ({ segments }: Address) => SPEAKING.test(segments.at(-1) ?? ''),
+  id: ({ segments }: Address) => SPEAKING.exec(segments.at(-1) ?? '')?.[1] ?? '',
+};
+
+/** Marks the address of a category's own shop. */
+export const categoryShopKeyword = '/shop-';
+
+/** What an address can mean. The first rule that fits decides. */
+const RULES = {
+  phone: { test: either(hasScheme('tel'), has(/talk-to-us/)) },
+  whatsApp: { test: either(hasScheme('whatsapp'), isAt(/(?:^|\.)(?:wa\.me|whatsapp\.com)$/)) },
+  messenger: { test: isAt(/(?:^|\.)(?:m\.me|messenger\.com)$/) },
+  receipt: {
+    test: ({ parameter }: Address) => parameter('offlineOrderNo') !== '',
+    id: ({ parameter }: Address) => parameter('offlineOrderNo'),
+  },
+
+  speakingProduct: speaking,
+  product: named('p'),
+  giftCard: identified('gift-card'),
+  giftCards: named('gift-cards'),
+  category: identified('c'),
+  brandListing: identified('b'),
+  categoryShop: {
+    test: ({ path }: Address) => path.includes(categoryShopKeyword),
+    id: ({ segments }: Address) => segments.find((segment) => /^shop-/i.test(segment))?.slice(5) ?? '',
+  },
+  search: {
+    test: either(has(/\/search/), ({ parameter }) => parameter('q').includes('allCategories')),
+    id: ({ parameter }: Address) => /allCategories[^:]*:([^:]*)/.exec(parameter('q'))?.[1] ?? '',
+  },
+
+  department: named('department'),
+  brands: { test: has(/\/shopbybrand/) },
+  brand: { test: has(/\/brand/) },
+  offers: { test: has(isHybris ? /\/offers/ : /\/offer/) },
+  staticLanding: identified('s'),
+  modularLanding: identified('modular'),
+  inHouseLanding: named('in-house'),
+
+  partnerOffers: named('tier-offers'),
+  coBrandCard: named('cobrand-card'),
+  // The web page about the programme has the same address with a source.
+  loyalty: { test: (address: Address) => named('ovanti').test(address) && !address.parameter('source') },
+  sharedList: identified('mylist'),
+  orderHistory: named('order-history'),
+  orderTracking: named('order-tracking'),
+
+  writeToUs: { test: either(hasScheme('mailto'), has(/write-?to-?us/)) },
+  contactUs: { test: has(/\/contact-?us/) },
+  helpShipping: { test: has(/\/help.*shipping|\/shipping.*help/) },
+  storeLocator: { test: has(/storelocator/) },
+  blog: { test: has(/blog/) },
+  catalogue: { test: has(/\/catalogue/) },
+  login: { test: has(/\/login$/) },
+  webPage: { test: () => true },
+} satisfies Record<string, { test: Test; id?: (address: Address) => string }>;
+
+export type Kind = keyof typeof RULES;
+
+/** Addresses that list products. */
+export const LISTINGS: Kind[] = ['search', 'category', 'brandListing', 'categoryShop'];
+
+export interface Meaning {
+  kind: Kind;
+  /** Which one of its kind, as far as the address tells. */
+  id: string;
+}
+
+const rules = Object.entries(RULES) as [Kind, { test: Test; id?: (address: Address) => string }][];
+
+/** Never fails: an address that nothing else fits is a web page. */
+export function meaningOf(url = ''): Meaning {
+  const address = readAddress(url);
+  const [kind, { id }] = rules.find(([, { test }]) => test(address))!;
+  return { kind, id: id?.(address) ?? '' };
+}

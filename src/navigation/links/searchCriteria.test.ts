@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import { isHybris } from '@/root';
+import { getSearchParameters } from './searchCriteria';
+
+const color = { key: 'color', value: 'red' };
+const promotion = (value: string) => ({ facets: [{ key: 'promotion', value }] });
+
+test.each<[string, string, object]>([
+  ['a range', '/search?price=10,20,50', { facets: [{ key: 'price', value: '10 to 50' }] }],
+  ['one price', '/search?price=100', { facets: [{ key: 'price', value: '100 to 100' }] }],
+  [
+    'a discount',
+    '/search?discount=10%2C50',
+    { facets: [{ key: 'percentageDiscount', value: 'percentageDiscount:10 to 50' }] },
+  ],
+  ['a text with a filter', '/search?q=shirt:color:red', { query: 'shirt', facets: [color] }],
+  ['a filter alone', '/search?q=color%3Ared', { query: undefined, facets: [color] }],
+  ['the default order', '/search?q=shirt:relevance:color:red', { query: 'shirt', facets: [color] }],
+  ['a comparison', '/search?sizeRank=%3E%3D5', { facets: [{ key: 'sizeRank', value: '>=5' }] }],
+  ['a comparison with too many signs', '/search?sizeRank=a=b=c', { facets: [] }],
+  [
+    'a name with "&" encoded',
+    '/search?q=promotion:H%26M&price=1',
+    { ...promotion('H&M'), facets: expect.any(Array) },
+  ],
+  ['a name with "&" between spaces', '/search?q=promotion:Buy%201%20&%20get%201', promotion('Buy 1 & get 1')],
+  ['a name with two of them', '/search?q=promotion:a & b & c', promotion(isHybris ? 'a & b' : 'a & b & c')],
+  ['a text with "&" before filters', '/search?q=H&M:color:red', { query: 'H&M', facets: [color] }],
+  ['a category', '/c/women', { categoryId: 'women', facets: [] }],
+  ['a category among filters', '/search?q=:allCategories:men', { categoryId: 'men' }],
+  ['a search without a category', '/search?q=shirt', { categoryId: undefined }],
+  ['an address encoded as a whole', '%2Fsearch%3Fq%3Dshirt', { query: 'shirt', url: '/search?q=shirt' }],
+  ['a bare percent sign', '/search?q=50%', { query: '50%' }],
+  ['another page', '/p/12?q=shirt', { facets: [] }],
+])('%s', (_, url, expected) => {
+  expect(getSearchParameters(url)).toMatchObject(expected);
+});

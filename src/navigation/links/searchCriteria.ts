@@ -1,0 +1,115 @@
+import { isHybris } from '@/root';
+import { StringUtils } from '@/utils/StringUtils';
+import { neighbours } from '../neighbours';
+import { categoryShopKeyword, LISTINGS, meaningOf } from './meaningOf';
+import { searchEngines } from './searchEngines';
+
+export interface Facet {
+  key: string;
+  value: string;
+}
+
+/** What a listing searches for. */
+export interface SearchCriteria {
+  query?: string;
+  facets: Facet[];
+  categoryId?: string;
+  /** The address the search was read from, decoded. */
+  url?: string;
+}
+
+const decode = StringUtils.safeDecodeURIComponent;
+
+/** Decodes what shoppers read, and leaves encoded what would otherwise divide the query anew. */
+function readable(url: string): string {
+  const text = decode(url.replace(/%(?=26|3d|3f|23|25)/gi, '%25'));
+  return text.includes('?') ? text : decode(url);
+}
+
+/** A value as it was meant, once its place in the query is known. */
+export function reEncodeString(text: string): string {
+  return decode(text);
+}
+
+/** The back end writes its default order among the filters: "shirt:relevance:color:red". */
+export function sanitizeSearchString(text: string): string {
+  return text.replace(/:relevance(?=:|$)/, '').trim();
+}
+
+export function getSearchFiltersFromSearchString(text: string): SearchCriteria {
+  const parts = sanitizeSearchString(text).split(':');
+  const query = parts.length % 2 === 1 ? parts.shift() : undefined;
+  const facets: Facet[] = [];
+  for (let at = 0; at < parts.length; at += 2) {
+    const key = searchEngines.isBloomreachSearch ? neighbours.bloomreachFacetKey(parts[at]) : '';
+    facets.push({ key: key || parts[at], value: parts[at + 1].replace(';', '') });
+  }
+  return { query, facets };
+}
+
+const READERS: Record<string, ((value: string, more?: string) => SearchCriteria) | undefined> = {
+  price(value) {
+    const bounds = value.split(',');
+    return { facets: [{ key: 'price', value: reEncodeString(`${bounds[0]} to ${bounds.at(-1)}`) }] };
+  },
+  discount: (value) => ({
+    facets: [
+      {
+        key: 'percentageDiscount',
+        value: `percentageDiscount:${reEncodeString(value.replace(',', ' to '))}`,
+      },
+    ],
+  }),
+  q: (value) => getSearchFiltersFromSearchString(reEncodeString(value)),
+  sizeRank: (value, more) => ({
+    facets: [{ key: 'sizeRank', value: reEncodeString(more === undefined ? value : `${value}=${more}`) }],
+  }),
+};
+
+/** An "&" inside a name, as in "H&M:color:red", does not divide the query. */
+function itemsOf(query: string): string[] {
+  const [before, ...facets] = (query.split('=')[1] ?? '').split(':');
+  return facets.length > 0 && before.includes('&') ? [query] : query.split('&').filter(Boolean);
+}
+
+/** The search text and filters behind an address's "?". */
+export function getSearchFiltersFromUrlParams(url: string): SearchCriteria {
+  const guarded = readable(url).replace(isHybris ? ' & ' : / & /g, ' %26 ');
+  const [, queryString] = guarded.split('?');
+  if (queryString === undefined) return { facets: [] };
+
+  const criteria: SearchCriteria = { facets: [], ...(!isHybris && { url }) };
+  for (const item of itemsOf(queryString)) {
+    const [key, value = '', ...more] = item.split('=');
+    if (key === 'sizeRank' && more.length > 1) continue;
+    const { query = criteria.query, facets } = READERS[key]?.(value, more[0]) ?? { facets: [] };
+    criteria.query = query;
+    criteria.facets.push(...facets);
+  }
+  return criteria;
+}
+
+export function getCategoryIdFromUrl(url: string): string {
+  const { kind, id } = meaningOf(url);
+  return LISTINGS.includes(kind) ? id : '';
+}
+
+/** The search that the web page of an address shows. */
+export function getSearchParameters(url: string, isCategoryPath = false): SearchCriteria {
+  const address = isCategoryPath && !isHybris && !url.includes('/c/') ? `/c${url}` : url;
+  const decoded = decode(address);
+  const isSearch = decoded.includes('/search');
+  const isListing = ['/c/', '/b/', categoryShopKeyword, 'allCategories'].some((mark) =>
+    decoded.includes(mark),
+  );
+  if (!isSearch && !isListing) return { facets: [] };
+
+  const hasCategory = !isSearch || decoded.includes('allCategories');
+  const { query, facets } = getSearchFiltersFromUrlParams(address);
+  return {
+    query,
+    facets: neighbours.sanitizeSearchFilters(facets, searchEngines.isBloomreachSearch),
+    categoryId: hasCategory ? getCategoryIdFromUrl(address) : undefined,
+    url: decoded,
+  };
+}

@@ -1,0 +1,124 @@
+import { CommonActions } from '@/store/CommonActions';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { readAddress } from './links/address';
+import { destinations } from './links/destinations';
+import { isRootUrl } from './links/linkTests';
+import { type Kind, LISTINGS, meaningOf } from './links/meaningOf';
+import { type Destination, toWebPage } from './links/sharedDestinations';
+import {
+  handlePurchaseDetails,
+  navigateToLoyaltyScreen,
+  navigateToOrderTracking,
+  navigateToScreenForLoggedIn,
+} from './memberScreens';
+import { currentScreen, type Mover, routeInStack } from './mover';
+import { NavigationService } from './NavigationService';
+import { forgetProduct } from './openProduct';
+import { openExternalUrl } from './otherApps';
+import { RouteNames } from './RouteNames';
+import { StackNames } from './StackNames';
+
+type Action = 'push' | 'replace';
+
+/** A link opens a page of its own, so that back leads to where the link stood. */
+function open(destination: Destination | undefined, navigation: Mover, action: Action = 'push'): void {
+  if (!destination) return;
+  const { route, params, isFixed, isProduct } = destination;
+  if (isProduct) forgetProduct();
+  navigation[action](isFixed ? route : routeInStack(route, navigation), params);
+}
+
+const destinationOf = (url: string): Destination | undefined => {
+  const { kind, id } = meaningOf(url);
+  return (destinations[kind] ?? toWebPage)(url, id);
+};
+
+const PRODUCTS: Kind[] = ['product', 'speakingProduct', 'giftCard'];
+const SITE_PAGES: Kind[] = [...LISTINGS, ...PRODUCTS, 'offers'];
+
+/** Opens an address that stands in a page of the shop. */
+export function navigateToUrl(url: string, navigation: Mover = currentScreen): void {
+  const { kind } = meaningOf(url);
+  if (kind === 'loyalty') navigateToLoyaltyScreen(navigation);
+  else open(SITE_PAGES.includes(kind) ? destinationOf(url) : toWebPage(url), navigation);
+}
+
+const inHomeStack = { stackName: StackNames.home };
+
+/** What a search that leads to a page adds to the page's parameters. */
+const REDIRECTS: { [Name in Kind]?: object } = {
+  ...Object.fromEntries(PRODUCTS.map((kind) => [kind, {}])),
+  ...Object.fromEntries(
+    LISTINGS.map((kind) => [
+      kind,
+      { stackName: StackNames.search, isResetSearchProducts: true, isRedirectUrl: true },
+    ]),
+  ),
+  coBrandCard: {},
+  partnerOffers: {},
+  offers: inHomeStack,
+  brand: inHomeStack,
+  staticLanding: inHomeStack,
+  modularLanding: inHomeStack,
+  inHouseLanding: inHomeStack,
+};
+
+/** Puts the page that a search leads to in the place of the search. False for an address of another kind. */
+export function handleAlgoliaRedirectionToLink(url: string, navigation: Mover = currentScreen): boolean {
+  const { kind } = meaningOf(url);
+  const more = REDIRECTS[kind];
+  const destination = more && destinationOf(url);
+  if (!destination) return false;
+  if (LISTINGS.includes(kind)) {
+    StoreProviderService.getStore().dispatch(CommonActions.resetSearchStackState(StackNames.home));
+  }
+  open({ ...destination, params: { ...destination.params, ...more } }, navigation, 'replace');
+  return true;
+}
+
+/** An address without a page of its own in the app. Other apps' addresses go to them. */
+function openPage(url: string, navigation: Mover): void {
+  if (isRootUrl(url)) {
+    NavigationService.navigationToNestedScreen(RouteNames.homeStack, RouteNames.home);
+  } else if (/^(?:https?)?$/.test(readAddress(url).scheme)) {
+    open(toWebPage(url), navigation);
+  } else {
+    openExternalUrl(url);
+  }
+}
+
+const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) => unknown } = {
+  phone: openExternalUrl,
+  whatsApp: openExternalUrl,
+  messenger: openExternalUrl,
+  receipt: (_, number) => handlePurchaseDetails(number),
+  orderTracking(url, id) {
+    const { parameter } = readAddress(url);
+    const orderID = id || parameter('orderID');
+    return navigateToOrderTracking(orderID ? { orderID, trackingURL: parameter('trackingURL') } : undefined);
+  },
+  orderHistory: () => navigateToScreenForLoggedIn(RouteNames.purchaseHistory),
+  loyalty: (_, __, navigation) => navigateToLoyaltyScreen(navigation),
+  login: () => navigateToScreenForLoggedIn(RouteNames.myAccountStack),
+  webPage: (url, _, navigation) => openPage(url, navigation),
+};
+
+export interface LinkParameters {
+  /** The address is the answer to a search. */
+  isRedirectUrl?: boolean;
+  [name: string]: unknown;
+}
+
+/** Opens any address that the app understands. */
+export async function navigateToLink(
+  url: string,
+  _appState?: string,
+  navigation: Mover = currentScreen,
+  { isRedirectUrl }: LinkParameters = {},
+): Promise<void> {
+  if (isRedirectUrl && handleAlgoliaRedirectionToLink(url, navigation)) return;
+  const { kind, id } = meaningOf(url);
+  const act = ACTIONS[kind];
+  if (act) await act(url, id, navigation);
+  else open(destinationOf(url), navigation);
+}

@@ -1,0 +1,93 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
+import { type Kind, meaningOf } from './links/meaningOf';
+import { getSearchParameters } from './links/searchCriteria';
+import { listingRoute } from './links/searchEngines';
+import { type Mover, routeInStack } from './mover';
+import { NavigationNode } from './NavigationNode';
+import { navigateToLink } from './openLink';
+import { RouteNames } from './RouteNames';
+
+/** Pages of the web shop that menus open by the entry's id. */
+const PAGES_BY_ID: Record<string, () => string> = {
+  'return-policy': () => ConfigHelper.getHelpReturnLink(),
+  'help-faqs': () => ConfigHelper.getHelpCentreLink(),
+};
+
+type Opening = [route: string, params?: object];
+
+/** What the sub-entries of a menu entry open in, if it has some to show. */
+function listOf(node: NavigationNode, link: string): Opening | undefined {
+  const { nodeType, title, childNodes } = node;
+  if (!childNodes?.length) return undefined;
+  const isDepartment = nodeType === 'DEPARTMENT' && !link.includes('/department');
+  if (link === 'showsublevel' || isDepartment) {
+    const list = { navigationNode: node, department: title, categories: childNodes };
+    return [RouteNames.departmentListing, { ...list, hideSearch: true, navigationUrl: link }];
+  }
+  return nodeType === 'MORE' ? [RouteNames.myAccountMore, { navigationNode: node }] : undefined;
+}
+
+const toListing = (node: NavigationNode, link: string): Opening => [
+  listingRoute(),
+  { searchCriteria: getSearchParameters(link), navigationUrl: link, navigationNode: node },
+];
+
+const toPage =
+  (readUrl: () => string) =>
+  (node: NavigationNode): Opening => [RouteNames.commonWebView, { navigationUrl: readUrl(), data: node }];
+
+const OPENINGS: { [Name in Kind]?: (node: NavigationNode, link: string) => Opening } = {
+  department: (node) => [RouteNames.department, { department: node }],
+  brands: (node) => [RouteNames.shopMoreBrands, { navigationNode: node }],
+  offers: (_, link) => [RouteNames.offers, isHybris ? { navigationUrl: link } : undefined],
+  search: toListing,
+  category: toListing,
+  brandListing: toListing,
+  categoryShop: toListing,
+  writeToUs: () => [RouteNames.writeToUs],
+  blog: toPage(() => ConfigHelper.getBlogURL()),
+  catalogue: toPage(() => ConfigHelper.getCatalogURL()),
+  helpShipping: toPage(() => ConfigHelper.getHelpShippingURL()),
+  inHouseLanding: ({ title, nodeId }, link) => [
+    RouteNames.inHouseLandingScreen,
+    { title, navigationLink: link, nodeId },
+  ],
+};
+
+/** Entries whose address says all that their page needs. */
+const AS_LINKS: Kind[] = [
+  'product',
+  'speakingProduct',
+  'giftCard',
+  'giftCards',
+  'partnerOffers',
+  'coBrandCard',
+  'staticLanding',
+  'modularLanding',
+  'storeLocator',
+  'orderHistory',
+  'loyalty',
+];
+
+/** Opens what a menu entry stands for. Anything but a menu entry is shown as a web page. */
+export function navigate(target: unknown, navigation: Mover): void {
+  const push = ([route, params]: Opening) => navigation.push(routeInStack(route, navigation), params);
+  if (!(target instanceof NavigationNode)) {
+    push([RouteNames.commonWebView, { data: target }]);
+    return;
+  }
+  const { title, nodeId = '', navigationData: link = '' } = target;
+  const { kind } = meaningOf(link);
+  const list = listOf(target, link);
+  const pageId = Object.keys(PAGES_BY_ID).find((id) => nodeId.includes(id));
+
+  if (list) push(list);
+  else if (kind === 'brand') {
+    const landing = routeInStack(RouteNames.conceptLandingScreen, navigation);
+    navigation.navigate(landing, { title, navigationLink: link });
+  } else if (OPENINGS[kind]) push(OPENINGS[kind](target, link));
+  else if (pageId) push(toPage(PAGES_BY_ID[pageId])(target));
+  else if (AS_LINKS.includes(kind)) navigateToLink(link, undefined, navigation);
+  else push([RouteNames.commonWebView, { data: target }]);
+}

@@ -1,0 +1,14 @@
+import type { NetworkState } from '@/api/networkState';
+import type { AppStore } from '@/app/store/createStore';
+
+let store: AppStore | undefined;
+
+/** The store for code outside screens. */
+export const StoreProviderService = {
+  init(makeStore: () => AppStore): void {
+    store = makeStore();
+  },
+  getStore: (): AppStore => store as AppStore,
+  isNetworkConnected: (): boolean =>
+    (StoreProviderService.getStore().getState().network as NetworkState).isConnected,
+};

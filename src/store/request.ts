@@ -1,0 +1,82 @@
+import { call, cancelled, put, select } from 'redux-saga/effects';
+import type { RootState } from '@/app/store/createStore';
+import { Logger } from '@/utils/Logger';
+
+export interface RequestResult {
+  status: boolean;
+  message: string;
+}
+export type RequestCallback = (result: RequestResult & Record<string, unknown>) => void;
+
+interface Action<P> {
+  type: string;
+  payload?: P;
+}
+
+type Steps = Generator<unknown, unknown, unknown>;
+
+interface Request<P, R> {
+  /** Names the request in the log. */
+  name: string;
+  /** A generator where the store is to show something on the way. */
+  call: (payload: P, state: RootState) => Promise<R> | Generator<unknown, R, never>;
+  success?: (result: R, payload: P) => { type: string };
+  failure?: (message: string, payload: P) => { type: string };
+  /** What follows a success before the caller is told: further actions, other requests. */
+  after?: (result: R, payload: P) => Steps;
+  /** What the caller is told besides status and message. */
+  answer?: (result: R, payload: P) => Record<string, unknown>;
+  /** What follows a success once the caller has been told. Its failure is no longer the caller's. */
+  afterwards?: (result: R, payload: P) => Steps;
+}
+
+const callbackOf = (payload: unknown): RequestCallback | undefined => {
+  const names = (payload ?? {}) as Record<string, RequestCallback | undefined>;
+  return names.callback ?? names.onCallback ?? names.callBack ?? names.onCallBack;
+};
+
+/** Hands a result to the callback of an action's payload, if it has one. */
+export const tell = (name: string, payload: unknown, result: RequestResult): void => {
+  try {
+    callbackOf(payload)?.({ ...result });
+  } catch (error) {
+    Logger.error(`${name}: the caller's callback failed`, error);
+  }
+};
+
+export const messageOf = (error: unknown): string =>
+  error instanceof Error ? error.message : String(error ?? '');
+
+/**
+ * The worker of a request that goes the usual way: call, success or failure action, callback. The callback
+ * hears exactly one result, also when a newer request replaces this one.
+ */
+export function request<P = undefined, R = unknown>(spec: Request<P, R>) {
+  return function* worker(action: Action<P>): Steps {
+    const payload = action.payload as P;
+    let result: RequestResult = { status: false, message: '' };
+    let remaining: Steps | undefined;
+    try {
+      const state = (yield select()) as RootState;
+      const answer = (yield call(spec.call, payload, state)) as R;
+      if (spec.success) yield put(spec.success(answer, payload));
+      if (spec.after) yield* spec.after(answer, payload);
+      result = { status: true, message: '', ...spec.answer?.(answer, payload) };
+      remaining = spec.afterwards?.(answer, payload);
+    } catch (error) {
+      const message = messageOf(error);
+      Logger.warn(`${spec.name} failed`, message);
+      result = { status: false, message };
+      if (spec.failure) yield put(spec.failure(message, payload));
+    } finally {
+      if (yield cancelled()) result = { status: false, message: '' };
+      tell(spec.name, payload, result);
+    }
+    try {
+      if (remaining) yield* remaining;
+    } catch (error) {
+      Logger.warn(`${spec.name}: what follows failed`, messageOf(error));
+    }
+    return undefined;
+  };
+}

@@ -1,0 +1,37 @@
+import { channel } from '../channel';
+import { PerfBreakPoints } from './breakPoints';
+
+/** Starts of the open traces. */
+const open = new Map<string, number>();
+
+/** How long the traces of this run took, in milliseconds, by name. */
+export const sessionTracker: Record<string, number> = {};
+
+/** Each trace as it ends, for those who test the app. */
+export const endedTraces = channel<{ name: string; duration: number }>('ended traces');
+
+/** Begins to measure; an open trace of the same name begins anew. Nobody need wait. */
+export async function startPerformanceTracking(name: string): Promise<void> {
+  open.set(name, Date.now());
+}
+
+export async function endPerformanceTracking(name: string): Promise<void> {
+  const startedAt = open.get(name);
+  if (startedAt === undefined) return;
+  open.delete(name);
+  const duration = Date.now() - startedAt;
+  sessionTracker[name] = duration;
+  endedTraces.send({ name, duration });
+}
+
+export const isTrackingInProgress = (name: string): boolean => open.has(name);
+
+/** Ends it without a record. */
+export const cancelTracking = (name: string): boolean => open.delete(name);
+
+export const clearPerformanceTracker = (): void => open.clear();
+
+/** As the host measured it. */
+export function setBundleStartupTime(milliseconds: number): void {
+  sessionTracker[PerfBreakPoints.BUNDLE_STARTUP_TIME] = milliseconds;
+}
