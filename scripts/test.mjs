@@ -1,7 +1,7 @@
 import { mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { installPackages, provideBrowser } from './setup.mjs';
-import { project, seconds, tool } from './tools.mjs';
+import { project, run, seconds, tool } from './tools.mjs';
 
 const started = Date.now();
 const reports = join(project, 'build/reports');
@@ -53,6 +53,7 @@ const { bundleAll } = await import('./bundle.mjs');
 
 await Promise.all([
   check('lint', () => tool('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'], quiet)),
+  check('floors', () => run(process.execPath, ['scripts/floors.mjs'], quiet)),
   check('types of the Hybris root, the browser and the sandbox', () =>
     tool('typescript/bin/tsc', ['-p', 'tsconfig.json'], quiet),
   ),

@@ -1,10 +1,13 @@
 import { AppRegistry, LogBox } from 'react-native';
 import { brandPictures } from '@/config/brandPictures';
+import { screenCode } from '@/navigation/screenCode';
 import { Images } from '@/theme/images/Images';
 import { appName } from './appName';
 import { CrashBoundary } from './CrashBoundary';
+import { loadScreen } from './navigation/LazyScreen';
 import { Root } from './Root';
 
 LogBox.ignoreAllLogs();
 brandPictures.provide(Images);
+screenCode.provide(loadScreen);
 AppRegistry.registerComponent(appName, () => CrashBoundary.around(Root));

@@ -14,12 +14,12 @@ import * as memberScreens from './memberScreens';
 import { type Mover, routeInStack } from './mover';
 import { NavigationNode } from './NavigationNode';
 import { NavigationService } from './NavigationService';
-import { neighbours } from './neighbours';
 import { handleAlgoliaRedirectionToLink, navigateToLink, navigateToUrl } from './openLink';
 import { navigate } from './openMenuNode';
 import { navigateToConceptsPDP } from './openProduct';
 import * as otherApps from './otherApps';
 import { RouteNames } from './RouteNames';
+import { navigationToCome } from './toCome';
 import type { AppNavigation } from './useAppNavigation';
 
 const FIRST_SCREENS: Partial<Record<string, string>> = {
@@ -50,7 +50,7 @@ export const NavigationUtils = {
   onDeepLinkPress,
   handleDeepLinkPress: onDeepLinkPress,
   handleAlgoliaRedirectionToLink,
-  onBranchURLPress: (url: string): void => neighbours.openAttributedLink(url),
+  onBranchURLPress: (url: string): void => navigationToCome.openAttributedLink(url),
 
   // What an address is and holds
   ...linkTests,

@@ -6,9 +6,9 @@ import { isShopClosed } from './links/destinations';
 import { linkTests } from './links/linkTests';
 import type { Mover } from './mover';
 import { NavigationService } from './NavigationService';
-import { neighbours } from './neighbours';
 import { type LinkParameters, navigateToLink } from './openLink';
 import { RouteNames } from './RouteNames';
+import { navigationToCome } from './toCome';
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
@@ -38,6 +38,6 @@ export async function onDeepLinkPress(
 ): Promise<void> {
   if (!url || !(await mayOpen(url))) return;
   if (!areTabsShown()) await wait(startUpTime());
-  await neighbours.passWaitingRoom(url);
+  await navigationToCome.passWaitingRoom(url);
   await navigateToLink(url, appState, navigation, parameters);
 }

@@ -1,10 +1,13 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
+import { StorageService } from '@/storage/StorageService';
 import { currentScreen, type Mover, routeInStack } from './mover';
 import { NavigationService } from './NavigationService';
-import { neighbours } from './neighbours';
 import { RouteNames } from './RouteNames';
+
+/** Tells the sign-in screen that it was opened from the account menu. */
+const FROM_ACCOUNT_MENU = 'MY_ACCOUNT_MENU';
 
 const openSignIn = (params: object): void =>
   NavigationService.navigationToScreen(RouteNames.authStack, { screen: RouteNames.signIn, params });
@@ -19,18 +22,18 @@ export async function onOvantiPress(): Promise<void> {
 }
 
 export async function navigateToLoyaltyScreen(navigation?: Mover): Promise<void> {
-  if (await neighbours.isSignedIn()) navigateToLoyalty(navigation);
+  if (await StorageService.isLoggedInUser()) navigateToLoyalty(navigation);
   else openSignIn({ isFromOvanti: true, onOvantiCallback: onOvantiPress });
 }
 
 export async function navigateToScreenForLoggedIn(target: string, params: object = {}): Promise<void> {
   const openForMember = async (): Promise<boolean> => {
-    const isMember = await neighbours.isSignedIn();
+    const isMember = await StorageService.isLoggedInUser();
     if (isMember) NavigationService.navigationToScreen(target, params);
     return isMember;
   };
   if (await openForMember()) return;
-  openSignIn({ loginOriginSource: neighbours.accountMenuOrigin, onCallback: openForMember });
+  openSignIn({ loginOriginSource: FROM_ACCOUNT_MENU, onCallback: openForMember });
 }
 
 export interface OrderLink {
@@ -54,13 +57,13 @@ function openOrder(link: OrderLink | undefined): void {
 export async function navigateToOrderTracking(link?: OrderLink): Promise<void> {
   // A pushed message closes its own view first.
   const open = () => setTimeout(openOrder, PlatformUtils.isIOS() ? 20 : 40, link);
-  if (await neighbours.isSignedIn()) {
+  if (await StorageService.isLoggedInUser()) {
     if (isHybris) open();
     else openOrder(link);
     return;
   }
   const onCallback = async (isDone: boolean) => {
-    if (isDone && (await neighbours.isSignedIn())) open();
+    if (isDone && (await StorageService.isLoggedInUser())) open();
   };
   openSignIn(isHybris ? { onCallback } : {});
 }

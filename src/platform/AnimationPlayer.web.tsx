@@ -1,7 +1,6 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Logger } from '@/utils/Logger';
 import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 /** The player is fetched with the first animation that is shown. */
@@ -40,7 +39,8 @@ export function AnimationPlayer({
         made.addEventListener('complete', () => finish());
         setPlayer(made);
       })
-      .catch((error) => Logger.info('An animation could not be played', error));
+      // A decoration that does not come is no news to anybody.
+      .catch(() => {});
     return () => {
       isGone = true;
       made?.destroy();

@@ -1,10 +1,7 @@
 import { Dimensions } from 'react-native';
-import { COUNTRIES } from '@/config/countries';
 import { isHybris } from '@/root';
 import { Device } from './Device';
 import { HostBundles } from './HostBundles';
-
-const { ae, sa, bh, kw, qa } = COUNTRIES;
 
 /** The only place that features ask which phone they run on. */
 export const PlatformUtils = {
@@ -15,7 +12,7 @@ export const PlatformUtils = {
   /** The iPhone 8 Plus, 736 points high, is the tallest of the small screens. */
   isiPhoneOlderThanEqual8: (): boolean => Device.os === 'ios' && Dimensions.get('window').height <= 736,
   /** Countries that the Hybris back end serves for this root. */
-  hybrisTerritories: (): string[] => (isHybris ? [ae, sa, qa] : [ae, sa, bh, kw, qa]).map(({ code }) => code),
+  hybrisTerritories: (): string[] => (isHybris ? ['ae', 'sa', 'qa'] : ['ae', 'sa', 'bh', 'kw', 'qa']),
   /** Countries that the Broadleaf root serves, as the host reports them. */
   broadleafTerritories: (): Promise<string[]> => HostBundles.getTerritories(),
   /** Concepts that both roots serve. */

@@ -1,3 +1,4 @@
+import { connection } from '@/api/isOffline';
 import type { NetworkState } from '@/api/networkState';
 import type { AppStore } from '@/app/store/createStore';
 
@@ -7,6 +8,7 @@ let store: AppStore | undefined;
 export const StoreProviderService = {
   init(makeStore: () => AppStore): void {
     store = makeStore();
+    connection.provide(StoreProviderService.isNetworkConnected);
   },
   getStore: (): AppStore => store as AppStore,
   isNetworkConnected: (): boolean =>

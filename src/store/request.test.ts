@@ -1,7 +1,8 @@
 import { applyMiddleware, createStore, type UnknownAction } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, { runSaga } from 'redux-saga';
 import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { expect, test, vi } from 'vitest';
+import { isHybris } from '@/root';
 import { request } from './request';
 import { supervise } from './supervise';
 
@@ -68,6 +69,42 @@ test('a newer request replaces a running one, and both callers hear of it once',
   expect(old.mock.calls).toEqual([[{ status: false, message: '' }]]);
   expect(recent.mock.calls).toEqual([[{ status: true, message: '', value: 'new' }]]);
   expect(types()).toEqual(['FETCH', 'FETCH', 'SUCCESS']);
+});
+
+const signedIn = (name: string) => ({
+  user: isHybris
+    ? { token: { user_type: 'registered', username: name } }
+    : { loginResponse: { customer_id: name } },
+});
+
+test.each([
+  ['a shopper who has left', signedIn('layla'), { user: {} }, false, []],
+  ['another shopper', signedIn('layla'), signedIn('omar'), false, []],
+  ['a guest who has signed in', {}, signedIn('layla'), false, []],
+  ['a shopper who is still there', signedIn('layla'), signedIn('layla'), false, ['SUCCESS', 'FAILURE']],
+  ['anybody, for what is the same for all', signedIn('layla'), {}, true, ['SUCCESS', 'FAILURE']],
+])('the store hears the answers to %s as it should', async (_, before, after, isPublic, heard) => {
+  let state: object = before;
+  const ask = (answer: () => Promise<string>) =>
+    request({
+      name: 'test',
+      isPublic,
+      call: async () => {
+        state = after;
+        return answer();
+      },
+      success: () => ({ type: 'SUCCESS' }),
+      failure: () => ({ type: 'FAILURE' }),
+    });
+  const types: string[] = [];
+  const callback = vi.fn();
+  const channel = { dispatch: ({ type }: { type: string }) => types.push(type), getState: () => state };
+  for (const answer of [async () => 'it', async () => Promise.reject(new Error('no'))]) {
+    state = before;
+    await runSaga(channel, ask(answer), { type: 'FETCH', payload: { callback } as never }).toPromise();
+  }
+  expect(types).toEqual(heard);
+  expect(callback).toHaveBeenCalledTimes(2);
 });
 
 test('a throwing watcher or callback leaves the others working, and works again itself', async () => {

@@ -1,6 +1,7 @@
 import { call, cancelled, put, select } from 'redux-saga/effects';
 import type { RootState } from '@/app/store/createStore';
 import { Logger } from '@/utils/Logger';
+import { visit } from './visit';
 
 export interface RequestResult {
   status: boolean;
@@ -18,6 +19,8 @@ type Steps = Generator<unknown, unknown, unknown>;
 interface Request<P, R> {
   /** Names the request in the log. */
   name: string;
+  /** The answer is the same for everybody: it counts, too, when the shopper has changed meanwhile. */
+  isPublic?: boolean;
   /** A generator where the store is to show something on the way. */
   call: (payload: P, state: RootState) => Promise<R> | Generator<unknown, R, never>;
   success?: (result: R, payload: P) => { type: string };
@@ -49,16 +52,19 @@ export const messageOf = (error: unknown): string =>
 
 /**
  * The worker of a request that goes the usual way: call, success or failure action, callback. The callback
- * hears exactly one result, also when a newer request replaces this one.
+ * hears exactly one result, also when a newer request replaces this one. What a shopper asked for who has left
+ * meanwhile never reaches the store.
  */
 export function request<P = undefined, R = unknown>(spec: Request<P, R>) {
   return function* worker(action: Action<P>): Steps {
     const payload = action.payload as P;
     let result: RequestResult = { status: false, message: '' };
     let remaining: Steps | undefined;
+    const state = (yield select()) as RootState;
+    const isOver = yield* visit();
     try {
-      const state = (yield select()) as RootState;
       const answer = (yield call(spec.call, payload, state)) as R;
+      if (!spec.isPublic && (yield* isOver())) return undefined;
       if (spec.success) yield put(spec.success(answer, payload));
       if (spec.after) yield* spec.after(answer, payload);
       result = { status: true, message: '', ...spec.answer?.(answer, payload) };
@@ -67,7 +73,7 @@ export function request<P = undefined, R = unknown>(spec: Request<P, R>) {
       const message = messageOf(error);
       Logger.warn(`${spec.name} failed`, message);
       result = { status: false, message };
-      if (spec.failure) yield put(spec.failure(message, payload));
+      if (spec.failure && (spec.isPublic || !(yield* isOver()))) yield put(spec.failure(message, payload));
     } finally {
       if (yield cancelled()) result = { status: false, message: '' };
       tell(spec.name, payload, result);

@@ -1,7 +1,8 @@
-import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import type { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import type { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { AuthenticationRepository } from './AuthenticationRepository';
+import { providedLater } from '@/utils/providedLater';
+import type { AuthenticationRepository } from './AuthenticationRepository';
 import type { LLMRepository } from './LLMRepository';
 import type { TenantRepository } from './TenantRepository';
 
@@ -22,25 +23,10 @@ export interface BLRepositories {
   llm: typeof LLMRepository;
 }
 
-const unbuilt = (feature: string) => async (): Promise<never> => {
-  throw new Error(`The ${feature} repository is not part of this build`);
-};
+export type BLRepositoryTable = { [Name in keyof BLRepositories]?: () => Promise<BLRepositories[Name]> };
 
-/**
- * Each is loaded when it is first asked for, but for the two that every launch needs. A feature puts its own in
- * here: its type above and its import below.
- */
-export const blRepositories: { [Name in keyof BLRepositories]: () => Promise<BLRepositories[Name]> } = {
-  tenant: async () => (await import('./TenantRepository')).TenantRepository,
-  browse: async () => (await import('@/features/product/broadleaf/BrowseRepository')).BrowseRepository,
-  cart: async () => (await import('@/features/cart/broadleaf/BLCartRepository')).BLCartRepository,
-  checkout: unbuilt('checkout'),
-  customer: async () => BLCustomerRepository,
-  authentication: async () => AuthenticationRepository,
-  menu: unbuilt('menu'),
-  giftCard: unbuilt('gift card'),
-  llm: async () => (await import('./LLMRepository')).LLMRepository,
-};
+/** How each is loaded. Filled by the app, which knows the features that they belong to. */
+export const blRepositories = providedLater<BLRepositoryTable>();
 
 type AnyOperation = (...values: unknown[]) => Promise<unknown>;
 
@@ -59,6 +45,8 @@ export async function callRepository(
   member: string,
   values: unknown[],
 ): Promise<unknown> {
-  const repository = (await blRepositories[name]()) as unknown as Partial<Record<string, AnyOperation>>;
-  return (repository[member] ?? unbuilt(`${name} ${member}`))(...values);
+  const repository = (await blRepositories.current()?.[name]?.()) as Partial<Record<string, AnyOperation>>;
+  const operation = repository?.[member];
+  if (!operation) throw new Error(`The ${name} repository has no ${member} in this build`);
+  return operation(...values);
 }

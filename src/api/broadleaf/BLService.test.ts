@@ -71,7 +71,7 @@ test.each([
 
 test('orders carry what their way of paying needs, and no empty extras', async () => {
   const placeOrderOnSavedCard = vi.fn(async () => 'placed');
-  vi.spyOn(blRepositories, 'checkout').mockResolvedValue({ placeOrderOnSavedCard } as never);
+  blRepositories.provide({ checkout: async () => ({ placeOrderOnSavedCard }) as never });
   const order = {
     paymentMode: 'APPLE_PAY',
     language: 'en',
@@ -89,8 +89,10 @@ test('orders carry what their way of paying needs, and no empty extras', async (
 test('reviews come with their products; without reviews no product is asked for', async () => {
   const getCustomerReviews = vi.fn(async () => [{ productId: '7' }, { productId: '7' }]);
   const getProductList = vi.fn(async () => [{ id: '7', name: 'Lamp' }]);
-  vi.spyOn(blRepositories, 'customer').mockResolvedValue({ getCustomerReviews } as never);
-  vi.spyOn(blRepositories, 'browse').mockResolvedValue({ getProductList } as never);
+  blRepositories.provide({
+    customer: async () => ({ getCustomerReviews }) as never,
+    browse: async () => ({ getProductList }) as never,
+  });
   const [review] = await facade.getCustomerReviews({});
   expect(review).toMatchObject({ productId: '7', productData: { name: 'Lamp' } });
   expect(getProductList).toHaveBeenCalledExactlyOnceWith({ productIds: ['7'] });

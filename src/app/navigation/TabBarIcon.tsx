@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { AutomationUtils } from '@/components/AutomationUtils';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { neighbours } from '@/navigation/neighbours';
+import { CartSelector } from '@/features/cart/state/CartSelector';
 import { createStyles } from '@/theme/createStyles';
 import type { RootState } from '../store/createStore';
 
@@ -18,7 +18,7 @@ interface Props {
 
 /** The icon of a bottom tab, with the number of pieces in the basket where a badge is asked for. */
 export function TabBarIcon({ name, color, imagePath, badge }: Props) {
-  const count = useSelector(({ cart }: RootState) => (badge ? neighbours.basketCount(cart) : 0));
+  const count = useSelector((state: RootState) => (badge ? CartSelector.getBasketCount(state) : 0));
   const label = `lbl${name}Icon`;
   return (
     <View>

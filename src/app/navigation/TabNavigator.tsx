@@ -6,8 +6,8 @@ import {
 import { View } from 'react-native';
 import { textLook } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
-import { neighbours } from '@/navigation/neighbours';
 import type { Tab } from '@/navigation/routes/routeTable';
+import { navigationToCome } from '@/navigation/toCome';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Shown } from './StackNavigator';
@@ -19,7 +19,7 @@ const hidden = { tabBarItemStyle: { display: 'none' } } as const;
 
 /** Pages that fill the screen leave room for it. */
 const measuredBar = (props: BottomTabBarProps) => (
-  <View onLayout={({ nativeEvent }) => neighbours.setTabBarHeight(nativeEvent.layout.height)}>
+  <View onLayout={({ nativeEvent }) => navigationToCome.setTabBarHeight(nativeEvent.layout.height)}>
     <BottomTabBar {...props} />
   </View>
 );

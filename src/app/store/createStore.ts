@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { Logger } from '@/utils/Logger';
+import { connectFeatures } from './connectFeatures';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
 
@@ -8,6 +9,7 @@ export type RootState = ReturnType<typeof rootReducer>;
 
 /** A store whose feature watchers are running. */
 export function createStore(preloadedState?: Partial<RootState>) {
+  connectFeatures();
   const watchers = createSagaMiddleware({
     onError: (error) => Logger.error('A watcher failed', error),
   });

@@ -152,7 +152,7 @@ function SearchBarView(props: SearchBarProps) {
             onPress={isEmpty ? () => props.triggerModal?.(true) : clear}
           />
         )}
-        {props.showScanIcon && <ScanButton isTyping={!isEmpty} />}
+        {props.showScanIcon && <ScanButton isTyping={!isEmpty} onPress={() => props.onScanPress?.()} />}
       </View>
       {isCancelShown && (
         <Button

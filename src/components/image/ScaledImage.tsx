@@ -1,8 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { Drawing } from '@/platform/Drawing';
 import { Picture } from '@/platform/Picture';
 import type { PictureProps } from '@/platform/PictureProps';
@@ -39,8 +37,6 @@ interface Props
   prefix?: string | number;
 }
 
-const isOnShopScreen = (): boolean => NavigationService.getCurrentScreen() === RouteNames.shop;
-
 function cacheSettings({ uri, isFastImageEnabledInComponent }: Props): Partial<PictureProps> {
   if (!isFastImageEnabled(uri, isFastImageEnabledInComponent)) return {};
   const { priority, cache } = ConfigHelper.fastImageConfigInfo();
@@ -67,8 +63,7 @@ export function ScaledImage(props: Props) {
   const isBackground = type === BACKGROUND;
 
   const HotspotLayer = hotspotLayer.current();
-  const hasHotspots =
-    isLoaded && imageHotspotsData.length > 0 && ConfigHelper.isBannerHotspotEnabled() && !isOnShopScreen();
+  const hasHotspots = isLoaded && imageHotspotsData.length > 0 && ConfigHelper.isBannerHotspotEnabled();
 
   return (
     <View style={[styles.frame, style, size]}>

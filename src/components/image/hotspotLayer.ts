@@ -10,5 +10,5 @@ export interface HotspotLayerProps {
   isTokenizedRedesignEnabled?: boolean;
 }
 
-/** What the content pages lay over pictures with products to press. */
+/** What the content pages lay over pictures with products to press; nothing on the shop's own tab. */
 export const hotspotLayer = providedLater<ComponentType<HotspotLayerProps>>();

@@ -1,5 +1,4 @@
 import type { FailureFacts } from '@/api/callFacts';
-import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { isHybris } from '@/root';
 import { flag, list, optional, reads, record, text } from '../accessor';
 
@@ -21,7 +20,7 @@ export function isPHEventDisallowed(
   const { apiName, path, failureType } = payload?.apiError ?? {};
   // That an order waits for the bank's own check is no failure.
   if (!isHybris && path?.includes(PLACE_ORDER)) {
-    return failureType === PAYMENT_FAILURE_TYPE.PAYMENT_3DS_VERIFICATION;
+    return failureType === 'PAYMENT_REQUIRES_3DS_VERIFICATION';
   }
   if (types.includes(type) || !payload) return true;
   if (!apiName) return false;

@@ -1,7 +1,8 @@
 import { isHybris } from '@/root';
 import { StringUtils } from '@/utils/StringUtils';
-import { neighbours } from '../neighbours';
+import { navigationToCome } from '../toCome';
 import { categoryShopKeyword, LISTINGS, meaningOf } from './meaningOf';
+import { sanitizeSearchFilters } from './sanitizeSearchFilters';
 import { searchEngines } from './searchEngines';
 
 export interface Facet {
@@ -41,7 +42,7 @@ export function getSearchFiltersFromSearchString(text: string): SearchCriteria {
   const query = parts.length % 2 === 1 ? parts.shift() : undefined;
   const facets: Facet[] = [];
   for (let at = 0; at < parts.length; at += 2) {
-    const key = searchEngines.isBloomreachSearch ? neighbours.bloomreachFacetKey(parts[at]) : '';
+    const key = searchEngines.isBloomreachSearch ? navigationToCome.bloomreachFacetKey(parts[at]) : '';
     facets.push({ key: key || parts[at], value: parts[at + 1].replace(';', '') });
   }
   return { query, facets };
@@ -108,7 +109,7 @@ export function getSearchParameters(url: string, isCategoryPath = false): Search
   const { query, facets } = getSearchFiltersFromUrlParams(address);
   return {
     query,
-    facets: neighbours.sanitizeSearchFilters(facets, searchEngines.isBloomreachSearch),
+    facets: sanitizeSearchFilters(facets, searchEngines.isBloomreachSearch),
     categoryId: hasCategory ? getCategoryIdFromUrl(address) : undefined,
     url: decoded,
   };

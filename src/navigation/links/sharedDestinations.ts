@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { NavigationNode } from '../NavigationNode';
-import { neighbours } from '../neighbours';
 import { RouteNames } from '../RouteNames';
 import type { Kind } from './meaningOf';
 import { getGiftCardProductIdFromUrl } from './productLinks';
@@ -31,6 +31,15 @@ const toLandingPage = (pageType?: 's' | 'modular') => (url: string, id: string) 
   params: { navigationLink: url, ...(pageType && { pageType, deptName: id }) },
 });
 
+interface Member {
+  profile?: { overview?: { loyalty?: { tierStatus?: string } } } | null;
+}
+
+const tierStatus = (): string | undefined => {
+  const { user } = StoreProviderService.getStore().getState() as { user?: Member };
+  return user?.profile?.overview?.loyalty?.tierStatus;
+};
+
 const to =
   (route: string, params: object = {}) =>
   () => ({ route, params });
@@ -60,7 +69,7 @@ export const sharedDestinations: Destinations = {
   inHouseLanding: toLandingPage(),
   partnerOffers: () => ({
     route: RouteNames.entertainerListScreen,
-    params: { tierStatus: neighbours.loyaltyTier() },
+    params: { tierStatus: tierStatus() },
   }),
   coBrandCard: to(RouteNames.cbccLandingScreen),
   writeToUs: to(RouteNames.writeToUs),

@@ -6,8 +6,8 @@ import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { neighbours } from '@/navigation/neighbours';
 import { RouteNames } from '@/navigation/RouteNames';
+import { navigationToCome } from '@/navigation/toCome';
 import { startStore } from '@/testing/render';
 import { Logger } from '@/utils/Logger';
 import { RootNavigator } from '../RootNavigator';
@@ -69,7 +69,7 @@ const Recorder = ({ children }: PropsWithChildren) => (
 test('the app is drawn inside the recorder while that one runs, and nothing else is', async () => {
   await change(RouteNames.app);
   expect(screen.queryByText('recording')).toBeNull();
-  vi.spyOn(neighbours, 'captureWrapper').mockReturnValue(Recorder);
+  vi.spyOn(navigationToCome, 'captureWrapper').mockReturnValue(Recorder);
   await change(RouteNames.onBoarding);
   expect(screen.queryByText('recording')).toBeNull();
   await change(RouteNames.app);

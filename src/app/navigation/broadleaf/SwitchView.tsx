@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactElement, useRef } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { neighbours } from '@/navigation/neighbours';
 import { RouteNames } from '@/navigation/RouteNames';
 import { rootRoutes } from '@/navigation/routes/rootRoutes';
+import { navigationToCome } from '@/navigation/toCome';
 import { Shown } from '../StackNavigator';
 import { useSwitchNavigation } from './SwitchNavigation';
 
@@ -11,7 +11,7 @@ const Kit = createNativeStackNavigator<Record<string, object | undefined>>();
 
 /** Product analytics sees the app's own screens only, and those while its service runs. */
 function Captured({ children }: { children: ReactElement }) {
-  const Capture = neighbours.captureWrapper();
+  const Capture = navigationToCome.captureWrapper();
   if (!Capture) return children;
   const { captureScreenEvents, captureTouchEvent } = ConfigHelper.getPostHogSessionTrackingConfig();
   return (

@@ -3,8 +3,6 @@ import { StyleSheet } from 'react-native';
 import { Popover } from '@/components/modal/Popover';
 import { Label } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
-import { NavigationService } from '@/navigation/NavigationService';
-import { RouteNames } from '@/navigation/RouteNames';
 import { Picture } from '@/platform/Picture';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { Images } from '@/theme/images/Images';
@@ -14,8 +12,13 @@ import { Touchable } from '../../button/Touchable';
 const WAS_EXPLAINED = 'SCANNER_TOOL_TIP_SHOWN';
 const SHOWN_FOR = 3000;
 
-/** Opens the barcode scanner, and says so once in the life of the app, to whoever does not type already. */
-export function ScanButton({ isTyping }: { isTyping: boolean }) {
+interface Props {
+  isTyping: boolean;
+  onPress: () => void;
+}
+
+/** Leads to the barcode scanner, and says so once in the life of the app, to whoever does not type already. */
+export function ScanButton({ isTyping, onPress }: Props) {
   const [showPopover, setShowPopover] = useState(false);
 
   useEffect(() => {
@@ -45,7 +48,7 @@ export function ScanButton({ isTyping }: { isTyping: boolean }) {
       popoverStyle={styles.bubble}
       from={
         <Touchable
-          onPress={() => NavigationService.navigationToScreen(RouteNames.scanScreen)}
+          onPress={onPress}
           hitSlop={8}
           aria-label={I18nService.t('common:scanBarcode')}
           style={styles.button}

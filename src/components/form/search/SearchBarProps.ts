@@ -34,6 +34,7 @@ export interface SearchBarProps {
   /** After the text was cleared. */
   onRightButtonPress?: () => void;
   showScanIcon?: boolean;
+  onScanPress?: () => void;
 
   /** One root shows the button for cancelling by itself while the shopper searches … */
   disableCancel?: boolean;

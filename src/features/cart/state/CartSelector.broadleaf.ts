@@ -1,12 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { HomeSelector } from '@/features/home/state/HomeSelector';
 import { CS, InventoryType } from '@/utils/AppConstants';
 import { roundAmount } from '@/utils/money';
 import type { BroadleafCart, CartItem } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';
 import type { Entries } from '../models/Entries';
-import { type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
+import { freeDeliveryThreshold, type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
 import { cartOf, type FreeDelivery, read, type State, sharedCartSelector } from './sharedCartSelector';
 
 const getBlCart = (state: State) => cartOf(state).cart as BroadleafCart | null;
@@ -29,7 +28,7 @@ function getShippingThreshold(state: State & { home?: unknown }): number | undef
   const { shippingThreshold } = (state.home ?? {}) as { shippingThreshold?: unknown };
   const methods = (Array.isArray(shippingThreshold) ? shippingThreshold : []) as ShippingMethod[];
   if (methods.find(({ name }) => name === ShippingMethodNames.standard)?.freeShipOfferAvailable) return 0;
-  return HomeSelector.getNonGDMSThreshold(state) || undefined;
+  return freeDeliveryThreshold(methods, ShippingMethodNames.standard) || undefined;
 }
 
 /** Neither sent by mail nor by the furniture fleet, which has terms of its own. */

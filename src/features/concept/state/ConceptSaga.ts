@@ -17,6 +17,7 @@ const conceptRequest = (): ConceptRequest => {
 
 const fetchDelivery = request({
   name: 'Delivery and return facts',
+  isPublic: true,
   call: () => ConceptRepository.getDeliveryAndReturn(conceptRequest()),
   success: ConceptActions.getDeliveryAndReturnSuccess,
   failure: ConceptActions.getDeliveryAndReturnFailure,
@@ -24,6 +25,7 @@ const fetchDelivery = request({
 
 const fetchConcepts = request({
   name: 'Concept list',
+  isPublic: true,
   call: () => ConceptRepository.getConcept(conceptRequest()),
   success: ConceptActions.getConceptSuccess,
   failure: ConceptActions.getConceptFailure,

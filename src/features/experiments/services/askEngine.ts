@@ -1,10 +1,11 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { customerIdOf } from '@/store/shopper';
 import { MonetateResponse } from '../models/MonetateResponse';
 import type { CustomVariable } from './customVariables';
 import { type EngineEvent, engineEvents, type PageView } from './engineEvents';
 import { getEngineUserId } from './engineUserId';
 import { MonetateGateway } from './MonetateGateway';
-import { neighbours } from './neighbours';
 
 const { getDecisionRequestEvent, getPageViewEvent, getUserAgentEvent } = engineEvents;
 
@@ -13,7 +14,7 @@ export async function getMonetateResponse(events: EngineEvent[]): Promise<Moneta
   const { isEnabled, channel } = ConfigHelper.getMonetateConfig();
   if (!isEnabled) return new MonetateResponse();
   const deviceId = await getEngineUserId();
-  const customerId = neighbours.customerId();
+  const customerId = customerIdOf(StoreProviderService.getStore()?.getState());
   return MonetateGateway.getMonetateResponse({ channel, deviceId, customerId, events });
 }
 

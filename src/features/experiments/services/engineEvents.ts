@@ -1,10 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Device } from '@/platform/Device';
 import { StringUtils } from '@/utils/StringUtils';
+import type { AskedProduct } from '../AskedProduct';
 import { EventTypes } from '../vocabulary';
 import type { CartLine } from './cartLines';
 import { type CustomVariable, commonVariables } from './customVariables';
-import type { AskedProduct } from './neighbours';
 
 /** One fact of a request to the engine; which fields it has depends on its type. */
 export interface EngineEvent {

@@ -1,11 +1,13 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { shopperOf } from '@/store/shopper';
+import type { AskedProduct } from '../AskedProduct';
 import type { MonetateResponse } from '../models/MonetateResponse';
 import { Pages } from '../vocabulary';
 import { getMonetateResponse, opening, variable } from './askEngine';
 import type { CustomVariable } from './customVariables';
 import { engineEvents, type PageView } from './engineEvents';
-import { type AskedProduct, neighbours } from './neighbours';
 
 export interface ABTestRequest {
   /** The roots name the page apart. */
@@ -17,7 +19,10 @@ export interface ABTestRequest {
 
 const { getCustomVariablesEvent, getProductDetailViewEvent, getProductThumbnailViewEvent } = engineEvents;
 
-const userType = () => variable('user_type', neighbours.isSignedIn() ? 'registered' : 'guest');
+const userType = () => {
+  const isSignedIn = shopperOf(StoreProviderService.getStore()?.getState()) !== '';
+  return variable('user_type', isSignedIn ? 'registered' : 'guest');
+};
 
 /** One root says where in the shop the product stands. */
 function pageViewOf(product?: AskedProduct): PageView | undefined {

@@ -2,13 +2,13 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import type { AskedProduct } from '../AskedProduct';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { Pages, PageTypeEvents, RecommendationTypes } from '../vocabulary';
 import { askForRail, opening, recommendation, variable } from './askEngine';
 import { type BasketEntry, getCartLinesFromEntries } from './cartLines';
 import type { CustomVariable } from './customVariables';
 import { engineEvents } from './engineEvents';
-import type { AskedProduct } from './neighbours';
 
 export interface PlacedOrder {
   orderId: string;

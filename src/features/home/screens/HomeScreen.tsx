@@ -6,9 +6,9 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
-import { neighbours } from '@/navigation/neighbours';
 import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
+import { navigationToCome } from '@/navigation/toCome';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -43,7 +43,7 @@ export function HomeScreen() {
   useEffect(() => {
     let isOpen = true;
     let removeFocus = () => {};
-    neighbours.passWaitingRoom('home').then(() => {
+    navigationToCome.passWaitingRoom('home').then(() => {
       if (!isOpen) return;
       removeFocus = navigation.addListener('focus', loader.follow);
       loader.fetchConceptSpecificHomePageData();

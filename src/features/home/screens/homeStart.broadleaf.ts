@@ -3,17 +3,17 @@ import { openHeldLink } from '@/navigation/DeeplinkHandler';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { transformDepartmentList } from '../department/departments';
-import { neighbours } from '../neighbours';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
+import { homeToCome } from '../toCome';
 import { dispatch, type HomeStart, runStep } from './homeSteps';
 
 export const homeStart: HomeStart = {
   slotOrder: () => ConfigHelper.getPageSlotOrder('recommendationLandingPage'),
 
   onList: (list) => dispatch(HomeActions.storeSearchDynamicPlaceholders(transformDepartmentList(list))),
-  onOpen: (_url, id) => runStep({ name: 'Personalisation', run: () => neighbours.personaliseHome(id) }),
+  onOpen: (_url, id) => runStep({ name: 'Personalisation', run: () => homeToCome.personaliseHome(id) }),
   onShown() {
     endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
@@ -21,7 +21,7 @@ export const homeStart: HomeStart = {
 
   steps: [
     { name: 'Shipping thresholds', run: () => dispatch(HomeActions.getShippingThreshold()) },
-    { name: 'The question about tracking', run: neighbours.askForTracking, isAwaited: true },
+    { name: 'The question about tracking', run: homeToCome.askForTracking, isAwaited: true },
     { name: 'The link that waits for the home page', run: openHeldLink },
     { name: 'The content of categories', run: CmsPageService.getAmplienceCLPMetaData },
     { name: 'The benefits of the tiers', run: loadTierBenefits },

@@ -11,10 +11,10 @@ import {
   isTrackingInProgress,
   startPerformanceTracking,
 } from '@/utils/performance/traces';
-import { neighbours } from '../neighbours';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
+import { homeToCome } from '../toCome';
 import { CMSUtils } from '../transform/CMSUtils';
 import { dispatch, type HomeStart, runStep } from './homeSteps';
 
@@ -34,7 +34,7 @@ export const homeStart: HomeStart = {
     endPerformanceTracking(switchOf(id));
     endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
-    runStep({ name: 'Personalisation', run: () => neighbours.personaliseHome(id) });
+    runStep({ name: 'Personalisation', run: () => homeToCome.personaliseHome(id) });
   },
 
   steps: [
@@ -47,8 +47,8 @@ export const homeStart: HomeStart = {
       name: 'The store brands whose products are searched',
       run: () => isTagFilterEnabled() && dispatch(ConceptActions.getConcept()),
     },
-    { name: 'The question for a review', run: neighbours.askForReview, isAwaited: true },
-    { name: 'The question about tracking', run: neighbours.askForTracking, isAwaited: true },
+    { name: 'The question for a review', run: homeToCome.askForReview, isAwaited: true },
+    { name: 'The question about tracking', run: homeToCome.askForTracking, isAwaited: true },
     { name: 'The link that waits for the home page', run: openHeldLink },
     {
       name: 'The live stock flag',

@@ -9,6 +9,7 @@ const { HOME } = HomeActionTypes;
 
 const getShippingThreshold = request({
   name: 'Shipping thresholds',
+  isPublic: true,
   call: async () => (await BLService.instance.getShippingThreshold()) as ShippingMethod[],
   success: HomeActions.getShippingThresholdSucess,
   failure: HomeActions.getShippingThresholdFailure,
@@ -16,6 +17,7 @@ const getShippingThreshold = request({
 
 const getIsInStockSSEActive = request({
   name: 'Live stock flag',
+  isPublic: true,
   call: async () => (await BLService.instance.getInstockSSEData()) as { isSSEActive: boolean },
   success: ({ isSSEActive }) => HomeActions.getIsSSEActiveSuccess(isSSEActive),
   failure: HomeActions.getIsSSEActiveFailure,

@@ -14,6 +14,7 @@ const { HOME } = HomeActionTypes;
 
 const getNavigationNode = request({
   name: 'Account menu',
+  isPublic: true,
   call: ShopFrontRepository.getNavigation,
   success: HomeActions.getNavigationNodeSuccess,
   failure: HomeActions.getNavigationNodeFailure,
@@ -21,6 +22,7 @@ const getNavigationNode = request({
 
 const getIsSSEActive = request({
   name: 'Live stock flag',
+  isPublic: true,
   call: ShopFrontRepository.getStockFlag,
   success: ({ isSSEActive }) => HomeActions.getIsSSEActiveSuccess(isSSEActive),
   failure: HomeActions.getIsSSEActiveFailure,
@@ -28,6 +30,7 @@ const getIsSSEActive = request({
 
 const getEmptyMessages = request({
   name: 'Messages for empty places',
+  isPublic: true,
   async call(): Promise<Json> {
     const { content } = await CmsPageService.getEmptyMessages();
     const shown = content.items.flatMap(({ page, message }) => {

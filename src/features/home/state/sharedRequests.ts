@@ -2,17 +2,20 @@ import { takeEvery } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { UserActionTypes } from '@/features/session/state/UserActionTypes';
 import { StorageService } from '@/storage/StorageService';
 import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { HomeRepository } from '../services/HomeRepository';
 import { userGroupHash } from '../services/userGroups';
 import { HomeActions, HomeActionTypes } from './HomeActions';
+import { fetchSegmentVoucher } from './segmentVoucher';
 
 const { HOME } = HomeActionTypes;
 
 const fetchCMSPage = request({
   name: 'Content page',
+  isPublic: true,
   async call({ pageId }: { pageId: string }) {
     const pathParams = CommonService.getBasePathParams();
     return HomeRepository.getCmsPage({
@@ -63,4 +66,5 @@ export function* watchSharedRequests(): Generator {
   yield takeEvery(HOME.FETCH_CMS_PAGE, getCMSPage);
   yield takeEvery(HOME.REGION_DATA, tellRegion);
   yield takeEvery(HOME.HOTSPOT_PRODUCTS, findHotspotProducts);
+  yield takeEvery(UserActionTypes.SEGMENT_AMPLIANCE_VOCHER.FETCH, fetchSegmentVoucher);
 }

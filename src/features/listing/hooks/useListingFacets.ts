@@ -12,7 +12,7 @@ import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { getUpfrontFilters } from '../headerFacts';
 import { getFiltersList } from '../inlineFilters';
-import { neighbours } from '../neighbours';
+import { listingToCome } from '../toCome';
 
 /** Filters after which a shopper is known to be looking for something. */
 const MANY = 3;
@@ -49,7 +49,7 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
   const chosen = active.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key)).length;
   const hasChosenMuch = chosen >= MANY;
   useEffect(() => {
-    if (hasChosenMuch) neighbours.offerNotifications();
+    if (hasChosenMuch) listingToCome.offerNotifications();
   }, [hasChosenMuch]);
 
   return {

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { getEngineUserId } from '@/features/experiments/services/engineUserId';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { searchEngines } from '@/navigation/links/searchEngines';
@@ -11,7 +12,6 @@ import { GA, IDiscoverySource, IGA4EventCustomEvents } from '@/utils/AppConstant
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ListFacts } from '../listingTracker';
-import { neighbours } from '../neighbours';
 
 interface Listing {
   /** The last first page; every one of them counts as a list that was seen. */
@@ -92,7 +92,7 @@ export function useListingTracking(listing: Listing) {
         ...(!isHybris && { discoverySource: sourceOf() }),
       }),
     );
-    const userToken = await neighbours.getUniqueUserId();
+    const userToken = await getEngineUserId();
     dispatch(
       AnalyticsActions.trackAlgoliaClickEvent({
         userToken,

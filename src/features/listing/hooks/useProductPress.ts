@@ -20,7 +20,7 @@ import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { ForwardStackUtil } from '@/utils/ForwardStackUtil';
 import { StringUtils } from '@/utils/StringUtils';
 import type { ListFacts } from '../listingTracker';
-import { neighbours } from '../neighbours';
+import { listingToCome } from '../toCome';
 
 const DEPARTMENT = 'department';
 
@@ -95,7 +95,7 @@ export function useProductPress(settings: ProductPress) {
       const flashSaleProductData = flashSaleRecord(host, isProgressBarShown);
       const { clickUrl } = product.fccTrackingInfo;
       if (product.isSponsoredProduct && typeof clickUrl === 'string')
-        neighbours.reportSponsoredClick(clickUrl);
+        listingToCome.reportSponsoredClick(clickUrl);
       if (host.cspProductPress) {
         host.cspProductPress(product.id, I18nService.t('common:cspProductsList'));
         return;

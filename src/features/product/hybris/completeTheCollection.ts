@@ -7,8 +7,8 @@ import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { CTLConstants } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import type { ModularProducts } from '../models/ModularProducts';
-import { neighbours } from '../neighbours';
 import { ProductActions } from '../state/ProductActions';
+import { productToCome } from '../toCome';
 import { lookPiece } from './lookPiece';
 
 /** Finds what completes the look. The product stands without it. */
@@ -28,7 +28,7 @@ export function* completeTheCollection(
     if (experiments?.ModularPDP?.isVariant) return;
     const look = { products: found.products.map(lookPiece), baseProduct };
     yield put(ProductActions.getCompleteTheCollectionListSuccess(look));
-    for (const action of neighbours.setReferenceProductDetail(look)) yield put(action);
+    for (const action of productToCome.setReferenceProductDetail(look)) yield put(action);
   } catch (error) {
     Logger.info('Nothing completes the look', error);
     yield put(ProductActions.getCompleteTheCollectionListFailure(HybrisUtils.apiErrorMessage()));

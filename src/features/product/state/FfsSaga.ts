@@ -15,6 +15,7 @@ const canBeSent = ({ availability, availableQty }: FfsLine): boolean => availabi
 
 const fetchForPage = request({
   name: 'Fast delivery',
+  isPublic: true,
   call: ask,
   success: ({ lines }) => FfsActions.fetchFFSPdpLableSuccess(lines),
   failure: FfsActions.fetchFFSPdpLableFailure,

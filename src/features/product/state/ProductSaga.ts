@@ -1,7 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { put, select, takeEvery } from 'redux-saga/effects';
+import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { SearchActions } from '@/features/search/state/SearchActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { isHybris } from '@/root';
@@ -9,6 +11,7 @@ import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { ProductDetailRepository } from '../services/ProductDetailRepository';
 import { productRequest } from '../services/productRequests';
+import { fetchFacetMapping } from './facetMapping';
 import {
   getSameDayDeliveryMessageFailure,
   getSameDayDeliveryMessageSuccess,
@@ -19,6 +22,7 @@ import {
 import { ProductSelector } from './ProductSelector';
 import { pageFollowUps } from './pageFollowUps';
 import { askStaticPart, productFlow, type Steps } from './productFlow';
+import { getSelectedItem, getVariantDetails } from './railProduct';
 import type { Asked } from './slotReducer';
 
 const page = productFlow(
@@ -41,6 +45,7 @@ const ifStillShown = <Answer>(keep: (answer: Answer) => UnknownAction) =>
 /** The pieces of a product's look. */
 const fetchLook = request({
   name: 'Look',
+  isPublic: true,
   call: (code: string) =>
     ProductDetailRepository.getModularProducts(
       productRequest(code, { isBasicReq: false, options: 'PRODUCT_REFERENCES' }),
@@ -51,6 +56,7 @@ const fetchLook = request({
 
 const fetchSameDayMessage = request({
   name: 'Same-day delivery',
+  isPublic: true,
   call: (code: string) => ProductDetailRepository.getSameDayDeliveryMessage(productRequest(code)),
   after: ifStillShown(getSameDayDeliveryMessageSuccess),
   failure: getSameDayDeliveryMessageFailure,
@@ -80,6 +86,7 @@ type Basic = ReturnType<typeof ProductActions.getBasicProduct>;
 /** Tells whether there is a product of that code, scanned or typed. */
 const fetchBasic = request({
   name: 'Basic product',
+  isPublic: true,
   call: ({ code }: Omit<Basic['payload'], 'onCallback'>) =>
     ProductDetailRepository.getStaticProduct(productRequest(code, { isBasicReq: true, options: 'BASIC' })),
 });
@@ -100,4 +107,7 @@ export function* watchGetProductData(): Generator {
   yield takeEvery(SIZE_GUIDE.FETCH_SIZE_GUIDE, page.loadSizeGuide);
   yield takeEvery(PRODUCT_REVIEW.UPDATE_USEFULNESS, sendVote);
   if (isHybris) yield takeEvery(PRODUCT.FETCH_BASIC, findBasic);
+  yield takeLatest(SearchActions.getFacetMapping, fetchFacetMapping);
+  yield takeEvery(RecommendationActions.fetchRecommendationSelectedItem, getSelectedItem);
+  yield takeEvery(RecommendationActions.getRecommendationVariantDetails, getVariantDetails);
 }

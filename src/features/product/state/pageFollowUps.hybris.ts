@@ -5,7 +5,7 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import { CTLConstants, GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
 import { completeTheCollection } from '../hybris/completeTheCollection';
 import type { ModularProducts } from '../models/ModularProducts';
-import { neighbours } from '../neighbours';
+import { productToCome } from '../toCome';
 import { FfsActions } from './FfsActions';
 import { ProductActions } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
@@ -47,7 +47,7 @@ export const pageFollowUps: FollowUps = {
     }
     if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(known, payload));
     yield put(RecommendationActions.fetchRecommendationsForPDP(known, payload.isVueRecEnabled));
-    for (const action of neighbours.fetchInfographicDataForPDP(known)) yield put(action);
+    for (const action of productToCome.fetchInfographicDataForPDP(known)) yield put(action);
 
     const look = (yield select(ProductSelector.getModularDataReselect)) as ModularProducts | null;
     if (look?.productReferences.length) yield* completeTheCollection(look, product.baseProduct);

@@ -158,6 +158,7 @@ export function productFlow(
 
   const loadProduct = request<ProductPayload, ProductDetail>({
     name: 'Product',
+    isPublic: true,
     *call(payload): Steps<ProductDetail> {
       needed(payload?.code);
       const isOneCall = Boolean(yield select(RecommendationSelector.getPdpApiType));
@@ -200,6 +201,7 @@ export function productFlow(
 
   const loadVariant = request<VariantPayload, ProductDetail>({
     name: 'Variant',
+    isPublic: true,
     call: (payload) =>
       ProductDetailRepository.getVariantDetails(productRequest(needed(payload?.productCode))),
     success: (variant, { productCode }) => actions.variantLoaded(variant, productCode),
@@ -217,6 +219,7 @@ export function productFlow(
 
   const loadSizeGuide = request<SizeGuidePayload, SizeGuide>({
     name: 'Size guide',
+    isPublic: true,
     call: ({ sizeGuideCode }) =>
       ProductDetailRepository.getSizeGuide({
         pathParams: { ...CommonService.getBasePathParams(), sizeGuideCode },

@@ -5,6 +5,7 @@ import { FfsActions, FfsActionTypes } from './FfsActions';
 
 const fetchPromise = request({
   name: 'Delivery promise',
+  isPublic: true,
   call: FfsService.getDeliveryPromise,
   success: FfsActions.ffsPdpDeliveryPromiseSuccess,
   failure: FfsActions.ffsPdpDeliveryPromiseFailure,

@@ -1,7 +1,7 @@
 import { call, put } from 'redux-saga/effects';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { neighbours } from '../neighbours';
+import { productToCome } from '../toCome';
 import { getSameDayDeliveryMessage } from './ProductActions';
 import type { ProductPayload } from './slotActions';
 
@@ -9,5 +9,5 @@ import type { ProductPayload } from './slotActions';
 export function* afterwards(product: ProductDetail, { code }: ProductPayload): Generator {
   const { country } = (yield call(LocaleService.getLocaleHelper)) as { country: string };
   if (country === 'ae') yield put(getSameDayDeliveryMessage(code));
-  if (product.atpEnable) for (const action of neighbours.requestLiveStock(product)) yield put(action);
+  if (product.atpEnable) for (const action of productToCome.requestLiveStock(product)) yield put(action);
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
-import type { AskedProduct } from '@/features/experiments/services/neighbours';
+import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { AppNavigation } from '@/navigation/useAppNavigation';

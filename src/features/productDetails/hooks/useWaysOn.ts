@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { loadScreen } from '@/app/navigation/LazyScreen';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { RouteNames } from '@/navigation/RouteNames';
+import { fetchAhead } from '@/navigation/screenCode';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import type { ProductParams } from '../ProductParams';
@@ -25,7 +25,7 @@ export function useWaysOn(navigation: AppNavigation, goBack: () => void) {
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     // Most go on to the basket. When this fails, its screen asks again.
-    loadScreen('BasketScreen').catch(() => {});
+    fetchAhead('BasketScreen');
     return () => clearTimeout(leaving.current);
   }, []);
 

@@ -6,7 +6,6 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { request } from '@/store/request';
 import { ownQuestions } from './ownQuestions';
 import { railTable } from './railTable';
-import { getSelectedItem, getVariantDetails } from './selectedItem';
 
 const tellOfPress = request<{ name: string }>({
   name: 'Press on a rail',
@@ -28,9 +27,6 @@ function tellOfEvent({ payload }: ReturnType<typeof RecommendationActions.sendAB
 export function* watchRecommendations(): Generator {
   for (const { type, worker } of [...railTable, ...ownQuestions]) yield takeLatest(type, worker);
   for (const { type, worker } of experienceTable) yield takeEvery(type, worker);
-
-  yield takeEvery(RecommendationActions.fetchRecommendationSelectedItem, getSelectedItem);
-  yield takeEvery(RecommendationActions.getRecommendationVariantDetails, getVariantDetails);
 
   yield takeEvery(RecommendationActions.sendABTestEvent, tellOfEvent);
   yield takeEvery(RecommendationActions.sendRecommendationClickEvent, tellOfPress);

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import type { AskedProduct } from '@/features/experiments/services/neighbours';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { PlacedOrder } from '@/features/experiments/services/railRequests';
 import { question, type Row } from '@/features/experiments/state/question';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { NetworkActions } from '@/api/networkState';
-import { neighbours } from '@/features/experiments/services/neighbours';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { isHybris } from '@/root';
@@ -137,16 +137,18 @@ test('a request that lacks its question still answers, and a yes is told once', 
 });
 
 test('two quick taps on rail tiles each get their own product, a failed load says so', async () => {
-  const load = vi.spyOn(neighbours, 'getProduct').mockImplementation(async ({ pathParams, params }) => {
-    expect(params).toMatchObject({
-      fields: 'FULL',
-      deviceId: await RecommendationsService.engine.getUserId(),
+  const load = vi
+    .spyOn(ProductDetailRepository, 'getProduct')
+    .mockImplementation(async ({ pathParams, params }) => {
+      expect(params).toMatchObject({
+        fields: 'FULL',
+        deviceId: await RecommendationsService.engine.getUserId(),
+      });
+      if (pathParams.productId === 'gone') throw new Error('gone');
+      await settle(pathParams.productId === 'first' ? 10 : 1);
+      const selectedVariant = { code: 'v', variantType: 'SIZE', variants: [{ code: 's', size: 'S' }] };
+      return ObjectMapper.deserialize(ProductDetail, { code: pathParams.productId, selectedVariant });
     });
-    if (pathParams.productId === 'gone') throw new Error('gone');
-    await settle(pathParams.productId === 'first' ? 10 : 1);
-    const selectedVariant = { code: 'v', variantType: 'SIZE', variants: [{ code: 's', size: 'S' }] };
-    return ObjectMapper.deserialize(ProductDetail, { code: pathParams.productId, selectedVariant });
-  });
   const heard = vi.fn();
   for (const code of ['first', 'second', 'gone']) {
     store.dispatch(

@@ -1,10 +1,6 @@
-import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
-import { CommonService } from '@/api/CommonService';
+import { call, put, select, takeEvery } from 'redux-saga/effects';
 import type { RootState } from '@/app/store/createStore';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { ProductDetailRepository } from '@/features/product/services/ProductDetailRepository';
-import { isHybris } from '@/root';
-import { messageOf, request } from '@/store/request';
+import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { SearchResponse } from '../models/SearchResponse';
@@ -37,28 +33,6 @@ function* countProducts({
   if (isCurrent() && search.byStack[stack]) yield put(outcome);
 }
 
-async function loadFacetMapping(categoryCode: string): Promise<unknown> {
-  const asked = {
-    pathParams: { ...CommonService.getBasePathParams(), categoryCode },
-    params: { appId: ConfigHelper.getAppId(), fields: 'FULL' },
-  };
-  try {
-    return await ProductDetailRepository.getFacetMapping(asked);
-  } catch (error) {
-    if (isHybris) throw error;
-    const atCommerce = { ...asked, isFallback: true };
-    return ProductDetailRepository.getFacetMapping(atCommerce);
-  }
-}
-
-const fetchFacetMapping = request<{ categoryCode: string }>({
-  name: 'Facet mapping',
-  call: ({ categoryCode }) => loadFacetMapping(categoryCode),
-  success: SearchActions.getFacetMappingSuccess,
-  failure: SearchActions.getFacetMappingFailure,
-});
-
 export function* watchSearch(): Generator {
   yield takeEvery(SearchActions.refineSearch, countProducts);
-  yield takeLatest(SearchActions.getFacetMapping, fetchFacetMapping);
 }

@@ -1,7 +1,6 @@
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import { HomeSelector } from '@/features/home/state/HomeSelector';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
@@ -17,6 +16,9 @@ const withLasting = (active: readonly ActiveFacet[], opened: readonly ActiveFace
   return [...active, ...lasting.filter((facet) => !active.some((other) => isSame(facet, other)))];
 };
 
+const isLiveStockActive = ({ home }: RootState): boolean =>
+  (home as { isSSEActive?: boolean } | undefined)?.isSSEActive ?? false;
+
 /** What a listing asks for with these filters. Its products and the count before them would else disagree. */
 export function listingSearch(
   state: RootState,
@@ -30,7 +32,7 @@ export function listingSearch(
     facets: withLasting(active, facets),
     fromUrl: url,
     queryFcc: searchEngines.isFCCFeatureEnabled,
-    isSSEActive: !isHybris && ConfigHelper.getSSEEnabledStatus() && HomeSelector.getIsSSEActive(state),
+    isSSEActive: !isHybris && ConfigHelper.getSSEEnabledStatus() && isLiveStockActive(state),
     isFilterRevampExpActive: RecommendationSelector.getFilterRevampExperience(),
     isVariantPriceExp: RecommendationSelector.getFilterRevampPriceExperience(state),
     isPriceValueFromCheckBoxOrSlider: SearchSelector.getCheckboxOrSliderDetails(state),

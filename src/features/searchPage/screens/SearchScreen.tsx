@@ -6,6 +6,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useDepartmentEntries } from '@/features/listing/hooks/useDepartmentEntries';
 import { recentSearches as kept, type RecentSearch } from '@/features/search/services/recentSearches';
 import { searchEngines } from '@/navigation/links/searchEngines';
+import { NavigationService } from '@/navigation/NavigationService';
+import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
@@ -55,6 +57,7 @@ export function SearchScreen() {
             bubbleShowCancel={setCancelShown}
             showIconRight={!isCancelShown && searchString !== ''}
             showScanIcon={ConfigHelper.getScanningFeatureStatus()}
+            onScanPress={() => NavigationService.navigationToScreen(RouteNames.scanScreen)}
             shouldFocusKeyboard={shouldFocusKeyboard && recentSearches !== undefined}
             redirectUrlString={found.redirectUrlString}
             redirectUrl={handOver.redirectUrl}

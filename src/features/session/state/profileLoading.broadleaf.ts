@@ -8,7 +8,7 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
 import { SignInType } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
-import { neighbours } from '../neighbours';
+import { sessionToCome } from '../toCome';
 import { UserSelector } from './UserSelector';
 import type { UserState } from './userReducer';
 
@@ -45,7 +45,7 @@ export function* afterProfile(loaded: ProfileAnswer, isFromSignIn: boolean): Ste
   AnalyticsServiceHelper.trackSignIn({ profile, loginResponse, type: SignInType.email });
   if (loginResponse.customer_id) AnalyticsServiceHelper.trackUserID({ value: loginResponse.customer_id });
   yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
-  for (const action of neighbours.saveAreaCode(selectedDeliveryArea)) yield put(action);
+  for (const action of sessionToCome.saveAreaCode(selectedDeliveryArea)) yield put(action);
 }
 
 export function* afterFailure(_error: unknown): Steps {}

@@ -6,7 +6,8 @@ import { StorageService } from '@/storage/StorageService';
 import { CommonActions } from '@/store/CommonActions';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { neighbours } from '../neighbours';
+import { type SessionSteps, type SignInEntry, sessionSteps } from '../sessionSteps';
+import { sessionToCome } from '../toCome';
 import { attempt } from './attempt';
 import { forgetTokens, ownSteps } from './signOutSteps';
 import { type SaveUserToken, UserActions } from './UserActions';
@@ -17,13 +18,24 @@ type Callback = SaveUserToken['callback'];
 const DEVICE_PATIENCE = 3000;
 const succeeded = { status: true, message: '' };
 
+const features = (): [name: string, steps: SessionSteps][] => Object.entries(sessionSteps.current() ?? {});
+
 /** A shop without its cart is still a shop. */
-export function* openGuestCart(): Steps {
-  try {
-    const actions: UnknownAction[] = yield call(neighbours.cartAtStart);
-    for (const action of actions) yield put(action);
-  } catch (error) {
-    Logger.warn('The guest’s cart could not be opened', messageOf(error));
+export function* beginForGuest(): Steps {
+  for (const [name, { atStart }] of features()) {
+    if (!atStart) continue;
+    try {
+      const actions: UnknownAction[] = yield call(atStart);
+      for (const action of actions) yield put(action);
+    } catch (error) {
+      Logger.warn(`${name} could not begin for a guest`, messageOf(error));
+    }
+  }
+}
+
+function* followSignIn(entry: SignInEntry): Steps {
+  for (const [, { afterSignIn }] of features()) {
+    for (const action of afterSignIn?.(entry) ?? []) yield put(action);
   }
 }
 
@@ -39,15 +51,13 @@ export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
     if (StorageService.isUserTypeGuest(token.user_type)) {
       yield* enterAsGuest(token);
       authCallback?.(succeeded);
-      yield* openGuestCart();
+      yield* beginForGuest();
       return;
     }
     yield put(UserActions.loginUserSuccess(token));
     if (initialLaunch) authCallback?.(succeeded);
     yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : authCallback, isFromSignIn));
-    for (const action of neighbours.afterSignIn({ onCallback: payload.onCartCallback, basketLogin })) {
-      yield put(action);
-    }
+    yield* followSignIn({ onCallback: payload.onCartCallback, basketLogin });
   } catch (error) {
     yield put(UserActions.fetchUserProfileFailure(messageOf(error)));
     payload.callback?.({ status: false, message: messageOf(error) });
@@ -65,7 +75,7 @@ export function* signOut({ payload }: { payload?: { callback?: Callback } }): St
   const wasSignedIn: boolean = yield call(StorageService.isLoggedInUser);
   if (wasSignedIn) {
     yield call(attempt, 'Ending messages on this phone', () =>
-      withinPatience(neighbours.removeNotificationDevice()),
+      withinPatience(sessionToCome.removeNotificationDevice()),
     );
   }
   const isSignedOut: boolean = yield call(attempt, 'Forgetting the tokens', forgetTokens);
@@ -75,9 +85,11 @@ export function* signOut({ payload }: { payload?: { callback?: Callback } }): St
     'Clearing the wallet': StorageService.clearOvantiPayData,
     'Clearing store purchases': StorageService.clearInstoreData,
     ...ownSteps,
-    ...neighbours.atSignOut,
   };
   for (const [name, step] of Object.entries(steps)) yield call(attempt, name, () => step(wasSignedIn));
+  for (const [name, { atSignOut }] of features()) {
+    if (atSignOut) yield call(attempt, `The end of the session for ${name}`, () => atSignOut(wasSignedIn));
+  }
   yield put(CommonActions.resetUserState());
   yield put(AnalyticsActions.trackSignOut());
 

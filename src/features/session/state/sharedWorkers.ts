@@ -1,11 +1,4 @@
 import { put } from 'redux-saga/effects';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { AmpliencePageType } from '@/features/home/models/AmpliencePageType';
-import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI';
-import { HomeRepository } from '@/features/home/services/HomeRepository';
-import { CMSUtils } from '@/features/home/transform/CMSUtils';
-import { ObjectMapper } from '@/models/ObjectMapper';
-import { isHybris } from '@/root';
 import { request } from '@/store/request';
 import { UserRepository } from '../services/UserRepository';
 import type { Fields } from '../services/userCalls';
@@ -19,25 +12,6 @@ export const fetchReferral = request<PayloadOf<typeof UserActions.fetchUserRefer
   success: UserActions.fetchUserReferralSuccess,
   failure: UserActions.fetchUserReferralFailure,
 });
-
-const loadVoucher = request<string, SegmentVoucherAPI>({
-  name: 'Vouchers for segments',
-  call: (pageId) =>
-    HomeRepository.getAmplienceSegmentVoucherAPI({
-      pathParams: { pageId },
-      params: CMSUtils.getAmplienceParameters(ConfigHelper.getLanguage()),
-      pageType: AmpliencePageType.AmplienceSegmentVoucherAPI,
-    }),
-  success: (vouchers) => UserActions.getSegmentAmplianceVoucherSuccess(ObjectMapper.serialize(vouchers)),
-  failure: UserActions.getSegmentAmplianceVoucherFailure,
-});
-
-export function* fetchSegmentVoucher({ type }: { type: string }) {
-  const pageId = isHybris
-    ? `${ConfigHelper.getSiteId()}-segmentvoucher`
-    : ConfigHelper.getSegmentVoucherDeliveryKey();
-  if (pageId) yield* loadVoucher({ type, payload: pageId });
-}
 
 const onboarding = async () => ({ pathParams: await shopper(), params: await withToken() });
 

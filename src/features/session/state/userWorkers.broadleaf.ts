@@ -34,7 +34,6 @@ export const workers: Workers = [
   [ADDRESSES.UPDATE_USER_ADDRESS, address.updateAddress],
 
   [Types.REFERRAL.FETCH_USER_REFERRAL, shared.fetchReferral],
-  [Types.SEGMENT_AMPLIANCE_VOCHER.FETCH, shared.fetchSegmentVoucher],
   [Types.PURCHASE.FETCH, shop.fetchPurchases],
   [Types.INVOICEDETAILS.FETCH, shop.fetchInvoice],
   [Types.PURCHASEDETAILS.FETCH, shop.fetchPurchaseDetails],

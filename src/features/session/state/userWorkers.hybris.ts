@@ -43,7 +43,6 @@ export const workers: Workers = [
   [ADDRESSES.FETCH_USER_BILLING_ADDRESSES, address.fetchAllAndBillingAddresses],
 
   [Types.REFERRAL.FETCH_USER_REFERRAL, shared.fetchReferral],
-  [Types.SEGMENT_AMPLIANCE_VOCHER.FETCH, shared.fetchSegmentVoucher],
   [Types.PURCHASE.FETCH, purchase.fetchPurchases],
   [Types.CONCEPTSLIST.FETCH, purchase.fetchPurchaseConcepts],
   [Types.INVOICEDETAILS.FETCH, purchase.fetchInvoice],

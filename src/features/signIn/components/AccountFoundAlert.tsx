@@ -3,7 +3,7 @@ import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import type { Membership } from '../screenNeighbours';
+import type { Membership } from '../toCome';
 import { inCapitals } from './inCapitals';
 
 interface Props {

@@ -14,7 +14,7 @@ import { Logger } from '@/utils/Logger';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { singleFlight } from '@/utils/singleFlight';
 import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
-import { type Membership, screenNeighbours } from '../screenNeighbours';
+import { type Membership, signInToCome } from '../toCome';
 
 const { t } = I18nService;
 
@@ -41,7 +41,7 @@ async function membershipOf(verified: Verified): Promise<Membership | undefined>
   if (!ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow()) return undefined;
   if (isHybris) return verified.displayName ? verified : undefined;
   const { isdCode } = LocaleService.current();
-  const found = await screenNeighbours.findMembership(
+  const found = await signInToCome.findMembership(
     PhoneNumberUtils.addIsdCodeTo(verified.mobileNumber, isdCode),
   );
   return found?.ecomLinked ? undefined : found;

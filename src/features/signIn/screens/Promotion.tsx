@@ -3,7 +3,7 @@ import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
-import { screenNeighbours } from '../screenNeighbours';
+import { signInToCome } from '../toCome';
 import type { AuthParams } from './useAuthJourney';
 
 interface Props {
@@ -14,9 +14,9 @@ interface Props {
 /** What the loyalty programme offers beside the forms. Gift cards earn nothing, and one shop is no member. */
 export function Promotion({ isFromBasket, params }: Props) {
   const cart = useSelector((state: RootState) => CartSelector.getCart(state));
-  const { AuthOvantiWidget } = screenNeighbours;
+  const { AuthOvantiWidget } = signInToCome;
   const isOffered = params.loginOriginSource !== LoginOriginSource.GIFT_CARD;
-  if (!AuthOvantiWidget || !isOffered) return null;
+  if (!isOffered) return null;
   if (ConfigHelper.isConceptVoltari() && !params.showCheckoutAsGuest) return null;
   return (
     <AuthOvantiWidget

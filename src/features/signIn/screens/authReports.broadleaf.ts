@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { screenNeighbours } from '../screenNeighbours';
+import { signInToCome } from '../toCome';
 import type { AuthReports } from './authReportTypes';
 
 const { getisTrackingV2 } = ConfigHelper;
@@ -17,9 +17,7 @@ export const authReports: AuthReports = {
   },
   signUpViewed(isBeforeCheckout) {
     if (getisTrackingV2()) {
-      AnalyticsServiceHelper.trackSignUpInitiated(
-        screenNeighbours.startPoint() ?? { start_point: 'hamburger' },
-      );
+      AnalyticsServiceHelper.trackSignUpInitiated(signInToCome.startPoint() ?? { start_point: 'hamburger' });
     } else {
       const entrypoint_signup = entryPoint(isBeforeCheckout);
       AnalyticsServiceHelper.trackSignUpViewed({ ...NOBODY, entrypoint_signup, buttonclick_signup: '' });

@@ -18,7 +18,7 @@ import {
   GACustomDimensionValue as Value,
 } from '@/utils/AppConstants';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
-import { screenNeighbours } from '../screenNeighbours';
+import { signInToCome } from '../toCome';
 import { type Entry, setEntryDimensions } from './reportStep';
 import { type AuthParams, isSignedIn, useAuthJourney } from './useAuthJourney';
 import { verificationNames } from './verificationNames';
@@ -40,7 +40,7 @@ interface Params extends AuthParams {
 
 /** What the app has loaded of the shopper is out of date once a number is proved. */
 async function refresh(purpose: OtpOrigin): Promise<void> {
-  if (purpose === PROFILE) await screenNeighbours.forgetLoyalty();
+  if (purpose === PROFILE) await signInToCome.forgetLoyalty();
   if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthGateway.profile();
 }
 
@@ -89,7 +89,7 @@ export function useConfirmMobileNumber() {
         params.mobileVerifiedCallback?.({ ...membership, mobileNumber: number, otp });
         if (purpose !== SIGN_UP_GUEST) {
           await refresh(purpose);
-          await screenNeighbours.offerMembership(navigation);
+          await signInToCome.offerMembership(navigation);
         }
         AnalyticsServiceHelper.setCustomDimension({ key: Key.phoneProfile, value: Value.yes });
         const { event } = verificationNames(mode, purpose);

@@ -13,7 +13,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { Events, GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
-import { screenNeighbours } from '../screenNeighbours';
+import { signInToCome } from '../toCome';
 import { authReports } from './authReports';
 import { nextStep, ownNumber } from './nextStep';
 import type { Entry } from './reportStep';
@@ -67,11 +67,11 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
     const profile = UserSelector.getUserProfile(state);
     if (profile) {
       const loginResponse = UserSelector.getLoginResponse(state);
-      const loyalty = await screenNeighbours.loyaltyStatus().catch(() => undefined);
+      const loyalty = await signInToCome.loyaltyStatus().catch(() => undefined);
       authReports.entered({ entry, type, isFromBasket, profile, loginResponse, loyalty });
     }
-    attempt(screenNeighbours.settleDeliveryArea);
-    attempt(screenNeighbours.registerForMessages);
+    attempt(signInToCome.settleDeliveryArea);
+    attempt(signInToCome.registerForMessages);
     DeviceEventEmitter.emit(Events.EVENT_SIGN_IN);
 
     const step = nextStep(entry, profile, isFromBasket);
@@ -81,7 +81,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
       const { mobileNumber } = profile;
       verify(type, { mobileNumber, viewMode: MobileNumberViewMode.VERIFY_DEVICE });
     } else {
-      await attempt(() => screenNeighbours.offerMembership(navigation));
+      await attempt(() => signInToCome.offerMembership(navigation));
       finish('signed in');
     }
   };

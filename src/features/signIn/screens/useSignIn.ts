@@ -6,7 +6,7 @@ import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { failures } from '../forms/failures';
-import { screenNeighbours } from '../screenNeighbours';
+import { signInToCome } from '../toCome';
 import { authReports } from './authReports';
 import { reportStep } from './reportStep';
 import { useAuthJourney } from './useAuthJourney';
@@ -24,7 +24,7 @@ export function useSignIn() {
 
   useEffect(() => authReports.signInViewed(params.showCheckoutAsGuest === true), [params]);
   useEffect(() => {
-    if (!isHybris) screenNeighbours.askSignInExperience().finally(() => setReady(true));
+    if (!isHybris) signInToCome.askSignInExperience().finally(() => setReady(true));
   }, []);
 
   const onFailure = (error: unknown) => {

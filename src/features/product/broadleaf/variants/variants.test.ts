@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { BLService } from '@/api/broadleaf/BLService';
 import { configuration } from '@/config/configuration';
 import { catalogue, special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
 import { getVariantDataForCart } from './cartVariant';
@@ -21,7 +22,10 @@ import {
   valuesOffered,
 } from './variantChoice';
 
-beforeEach(() => runAs());
+beforeEach(() => {
+  runAs();
+  startStore();
+});
 
 const load = async (...productIds: string[]) =>
   (await BLService.instance.getProductList({ productIds })) as CatalogueProduct[];

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
-import type { AskedProduct } from '@/features/experiments/services/neighbours';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { getExperienceMetadata } from '@/features/experiments/state/decisions';
 import { question, type Row } from '@/features/experiments/state/question';

@@ -5,7 +5,7 @@ import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { HybrisAuthenticationService } from '../../services/HybrisAuthenticationService';
-import { enterAsGuest, openGuestCart } from '../sessionWorkers';
+import { beginForGuest, enterAsGuest } from '../sessionWorkers';
 import { UserActions } from '../UserActions';
 
 type Steps = Generator<unknown, void, never>;
@@ -28,7 +28,7 @@ export function* loginGuest({ payload }: Guest): Steps {
     return;
   }
   payload.callback?.(succeeded);
-  yield* openGuestCart();
+  yield* beginForGuest();
 }
 
 /** Goes on where the last run of the app ended. */
@@ -52,7 +52,7 @@ export function* refreshTokens({ payload }: Restore): Steps {
   } else if (StorageService.isUserTypeGuest(token.user_type)) {
     yield* enterAsGuest(token);
     callback?.(succeeded);
-    yield* openGuestCart();
+    yield* beginForGuest();
   } else {
     yield put(UserActions.saveUserToken({ token, initialLaunch, authCallback: callback }));
   }

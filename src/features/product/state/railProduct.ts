@@ -2,12 +2,14 @@ import { put } from 'redux-saga/effects';
 import { CommonService } from '@/api/CommonService';
 import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { neighbours, type ProductRequest } from '@/features/experiments/services/neighbours';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { request } from '@/store/request';
+import { ProductDetailRepository } from '../services/ProductDetailRepository';
+import type { ProductRequest } from '../services/productCalls';
+import { ProductActions } from './ProductActions';
 
 const ANONYMOUS = 'anonymous';
 
@@ -34,9 +36,10 @@ function itemOf(product: ProductDetail): ProductDetail {
 /** Screens add what the callback brings: after two quick taps the store may hold the other product. */
 export const getSelectedItem = request<{ code: string }, { item: ProductDetail; product: ProductDetail }>({
   name: 'Product behind a rail tile',
+  isPublic: true,
   async call({ code }) {
     const asked = requestFor(code);
-    const product = await neighbours.getProduct({
+    const product = await ProductDetailRepository.getProduct({
       ...asked,
       params: { ...asked.params, ...(await askedBy()) },
     });
@@ -53,7 +56,8 @@ export const getSelectedItem = request<{ code: string }, { item: ProductDetail; 
 
 export const getVariantDetails = request<string, ProductDetail>({
   name: 'Variant details of a rail product',
-  call: (code) => neighbours.getVariantDetails(requestFor(code)),
+  isPublic: true,
+  call: (code) => ProductDetailRepository.getVariantDetails(requestFor(code)),
   success: RecommendationActions.getVariantDetailsSuccess,
-  failure: neighbours.getVariantDetailsFailure,
+  failure: ProductActions.getVariantDetailsFailure,
 });

@@ -1,0 +1,80 @@
+// Keeps every file on its floor. The two tables say who may import whom.
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { project } from './tools.mjs';
+
+/** The rooms of src/ from top to bottom. Each imports from its own line or below; types may look up. */
+const ROOMS = [
+  ['app'],
+  ['features'],
+  ['navigation'],
+  ['store'],
+  ['components', 'models', 'theme', 'assets'],
+  ['api'],
+  ['config', 'storage', 'i18n', 'utils'],
+  ['platform'],
+  ['root'],
+];
+
+/** The features from top to bottom: each imports only from those that follow it. Pages, then what they show. */
+const FEATURES = `
+  basket payment searchPage signIn myAccount myLists giftCards notifications
+  productDetails shipping
+  listing orders
+  home
+  cart
+  product
+  recommendations favourites loyalty storeLocator
+  address
+  session account
+  search
+  experiments analytics concept
+`
+  .trim()
+  .split(/\s+/);
+
+const IMPORTS =
+  /^(?:import|export)\s+(?!type\b)(?:[^;'"]*?\sfrom\s+)?['"]([^'"]+)['"]|\bimport\(\s*['"]([^'"]+)['"]\s*\)/gm;
+
+const roomOf = (path) => path.split('/')[0].replace(/\..*/, '');
+const featureOf = (path) => (roomOf(path) === 'features' ? path.split('/')[1] : undefined);
+const floorOf = (path) => ROOMS.findIndex((rooms) => rooms.includes(roomOf(path)));
+
+const below = (lower, upper) =>
+  `${lower} lies below ${upper}: what both need belongs into ${lower} or beneath it`;
+
+/** Why a file may not import another one, or nothing. */
+function complaint(from, to) {
+  const [own, other] = [featureOf(from), featureOf(to)];
+  if (own && other) {
+    return own === other || FEATURES.indexOf(own) < FEATURES.indexOf(other) ? undefined : below(own, other);
+  }
+  return floorOf(from) <= floorOf(to) ? undefined : below(`${roomOf(from)}/`, `${roomOf(to)}/`);
+}
+
+/** The path in src/ that an import names, without its ending. */
+function targetOf(file, name) {
+  if (name.startsWith('@/')) return name.slice(2);
+  return name.startsWith('.') ? join(dirname(file), name) : undefined;
+}
+
+const source = join(project, 'src');
+const files = readdirSync(source, { recursive: true }).filter(
+  (file) => /\.tsx?$/.test(file) && !/\.test\./.test(file) && roomOf(file) !== 'testing',
+);
+
+const homeless = readdirSync(join(source, 'features'))
+  .filter((name) => !FEATURES.includes(name))
+  .map((name) => `features/${name} has no floor yet: give it one in scripts/floors.mjs`);
+
+const climbing = files.flatMap((file) =>
+  [...readFileSync(join(source, file), 'utf8').matchAll(IMPORTS)].flatMap(([, whole, lazy]) => {
+    const target = targetOf(file, whole ?? lazy);
+    const why = target && complaint(file, target);
+    return why ? [`src/${file} imports ${target}\n  ${why}`] : [];
+  }),
+);
+
+const complaints = [...homeless, ...climbing];
+if (complaints.length > 0) console.error(complaints.join('\n'));
+process.exitCode = complaints.length > 0 ? 1 : 0;

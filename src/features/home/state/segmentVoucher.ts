@@ -1,0 +1,28 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserActions } from '@/features/session/state/UserActions';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
+import { request } from '@/store/request';
+import { AmpliencePageType } from '../models/AmpliencePageType';
+import type { SegmentVoucherAPI } from '../models/SegmentVoucherAPI';
+import { HomeRepository } from '../services/HomeRepository';
+import { CMSUtils } from '../transform/CMSUtils';
+
+const loadVoucher = request<string, SegmentVoucherAPI>({
+  name: 'Vouchers for segments',
+  call: (pageId) =>
+    HomeRepository.getAmplienceSegmentVoucherAPI({
+      pathParams: { pageId },
+      params: CMSUtils.getAmplienceParameters(ConfigHelper.getLanguage()),
+      pageType: AmpliencePageType.AmplienceSegmentVoucherAPI,
+    }),
+  success: (vouchers) => UserActions.getSegmentAmplianceVoucherSuccess(ObjectMapper.serialize(vouchers)),
+  failure: UserActions.getSegmentAmplianceVoucherFailure,
+});
+
+export function* fetchSegmentVoucher({ type }: { type: string }) {
+  const pageId = isHybris
+    ? `${ConfigHelper.getSiteId()}-segmentvoucher`
+    : ConfigHelper.getSegmentVoucherDeliveryKey();
+  if (pageId) yield* loadVoucher({ type, payload: pageId });
+}

@@ -1,0 +1,15 @@
+import { stillToCome } from '@/utils/stillToCome';
+
+export const homeToCome = {
+  personaliseHome: stillToCome(
+    'recommendations',
+    'the personalisation service’s own question about the home page',
+    async (_department: string): Promise<void> => {},
+  ),
+  askForReview: stillToCome('account', 'the phone’s question for a review', async (): Promise<void> => {}),
+  askForTracking: stillToCome(
+    'analytics',
+    'the phone’s question about tracking',
+    async (): Promise<void> => {},
+  ),
+};

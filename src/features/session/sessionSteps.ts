@@ -1,0 +1,21 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RequestCallback } from '@/store/request';
+import { providedLater } from '@/utils/providedLater';
+
+export interface SignInEntry {
+  onCallback?: RequestCallback;
+  /** The merged cart is shown at once, and loaded in full. */
+  basketLogin: boolean;
+}
+
+/** What a feature does when a session begins or ends. No step harms another one. */
+export interface SessionSteps {
+  /** A guest comes in. */
+  atStart?: () => Promise<UnknownAction[]>;
+  afterSignIn?: (entry: SignInEntry) => UnknownAction[];
+  /** The tokens are gone already. The store's own slices follow `RESET_USER_STATE`. */
+  atSignOut?: (wasSignedIn: boolean) => unknown;
+}
+
+/** Filled by the app: the session stands below the features that follow it. */
+export const sessionSteps = providedLater<Record<string, SessionSteps>>();

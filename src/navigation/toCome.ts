@@ -1,0 +1,38 @@
+import type { ComponentType, PropsWithChildren } from 'react';
+import { stillToCome } from '@/utils/stillToCome';
+import { onDeepLinkPress } from './deepLinks';
+
+interface CaptureProps extends PropsWithChildren {
+  captureScreens: boolean;
+  captureTouches: boolean;
+}
+
+export const navigationToCome = {
+  passWaitingRoom: stillToCome(
+    'account',
+    'the waiting room: resolves once it lets the shopper through to the address',
+    async (_url: string): Promise<void> => {},
+  ),
+  captureWrapper: stillToCome(
+    'analytics',
+    'the recorder of product analytics, inside which the app is drawn while that service runs',
+    (): ComponentType<CaptureProps> | undefined => undefined,
+  ),
+  openAttributedLink: stillToCome(
+    'analytics',
+    'the service that knows where an address that opens the app came from',
+    (url: string): void => {
+      onDeepLinkPress(url, 'ACTIVE');
+    },
+  ),
+  setTabBarHeight: stillToCome(
+    'home',
+    'pages that fill the screen and leave room for the tabs',
+    (_height: number): void => {},
+  ),
+  bloomreachFacetKey: stillToCome(
+    'search',
+    'the Bloomreach name of an Algolia facet; empty when it has none',
+    (_key: string): string => '',
+  ),
+};
