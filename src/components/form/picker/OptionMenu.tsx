@@ -6,11 +6,11 @@ import { PopUp } from '@/components/modal/PopUp';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
+import { Focus } from '@/platform/Focus';
 import { Picture } from '@/platform/Picture';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { noRing } from '../fieldStyles';
-import { moveFocus } from '../moveFocus';
 import type { Option } from '../Option';
 import { useOptionKeys } from './useOptionKeys';
 
@@ -72,7 +72,7 @@ function OpenMenu({ anchor, data, value, imageOf, onChoose, onClose }: Props & {
   function bringIntoView(place: number): void {
     rows.current?.scrollTo({ y: place * ROW - (height - ROW) / 2, animated: false });
   }
-  useEffect(() => moveFocus(list.current), []);
+  useEffect(() => Focus.moveTo(list.current), []);
 
   return (
     <>
