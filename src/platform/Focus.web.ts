@@ -47,3 +47,6 @@ export const Focus = {
     (place && canHaveFocus(place) ? place : screen).focus({ preventScroll: true });
   },
 };
+
+/** A browser does not tell. Its readers move the focus. */
+export const useScreenReader = (): boolean => false;

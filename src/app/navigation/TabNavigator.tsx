@@ -3,11 +3,11 @@ import {
   type BottomTabBarProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import { View } from 'react-native';
 import { textLook } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Tab } from '@/navigation/routes/routeTable';
 import { navigationToCome } from '@/navigation/toCome';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Shown } from './StackNavigator';
@@ -19,9 +19,9 @@ const hidden = { tabBarItemStyle: { display: 'none' } } as const;
 
 /** Pages that fill the screen leave room for it. */
 const measuredBar = (props: BottomTabBarProps) => (
-  <View onLayout={({ nativeEvent }) => navigationToCome.setTabBarHeight(nativeEvent.layout.height)}>
+  <ChoiceGroup onLayout={({ nativeEvent }) => navigationToCome.setTabBarHeight(nativeEvent.layout.height)}>
     <BottomTabBar {...props} />
-  </View>
+  </ChoiceGroup>
 );
 
 /** Draws the bottom tabs. */

@@ -100,7 +100,7 @@ function PickerDropdownView({
 
   const isSimplified = dropDownViewType === DropdownViewState.SIMPLIFIED_VIEW;
   const isPopUp = newCTC || PlatformUtils.isIOS() || isSimplified;
-  const opensScreen = Boolean(onPress) && dropDownViewType !== DropdownViewState.RENDER_PICKER;
+  const opensScreen = Boolean(onPress) && isSimplified;
   const isWheel = PlatformUtils.isIOS() && !newCTC;
 
   const current = (isSizeSelection ? selectedProductSize : undefined) ?? value ?? confirmed;
@@ -109,12 +109,12 @@ function PickerDropdownView({
   const imageOf = imageWithText ? ({ label }: Option) => image(label) : undefined;
 
   const open = () => {
+    if (isPopUp) onPress?.();
+    if (opensScreen || data.length === 0) return;
     if (!isPopUp) {
       place.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
       return;
     }
-    onPress?.();
-    if (opensScreen || data.length === 0) return;
     setHeld(chosen?.value ?? '');
     setModalVisible(true);
   };
