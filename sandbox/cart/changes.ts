@@ -1,5 +1,5 @@
 import { type Found, find } from '../catalogue/catalogue';
-import { stockOf } from '../services/stock';
+import { stockOf } from '../stock/stock';
 import type { World } from '../world';
 import type { Cart, Inscription, Line } from './Cart';
 import { closeCart, newLine } from './carts';

@@ -1,9 +1,9 @@
 import { type Found, find } from '../catalogue/catalogue';
 import type { CountryCode } from '../catalogue/concepts';
 import { countries } from '../catalogue/countries';
+import { deliveryTerms } from '../delivery/deliveryTerms';
 import type { Cart, Line } from './Cart';
 import { type OfferOutcome, offersOf, type Piece } from './cartOffers';
-import { deliveryTerms } from './deliveryTerms';
 import { findVoucher } from './vouchers';
 
 export interface PricedLine {

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
+import { messagesOf } from '../messages/messages';
+import { accountsOf, wholeMobileOf } from '../people/accounts';
 import type { SandboxEnv, Service } from '../service';
-import { accountsOf, wholeMobileOf } from '../services/hybris/accounts';
-import { messagesOf } from '../services/messages';
 import type { Failure, World } from '../world';
 import { page } from './page';
 

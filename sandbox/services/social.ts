@@ -1,8 +1,8 @@
 import type { Context } from 'hono';
 import { html } from 'hono/html';
 import { shoppers } from '../catalogue/shoppers';
+import { type Provider, socialTokensOf } from '../people/socialIdentities';
 import { choice, type SandboxEnv, service } from '../service';
-import { type Provider, socialTokensOf } from './social/socialTokens';
 
 const NAMES: Record<Provider, string> = { facebook: 'Facebook', apple: 'Apple' };
 

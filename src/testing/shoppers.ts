@@ -1,4 +1,4 @@
-import { messagesOf } from '../../sandbox/services/messages';
+import { messagesOf } from '../../sandbox/messages/messages';
 import { sandbox } from './sandbox';
 
 /** People to sign in as, by what is particular about them. */

@@ -1,10 +1,11 @@
 import type { Context, Hono } from 'hono';
 import type { Language } from '../../catalogue/types';
+import type { Account, SavedAddress } from '../../people/accounts';
+import { type AddressChange, addressBookOf } from '../../people/addressBook';
+import { readMobile } from '../../people/mobileNumbers';
 import type { SandboxEnv } from '../../service';
-import { type AddressChange, addressBookOf, addressRecord } from '../addressBook';
-import { shopperOf } from '../hybris/access';
-import type { Account, SavedAddress } from '../hybris/accounts';
-import { readMobile } from '../mobileNumbers';
+import { addressRecord } from '../addressRecord';
+import { shopperOf } from '../caller';
 import { CUSTOMER, needsCustomer } from './customers';
 import { refuse } from './refuse';
 

@@ -1,8 +1,8 @@
 import type { Context, Hono } from 'hono';
+import { opensCart } from '../../cart/guestCartTokens';
+import { type CashOrder, cashOrdersOf, orderCodeOf } from '../../orders/cashOrders';
 import type { SandboxEnv } from '../../service';
-import { type CashOrder, cashOrdersOf, orderCodeOf } from '../cashOrders';
-import { shopperOf } from '../hybris/access';
-import { opensCart } from './carts/guestCartTokens';
+import { shopperOf } from '../caller';
 import { REFUSED } from './customersCodes';
 import { refuse } from './refuse';
 

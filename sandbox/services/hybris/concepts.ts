@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
-import { deliveryTerms } from '../../cart/deliveryTerms';
 import { concepts } from '../../catalogue/concepts';
 import { countries } from '../../catalogue/countries';
+import { deliveryTerms } from '../../delivery/deliveryTerms';
 import type { SandboxEnv } from '../../service';
 import { countryOf } from './calls';
 

@@ -1,8 +1,9 @@
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../../service';
+import { isSessionSwitchOn } from '../caller';
 import { commercePageRoutes } from '../content/commercePages';
 import { locationRoutes } from '../locations';
-import { checkToken, isSessionSwitchOn } from './access';
+import { checkToken } from './access';
 import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
 import { oauthRoutes } from './oauth';

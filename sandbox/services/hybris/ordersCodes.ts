@@ -1,8 +1,9 @@
 import type { Context, Hono } from 'hono';
+import { type CashOrder, cashOrdersOf, orderCodeOf } from '../../orders/cashOrders';
+import { RESEND_AFTER } from '../../people/oneTimeCodes';
 import type { SandboxEnv } from '../../service';
-import { type CashOrder, cashOrdersOf, orderCodeOf } from '../cashOrders';
-import { RESEND_AFTER } from '../oneTimeCodes';
-import { needsToken, shopperOf } from './access';
+import { shopperOf } from '../caller';
+import { needsToken } from './access';
 import { formOf } from './calls';
 import { refuse } from './refuse';
 import { USER } from './users';

@@ -1,12 +1,12 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { catalogue, type Found, find } from '../../catalogue/catalogue';
+import { noteViewed, viewedBy } from '../../lists/viewedProducts';
+import { sendMessage } from '../../messages/messages';
 import { off, type SandboxEnv } from '../../service';
-import { worldState } from '../../world';
-import { sendMessage } from '../messages';
+import { stockOf } from '../../stock/stock';
+import { shopperOf } from '../caller';
 import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
-import { stockOf } from '../stock';
-import { shopperOf } from './access';
 import { countryOf, formOf } from './calls';
 import {
   dynamicPart,
@@ -67,21 +67,11 @@ const whole = ({ product, colour }: Found, place: Place) => ({
   ...dynamicPart(product, colour, place),
 });
 
-/** The pieces that a shopper opened last, newest first. */
-const viewedBy = worldState('viewed products', () => new Map<string, string[]>());
-
-function remember(c: Context<SandboxEnv>, { colour }: Found): void {
-  const shopper = c.req.query('userId') ?? c.req.query('deviceId') ?? '';
-  const viewed = viewedBy(c.var.world);
-  viewed.set(
-    shopper,
-    [colour.id, ...(viewed.get(shopper) ?? []).filter((id) => id !== colour.id)].slice(0, 20),
-  );
-}
+const remember = (c: Context<SandboxEnv>, { colour }: Found): void =>
+  noteViewed(c.var.world, c.req.query('userId') ?? c.req.query('deviceId') ?? '', colour.id);
 
 function recentlyViewed(c: Context<SandboxEnv>, shopper = '') {
-  const viewed = viewedBy(c.var.world).get(shopper) ?? [];
-  const products = viewed.flatMap((id) => find(id) ?? []);
+  const products = viewedBy(c.var.world, shopper).flatMap((id) => find(id) ?? []);
   return c.json({
     currentPage: 0,
     totalPageCount: products.length > 0 ? 1 : 0,

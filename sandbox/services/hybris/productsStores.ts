@@ -4,8 +4,8 @@ import { concepts, isConceptCode } from '../../catalogue/concepts';
 import { findArea, regionsOf, type Store, storesOf } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
 import type { SandboxEnv } from '../../service';
-import { worldState } from '../../world';
-import { stockOf } from '../stock';
+import { stockOf } from '../../stock/stock';
+import { shopperOf } from '../caller';
 import { storeInventory } from '../storeInventory';
 import { needsToken } from './access';
 import { countryOf } from './calls';
@@ -18,9 +18,6 @@ interface AskedLine {
 
 const SITE = '/v3/:site/:language';
 const PAGE = 5;
-
-/** Where shoppers had themselves located last. */
-export const savedAreas = worldState('saved areas', () => new Map<string, string>());
 
 const languageOf = (c: Context<SandboxEnv>): Language => (c.req.param('language') === 'ar' ? 'ar' : 'en');
 
@@ -75,7 +72,8 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
   app.post(`${SITE}/users/:userId/saveLocation`, needsToken, (c) => {
-    savedAreas(c.var.world).set(c.req.param('userId'), c.req.query('areaCode') ?? '');
+    const shopper = shopperOf(c);
+    if (shopper) shopper.area = c.req.query('areaCode') ?? '';
     return c.json({});
   });
 

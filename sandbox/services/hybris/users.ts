@@ -1,11 +1,6 @@
 import type { Context, Hono } from 'hono';
 import { passwordRule } from '../../catalogue/shoppers';
-import type { SandboxEnv } from '../../service';
-import { worldState } from '../../world';
-import { sendMessage } from '../messages';
-import { readMobile } from '../mobileNumbers';
-import { codesOf } from '../oneTimeCodes';
-import { needsShopper, shopperOf } from './access';
+import { sendMessage } from '../../messages/messages';
 import {
   type Account,
   accountsOf,
@@ -14,10 +9,16 @@ import {
   isMobileTaken,
   takeMobile,
   wholeMobileOf,
-} from './accounts';
+} from '../../people/accounts';
+import { readMobile } from '../../people/mobileNumbers';
+import { codesOf } from '../../people/oneTimeCodes';
+import { issuePasswordKey, resetPassword } from '../../people/passwordKeys';
+import { tokensOf } from '../../people/tokens';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { needsShopper } from './access';
 import { countryOf, formOf } from './calls';
 import { refuse } from './refuse';
-import { tokensOf } from './tokens';
 
 export const USERS = '/:version{v[23]}/:site/:language/users';
 export const USER = `${USERS}/:userId`;
@@ -67,8 +68,6 @@ const membershipOf = (account: Account, { loyalty } = account) => ({
   isCBCCUser: loyalty.coBrandCard,
 });
 
-const resetTokensOf = worldState('password reset tokens', () => new Map<string, string>());
-
 /** Registration, profile, passwords and the end of an account. */
 export function userRoutes(app: Hono<SandboxEnv>): void {
   app.post(USERS, async (c) => {
@@ -104,8 +103,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
     const { world } = c.var;
     const account = findAccount(world, (await formOf(c)).userId);
     if (account) {
-      const token = crypto.randomUUID();
-      resetTokensOf(world).set(token, account.email);
+      const token = issuePasswordKey(world, account);
       sendMessage(world, account.email, `Choose a new password with this key: ${token}`);
     }
     // Nobody learns here who has an account.
@@ -113,12 +111,10 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
   });
   app.post(`${USERS}/password/reset`, async (c) => {
     const { token = '', password = '' } = await formOf(c);
-    const tokens = resetTokensOf(c.var.world);
-    const account = findAccount(c.var.world, tokens.get(token));
-    if (!account) return refuse(c, 400, 'InvalidTokenError', 'The link has been used or is too old');
-    if (!passwordRule.test(password)) return refuse(c, 400, 'ValidationError', 'The password is too weak');
-    tokens.delete(token);
-    account.password = password;
+    const outcome = resetPassword(c.var.world, token, password);
+    if (outcome === 'no key')
+      return refuse(c, 400, 'InvalidTokenError', 'The link has been used or is too old');
+    if (outcome === 'weak') return refuse(c, 400, 'ValidationError', 'The password is too weak');
     return c.body(null, 202);
   });
 

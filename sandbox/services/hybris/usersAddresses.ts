@@ -1,11 +1,13 @@
 import type { Context, Hono } from 'hono';
 import { findArea } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
+import type { SavedAddress } from '../../people/accounts';
+import { type AddressChange, addressBookOf } from '../../people/addressBook';
+import { readMobile } from '../../people/mobileNumbers';
 import type { SandboxEnv } from '../../service';
-import { type AddressChange, addressBookOf, addressRecord } from '../addressBook';
-import { readMobile } from '../mobileNumbers';
-import { needsShopper, shopperOf } from './access';
-import type { SavedAddress } from './accounts';
+import { addressRecord } from '../addressRecord';
+import { shopperOf } from '../caller';
+import { needsShopper } from './access';
 import { type Form, formOf } from './calls';
 import { refuse } from './refuse';
 import { USER } from './users';

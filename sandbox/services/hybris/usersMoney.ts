@@ -1,9 +1,10 @@
 import type { Context, Hono } from 'hono';
 import { catalogue } from '../../catalogue/catalogue';
 import { countries } from '../../catalogue/countries';
+import type { Account } from '../../people/accounts';
 import type { SandboxEnv } from '../../service';
-import { needsShopper, shopperOf } from './access';
-import type { Account } from './accounts';
+import { shopperOf } from '../caller';
+import { needsShopper } from './access';
 import { refuse } from './refuse';
 import { USER } from './users';
 

@@ -1,11 +1,13 @@
 import type { Context, Hono } from 'hono';
 import { isConceptCode } from '../../catalogue/concepts';
 import type { Language } from '../../catalogue/types';
+import { defaultStoresOf } from '../../people/defaultStores';
 import type { SandboxEnv } from '../../service';
-import { defaultStoresOf, storeRecord } from '../defaultStores';
+import { shopperOf } from '../caller';
 import { receiptsOf } from '../receipts';
 import { picturesOf } from '../search/pictureAddress';
-import { needsShopper, shopperOf } from './access';
+import { storeRecord } from '../storeRecord';
+import { needsShopper } from './access';
 import { refuse } from './refuse';
 import { USER } from './users';
 

@@ -1,4 +1,4 @@
-import { type World, worldState } from '../../world';
+import { type World, worldState } from '../world';
 
 const HOUR = 3_600_000;
 

@@ -1,6 +1,6 @@
+import { sendMessage } from '../messages/messages';
 import { choice } from '../service';
 import { type World, worldState } from '../world';
-import { sendMessage } from './messages';
 
 const MINUTE = 60_000;
 const LIFE = 5 * MINUTE;

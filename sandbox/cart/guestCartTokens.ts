@@ -1,5 +1,5 @@
-import { takesEffect } from '../../../cart/cartSwitches';
-import { type World, worldState } from '../../../world';
+import { type World, worldState } from '../world';
+import { takesEffect } from './cartSwitches';
 
 const LIFE = 30 * 60_000;
 

@@ -1,7 +1,7 @@
-import { countries } from '../../catalogue/countries';
-import { type Shopper, type ShopperAddress, shoppers } from '../../catalogue/shoppers';
-import { type World, worldState } from '../../world';
-import type { MobileNumber } from '../mobileNumbers';
+import { countries } from '../catalogue/countries';
+import { type Shopper, type ShopperAddress, shoppers } from '../catalogue/shoppers';
+import { type World, worldState } from '../world';
+import type { MobileNumber } from './mobileNumbers';
 
 /** Who receives there is told when it is somebody else. */
 export interface SavedAddress extends ShopperAddress {
@@ -13,6 +13,10 @@ export interface SavedAddress extends ShopperAddress {
 /** A shopper, with what only the shopper tells. */
 export interface Account extends Shopper {
   addresses: SavedAddress[];
+  /** Where the shopper wants things brought; empty until one is chosen. */
+  area: string;
+  /** What the app has noted, as it wrote it. */
+  attributes: Record<string, unknown>;
   gender?: string;
   dateOfBirthDay?: string;
   dateOfBirthMonth?: string;
@@ -22,7 +26,7 @@ export interface Account extends Shopper {
 export const accountsOf = worldState('accounts', (): Account[] =>
   Object.values(shoppers)
     .filter(({ email }) => email)
-    .map((shopper) => structuredClone(shopper)),
+    .map((shopper) => ({ ...structuredClone(shopper), area: '', attributes: {} })),
 );
 
 const digits = (text: string): string => text.replace(/\D/g, '');
@@ -63,6 +67,8 @@ export function addAccount(world: World, person: Person): Account {
   const account: Account = {
     ...structuredClone(shoppers.newcomer),
     mobile: { number: '', withDialling: true, verified: false, usedByAnother: false },
+    area: '',
+    attributes: {},
     ...person,
     id: String(900_000 + accounts.length),
     email: person.email.trim().toLowerCase(),

@@ -1,6 +1,6 @@
+import { type Account, accountsOf, wholeMobileOf } from '../people/accounts';
+import { type CodeCheck, codesOf } from '../people/oneTimeCodes';
 import { type World, worldState } from '../world';
-import { type Account, accountsOf, wholeMobileOf } from './hybris/accounts';
-import { type CodeCheck, codesOf } from './oneTimeCodes';
 
 /** An order that is paid on delivery: it is prepared once its shopper has sent back a code. */
 export interface CashOrder {

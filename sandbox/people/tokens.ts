@@ -1,4 +1,4 @@
-import { type World, worldState } from '../../world';
+import { type World, worldState } from '../world';
 
 const HOUR = 3600;
 
@@ -14,13 +14,22 @@ interface Ledger {
   access: Map<string, AccessToken>;
   /** Each works once. */
   refresh: Map<string, string>;
+  areEnded: boolean;
 }
 
-const ledgerOf = worldState('tokens', (): Ledger => ({ access: new Map(), refresh: new Map() }));
+const ledgerOf = worldState(
+  'tokens',
+  (): Ledger => ({
+    access: new Map(),
+    refresh: new Map(),
+    areEnded: false,
+  }),
+);
 
 /** The tokens of one world, good at the Hybris and the Broadleaf services alike. */
 export const tokensOf = (world: World) => {
-  const { access, refresh } = ledgerOf(world);
+  const ledger = ledgerOf(world);
+  const { access, refresh } = ledger;
   return {
     issue(uid?: string): AccessToken & { expires_in: number } {
       const token: AccessToken = {
@@ -43,8 +52,10 @@ export const tokensOf = (world: World) => {
       refresh.delete(text);
       return uid;
     },
-    expireAll(): void {
-      for (const token of access.values()) token.expiresAt = 0;
+    /** Ends the tokens of the moment at which it turns true, not those that are given afterwards. */
+    end(isWanted: boolean): void {
+      if (isWanted && !ledger.areEnded) for (const token of access.values()) token.expiresAt = 0;
+      ledger.areEnded = isWanted;
     },
   };
 };

@@ -1,8 +1,7 @@
 import { type ConceptCode, concepts } from '../catalogue/concepts';
 import { type Store, storesOf } from '../catalogue/places';
-import type { Language } from '../catalogue/types';
 import { type World, worldState } from '../world';
-import type { Account } from './hybris/accounts';
+import type { Account } from './accounts';
 
 interface Contact {
   customerName?: string;
@@ -17,26 +16,6 @@ interface Choice {
 
 /** By account. */
 const choicesOf = worldState('default stores', () => new Map<string, Choice>());
-
-/** A store as both back ends write it. */
-export const storeRecord = (store: Store, language: Language) => ({
-  id: store.code,
-  name: store.code,
-  displayName: store.name[language],
-  rmsStoreCode: store.storeCode,
-  locationNumber: store.locationNumber,
-  address: {
-    id: store.code,
-    formattedAddress: store.address[language],
-    addressLine1: store.address[language],
-    country: { isocode: store.country.toUpperCase() },
-    region: { isocode: store.region },
-    area: { code: store.area },
-  },
-  geoPoint: { latitude: store.latitude, longitude: store.longitude },
-  workingHours: store.hours[language],
-  isWarehouse: store.isWarehouse,
-});
 
 /** Where a shopper collects what was bought: one store for each brand. */
 export function defaultStoresOf(world: World, { id, country }: Account) {
