@@ -1,5 +1,11 @@
 import { countries } from '../catalogue/countries';
-import { type Shopper, type ShopperAddress, shoppers } from '../catalogue/shoppers';
+import {
+  type Loyalty,
+  type Shopper,
+  type ShopperAddress,
+  shoppers,
+  type Wallet,
+} from '../catalogue/shoppers';
 import { type World, worldState } from '../world';
 import type { MobileNumber } from './mobileNumbers';
 
@@ -10,8 +16,10 @@ export interface SavedAddress extends ShopperAddress {
   phone?: string;
 }
 
-/** A shopper, with what only the shopper tells. */
-export interface Account extends Shopper {
+/** A shopper, with what only the shopper tells. Money and points are in the ledger, cards at the gateway. */
+export interface Account extends Omit<Shopper, 'wallet' | 'loyalty' | 'cards'> {
+  wallet: Pick<Wallet, 'state'>;
+  loyalty: Omit<Loyalty, 'points'>;
   addresses: SavedAddress[];
   /** Where the shopper wants things brought; empty until one is chosen. */
   area: string;

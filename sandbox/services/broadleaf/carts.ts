@@ -2,7 +2,7 @@ import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting } from '../../cart/cartSwitches';
 import { findCart, findOpenCart, openCart } from '../../cart/carts';
-import { add, merge, type Reason, Refusal, remove, setQuantity, type Wanted } from '../../cart/changes';
+import { add, merge, remove, setQuantity, together, type Wanted } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { priceCart } from '../../cart/priceCart';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
@@ -49,16 +49,6 @@ function recordOf(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext) {
 const answer = (c: Context<SandboxEnv>, cart: Cart, told?: PriceContext, status: 200 | 201 = 200): Response =>
   c.json(recordOf(c, cart, told), status);
 
-const ERRORS: Record<Reason, string> = {
-  'unknown product': 'pdp.product.notfound',
-  'not chosen': 'NO_VARIANT_FOUND',
-  'out of stock': 'INVENTORY_UNAVAILABLE',
-  'over the limit': 'sku.limit.exceeded',
-  'basket full': 'sku.limit.exceeded',
-  'needs its main product': 'addon.limit.exceeded',
-  'no such line': 'cart.entries.missing',
-};
-
 const missing = (c: Context<SandboxEnv>) =>
   c.json(
     {
@@ -74,14 +64,8 @@ type Step = (c: Context<SandboxEnv>, cart: Cart) => unknown;
 
 /** Answers with the cart as it then is, unless the step has an answer of its own. */
 async function run(c: Context<SandboxEnv>, cart: Cart, step: Step): Promise<Response> {
-  try {
-    const outcome = await step(c, cart);
-    return outcome instanceof Response ? outcome : answer(c, cart);
-  } catch (error) {
-    if (!(error instanceof Refusal)) throw error;
-    const code = ERRORS[error.reason];
-    return c.json({ type: 'CART_ITEM_INVALID', title: code, status: 400, globalErrors: [{ code }] }, 400);
-  }
+  const outcome = await step(c, cart);
+  return outcome instanceof Response ? outcome : answer(c, cart);
 }
 
 /** Finds the cart that the path names, for its shopper or for who holds a token of it. */
@@ -217,15 +201,11 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/items/bulk`,
     change(async (c, cart) => {
       const requests = await c.req.json<ItemRequest[]>();
-      const before = structuredClone(cart.lines);
-      once(c, cart, () => {
-        try {
+      once(c, cart, () =>
+        together(cart, () => {
           for (const request of requests) add(c.var.world, cart, wantedOf(request));
-        } catch (error) {
-          cart.lines = before;
-          throw error;
-        }
-      });
+        }),
+      );
       return c.json({ cart: recordOf(c, cart) });
     }),
   );
@@ -247,10 +227,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
 
   app.post(
     `${CART}/offer-codes/:code`,
-    withCart((c, cart) => {
-      const refusal = applyVoucher(cart, c.req.param('code') ?? '');
-      return refusal ? refuse(c, 400, 'OFFER_CODE_REFUSED', refusal) : undefined;
-    }),
+    withCart((c, cart) => applyVoucher(c.var.world, cart, c.req.param('code') ?? '')),
   );
   app.delete(
     `${CART}/offer-codes/:code`,

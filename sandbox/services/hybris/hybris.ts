@@ -10,6 +10,7 @@ import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
+import { answerRefusal } from './refusals';
 import { refuse } from './refuse';
 import { userRoutes } from './users';
 import { addressRoutes } from './usersAddresses';
@@ -41,6 +42,8 @@ const APP_IDS = ['ANDROID', 'IPHONE'];
 
 /** The Hybris web services, as they stand behind both roots' hosts. */
 export const hybris = new Hono<SandboxEnv>();
+
+hybris.onError(answerRefusal);
 
 oauthRoutes(hybris);
 

@@ -1,5 +1,6 @@
 import type { Context, Hono } from 'hono';
-import { type CashOrder, cashOrdersOf, orderCodeOf } from '../../orders/cashOrders';
+import { type CashCode, cashCodeOf } from '../../orders/cashCode';
+import { findOrder } from '../../orders/orders';
 import { RESEND_AFTER } from '../../people/oneTimeCodes';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
@@ -25,19 +26,19 @@ const CHECKED = {
 /** Codes that confirm an order which is paid on delivery. */
 export function orderCodeRoutes(app: Hono<SandboxEnv>): void {
   const withOrder =
-    (answer: (c: Context<SandboxEnv>, order: CashOrder) => Response | Promise<Response>) =>
+    (answer: (c: Context<SandboxEnv>, code: CashCode) => Response | Promise<Response>) =>
     (c: Context<SandboxEnv>) => {
-      const order = cashOrdersOf(c.var.world).get(c.req.param('order') ?? '');
-      return order && order.owner === shopperOf(c)?.id
-        ? answer(c, order)
-        : refuse(c, 404, 'UnknownIdentifierError', 'There is no such order');
+      const order = findOrder(c.var.world, c.req.param('order'));
+      const isOwn = order?.owner === shopperOf(c)?.email;
+      const code = order && isOwn ? cashCodeOf(c.var.world, order) : undefined;
+      return code ? answer(c, code) : refuse(c, 404, 'UnknownIdentifierError', 'There is no such order');
     };
 
   app.post(
     `${USER}/orders/:order/verify/mobile/otp`,
     needsToken,
-    withOrder((c, order) => {
-      const result = orderCodeOf(c.var.world, order).send();
+    withOrder((c, code) => {
+      const result = code.send();
       const resendExpiryCounterInSeconds = result === 'sent' ? RESEND_AFTER : 0;
       return c.json({ status: SENT[result], resendExpiryCounterInSeconds });
     }),
@@ -45,9 +46,9 @@ export function orderCodeRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${USER}/orders/:order/verify/mobile/verifyOtp`,
     needsToken,
-    withOrder(async (c, order) => {
+    withOrder(async (c, code) => {
       const { otp = '' } = await formOf(c);
-      return c.json({ status: CHECKED[orderCodeOf(c.var.world, order).check(otp)] });
+      return c.json({ status: CHECKED[code.check(otp)] });
     }),
   );
 }

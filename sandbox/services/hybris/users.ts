@@ -1,5 +1,6 @@
 import type { Context, Hono } from 'hono';
 import { passwordRule } from '../../catalogue/shoppers';
+import { balanceOf } from '../../loyalty/ledger';
 import { sendMessage } from '../../messages/messages';
 import {
   type Account,
@@ -47,7 +48,7 @@ const profileOf = (account: Account) => ({
   isAccountDeletionInProgress: account.account.deletion === 'running',
 });
 
-const membershipOf = (account: Account, { loyalty } = account) => ({
+const membershipOf = (account: Account, points: number, { loyalty } = account) => ({
   active: true,
   cardNumber: loyalty.cardNumber,
   displayName: account.firstName,
@@ -58,8 +59,8 @@ const membershipOf = (account: Account, { loyalty } = account) => ({
   memberStatus: loyalty.state,
   accountEnquiryStatus: loyalty.lookup,
   okToAccrue: true,
-  okToRedeem: loyalty.points > 0,
-  pointsAvailable: loyalty.points,
+  okToRedeem: points > 0,
+  pointsAvailable: points,
   tierStatus: loyalty.tier,
   tierActivity: loyalty.activity,
   processedTranxCount: loyalty.purchasesMade,
@@ -139,7 +140,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
       customerPK: account.id,
       isEmployee: account.groups.includes('EMPLOYEE'),
       mobileNumber: account.mobile.verified ? wholeMobileOf(account) : '',
-      loyalty: membershipOf(account),
+      loyalty: membershipOf(account, balanceOf(c.var.world, account.email, 'points')),
       isTierBenefitEnabled: account.loyalty.tierBenefits,
       isOvantiPay: account.wallet.state === 'active',
       isDeviceVerified: account.account.deviceVerified,

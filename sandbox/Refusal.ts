@@ -1,0 +1,40 @@
+/** Everything that the shop declines. Each back end has its own words for every reason. */
+export type Reason =
+  // Baskets
+  | 'unknown product'
+  | 'wrong quantity'
+  | 'not chosen'
+  | 'out of stock'
+  | 'over the limit'
+  | 'basket full'
+  | 'needs its main product'
+  | 'no such line'
+  // Discount codes
+  | 'unknown code'
+  | 'code expired'
+  | 'code used up'
+  | 'code for the web shop'
+  | 'code without effect'
+  | 'code on the basket'
+  | 'too many codes'
+  // Orders
+  | 'basket empty'
+  | 'no address'
+  | 'not confirmed'
+  | 'too late'
+  | 'wrong step'
+  // Money
+  | 'not enough';
+
+/** Why everything stays as it is. */
+export class Refusal extends Error {
+  readonly reason: Reason;
+  /** The article that it is about. */
+  readonly sku: string;
+
+  constructor(reason: Reason, sku = '') {
+    super(reason);
+    this.reason = reason;
+    this.sku = sku;
+  }
+}

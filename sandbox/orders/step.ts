@@ -1,0 +1,75 @@
+import { voucherFollower } from '../cart/followOrder';
+import type { Carrier } from '../delivery/parcelPlan';
+import { loyaltyFollower } from '../loyalty/followOrder';
+import { messageFollower } from '../messages/followOrder';
+import { paymentFollower } from '../payment/followOrder';
+import { Refusal } from '../Refusal';
+import { stockFollower } from '../stock/followOrder';
+import type { World } from '../world';
+import type { Follower } from './Follower';
+import type { Order, Parcel, ParcelStep, Return, ReturnStep } from './Order';
+import { lastStep } from './worth';
+
+/** In the order in which they are told. */
+export const followers: Follower[] = [
+  stockFollower,
+  paymentFollower,
+  voucherFollower,
+  loyaltyFollower,
+  messageFollower,
+];
+
+const SENT: ParcelStep[] = ['placed', 'packed', 'shipped', 'delivered'];
+const WAYS: Record<Carrier, ParcelStep[]> = {
+  courier: SENT,
+  fleet: SENT,
+  store: SENT,
+  vendor: SENT,
+  pickUp: ['placed', 'packed', 'ready to collect', 'collected'],
+  virtual: ['placed', 'delivered'],
+};
+
+/** What can go wrong, and after which steps. */
+const ENDS: Partial<Record<ParcelStep, ParcelStep[]>> = {
+  cancelled: ['placed', 'packed'],
+  'not delivered': ['shipped'],
+  'not collected': ['ready to collect'],
+};
+
+/** The steps from where a parcel is to the wanted one: whatever arrives has been packed and sent. */
+function stepsTo(parcel: Parcel, name: ParcelStep): ParcelStep[] {
+  const now = lastStep(parcel);
+  if (ENDS[name]?.includes(now)) return [name];
+  const way = WAYS[parcel.by];
+  const steps = way.includes(now) ? way.slice(way.indexOf(now) + 1, way.indexOf(name) + 1) : [];
+  if (steps.length === 0) throw new Refusal(name === 'cancelled' ? 'too late' : 'wrong step');
+  return steps;
+}
+
+const RETURNS: Record<ReturnStep, ReturnStep[]> = {
+  'return asked': [],
+  'return collected': ['return asked'],
+  refunded: ['return collected'],
+  'return stopped': ['return asked'],
+};
+
+function stepBack(world: World, order: Order, back: Return, name: ReturnStep): void {
+  const now = back.steps.at(-1)?.name;
+  if (now ? !RETURNS[name].includes(now) : name !== 'return asked') throw new Refusal('wrong step');
+  back.steps.push({ name, at: Date.now() });
+  for (const { returned } of followers) returned?.(world, order, back, name);
+}
+
+/** Moves a parcel on, or a return: the only way to do it. What was done before is not done again. */
+export function step(world: World, order: Order, parcel: Parcel, name: ParcelStep): void;
+export function step(world: World, order: Order, back: Return, name: ReturnStep): void;
+export function step(world: World, order: Order, subject: Parcel | Return, name: ParcelStep | ReturnStep) {
+  if (subject.steps.some((made) => made.name === name)) return;
+  if ('rma' in subject) return stepBack(world, order, subject, name as ReturnStep);
+  const steps = stepsTo(subject, name as ParcelStep);
+  for (const each of steps) for (const { check } of followers) check?.[each]?.(world, order);
+  for (const each of steps) {
+    subject.steps.push({ name: each, at: Date.now() });
+    for (const { moved } of followers) moved?.(world, order, subject, each);
+  }
+}
