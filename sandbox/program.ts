@@ -3,9 +3,10 @@ import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
 import { exchangeRoute } from './exchange';
 import { panel } from './panel/panel';
+import { SteeredWorld } from './panel/SteeredWorld';
 import type { SandboxEnv, Service } from './service';
 import { services } from './services';
-import { keep, World } from './world';
+import { keep, type World } from './world';
 
 const SHARED = 'shared';
 const COOKIE = 'sandbox';
@@ -15,11 +16,11 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Every outside service behind one fetch function. Two sandboxes share nothing. */
 export function createSandbox() {
-  const worlds = new Map<string, World>();
-  const worldOf = (id: string): World => {
+  const worlds = new Map<string, SteeredWorld>();
+  const worldOf = (id: string): SteeredWorld => {
     const known = worlds.get(id);
     if (known) return known;
-    const made = new World();
+    const made = new SteeredWorld();
     worlds.set(id, made);
     return made;
   };
@@ -46,37 +47,58 @@ export function createSandbox() {
 
   exchangeRoute(app);
   for (const service of services) mount(app, service);
-  app.route('/sandbox', panel(services));
+  app.route('/sandbox', panel());
 
   return { fetch: app.fetch, worldOf, shared: worldOf(SHARED) };
 }
 
 export type Sandbox = ReturnType<typeof createSandbox>;
 
+/** What is to go wrong with this call alone. */
+function takeFault(world: World, path: string) {
+  const at = world.faults.findIndex((fault) => path.includes(fault.path));
+  if (at < 0) return undefined;
+  const fault = world.faults[at];
+  fault.times -= 1;
+  if (fault.times === 0) world.faults.splice(at, 1);
+  return fault;
+}
+
+/** A connection that breaks before its answer is read. */
+const broken = (): Response =>
+  new Response(
+    new ReadableStream({ start: (stream) => stream.error(new TypeError('The connection was lost')) }),
+  );
+
 function mount(app: Hono<SandboxEnv>, { name, switches, app: routes }: Service): void {
   const prefix = `/svc/${name}`;
 
   app.use(`${prefix}/*`, async (c, next) => {
     const { world } = c.var;
-    const { delay, failure, switches: chosen } = world.settingsOf(name);
+    const settings = world.settingsOf(name);
     const setting = (key: string) =>
-      chosen[key] ?? switches.find((item) => item.key === key)?.options[0] ?? 'off';
+      settings.switches[key] ?? switches.find((item) => item.key === key)?.options[0] ?? 'off';
     c.set('setting', setting);
     c.set('isOn', (key) => setting(key) === 'on');
 
+    const { delay, failure } = takeFault(world, c.req.path) ?? settings;
     if (delay) await pause(delay);
-    if (failure === 'timeout') await pause(CLIENT_PATIENCE);
     if (failure === 'error') c.res = c.json({ errors: [{ type: 'InternalError', message: '' }] }, 500);
     else if (failure === 'html') c.res = c.html('<!doctype html><title>Sign in to the network</title>');
     else if (failure === 'empty') c.res = c.body('');
-    else await next();
+    else if (failure === 'timeout') {
+      await pause(CLIENT_PATIENCE);
+      c.res = c.body(null, 504);
+    } else await next();
+    const { status } = c.res;
+    if (failure === 'lost') c.res = broken();
 
     keep(world.requests, {
       at: Date.now(),
       service: name,
       method: c.req.method,
       path: c.req.path.slice(prefix.length),
-      status: c.res.status,
+      status,
       headers: Object.keys(c.req.header()),
     });
   });

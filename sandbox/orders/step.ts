@@ -36,14 +36,19 @@ const ENDS: Partial<Record<ParcelStep, ParcelStep[]>> = {
   'not collected': ['ready to collect'],
 };
 
+/** What can still happen to a parcel. */
+export function possibleSteps(parcel: Parcel): ParcelStep[] {
+  const now = lastStep(parcel);
+  const way = WAYS[parcel.by];
+  const ends = (Object.keys(ENDS) as ParcelStep[]).filter((name) => ENDS[name]?.includes(now));
+  return [...(way.includes(now) ? way.slice(way.indexOf(now) + 1) : []), ...ends];
+}
+
 /** The steps from where a parcel is to the wanted one: whatever arrives has been packed and sent. */
 function stepsTo(parcel: Parcel, name: ParcelStep): ParcelStep[] {
-  const now = lastStep(parcel);
-  if (ENDS[name]?.includes(now)) return [name];
-  const way = WAYS[parcel.by];
-  const steps = way.includes(now) ? way.slice(way.indexOf(now) + 1, way.indexOf(name) + 1) : [];
-  if (steps.length === 0) throw new Refusal(name === 'cancelled' ? 'too late' : 'wrong step');
-  return steps;
+  const possible = possibleSteps(parcel);
+  if (!possible.includes(name)) throw new Refusal(name === 'cancelled' ? 'too late' : 'wrong step');
+  return ENDS[name] ? [name] : possible.slice(0, possible.indexOf(name) + 1);
 }
 
 const RETURNS: Record<ReturnStep, ReturnStep[]> = {
@@ -52,6 +57,11 @@ const RETURNS: Record<ReturnStep, ReturnStep[]> = {
   refunded: ['return collected'],
   'return stopped': ['return asked'],
 };
+
+export const possibleReturnSteps = ({ steps }: Return): ReturnStep[] =>
+  (Object.keys(RETURNS) as ReturnStep[]).filter((name) =>
+    RETURNS[name].includes(steps[steps.length - 1].name),
+  );
 
 function stepBack(world: World, order: Order, back: Return, name: ReturnStep): void {
   const now = back.steps.at(-1)?.name;
