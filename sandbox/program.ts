@@ -1,12 +1,17 @@
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
 import { exchangeRoute } from './exchange';
+import { pages } from './pages';
+import { withFrameScript } from './pages/frameScript';
 import { panel } from './panel/panel';
 import { SteeredWorld } from './panel/SteeredWorld';
 import type { SandboxEnv, Service } from './service';
 import { services } from './services';
 import { keep, type World } from './world';
+
+/** Other people's pages have a port of their own, above the app's. */
+export const pagesPort = (port: number): number => port + 1000;
 
 const SHARED = 'shared';
 const COOKIE = 'sandbox';
@@ -25,19 +30,21 @@ export function createSandbox() {
     return made;
   };
 
-  const app = new Hono<SandboxEnv>();
+  /** Whoever calls, at whichever origin, finds the world of its cookie. */
+  const origin = () =>
+    new Hono<SandboxEnv>().use(async (c, next) => {
+      c.set('world', worldOf(getCookie(c, COOKIE) ?? SHARED));
+      await next();
+    });
 
+  const app = origin();
   app.use(
     cors({
-      origin: (origin) => origin,
+      origin: (caller) => caller,
       credentials: true,
       exposeHeaders: ['x-trace-id'],
     }),
   );
-  app.use(async (c, next) => {
-    c.set('world', worldOf(getCookie(c, COOKIE) ?? SHARED));
-    await next();
-  });
 
   /** Gives the visitor a world of its own. */
   app.get('/svc/visit', (c) => {
@@ -46,13 +53,33 @@ export function createSandbox() {
   });
 
   exchangeRoute(app);
-  for (const service of services) mount(app, service);
+  for (const service of services) mount(app, '/svc', service);
   app.route('/sandbox', panel());
 
-  return { fetch: app.fetch, worldOf, shared: worldOf(SHARED) };
+  const second = origin();
+  second.use(tellFrames);
+  for (const page of pages) mount(second, '/pages', page);
+
+  return {
+    /** The app's own origin: services and panel. */
+    services: app.fetch,
+    /** Another one, for the pages of others: they share nothing with the app but the visitor's cookie. */
+    pages: second.fetch,
+    /** Both, for callers without ports. */
+    fetch: (request: Request) =>
+      new URL(request.url).pathname.startsWith('/pages/') ? second.fetch(request) : app.fetch(request),
+    worldOf,
+    shared: worldOf(SHARED),
+  };
 }
 
 export type Sandbox = ReturnType<typeof createSandbox>;
+
+const tellFrames: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+  await next();
+  if (!c.res.headers.get('content-type')?.startsWith('text/html')) return;
+  c.res = new Response(withFrameScript(await c.res.text()), c.res);
+};
 
 /** What is to go wrong with this call alone. */
 function takeFault(world: World, path: string) {
@@ -64,14 +91,16 @@ function takeFault(world: World, path: string) {
   return fault;
 }
 
-/** A connection that breaks before its answer is read. */
+/** A connection that breaks once the answer has begun: before that, a server would still send an error. */
 const broken = (): Response =>
   new Response(
-    new ReadableStream({ start: (stream) => stream.error(new TypeError('The connection was lost')) }),
+    new ReadableStream({
+      start: (stream) => void setTimeout(() => stream.error(new TypeError('The connection was lost')), 20),
+    }),
   );
 
-function mount(app: Hono<SandboxEnv>, { name, switches, app: routes }: Service): void {
-  const prefix = `/svc/${name}`;
+function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: routes }: Service): void {
+  const prefix = `${base}/${name}`;
 
   app.use(`${prefix}/*`, async (c, next) => {
     const { world } = c.var;

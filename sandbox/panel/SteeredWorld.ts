@@ -1,3 +1,4 @@
+import { pages } from '../pages';
 import { services } from '../services';
 import { type Failure, failures, World } from '../world';
 import type { Row } from './List';
@@ -8,6 +9,8 @@ export interface Change {
   failure?: Failure;
   switches?: Record<string, string>;
 }
+
+const steered = [...services, ...pages];
 
 /** More are not read, and cost time with each look. */
 const SHOWN = 100;
@@ -22,7 +25,7 @@ const listCalled = (key: string) => {
 export class SteeredWorld extends World {
   /** Changes how a service behaves. What it does not know is refused, so that no test passes by a misspelling. */
   steer(name: string, change: Change): void {
-    const known = services.find((service) => service.name === name);
+    const known = steered.find((service) => service.name === name);
     if (!known) throw new Error(`There is no service "${name}"`);
     const { delay = 0, failure = 'none', switches = {} } = change;
     if (!(delay >= 0)) throw new Error(`${delay} is no delay`);
@@ -60,7 +63,7 @@ export class SteeredWorld extends World {
 
   describe() {
     return {
-      services: services.map(({ name, title, switches }) => {
+      services: steered.map(({ name, title, switches }) => {
         const { delay, failure, switches: chosen } = this.settingsOf(name);
         return {
           name,

@@ -3,7 +3,6 @@ import { concepts } from '../catalogue/concepts';
 import { publishedSettingsOf } from '../content/publishedSettings';
 import { choice, on, type SandboxEnv } from '../service';
 import { configurationDocument } from './gateway/configurationDocument';
-import { shopPages } from './gateway/shopPages';
 import { versionDocument } from './gateway/versionDocument';
 
 /** Configuration documents of the commerce gateway. */
@@ -66,6 +65,4 @@ export function gatewayRoutes(app: Hono<SandboxEnv>): void {
   });
 
   app.get('/user-country', (c) => c.json({ country: 'ae' }));
-
-  shopPages(app);
 }
