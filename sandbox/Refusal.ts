@@ -1,5 +1,8 @@
 /** Everything that the shop declines. Each back end has its own words for every reason. */
 export type Reason =
+  // Any call
+  | 'unknown shop'
+  | 'unknown area'
   // Baskets
   | 'unknown product'
   | 'wrong quantity'
@@ -17,6 +20,9 @@ export type Reason =
   | 'code without effect'
   | 'code on the basket'
   | 'too many codes'
+  // Reviews
+  | 'review incomplete'
+  | 'unknown review'
   // Orders
   | 'basket empty'
   | 'no address'

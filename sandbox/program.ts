@@ -8,6 +8,7 @@ import { panel } from './panel/panel';
 import { SteeredWorld } from './panel/SteeredWorld';
 import type { SandboxEnv, Service } from './service';
 import { services } from './services';
+import { isGivenAway } from './services/caller';
 import { keep, type World } from './world';
 
 /** Other people's pages have a port of their own, above the app's. */
@@ -81,6 +82,9 @@ const tellFrames: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   c.res = new Response(withFrameScript(await c.res.text()), c.res);
 };
 
+/** The group's own back ends. To all others a token of the shop's would open the shopper's account. */
+const TRUSTED = ['commerce', 'broadleaf'];
+
 /** What is to go wrong with this call alone. */
 function takeFault(world: World, path: string) {
   const at = world.faults.findIndex((fault) => path.includes(fault.path));
@@ -118,6 +122,8 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
     else if (failure === 'timeout') {
       await pause(CLIENT_PATIENCE);
       c.res = c.body(null, 504);
+    } else if (!TRUSTED.includes(name) && isGivenAway(c)) {
+      c.res = c.json({ error: 'A shopper’s token is not meant for this service' }, 400);
     } else await next();
     const { status } = c.res;
     if (failure === 'lost') c.res = broken();

@@ -35,6 +35,6 @@ export interface Cart {
   order?: string;
   /** Names of products that were taken out because they are no longer sold. */
   removedProducts: string[];
-  /** Changes that were made once, by the key that the app gave them: sent again, they are not made again. */
-  madeChanges: Set<string>;
+  /** Lines that were put in, by the key that the app gave the change: sent again, it is not made again. */
+  madeChanges: Map<string, string>;
 }

@@ -33,7 +33,7 @@ function create(world: World, country: CountryCode, owner?: string): Cart {
     vouchers: [],
     tenders: [],
     removedProducts: [],
-    madeChanges: new Set(),
+    madeChanges: new Map(),
   };
   state.byGuid.set(cart.guid, cart);
   return cart;

@@ -15,7 +15,7 @@ export interface PlannedParcel<Line> {
   lines: Line[];
 }
 
-function carrierOf({ product: { delivery } }: Found, to?: Destination): Carrier {
+export function carrierOf({ product: { delivery } }: Found, to?: Destination): Carrier {
   if (delivery.virtual) return 'virtual';
   if (to && ('store' in to || 'point' in to)) return 'pickUp';
   if (delivery.vendor?.type === 'DROPSHIP') return 'vendor';

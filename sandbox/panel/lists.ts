@@ -1,6 +1,7 @@
 import { messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
 import { peopleList } from '../people/list';
+import { reviewList } from '../reviews/list';
 import { stockList } from '../stock/list';
 import { faultList } from './faults';
 import type { List } from './List';
@@ -16,6 +17,7 @@ export const lists: List[] = [
   parcelList,
   returnList,
   stockList,
+  reviewList,
   eventList,
   requestList,
 ];

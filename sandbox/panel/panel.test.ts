@@ -42,7 +42,9 @@ test('a fault meets the calls that it names, as often as it says', async () => {
   sandbox.shared.add('faults', { path: 'user-country', times: 2 });
   const states = [];
   for (let call = 0; call < 3; call += 1) states.push((await ask(PATH)).status);
-  expect([...states, (await ask('/svc/commerce/ae/en')).status]).toEqual([500, 500, 200, 200]);
+  expect([...states, (await ask('/svc/commerce/config/uat/ae/zento.json')).status]).toEqual([
+    500, 500, 200, 200,
+  ]);
 });
 
 test('with a lost answer the work is done, with a time-out it is not', async () => {

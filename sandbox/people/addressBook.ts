@@ -1,13 +1,13 @@
-import { findArea } from '../catalogue/places';
+import { areaIn } from '../delivery/areas';
 import type { Account, SavedAddress } from './accounts';
 
 /** What a shopper may say of an address; whatever is left out stays as it was. */
 export type AddressChange = Partial<Omit<SavedAddress, 'id' | 'storeCode'>>;
 
-/** Nothing for a place that the shop does not know. */
-function placed(change: AddressChange): AddressChange & { storeCode?: string } {
-  const area = change.area === undefined ? undefined : findArea(change.area);
-  if (!area) return change;
+/** Where the area lies, and which store serves it. */
+function placed({ country }: Account, change: AddressChange): AddressChange & { storeCode?: string } {
+  if (!change.area) return change;
+  const area = areaIn(country, change.area);
   return {
     ...change,
     region: area.region,
@@ -40,7 +40,7 @@ export function addressBookOf(account: Account) {
         longitude: 0,
         storeCode: '',
         isDefault: false,
-        ...placed(change),
+        ...placed(account, change),
         id: String(Date.now() + account.addresses.length),
       };
       account.addresses.push(address);
@@ -49,7 +49,7 @@ export function addressBookOf(account: Account) {
     },
     change(address: SavedAddress, change: AddressChange): void {
       const wasDefault = address.isDefault;
-      Object.assign(address, placed(change), { isDefault: wasDefault });
+      Object.assign(address, placed(account, change), { isDefault: wasDefault });
       if (change.isDefault) makeDefault(address);
     },
     remove(id: string): boolean {

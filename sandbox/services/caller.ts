@@ -24,6 +24,10 @@ export const tokenOf = (c: Context<SandboxEnv>): AccessToken | undefined =>
 export const shopperOf = (c: Context<SandboxEnv>): Account | undefined =>
   findAccount(c.var.world, tokenOf(c)?.uid);
 
+/** For services outside the group: a token of the shop's would let them in as the shopper. */
+export const isGivenAway = (c: Context<SandboxEnv>): boolean =>
+  c.req.header('access_token') !== undefined || tokenOf(c) !== undefined;
+
 export function hasRefusedToken(c: Context<SandboxEnv>): boolean {
   tokensOf(c.var.world).end(isSessionSwitchOn(c.var.world, 'expireTokens'));
   return tokenText(c) !== undefined && !tokenOf(c);

@@ -2,6 +2,7 @@ import { hybrisCode } from '../catalogue/catalogue';
 import { concepts } from '../catalogue/concepts';
 import { countries } from '../catalogue/countries';
 import type { Language } from '../catalogue/types';
+import { pointsFor } from '../loyalty/points';
 import { type Purchase, purchasesOf, TAX } from '../orders/storePurchases';
 import type { Account } from '../people/accounts';
 import type { PictureAddress } from './search/hits';
@@ -78,7 +79,9 @@ function receiptRecord(account: Account, purchase: Purchase, { language, address
       ],
     },
     tenderDetails: { tenderDetailsList: [{ key: words.card, value: money(total), keyId: 'VISA' }] },
-    ovantiDetails: { ovantiDetailsList: [{ key: words.points, value: String(Math.floor(total / 10)) }] },
+    ovantiDetails: {
+      ovantiDetailsList: [{ key: words.points, value: String(pointsFor(total, account.country)) }],
+    },
     ...(purchase.hasFooter && {
       footerData: {
         storeTimingsValue: store.hours[language],

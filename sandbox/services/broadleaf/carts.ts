@@ -1,45 +1,27 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting } from '../../cart/cartSwitches';
-import { findCart, findOpenCart, openCart } from '../../cart/carts';
+import { findAnyCart, findCart, findOpenCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together, type Wanted } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { priceCart } from '../../cart/priceCart';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
-import { countryCodes } from '../../catalogue/concepts';
-import { countries } from '../../catalogue/countries';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
 import { picturesOf } from '../search/pictureAddress';
 import { cartRecord } from './carts/cartRecord';
+import { type PriceContext, priceContextOf } from './priceContext';
 import { refuse } from './refuse';
 
 const CARTS = '/api/cart-operations/cart';
 const CART = `${CARTS}/:cart`;
 
-interface PriceContext {
-  locale?: string;
-  currency?: string;
-}
-
-/** In which money and language, by the call's header; a creation says it in its body too. */
-function priceContext(c: Context<SandboxEnv>, told: PriceContext = {}): PriceContext {
-  try {
-    return { ...JSON.parse(c.req.header('x-price-context') ?? '{}'), ...told };
-  } catch {
-    return told;
-  }
-}
-
-const countryIn = ({ currency }: PriceContext) =>
-  countryCodes.find((code) => countries[code].currency === currency) ?? 'ae';
-
 function recordOf(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext) {
   const priced = priceCart(cart, shopperOf(c)?.groups.includes('EMPLOYEE'));
   const place = {
-    language: String(priceContext(c, told).locale).startsWith('ar') ? ('ar' as const) : ('en' as const),
+    language: priceContextOf(c, told).language,
     address: picturesOf(c.req.url),
     stockOf: (sku: string) => stockOf(c.var.world, sku),
   };
@@ -68,12 +50,16 @@ async function run(c: Context<SandboxEnv>, cart: Cart, step: Step): Promise<Resp
   return outcome instanceof Response ? outcome : answer(c, cart);
 }
 
-/** Finds the cart that the path names, for its shopper or for who holds a token of it. */
+/**
+ * Finds the cart that the path names, for its shopper or for who holds a token of it. One that has been ordered can
+ * still be read.
+ */
 const withCart = (step: Step) => async (c: Context<SandboxEnv>) => {
   const { world } = c.var;
   const guid = c.req.param('cart') ?? '';
-  const cart = findCart(world, [guid], shopperOf(c)?.email) ?? findCart(world, [guid]);
-  if (!cart) return missing(c);
+  const find = c.req.method === 'GET' ? findAnyCart : findCart;
+  const cart = find(world, [guid], shopperOf(c)?.email) ?? find(world, [guid]);
+  if (cart?.country !== priceContextOf(c).country) return missing(c);
   if (!cart.owner && !opensCart(world, c.req.header('x-guest-token'), guid)) {
     return refuse(c, 401, 'GUEST_TOKEN_INVALID', 'The token of this cart is missing or no longer good');
   }
@@ -122,7 +108,7 @@ function once(c: Context<SandboxEnv>, cart: Cart, step: () => void): void {
   const key = c.req.header('idempotency-key') ?? crypto.randomUUID();
   if (cart.madeChanges.has(key)) return;
   step();
-  cart.madeChanges.add(key);
+  cart.madeChanges.set(key, '');
 }
 
 /** The cart service: baskets of guests and shoppers. */
@@ -131,14 +117,14 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     const { addItemRequest, priceCartRequest } = await c.req.json<Creation>();
     const { world } = c.var;
     if (cartSetting(world, 'cartCreation') === 'is refused') return refuse(c, 400, 'CART_NOT_CREATED');
-    const cart = openCart(world, countryIn(priceContext(c, priceCartRequest)), shopperOf(c)?.email);
+    const cart = openCart(world, priceContextOf(c, priceCartRequest).country, shopperOf(c)?.email);
     return run(c, cart, () => {
       if (addItemRequest) once(c, cart, () => add(world, cart, wantedOf(addItemRequest)));
       return answer(c, cart, priceCartRequest, 201);
     });
   });
   app.get(`${CARTS}/shipping-thresholds`, (c) => {
-    const { courier, fleet } = deliveryTerms[countryIn(priceContext(c))];
+    const { courier, fleet } = deliveryTerms[priceContextOf(c).country];
     const method = (name: string, { charge, freeFrom }: typeof courier) => ({
       name,
       freeShipOfferAvailable: false,
@@ -159,7 +145,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${CARTS}/resolve`, (c) => {
     const shopper = shopperOf(c);
     if (!shopper) return refuse(c, 401, 'UNAUTHORIZED');
-    const cart = findOpenCart(c.var.world, countryIn(priceContext(c)), shopper.email);
+    const cart = findOpenCart(c.var.world, priceContextOf(c).country, shopper.email);
     return cart ? answer(c, cart) : c.body(null, 204);
   });
 

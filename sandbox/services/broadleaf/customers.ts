@@ -1,4 +1,5 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { areaIn } from '../../delivery/areas';
 import { type Account, isMobileTaken, takeMobile, wholeMobileOf } from '../../people/accounts';
 import { readMobile } from '../../people/mobileNumbers';
 import { chooseNewsletters, newslettersOf } from '../../people/newsletters';
@@ -121,8 +122,9 @@ export function customerRoutes(app: Hono<SandboxEnv>): void {
     });
   });
   app.put(`${CUSTOMER}/location`, needsCustomer, async (c) => {
-    const { areaCode = '' } = await c.req.json<{ areaCode?: string }>();
-    shopperOf(c)!.area = areaCode;
-    return c.json({ selectedDeliveryArea: areaCode });
+    const account = shopperOf(c)!;
+    const { areaCode } = await c.req.json<{ areaCode?: string }>();
+    account.area = areaIn(account.country, areaCode).code;
+    return c.json({ selectedDeliveryArea: account.area });
   });
 }

@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import { type Reason, Refusal } from '../../Refusal';
+import { refuse } from './refuse';
 
 const CART = 'CART_ITEM_INVALID';
 const CODE = 'OFFER_CODE_REFUSED';
@@ -7,6 +8,9 @@ const ORDER = 'ORDER_REFUSED';
 
 /** What these services say for each reason. */
 const WORDS: Record<Reason, [type: string, title: string]> = {
+  'unknown shop': ['PRICE_CONTEXT_MISSING', 'X-Price-Context names no shop of ours'],
+  'unknown area': ['AREA_NOT_FOUND', 'AREA_NOT_FOUND'],
+
   'unknown product': [CART, 'pdp.product.notfound'],
   'wrong quantity': [CART, 'INVALID_QUANTITY'],
   'not chosen': [CART, 'NO_VARIANT_FOUND'],
@@ -24,6 +28,9 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'code on the basket': [CODE, 'duplicate.voucher.code'],
   'too many codes': [CODE, 'qrt.voucher.limit.exceeded'],
 
+  'review incomplete': ['REVIEW_INVALID', 'REVIEW_INVALID'],
+  'unknown review': ['REVIEW_NOT_FOUND', 'REVIEW_NOT_FOUND'],
+
   'basket empty': [ORDER, 'CART_EMPTY'],
   'no address': [ORDER, 'ADDRESS_MISSING'],
   'not confirmed': [ORDER, 'NOT_CONFIRMED'],
@@ -35,6 +42,7 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
 
 /** Answers what the shop has declined; anything else is a fault. */
 export function answerRefusal(error: Error, c: Context): Response {
+  if (error instanceof SyntaxError) return refuse(c, 400, 'BODY_INVALID');
   if (!(error instanceof Refusal)) throw error;
   const [type, code] = WORDS[error.reason];
   return c.json({ type, title: code, status: 400, globalErrors: [{ code }] }, 400);

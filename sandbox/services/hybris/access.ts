@@ -7,9 +7,12 @@ import { refuse } from './refuse';
 export const checkToken: MiddlewareHandler<SandboxEnv> = async (c, next) =>
   hasRefusedToken(c) ? refuse(c, 401, 'InvalidTokenError', 'Access token expired') : next();
 
-/** For what a guest may do too, such as keeping a cart. */
-export const needsToken: MiddlewareHandler<SandboxEnv> = async (c, next) =>
-  tokenOf(c) ? next() : refuse(c, 401, 'UnauthorizedError', 'Full authentication is required');
+/** For what a guest may do too, such as keeping a cart. Nobody does it under another one's name. */
+export const needsToken: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+  if (!tokenOf(c)) return refuse(c, 401, 'UnauthorizedError', 'Full authentication is required');
+  const userId = c.req.param('userId') ?? 'anonymous';
+  return userId === 'anonymous' ? next() : needsShopper(c, next);
+};
 
 /** For paths with a `:userId`: only the shopper's own, by name or as "current". */
 export const needsShopper: MiddlewareHandler<SandboxEnv> = async (c, next) => {

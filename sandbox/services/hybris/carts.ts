@@ -12,7 +12,7 @@ import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
 import { picturesOf } from '../search/pictureAddress';
 import { needsToken } from './access';
-import { countryOf, type Form, formOf } from './calls';
+import { countryOf, type Form, formOf, languageOf } from './calls';
 import { cartRecord, entryRecord, type Place } from './carts/cartRecord';
 import { refuse } from './refuse';
 import { USER } from './users';
@@ -21,7 +21,7 @@ const CARTS = `${USER}/carts`;
 const CART = `${CARTS}/:cart`;
 
 const placeOf = (c: Context<SandboxEnv>): Place => ({
-  language: c.req.param('language') === 'ar' ? 'ar' : 'en',
+  language: languageOf(c),
   address: picturesOf(c.req.url),
   stockOf: (sku) => stockOf(c.var.world, sku),
 });
@@ -37,8 +37,11 @@ function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fiel
   return { code, guid, totalUnitCount, totalItems, subTotal, totalPrice };
 }
 
-const ownCart = (c: Context<SandboxEnv>, ...keys: (string | undefined)[]): Cart | undefined =>
-  findCart(c.var.world, keys, shopperOf(c)?.email);
+/** Of this site's country: another one has other prices, and carts of its own. */
+function ownCart(c: Context<SandboxEnv>, ...keys: (string | undefined)[]): Cart | undefined {
+  const cart = findCart(c.var.world, keys, shopperOf(c)?.email);
+  return cart?.country === countryOf(c) ? cart : undefined;
+}
 
 const missing = (c: Context<SandboxEnv>) =>
   refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
@@ -91,9 +94,11 @@ const changeKey = (c: Context<SandboxEnv>): string => c.req.header('idempotency-
 const modification = (c: Context<SandboxEnv>, cart: Cart, lineId: string, quantityAdded: number) => {
   const { lines, units } = pricedFor(c, cart);
   const at = lines.findIndex(({ line }) => line.id === lineId);
+  // What was put in may have been taken out again before the same call came once more.
+  const priced = lines.at(at < 0 ? lines.length : at);
   return {
-    entry: entryRecord(lines[at], at, cart, placeOf(c)),
-    quantity: lines[at].line.quantity,
+    entry: priced && entryRecord(priced, at, cart, placeOf(c)),
+    quantity: priced?.line.quantity ?? 0,
     quantityAdded,
     totalQuantity: units,
     statusCode: 'success',
@@ -134,12 +139,9 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       const { code = '', qty } = await formOf(c);
       const key = changeKey(c);
       const quantity = Number(qty ?? 1);
-      if (cart.madeChanges.has(key)) {
-        return c.json({ totalQuantity: pricedFor(c, cart).units, statusCode: 'success' });
-      }
-      const line = add(c.var.world, cart, { code, quantity });
-      cart.madeChanges.add(key);
-      return c.json(modification(c, cart, line.id, quantity));
+      const line = cart.madeChanges.get(key) ?? add(c.var.world, cart, { code, quantity }).id;
+      cart.madeChanges.set(key, line);
+      return c.json(modification(c, cart, line, quantity));
     }),
   );
   app.put(
@@ -190,7 +192,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
         if (error instanceof Refusal && error.reason === 'out of stock') return answer('noStock', 0);
         throw error;
       }
-      cart.madeChanges.add(key);
+      cart.madeChanges.set(key, '');
       return answer('success', products.length);
     }),
   );

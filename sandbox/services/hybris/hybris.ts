@@ -4,6 +4,7 @@ import { isSessionSwitchOn } from '../caller';
 import { commercePageRoutes } from '../content/commercePages';
 import { locationRoutes } from '../locations';
 import { checkToken } from './access';
+import { needsSite } from './calls';
 import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
 import { oauthRoutes } from './oauth';
@@ -58,6 +59,7 @@ hybris.use(async (c, next) => {
   return next();
 });
 hybris.use(checkToken);
+hybris.use(needsSite);
 
 for (const addRoutes of SUBJECTS) addRoutes(hybris);
 

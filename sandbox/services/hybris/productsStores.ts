@@ -1,14 +1,17 @@
 import type { Context, Hono } from 'hono';
 import { find, hybrisCode } from '../../catalogue/catalogue';
 import { concepts, isConceptCode } from '../../catalogue/concepts';
-import { findArea, regionsOf, type Store, storesOf } from '../../catalogue/places';
+import { regionsOf, type Store, storesOf } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
+import { areaIn } from '../../delivery/areas';
+import { promiseFor } from '../../delivery/promise';
+import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
 import { storeInventory } from '../storeInventory';
 import { needsToken } from './access';
-import { countryOf } from './calls';
+import { countryOf, languageOf } from './calls';
 import { refuse } from './refuse';
 
 interface AskedLine {
@@ -18,8 +21,6 @@ interface AskedLine {
 
 const SITE = '/v3/:site/:language';
 const PAGE = 5;
-
-const languageOf = (c: Context<SandboxEnv>): Language => (c.req.param('language') === 'ar' ? 'ar' : 'en');
 
 const inBoth = ({ en, ar }: { en: string; ar: string }) => [
   { key: 'ar', value: ar },
@@ -73,7 +74,8 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
   );
   app.post(`${SITE}/users/:userId/saveLocation`, needsToken, (c) => {
     const shopper = shopperOf(c);
-    if (shopper) shopper.area = c.req.query('areaCode') ?? '';
+    const { code } = areaIn(countryOf(c), c.req.query('areaCode'));
+    if (shopper) shopper.area = code;
     return c.json({});
   });
 
@@ -119,18 +121,17 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
   app.post(`${SITE}/stock/storeInventory`, async (c) => {
     const { areaCode = '', lines = [] } = await c.req.json<{ areaCode?: string; lines?: AskedLine[] }>();
     const asked = lines.map(({ refId, products = [] }) => ({ refId, codes: products }));
-    const storeCode = findArea(areaCode)?.storeCode ?? '';
-    return c.json(storeInventory(c.var.world, storeCode, asked, c.req.param('language')));
+    const { storeCode } = areaIn(countryOf(c), areaCode);
+    return c.json(storeInventory(c.var.world, storeCode, asked, languageOf(c)));
   });
-  app.get(`/cache${SITE}/deliveryEstimate/`, (c) => {
-    const isArabic = languageOf(c) === 'ar';
-    return c.json({ message: isArabic ? 'اطلب الآن ليصلك اليوم' : 'Order now and get it today' });
-  });
-
-  app.get(`${SITE}/deliveryEstimate`, (c) => {
-    const days = find(c.req.query('productCode') ?? '')?.product.delivery.largeItem ? 7 : 2;
-    const date = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
-    const message = languageOf(c) === 'ar' ? `التوصيل خلال ${days} أيام` : `Delivery within ${days} days`;
+  const estimate = (c: Context<SandboxEnv>) => {
+    const { areaCode, productCode = '' } = c.req.query();
+    const found = find(productCode);
+    if (!found) throw new Refusal('unknown product', productCode);
+    const area = areaCode ? areaIn(countryOf(c), areaCode) : undefined;
+    const { message, date } = promiseFor(found, languageOf(c), area);
     return c.json({ message, date });
-  });
+  };
+  app.get(`/cache${SITE}/deliveryEstimate/`, estimate);
+  app.get(`${SITE}/deliveryEstimate`, estimate);
 }

@@ -9,6 +9,9 @@ const ORDER = 'OrderError';
 
 /** What this back end says for each reason. */
 const WORDS: Record<Reason, [type: string, message: string]> = {
+  'unknown shop': ['InvalidResourceError', 'There is no such site'],
+  'unknown area': ['UnknownIdentifierError', 'There is no such area'],
+
   'unknown product': ['UnknownIdentifierError', 'pdp.product.notfound'],
   'wrong quantity': ['ValidationError', 'cart.quantity.invalid'],
   'not chosen': ['VariantNotChosenError', 'cartItem.configError.noVariantFound'],
@@ -26,6 +29,9 @@ const WORDS: Record<Reason, [type: string, message: string]> = {
   'code on the basket': [VOUCHER, 'duplicate.voucher.code'],
   'too many codes': [VOUCHER, 'qrt.voucher.limit.exceeded'],
 
+  'review incomplete': ['ValidationError', 'review.incomplete'],
+  'unknown review': ['UnknownIdentifierError', 'review.notFound'],
+
   'basket empty': [ORDER, 'cart.entries.missing'],
   'no address': [ORDER, 'order.address.missing'],
   'not confirmed': [ORDER, 'order.not.confirmed'],
@@ -37,6 +43,7 @@ const WORDS: Record<Reason, [type: string, message: string]> = {
 
 /** Answers what the shop has declined; anything else is a fault. */
 export function answerRefusal(error: Error, c: Context): Response {
+  if (error instanceof SyntaxError) return refuse(c, 400, 'ValidationError', 'The body cannot be read');
   if (!(error instanceof Refusal)) throw error;
   const [type, message] = WORDS[error.reason];
   const product = find(error.sku)?.product;

@@ -1,6 +1,4 @@
 import type { Context, Hono } from 'hono';
-import { findArea } from '../../catalogue/places';
-import type { Language } from '../../catalogue/types';
 import type { SavedAddress } from '../../people/accounts';
 import { type AddressChange, addressBookOf } from '../../people/addressBook';
 import { readMobile } from '../../people/mobileNumbers';
@@ -8,11 +6,9 @@ import type { SandboxEnv } from '../../service';
 import { addressRecord } from '../addressRecord';
 import { shopperOf } from '../caller';
 import { needsShopper } from './access';
-import { type Form, formOf } from './calls';
+import { type Form, formOf, languageOf } from './calls';
 import { refuse } from './refuse';
 import { USER } from './users';
-
-const languageOf = (c: Context<SandboxEnv>): Language => (c.req.param('language') === 'ar' ? 'ar' : 'en');
 
 function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
   const { fullName, ...record } = addressRecord(shopperOf(c)!, address, languageOf(c));
@@ -38,7 +34,6 @@ const changeOf = (form: Form): AddressChange => {
 
 const problemOf = (form: Form, isNew: boolean): string | undefined => {
   if (isNew && (!form.firstName || !form.line1)) return 'Name or street is missing';
-  if (form['area.code'] && !findArea(form['area.code'])) return 'There is no such area';
   if (form.cellphone && !readMobile(form.cellphone)) return 'The number is not complete';
   return undefined;
 };

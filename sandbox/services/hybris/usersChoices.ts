@@ -5,7 +5,7 @@ import { chooseNewsletters, newslettersOf } from '../../people/newsletters';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { needsShopper } from './access';
-import { countryOf, formOf } from './calls';
+import { countryOf, formOf, languageOf } from './calls';
 import { refuse } from './refuse';
 import { USER } from './users';
 
@@ -15,7 +15,7 @@ const SUBSCRIPTIONS = '/:version{v[23]}/:site/:language/customer/subscriptions';
 export function choiceRoutes(app: Hono<SandboxEnv>): void {
   app.get(SUBSCRIPTIONS, needsShopper, (c) => {
     const chosen = newslettersOf(c.var.world, shopperOf(c)!.email);
-    const language = c.req.param('language') === 'ar' ? 'ar' : 'en';
+    const language = languageOf(c);
     const offered = Object.values(concepts).filter(({ countries }) => countries.includes(countryOf(c)));
     return c.json({
       language,
@@ -24,7 +24,7 @@ export function choiceRoutes(app: Hono<SandboxEnv>): void {
         qrtConceptData: {
           code: code.toUpperCase(),
           name: name[language],
-          imageUrl: `//${c.req.header('host')}/svc/pictures/concepts/${code}/logo_${language}.png`,
+          imageUrl: `//${c.req.header('host')}/svc/images/concepts/${code}/logo_${language}.png`,
           subscriptionColumnName: `${code}Subscription`,
           url: '',
         },

@@ -1,7 +1,7 @@
 import type { Context, Hono } from 'hono';
-import { catalogue } from '../../catalogue/catalogue';
 import { countries } from '../../catalogue/countries';
 import { balanceOf, entriesOf, expiringOf } from '../../loyalty/ledger';
+import { boughtProducts } from '../../orders/boughtProducts';
 import { type Card, cardsOf, findCard, preferCard, removeCard } from '../../payment/cards';
 import type { Account } from '../../people/accounts';
 import type { SandboxEnv } from '../../service';
@@ -118,10 +118,10 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
   });
 
   app.get(`${USER}/buyAgain`, needsShopper, (c) => {
-    const start = Number(shopperOf(c)!.id) % 10;
-    const own = catalogue().products.filter(({ concept }) => c.req.param('site').startsWith(concept));
+    const bought = boughtProducts(c.var.world, shopperOf(c)!.email);
+    const own = bought.filter(({ concept }) => c.req.param('site').startsWith(concept));
     // As the search index knows them.
-    return c.json({ productDataList: own.slice(start, start + 6).map(({ colours }) => colours[0].id) });
+    return c.json({ productDataList: own.slice(0, 20).map(({ colours }) => colours[0].id) });
   });
 
   app.get(`${USER}/getReferralTransactionDetails`, needsShopper, (c) => {
