@@ -7,6 +7,7 @@ export type Reason =
   | 'unknown product'
   | 'wrong quantity'
   | 'not chosen'
+  | 'sold in parts'
   | 'out of stock'
   | 'over the limit'
   | 'basket full'

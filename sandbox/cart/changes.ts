@@ -70,6 +70,7 @@ function extrasFor({ product }: Found, extras: Wanted['extras'] = []) {
 export function add(world: World, cart: Cart, { code, quantity, inscription, extras }: Wanted): Line {
   const found = articleOf(code);
   if (isExtra(found)) throw new Refusal('needs its main product', code);
+  if (found.product.soldInParts) throw new Refusal('sold in parts', code);
   checkQuantity(world, cart, found, quantity);
   const { sku } = found.sku;
   const withIt = extrasFor(found, extras);

@@ -1,5 +1,5 @@
 import type { ConceptCode } from '../catalogue/concepts';
-import { findShopper, type ShopperName, shoppers } from '../catalogue/shoppers';
+import { findShopper, nameOf, type ShopperName } from '../catalogue/shoppers';
 import type { Entry } from './ledger';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -7,8 +7,10 @@ const DAY = 24 * 60 * 60 * 1000;
 /** Who has more behind them than the last few movements, and how many. */
 const counts: Partial<Record<ShopperName, number>> = { fullWallet: 25 };
 
-const countOf = (email: string): number =>
-  Object.entries(counts).find(([name]) => shoppers[name as ShopperName].email === email)?.[1] ?? 0;
+const countOf = (email: string): number => {
+  const name = nameOf(email);
+  return (name && counts[name]) ?? 0;
+};
 
 /** Money that came and went again, newest first: it leaves nothing behind. */
 function comings(count: number): number[] {

@@ -72,6 +72,8 @@ export interface Order {
   parcels: Parcel[];
   returns: Return[];
   payments: Payment[];
+  /** Points that it has brought so far. */
+  earned: { pending: number; settled: number };
   deliveryCharge: number;
   cashFee: number;
 }

@@ -24,7 +24,7 @@ function checkPieces(order: Order, wanted: Pieces[], left: (entry: number) => nu
 }
 
 /** Takes pieces out of a parcel and into one of their own, which has come as far. */
-function splitOff(order: Order, parcel: Parcel, taken: Pieces[]): Parcel {
+export function splitOff(order: Order, parcel: Parcel, taken: Pieces[]): Parcel {
   const rest = parcel.items
     .map(({ entry, quantity }) => ({ entry, quantity: quantity - piecesOf(taken, entry) }))
     .filter(({ quantity }) => quantity > 0);

@@ -1,5 +1,4 @@
 import { voucherFollower } from '../cart/followOrder';
-import type { Carrier } from '../delivery/parcelPlan';
 import { loyaltyFollower } from '../loyalty/followOrder';
 import { messageFollower } from '../messages/followOrder';
 import { paymentFollower } from '../payment/followOrder';
@@ -8,6 +7,7 @@ import { stockFollower } from '../stock/followOrder';
 import type { World } from '../world';
 import type { Follower } from './Follower';
 import type { Order, Parcel, ParcelStep, Return, ReturnStep } from './Order';
+import { ENDS, WAYS } from './ways';
 import { lastStep } from './worth';
 
 /** In the order in which they are told. */
@@ -18,23 +18,6 @@ export const followers: Follower[] = [
   loyaltyFollower,
   messageFollower,
 ];
-
-const SENT: ParcelStep[] = ['placed', 'packed', 'shipped', 'delivered'];
-const WAYS: Record<Carrier, ParcelStep[]> = {
-  courier: SENT,
-  fleet: SENT,
-  store: SENT,
-  vendor: SENT,
-  pickUp: ['placed', 'packed', 'ready to collect', 'collected'],
-  virtual: ['placed', 'delivered'],
-};
-
-/** What can go wrong, and after which steps. */
-const ENDS: Partial<Record<ParcelStep, ParcelStep[]>> = {
-  cancelled: ['placed', 'packed'],
-  'not delivered': ['shipped'],
-  'not collected': ['ready to collect'],
-};
 
 /** What can still happen to a parcel. */
 export function possibleSteps(parcel: Parcel): ParcelStep[] {

@@ -1,5 +1,6 @@
 import { countries } from '../catalogue/countries';
 import {
+  everybody,
   type Loyalty,
   type Shopper,
   type ShopperAddress,
@@ -32,9 +33,7 @@ export interface Account extends Omit<Shopper, 'wallet' | 'loyalty' | 'cards'> {
 
 /** The accounts of one world, free to change: passwords, numbers, addresses. */
 export const accountsOf = worldState('accounts', (): Account[] =>
-  Object.values(shoppers)
-    .filter(({ email }) => email)
-    .map((shopper) => ({ ...structuredClone(shopper), area: '', attributes: {} })),
+  everybody.map((shopper) => ({ ...structuredClone(shopper), area: '', attributes: {} })),
 );
 
 const digits = (text: string): string => text.replace(/\D/g, '');

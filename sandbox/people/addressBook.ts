@@ -52,6 +52,11 @@ export function addressBookOf(account: Account) {
       Object.assign(address, placed(account, change), { isDefault: wasDefault });
       if (change.isDefault) makeDefault(address);
     },
+    /** Takes over what the shop suggests, or leaves it; there is no suggestion any more. */
+    answer(address: SavedAddress, isRight: boolean): void {
+      if (isRight) Object.assign(address, address.suggestion);
+      address.suggestion = undefined;
+    },
     remove(id: string): boolean {
       const address = find(id);
       if (!address) return false;

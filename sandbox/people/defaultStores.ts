@@ -1,5 +1,5 @@
 import { type ConceptCode, concepts } from '../catalogue/concepts';
-import { type Store, storesOf } from '../catalogue/places';
+import { isCalled, type Store, storesOf } from '../catalogue/places';
 import { type World, worldState } from '../world';
 import type { Account } from './accounts';
 
@@ -28,9 +28,9 @@ export function defaultStoresOf(world: World, { id, country }: Account) {
     brands: () => Object.values(concepts).filter(({ countries }) => countries.includes(country)),
     chosen: (concept: ConceptCode): Store | undefined =>
       open(concept).find(({ code }) => code === choice.stores[concept]),
-    /** By the store's name or its code. False for a store that the brand does not have there. */
+    /** By any of the store's codes. False for a store that the brand does not have there. */
     choose(concept: ConceptCode, name: string, contact: Contact = {}): boolean {
-      const store = open(concept).find(({ code, storeCode }) => code === name || storeCode === name);
+      const store = open(concept).find((one) => isCalled(one, name));
       if (!store) return false;
       choice.stores[concept] = store.code;
       Object.assign(choice.contact, contact);

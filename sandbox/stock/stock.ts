@@ -21,9 +21,26 @@ export const stockOf = (world: World, sku: string): number =>
     ...partsOf(sku).map((part) => Math.floor(ownStock(world, part.sku) / part.quantity)),
   );
 
-/** Negative for pieces that come back. */
-export function sell(world: World, sku: string, pieces: number): void {
+/** Large items lie in warehouses: pieces by warehouse. */
+export function warehousesOf(world: World, sku: string): Record<string, number> {
   const sold = soldIn(world);
-  for (const part of [{ sku, quantity: 1 }, ...partsOf(sku)])
-    sold.set(part.sku, (sold.get(part.sku) ?? 0) + part.quantity * pieces);
+  const entries = Object.entries(find(sku)?.sku.warehouses ?? {});
+  return Object.fromEntries(
+    entries.map(([place, pieces]) => [place, Math.max(0, pieces - (sold.get(`${sku}@${place}`) ?? 0))]),
+  );
+}
+
+/** Whether there is another number of pieces now than this morning. */
+export function hasMoved(world: World, sku: string): boolean {
+  const sold = soldIn(world);
+  return sold.size > 0 && [sku, ...partsOf(sku).map((part) => part.sku)].some((one) => sold.has(one));
+}
+
+/** Negative for pieces that come back. */
+export function sell(world: World, sku: string, pieces: number, warehouse?: string): void {
+  const sold = soldIn(world);
+  const take = (key: string, many: number) => sold.set(key, (sold.get(key) ?? 0) + many);
+  take(sku, pieces);
+  if (warehouse) take(`${sku}@${warehouse}`, pieces);
+  for (const part of partsOf(sku)) take(part.sku, part.quantity * pieces);
 }

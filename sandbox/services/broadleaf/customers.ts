@@ -1,5 +1,6 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { areaIn } from '../../delivery/areas';
+import { mayLeave } from '../../orders/mayLeave';
 import { type Account, isMobileTaken, takeMobile, wholeMobileOf } from '../../people/accounts';
 import { readMobile } from '../../people/mobileNumbers';
 import { chooseNewsletters, newslettersOf } from '../../people/newsletters';
@@ -115,10 +116,10 @@ export function customerRoutes(app: Hono<SandboxEnv>): void {
   });
   app.patch(`${CUSTOMER}/consent`, needsCustomer, update);
   app.get(`${CUSTOMER}/deletion`, needsCustomer, (c) => {
-    const { deletion } = shopperOf(c)!.account;
+    const account = shopperOf(c)!;
     return c.json({
-      isAccountOkToDelete: deletion === 'allowed',
-      isAccountDeletionInProgress: deletion === 'running',
+      isAccountOkToDelete: mayLeave(c.var.world, account),
+      isAccountDeletionInProgress: account.account.isBeingDeleted,
     });
   });
   app.put(`${CUSTOMER}/location`, needsCustomer, async (c) => {

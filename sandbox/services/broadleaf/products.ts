@@ -4,7 +4,7 @@ import { areaIn } from '../../delivery/areas';
 import { minutesToCutoff, promiseBy } from '../../delivery/promise';
 import { pictureName } from '../../pictures/pictureName';
 import type { SandboxEnv } from '../../service';
-import { stockOf } from '../../stock/stock';
+import { stockOf, warehousesOf } from '../../stock/stock';
 import type { PictureAddress } from '../search/hits';
 import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
@@ -64,7 +64,7 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
         const warehouse = c.req.query('warehouse') ?? '';
         const sku = find(skuCode)?.sku;
         if (!sku) return [];
-        const stock = sku.warehouses?.[warehouse] ?? stockOf(c.var.world, sku.sku);
+        const stock = warehousesOf(c.var.world, sku.sku)[warehouse] ?? stockOf(c.var.world, sku.sku);
         return [{ skurefrence: { skuCode }, stock }];
       }),
     ),

@@ -14,6 +14,7 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'unknown product': [CART, 'pdp.product.notfound'],
   'wrong quantity': [CART, 'INVALID_QUANTITY'],
   'not chosen': [CART, 'NO_VARIANT_FOUND'],
+  'sold in parts': [CART, 'NOT_PURCHASABLE'],
   'out of stock': [CART, 'INVENTORY_UNAVAILABLE'],
   'over the limit': [CART, 'sku.limit.exceeded'],
   'basket full': [CART, 'sku.limit.exceeded'],

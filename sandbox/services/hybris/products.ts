@@ -6,7 +6,7 @@ import { sendMessage } from '../../messages/messages';
 import { Refusal } from '../../Refusal';
 import { ratingOf, reviewsOf, voteFor, writeReview } from '../../reviews/reviews';
 import { off, type SandboxEnv } from '../../service';
-import { stockOf } from '../../stock/stock';
+import { stockOf, warehousesOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
 import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
@@ -32,6 +32,7 @@ const placeOf = (c: Context<SandboxEnv>): Place => ({
   address: picturesOf(c.req.url),
   origin: new URL(c.req.url).origin,
   stockOf: (sku) => stockOf(c.var.world, sku),
+  warehousesOf: (sku) => warehousesOf(c.var.world, sku),
   reviewsOf: (product) => reviewsOf(c.var.world, product),
   ratingOf: (product) => ratingOf(c.var.world, product),
 });

@@ -23,6 +23,7 @@ export interface Place {
   address: PictureAddress;
   origin: string;
   stockOf: (sku: string) => number;
+  warehousesOf: (sku: string) => Record<string, number>;
   reviewsOf: (product: Product) => Review[];
   ratingOf: (product: Product) => Rating;
 }
@@ -217,11 +218,11 @@ const flashSaleOf = ({ flashSale }: Product, { language }: Place) =>
 
 export const promotionsOf = (product: Product, place: Place) => [
   ...flashSaleOf(product, place),
-  ...product.offers.map(({ code, kind, title }) => ({
+  ...product.offers.map(({ code, kind, title, category }) => ({
     code,
     title: title[place.language],
     promotionType: kind,
-    browseUrl: `/search?q=allCategories:${product.categories.at(-1)}`,
+    browseUrl: `/search?q=allCategories:${category ?? product.categories.at(-1)}`,
   })),
 ];
 
@@ -232,8 +233,11 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
     ...staticPart(product, colour, place),
     ...pricesOf(product, place, sku),
     stock: stockRecord(stockOfColour(colour, place)),
-    stockWarehouseDetails: Object.entries(sku.warehouses ?? {}).map(([key, value]) => ({ key, value })),
-    purchasable: !product.discontinued,
+    stockWarehouseDetails: Object.entries(place.warehousesOf(sku.sku)).map(([key, value]) => ({
+      key,
+      value,
+    })),
+    purchasable: !product.discontinued && !product.soldInParts,
     variantType: colour.skus.some(({ size }) => size) ? 'SIZE' : '',
     variants: sizesOf(product, colour, place, true),
   };
@@ -246,7 +250,7 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
     code: hybrisCode(product, colour.id),
     ...pricesOf(product, place),
     stock: stockRecord(stockOfColour(colour, place)),
-    purchasable: !product.discontinued,
+    purchasable: !product.discontinued && !product.soldInParts,
     threshold,
     badges: product.badges.map((entry) => badgeRecord(entry, place)),
     potentialPromotions: promotionsOf(product, place),

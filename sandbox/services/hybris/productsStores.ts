@@ -1,7 +1,7 @@
 import type { Context, Hono } from 'hono';
 import { find, hybrisCode } from '../../catalogue/catalogue';
 import { concepts, isConceptCode } from '../../catalogue/concepts';
-import { regionsOf, type Store, storesOf } from '../../catalogue/places';
+import { isCalled, regionsOf, type Store, storesOf } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
 import { areaIn } from '../../delivery/areas';
 import { promiseFor } from '../../delivery/promise';
@@ -99,7 +99,7 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
     const distance = (store: Store) => (isNear ? far(store, Number(latitude), Number(longitude)) : 0);
     const stores = storesOfSite(c)
       .filter((store) => !isoCode || store.region === isoCode)
-      .filter((store) => !rmsCode || store.storeCode === rmsCode)
+      .filter((store) => !rmsCode || isCalled(store, rmsCode))
       .sort((one, other) => distance(one) - distance(other));
     const start = Number(indexToken) || 0;
     return c.json({

@@ -2,6 +2,7 @@ import type { Context, Hono } from 'hono';
 import { passwordRule } from '../../catalogue/shoppers';
 import { balanceOf } from '../../loyalty/ledger';
 import { sendMessage } from '../../messages/messages';
+import { mayLeave } from '../../orders/mayLeave';
 import {
   type Account,
   accountsOf,
@@ -16,6 +17,7 @@ import { codesOf } from '../../people/oneTimeCodes';
 import { issuePasswordKey, resetPassword } from '../../people/passwordKeys';
 import { tokensOf } from '../../people/tokens';
 import type { SandboxEnv } from '../../service';
+import type { World } from '../../world';
 import { shopperOf } from '../caller';
 import { needsShopper } from './access';
 import { countryOf, formOf } from './calls';
@@ -30,7 +32,7 @@ export function tokensFor(c: Context<SandboxEnv>, { email }: Account) {
   return c.json({ accessToken: access_token, refreshToken: refresh_token, expiresIn: expires_in });
 }
 
-const profileOf = (account: Account) => ({
+const profileOf = (world: World, account: Account) => ({
   uid: account.email,
   displayUid: account.email,
   email: account.email,
@@ -44,8 +46,8 @@ const profileOf = (account: Account) => ({
   loyaltyCardNumber: account.loyalty.state === 'LINKED' ? account.loyalty.cardNumber : '',
   userGroupsHashString: account.groups.join('-').toLowerCase(),
   isMobileNumberVerificationRequired: !account.mobile.verified,
-  isAccountOkToDelete: account.account.deletion === 'allowed',
-  isAccountDeletionInProgress: account.account.deletion === 'running',
+  isAccountOkToDelete: mayLeave(world, account),
+  isAccountDeletionInProgress: account.account.isBeingDeleted,
 });
 
 const membershipOf = (account: Account, points: number, { loyalty } = account) => ({
@@ -122,7 +124,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
   app.get(USER, needsShopper, (c) => {
     const account = shopperOf(c)!;
     if (account.account.profileFails) return refuse(c, 400, 'ModelSavingError', 'The profile is broken');
-    return c.json(profileOf(account));
+    return c.json(profileOf(c.var.world, account));
   });
   app.patch(USER, needsShopper, async (c) => {
     const account = shopperOf(c)!;
@@ -132,7 +134,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
     const told = { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth };
     for (const [key, value] of Object.entries(told)) if (value) Object.assign(account, { [key]: value });
     // A new number counts once its code has come back.
-    return c.json(profileOf(account));
+    return c.json(profileOf(c.var.world, account));
   });
   app.post(`${USER}/landingPage`, needsShopper, (c) => {
     const account = shopperOf(c)!;
@@ -160,7 +162,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
   app.post(`${USER}/delete-account`, needsShopper, async (c) => {
     const account = shopperOf(c)!;
     const { pwd, reasonCode } = await formOf(c);
-    if (account.account.deletion !== 'allowed') return refuse(c, 400, 'ForbiddenError', 'Open orders remain');
+    if (!mayLeave(c.var.world, account)) return refuse(c, 400, 'ForbiddenError', 'Open orders remain');
     if (pwd !== account.password) return refuse(c, 400, 'PasswordMismatchError', 'The password is wrong');
     if (!reasonCode) return refuse(c, 400, 'ValidationError', 'The reason is missing');
     const accounts = accountsOf(c.var.world);

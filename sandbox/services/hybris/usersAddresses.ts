@@ -10,9 +10,19 @@ import { type Form, formOf, languageOf } from './calls';
 import { refuse } from './refuse';
 import { USER } from './users';
 
+/** A suggested address is read by the key that the saved one names. */
+const SUGGESTION = 'suggestion';
+
 function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
   const { fullName, ...record } = addressRecord(shopperOf(c)!, address, languageOf(c));
-  return { ...record, firstName: fullName, shippingAddress: true, billingAddress: address.isDefault };
+  return {
+    ...record,
+    firstName: fullName,
+    shippingAddress: true,
+    billingAddress: address.isDefault,
+    tempAddress: address.suggestion !== undefined,
+    tempAddressPK: address.suggestion ? SUGGESTION + address.id : '',
+  };
 }
 
 const changeOf = (form: Form): AddressChange => {
@@ -56,6 +66,12 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
     if (problem) return refuse(c, 400, 'ValidationError', problem);
     return c.json(recordOf(c, addressBookOf(shopperOf(c)!).add(changeOf(form))), 201);
   });
+  app.get(`${addresses}/:key{${SUGGESTION}\\d+}`, needsShopper, (c) => {
+    const address = addressBookOf(shopperOf(c)!).find(c.req.param('key').replace(SUGGESTION, ''));
+    return address?.suggestion
+      ? c.json(recordOf(c, { ...address, ...address.suggestion, suggestion: undefined }))
+      : missing(c);
+  });
   app.get(one, needsShopper, (c) => {
     const address = found(c);
     return address ? c.json(recordOf(c, address)) : missing(c);
@@ -75,6 +91,8 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
   /** The shopper says whether a proposed address is right. */
   app.post(`${one}/:action{confirm|reject}`, needsShopper, (c) => {
     const address = found(c);
-    return address ? c.json(recordOf(c, address)) : missing(c);
+    if (!address?.suggestion) return missing(c);
+    addressBookOf(shopperOf(c)!).answer(address, c.req.param('action') === 'confirm');
+    return c.json(recordOf(c, address));
   });
 }
