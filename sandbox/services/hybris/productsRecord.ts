@@ -14,6 +14,7 @@ import type {
 } from '../../catalogue/types';
 import { promiseFor } from '../../delivery/promise';
 import { pointsFor } from '../../loyalty/points';
+import { swatchName } from '../../pictures/pictureName';
 import type { PictureAddress } from '../search/hits';
 
 /** Where and for whom a record is written. */
@@ -106,7 +107,7 @@ const coloursOf = (product: Product, chosen: Colour, place: Place, hasStock: boo
   product.colours.map((colour) => ({
     code: hybrisCode(product, colour.id),
     color: colour.name[place.language],
-    colorImageUrl: place.address(colour.media[0]?.picture ?? '', 120, 180),
+    colorImageUrl: place.address(swatchName(colour), 120, 120),
     isSelected: colour === chosen,
     hasSwatches: true,
     ...(hasStock && { stock: stockRecord(stockOfColour(colour, place)) }),
