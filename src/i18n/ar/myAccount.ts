@@ -145,6 +145,7 @@ export const myAccount: Translated<typeof english> = {
   selectDayOfBirth: 'اختر اليوم',
   sendResetLink: 'إرسال',
   sendVerificationCode: 'لم يتم التأكيد بعد',
+  sessionEnded: 'انتهت جلستك. يُرجى تسجيل الدخول مرة أخرى.',
   settings: 'الإعدادات',
   shipping: 'التوصيل',
   signIn: 'تسجيل الدخول',

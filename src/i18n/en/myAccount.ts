@@ -142,6 +142,7 @@ export const myAccount = {
   selectDayOfBirth: 'Choose the day',
   sendResetLink: 'Send e-mail',
   sendVerificationCode: 'not verified yet',
+  sessionEnded: 'You have been signed out. Please sign in again.',
   settings: 'Settings',
   shipping: 'Delivery',
   signIn: 'Sign in',

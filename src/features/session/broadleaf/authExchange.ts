@@ -5,11 +5,18 @@ import { isOffline } from '@/api/isOffline';
 import { isOwnAddress } from '@/api/ownAddress';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { HttpExchange } from '@/platform/HttpExchange';
-import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
+import type { HttpAnswer, HttpRequest } from '@/platform/HttpExchangeTypes';
 import { Logger } from '@/utils/Logger';
+import { within } from '@/utils/within';
 import { AuthError, AuthFailure, trackAuthError } from './AuthError';
 import { CookieManager } from './CookieManager';
 import { Helper } from './Helper';
+
+/** As long as the clients of the shop's services wait. */
+const PATIENCE = 10_000;
+
+export const send = (request: HttpRequest): Promise<HttpAnswer> =>
+  within(PATIENCE, HttpExchange.send(request));
 
 interface Options {
   /** Makes the call a POST. */
@@ -30,7 +37,7 @@ export async function exchange(
   const isHome = isOwnAddress(url, ConfigHelper.getEnvSpecificAppHostName());
   const cookie = withCookies && isHome ? CookieManager.getAllCookies() : '';
   try {
-    const answer = await HttpExchange.send({
+    const answer = await send({
       url,
       method: form === undefined ? 'GET' : 'POST',
       headers: {
