@@ -4,6 +4,7 @@ import { HybrisClient } from '@/api/HybrisClient';
 import { NetworkActions } from '@/api/networkState';
 import type { AppStore } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { recentSearches } from '@/features/search/services/recentSearches';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
 import { CredentialStore } from '@/platform/CredentialStore';
@@ -135,6 +136,7 @@ test('five calls with an expired token renew it once and are all sent again', as
 test('a sign-out without a connection leaves nothing of the shopper on the phone', async () => {
   const kept = vi.spyOn(CredentialStore, 'set');
   await signIn();
+  await recentSearches.add('party dress');
   if (isHybris) {
     await new Promise((resolve) => store.dispatch(UserActions.fetchWallet({ onCallback: resolve })));
     await new Promise((resolve) => store.dispatch(UserActions.fetchUserPayment({ onCallback: resolve })));
@@ -150,7 +152,7 @@ test('a sign-out without a connection leaves nothing of the shopper on the phone
     return JSON.stringify([{ ...localStorage }, secrets, store.getState()]);
   };
   const token = (await HybrisClient.instance.getAuthHelper()?.getAccessToken()) ?? '';
-  const traces = [token, '411111******1111', layla.email, ...(isHybris ? ['AED 80.00'] : [])];
+  const traces = [token, '411111******1111', layla.email, 'party dress', ...(isHybris ? ['AED 80.00'] : [])];
   const before = await everything();
   expect(traces.filter((trace) => !before.includes(trace))).toEqual([]);
 
@@ -217,7 +219,10 @@ test.runIf(isHybris)('a guest’s token that comes while a shopper enters takes 
 test('a renewal that ends after the sign-out brings nobody back', async () => {
   await signIn();
   turn('expireTokens', 'on');
-  const renewal = signInSession.current()!.updateRefreshToken().catch(() => 'dropped');
+  const renewal = signInSession
+    .current()!
+    .updateRefreshToken()
+    .catch(() => 'dropped');
   await AuthGateway.signOut();
   expect(await renewal).toBe('dropped');
   expect(await StorageService.isLoggedInUser()).toBe(false);

@@ -43,6 +43,9 @@ function journeyOf(opener: AuthOpener): object {
 /** What a screen gives to the next one of the same visit, such as sign-in to sign-up. */
 export const handOn = (opener: AuthOpener): AuthOpener => ({ ...opener, journey: journeyOf(opener) });
 
+/** Whether the visit that these parameters belong to has ended. */
+export const isFinished = (opener: AuthOpener): boolean => finished.has(journeyOf(opener));
+
 function followUps(opener: AuthOpener, outcome: AuthOutcome): ((() => void) | undefined)[] {
   if (outcome === 'closed') return [];
   const { onCallback, onBuyNowCallback } = opener;
@@ -71,9 +74,8 @@ export function finishAuthJourney(
   outcome: AuthOutcome,
   leave: () => void = () => {},
 ): void {
-  const journey = journeyOf(opener);
-  if (finished.has(journey)) return;
-  finished.add(journey);
+  if (isFinished(opener)) return;
+  finished.add(journeyOf(opener));
   const steps = opener.callback
     ? [opener.callback]
     : [opener.onDismissCallback, leave, ...followUps(opener, outcome)];

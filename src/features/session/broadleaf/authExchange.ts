@@ -8,6 +8,7 @@ import { HttpExchange } from '@/platform/HttpExchange';
 import type { HttpAnswer, HttpRequest } from '@/platform/HttpExchangeTypes';
 import { Logger } from '@/utils/Logger';
 import { within } from '@/utils/within';
+import { sameSession } from '../services/sessionChanges';
 import { AuthError, AuthFailure, trackAuthError } from './AuthError';
 import { CookieManager } from './CookieManager';
 import { Helper } from './Helper';
@@ -36,8 +37,10 @@ export async function exchange(
   if (isOffline()) throw ApiResponseHandler.error({});
   const isHome = isOwnAddress(url, ConfigHelper.getEnvSpecificAppHostName());
   const cookie = withCookies && isHome ? CookieManager.getAllCookies() : '';
+  const endIfChanged = sameSession();
+  let answer: HttpAnswer;
   try {
-    const answer = await send({
+    answer = await send({
       url,
       method: form === undefined ? 'GET' : 'POST',
       headers: {
@@ -47,11 +50,14 @@ export async function exchange(
       },
       body: typeof form === 'object' ? Helper.getPostBody(form) : form,
     });
-    if (isHome) CookieManager.updateCookies(answer.cookies);
-    return { ...answer, location: Helper.locationUrl(answer, url) };
   } catch (error) {
+    endIfChanged();
     Logger.warn('The authorisation server did not answer', error);
     trackAuthError(AuthError.Unknown, publicAddress(url));
     throw new AuthFailure('Unknown');
   }
+  // The cookies of a conversation that was given up would mix with those of the next one.
+  endIfChanged();
+  if (isHome) CookieManager.updateCookies(answer.cookies);
+  return { ...answer, location: Helper.locationUrl(answer, url) };
 }

@@ -1,20 +1,22 @@
 import { changeQueue } from '@/utils/changeQueue';
-import { latestOnly } from '@/utils/latestOnly';
 
-const begin = latestOnly();
-
-/** What a sign-in or a renewal ends with whose shopper has left, or has begun another one. */
+/** What an answer ends with that comes after the shopper has left, or has begun to sign in anew. */
 export class SessionChanged extends Error {}
 
-/**
- * Begun by a sign-in, a sign-out and a renewal, and by whoever leaves a sign-in that is still being sent. What it
- * gives ends an answer that comes after another of them has begun.
- */
-export function beginSession(): () => void {
-  const isCurrent = begin();
+let changes = 0;
+
+/** What it gives fails once another session has begun: the answers to this one are nobody's then. */
+export function sameSession(): () => void {
+  const known = changes;
   return () => {
-    if (!isCurrent()) throw new SessionChanged('The session has changed since');
+    if (known !== changes) throw new SessionChanged('The session has changed since');
   };
+}
+
+/** Called by a sign-in, a sign-out and a renewal, and by whoever leaves a sign-in that is still being sent. */
+export function beginSession(): () => void {
+  changes += 1;
+  return sameSession();
 }
 
 /**
