@@ -8,6 +8,8 @@ type Told = (status: boolean, message: string) => void;
 export interface AuthOpener {
   /** Takes the place of everything else. */
   callback?: () => void;
+  /** Hears how the visit has ended, whichever way it was. */
+  onOutcome?: (outcome: AuthOutcome) => void;
   onDismissCallback?: () => void;
   onCallback?: Told;
   onBuyNowCallback?: Told;
@@ -78,7 +80,7 @@ export function finishAuthJourney(
   finished.add(journeyOf(opener));
   const steps = opener.callback
     ? [opener.callback]
-    : [opener.onDismissCallback, leave, ...followUps(opener, outcome)];
+    : [opener.onDismissCallback, leave, ...followUps(opener, outcome), () => opener.onOutcome?.(outcome)];
   for (const step of steps) {
     try {
       step?.();
