@@ -82,16 +82,16 @@ function hybrisKeys(entry: Entry, address: PictureAddress) {
     childDetail: {
       childsDetails: colour.skus
         .filter(({ size }) => size)
-        .map((sku) => ({ code: sku.sku, size: sizeOf(sku), inStock: sku.stock > 0 })),
+        .map((sku) => ({ code: sku.sku, size: sizeOf(sku), inStock: entry.isThere(sku) })),
       childDetails: colour.skus.map((sku) => ({
         sku: sku.sku,
         size: sizeOf(sku).en,
-        inStock: sku.stock > 0,
+        inStock: entry.isThere(sku),
       })),
     },
     approvalStatus: 1,
     inStock: Number(facets.inStock[0]),
-    stockWarehouseDetails: Object.entries(colour.skus[0]?.warehouses ?? {}).map(([key, value]) => ({
+    stockWarehouseDetails: Object.entries(entry.warehouses).map(([key, value]) => ({
       key,
       value,
     })),

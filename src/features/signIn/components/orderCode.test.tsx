@@ -7,6 +7,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { orderForCash } from '@/testing/orders';
 import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { codeSentTo, shoppers } from '@/testing/shoppers';
@@ -16,9 +17,8 @@ import { ConfirmMobileNumberView } from './ConfirmMobileNumberView';
 import { MobileNumberViewMode } from './MobileNumberViewMode';
 
 const shopper = isHybris ? shoppers.layla : shoppers.kuwaiti;
-const orderId = `${shopper.id}01`;
 const { number: mobileNumber } = shopper.mobile;
-const request = { mobileNumber, purpose: OtpOriginSource.OTHER, order: { orderId } };
+const request = { mobileNumber, purpose: OtpOriginSource.OTHER, order: { orderId: '' } };
 
 const sentCode = () => codeSentTo(LocaleService.current().isdCode.replace(/\D/g, '') + mobileNumber);
 const wrong = () => (sentCode() === '00000' ? '11111' : '00000');
@@ -33,7 +33,7 @@ let isOrderOnValidation = false;
 
 function OrderPage() {
   const { VERIFY_MOBILE: viewMode } = MobileNumberViewMode;
-  const order = { orderId, isOrderOnValidation };
+  const order = { orderId: request.order.orderId, isOrderOnValidation };
   return <ConfirmMobileNumberView {...{ viewMode, mobileNumber, dismissScreen, ...order }} />;
 }
 
@@ -44,6 +44,7 @@ beforeEach(async () => {
   await LocaleService.setLocale({ country: shopper.country });
   HybrisClient.initialize();
   store = startStore();
+  request.order.orderId = orderForCash(shopper.email);
   await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
 });
 
@@ -52,7 +53,7 @@ test('an order is confirmed once, by its own code', async () => {
   expect(await check(wrong())).toBe('refused');
   expect(await check(sentCode())).toBe('verified');
   expect(await check(wrong())).toBe('verified');
-  const others = { ...request, order: { orderId: `${shoppers.vip.id}01` } };
+  const others = { ...request, order: { orderId: orderForCash(shoppers.vip.email) } };
   await expect(AuthGateway.checkCode(others, sentCode())).rejects.toThrow();
 });
 
