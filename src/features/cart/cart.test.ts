@@ -37,7 +37,7 @@ beforeEach(async () => {
   await StorageService.setCookieOnDevice('');
   await I18nService.init();
   restart();
-  await AuthGateway.guest();
+  await AuthGateway.restore();
 });
 
 const skuOf = ({ colours }: Product, colour = 0, size = 0): string => colours[colour].skus[size].sku;
@@ -236,7 +236,7 @@ test('the next start finds the guest’s basket, also after one without a connec
   await expect(CartGateway.open()).rejects.toThrow();
   service.failure = 'none';
   restart();
-  await AuthGateway.guest();
+  await AuthGateway.restore();
   await vi.waitFor(() => expect(CartSelector.getBasketCount(store.getState())).toBe(2));
 });
 
