@@ -1,0 +1,73 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { addItemRequestOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { I18nService } from '@/i18n/I18nService';
+import { StorageService } from '@/storage/StorageService';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { type AddOutcome, blAddFlow } from '../broadleaf/blAddFlow';
+import { cartCalls } from '../broadleaf/cartCalls';
+import { getEntries } from '../broadleaf/cartEntries';
+import { currentCartId } from '../broadleaf/currentCart';
+import { heldCart } from '../broadleaf/keepCart';
+import { CartActions } from '../state/CartActions';
+import type { CartChanges } from './CartGatewayTypes';
+import { changeCart } from './changeCart';
+
+/** The article of that code, or of a product that has no other. */
+async function choiceFor(code: string): Promise<VariantChoice | undefined> {
+  const choice = await blAddFlow.begin(code);
+  return choice && (blAddFlow.isReady(choice) || choice.productVariant?.sku === code) ? choice : undefined;
+}
+
+function check(outcome: AddOutcome | undefined): void {
+  if (!outcome) throw new ApiClientError(I18nService.t('discovery:failedToAddCart'));
+  if (!outcome.isAdded) throw outcome.error;
+}
+
+export const cartChanges: CartChanges = {
+  close: () =>
+    changeCart({
+      name: 'clearCart',
+      async send() {
+        await StorageService.clearCart(TokenAccessorService.isUserLoggedIn());
+        StoreProviderService.getStore().dispatch(CartActions.clearCart());
+      },
+    }),
+
+  async add({ code, quantity }) {
+    const choice = await choiceFor(code);
+    check(choice && (await blAddFlow.addChoice(choice, quantity)));
+  },
+  async addMany({ productsData }) {
+    const items = await Promise.all(
+      productsData.addToCartProductData.map(async ({ productCode, quantity }) => {
+        const choice = await choiceFor(productCode);
+        const item = choice && addItemRequestOf(choice);
+        return item && { ...item, quantity };
+      }),
+    );
+    const found = items.filter((item) => item !== undefined);
+    check(found.length === items.length ? await blAddFlow.addMany(found) : undefined);
+  },
+
+  async setQuantity({ cartItemID: itemId }, quantity) {
+    await changeCart({
+      name: 'updateCartItem',
+      send: async () => cartCalls.updateCartItem(await currentCartId(), { itemId, quantity }),
+    });
+  },
+  remove: (lines) =>
+    changeCart({
+      name: 'deleteCartItem',
+      async send() {
+        const wanted = lines.map(({ cartItemID }) => cartItemID);
+        const cart = heldCart();
+        const ids = getEntries(cart).flatMap(({ cartItemID }) =>
+          wanted.includes(cartItemID) ? cartItemID : [],
+        );
+        if (!cart || ids.length === 0) return;
+        if (ids.length === 1) await cartCalls.deleteCartItem(cart.id, ids[0]);
+        else await cartCalls.removeBulkCartItems(cart.id, ids);
+      },
+    }),
+};
