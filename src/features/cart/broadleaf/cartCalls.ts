@@ -39,7 +39,7 @@ async function changed<Answer>(
 }
 
 function checkId(cartId: string): void {
-  if (!cartId) throw new ApiClientError('There is no cart');
+  if (!cartId) throw new ApiClientError();
 }
 
 export const collapseAds = (): void => {

@@ -6,7 +6,6 @@ import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { type AddOutcome, blAddFlow } from '../broadleaf/blAddFlow';
 import { cartCalls } from '../broadleaf/cartCalls';
-import { getEntries } from '../broadleaf/cartEntries';
 import { currentCartId } from '../broadleaf/currentCart';
 import { heldCart } from '../broadleaf/keepCart';
 import { CartActions } from '../state/CartActions';
@@ -22,6 +21,23 @@ async function choiceFor(code: string): Promise<VariantChoice | undefined> {
 function check(outcome: AddOutcome | undefined): void {
   if (!outcome) throw new ApiClientError(I18nService.t('discovery:failedToAddCart'));
   if (!outcome.isAdded) throw outcome.error;
+}
+
+const idsInCart = (ids: readonly string[]): string[] =>
+  (heldCart()?.cartItems ?? []).flatMap(({ id }) => (ids.includes(id) ? id : []));
+
+async function removeItems(wanted: readonly string[]): Promise<void> {
+  const ids = idsInCart(wanted);
+  if (ids.length === 0) return;
+  const cartId = await currentCartId();
+  try {
+    if (ids.length === 1) await cartCalls.deleteCartItem(cartId, ids[0]);
+    else await cartCalls.removeBulkCartItems(cartId, ids);
+  } catch (error) {
+    // Another phone may have been quicker with one of them.
+    if (idsInCart(ids).length === ids.length) throw error;
+    await removeItems(ids);
+  }
 }
 
 export const cartChanges: CartChanges = {
@@ -53,21 +69,20 @@ export const cartChanges: CartChanges = {
   async setQuantity({ cartItemID: itemId }, quantity) {
     await changeCart({
       name: 'updateCartItem',
-      send: async () => cartCalls.updateCartItem(await currentCartId(), { itemId, quantity }),
+      async send() {
+        try {
+          await cartCalls.updateCartItem(await currentCartId(), { itemId, quantity });
+        } catch (error) {
+          throw idsInCart([itemId]).length > 0
+            ? error
+            : new ApiClientError(I18nService.t('checkOut:lineMissing'));
+        }
+      },
     });
   },
   remove: (lines) =>
     changeCart({
       name: 'deleteCartItem',
-      async send() {
-        const wanted = lines.map(({ cartItemID }) => cartItemID);
-        const cart = heldCart();
-        const ids = getEntries(cart).flatMap(({ cartItemID }) =>
-          wanted.includes(cartItemID) ? cartItemID : [],
-        );
-        if (!cart || ids.length === 0) return;
-        if (ids.length === 1) await cartCalls.deleteCartItem(cart.id, ids[0]);
-        else await cartCalls.removeBulkCartItems(cart.id, ids);
-      },
+      send: () => removeItems(lines.map(({ cartItemID }) => cartItemID)),
     }),
 };

@@ -39,15 +39,21 @@ export async function bringInGuestCart(): Promise<void> {
   await openCart('BASIC').catch((error) => Logger.warn('The guest’s cart still waits', messageOf(error)));
 }
 
-/** The change is made, whatever becomes of this read: the basket then offers to load again. */
-async function readAgain(): Promise<void> {
-  try {
-    await inWords(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
-  } catch (error) {
-    dispatch(CartActions.markCartDirty(true));
-    dispatch(CartActions.getCartFailure(messageOf(error)));
-  }
+/** The back end did not answer in time: asking it at once for the cart would only keep the shopper waiting. */
+const isTimeOut = (error: unknown): boolean =>
+  error instanceof ApiClientError && error.details.statusCode === 0;
+
+/** The basket loads again when it is looked at; with a reason why it could not be read, it leaves that to the shopper. */
+function doubtCart(reason: string): void {
+  if (reason) dispatch(CartActions.getCartFailure(reason));
+  dispatch(CartActions.markCartDirty(true));
 }
+
+/** The change is made, whatever becomes of this read. */
+const readAgain = (): Promise<unknown> =>
+  inWords(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded').catch((error) =>
+    doubtCart(messageOf(error)),
+  );
 
 interface Change<Answer> {
   /** Names the call in reports. */
@@ -64,7 +70,7 @@ interface Change<Answer> {
  * The one way to change the shopper's cart, at both back ends: the change waits for its turn, is sent, reported when
  * it fails, and followed by a read.
  *
- *   changeCart({ name: 'applyVouchers', send: async () => CartRepository.applyVouchers(await callForCart({ voucherId })) });
+ *   changeCart({ name: 'updateCartItem', send: async () => cartCalls.updateCartItem(await currentCartId(), item) });
  */
 export const changeCart = <Answer>({
   name,
@@ -77,15 +83,16 @@ export const changeCart = <Answer>({
     async () => {
       await bringInGuestCart();
       const isOver = visitNow();
-      let isUnknown = true;
       try {
         const answer = await send();
-        isUnknown = readAfter === 'later';
-        if (readAfter === 'now' && !isOver()) await readAgain();
+        if (isOver()) return answer;
+        if (readAfter === 'now') await readAgain();
+        if (readAfter === 'later') dispatch(CartActions.markCartDirty(true));
         return answer;
-      } finally {
-        // After a failure too: the cart may be gone, or the change made and only its answer lost.
-        if (isUnknown && !isOver()) dispatch(CartActions.markCartDirty(true));
+      } catch (error) {
+        // The cart may be gone, or the change made and only its answer lost.
+        if (!isOver()) doubtCart(isTimeOut(error) ? I18nService.t('checkOut:basketNotLoaded') : '');
+        throw error;
       }
     },
     unknownReason,

@@ -1,4 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { HttpStatusCode } from '@/api/HttpConstants';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { StringUtils } from '@/utils/StringUtils';
 import { cartOf } from '../state/sharedCartSelector';
@@ -13,8 +14,11 @@ interface Unanswered {
 
 const unanswered = new Map<string, Unanswered>();
 
-const hasAnswer = (error: unknown): boolean =>
-  error instanceof ApiClientError && Boolean(error.details.statusCode);
+/** Only a refusal says that nothing was added. */
+function isRefused(error: unknown): boolean {
+  const { statusCode = 0 } = error instanceof ApiClientError ? error.details : {};
+  return statusCode > 0 && statusCode < HttpStatusCode.InternalServerError;
+}
 
 /**
  * Sends an add under a key of its own. When the answer gets lost, nobody knows whether the back end has made it: the
@@ -33,7 +37,7 @@ export async function addOnce<Answer>(
     unanswered.delete(article);
     return answer;
   } catch (error) {
-    if (hasAnswer(error)) unanswered.delete(article);
+    if (isRefused(error)) unanswered.delete(article);
     else unanswered.set(article, { key, basket });
     throw error;
   }

@@ -75,8 +75,8 @@ export function latestRead(
       const message = messageOf(error);
       Logger.warn('The cart could not be read', message);
       if (!(yield* isOver())) {
-        yield put(CartActions.markCartDirty(true));
         yield put(CartActions.getCartFailure(message));
+        yield put(CartActions.markCartDirty(true));
       }
       answer({ status: false, message });
     }
