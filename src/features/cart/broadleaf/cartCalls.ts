@@ -2,6 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { BLService } from '@/api/broadleaf/BLService';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { reported } from '../services/reported';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import {
   type AddItemRequest,
@@ -11,7 +12,7 @@ import {
   type FulfillmentRequest,
 } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
-import { heldCart, kept } from './keepCart';
+import { cartKeeper, heldCart, kept } from './keepCart';
 
 const isStale = (error: unknown): boolean =>
   error instanceof ApiClientError &&
@@ -33,46 +34,45 @@ async function changed<Answer>(
   } catch (error) {
     if (!isStale(error)) throw error;
   }
-  const latest = kept(await BLCartRepository.getCartById(cartId));
+  const latest = await kept(BLCartRepository.getCartById(cartId));
   return step({ ...options, version: latest.version });
 }
 
 function checkId(cartId: string): void {
-  if (!cartId) throw new ApiClientError('There is no cart');
+  if (!cartId) throw new ApiClientError();
 }
 
 export const collapseAds = (): void => {
   StoreProviderService.getStore().dispatch(collapseRetailMediaAds());
 };
 
-/** What is done with the basket, call by call. They run inside the queue of cart changes and never wait for it. */
-export const cartSteps = {
+const calls = {
   async getCart(cartId: string, options?: CartOptions): Promise<BroadleafCart> {
     checkId(cartId);
-    return kept(await BLService.getInstance().getCartById(cartId, options));
+    return kept(BLService.getInstance().getCartById(cartId, options));
   },
   async getCartByIdAndLoyaltyPoints(cartId: string, ...values: unknown[]): Promise<BroadleafCart> {
     checkId(cartId);
-    return kept(await BLService.getInstance().getCartByIdAndLoyaltyPoints(cartId, ...values));
+    return kept(BLService.getInstance().getCartByIdAndLoyaltyPoints(cartId, ...values));
   },
   /** Some shops answer with a list of products, which is no cart. */
   async getInternationalShippableData(cartId: string): Promise<BroadleafCart> {
     checkId(cartId);
+    const keep = cartKeeper();
     const answer = await BLService.getInstance().getInternationalShippableData(cartId);
-    return answer.id && answer.cartItems ? kept(answer) : answer;
+    return answer.id && answer.cartItems ? keep(answer) : answer;
   },
 
-  createCart: async (request: CreateCartRequest, options?: CartOptions): Promise<BroadleafCart> => {
-    const cart = await BLService.getInstance().createCart(request, options);
+  async createCart(request: CreateCartRequest, options?: CartOptions): Promise<BroadleafCart> {
+    const cart = await kept(BLService.getInstance().createCart(request, options));
     if (request.addItemRequest) collapseAds();
-    return kept(cart);
+    return cart;
   },
   addItemToCart: (cartId: string, item: AddItemRequest, options: CartOptions = {}): Promise<BroadleafCart> =>
     changed(cartId, options, async (current) => {
-      const cart = await BLService.getInstance().addItemToCart(cartId, item, current);
+      const cart = await kept(BLService.getInstance().addItemToCart(cartId, item, current));
       collapseAds();
-      if (!cart?.id) throw new ApiClientError();
-      return kept(cart);
+      return cart;
     }),
   addManyItemToCart: (
     cartId: string,
@@ -80,9 +80,8 @@ export const cartSteps = {
     options: CartOptions = {},
   ): Promise<{ cart: BroadleafCart }> =>
     changed(cartId, options, async (current) => {
-      const answer = await BLService.getInstance().addManyItemsToCart(cartId, items, current);
-      if (!answer?.cart) throw new ApiClientError();
-      kept(answer.cart);
+      const answer = BLService.getInstance().addManyItemsToCart(cartId, items, current);
+      await kept(answer.then((several) => several?.cart));
       return answer;
     }),
   updateCartItem: (
@@ -90,21 +89,19 @@ export const cartSteps = {
     { itemId, quantity }: { itemId: string; quantity: number },
     version?: number,
   ): Promise<BroadleafCart> =>
-    changed(cartId, { version }, async (current) =>
-      kept(await BLCartRepository.updateCartItem(cartId, itemId, { quantity }, current)),
+    changed(cartId, { version }, (current) =>
+      kept(BLCartRepository.updateCartItem(cartId, itemId, { quantity }, current)),
     ),
   deleteCartItem: (cartId: string, itemId: string, version?: number): Promise<BroadleafCart> =>
-    changed(cartId, { version }, async (current) =>
-      kept(await BLCartRepository.deleteCartItem(cartId, itemId, current)),
-    ),
+    changed(cartId, { version }, (current) => kept(BLCartRepository.deleteCartItem(cartId, itemId, current))),
   removeBulkCartItems: (cartId: string, itemIds: string[], version?: number): Promise<BroadleafCart> =>
-    changed(cartId, { version }, async (current) =>
-      kept(await BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
+    changed(cartId, { version }, (current) =>
+      kept(BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
     ),
 
   updateFulfillmentGroupInCart: (request: FulfillmentRequest): Promise<BroadleafCart> =>
-    changed(request.cartId, request.options ?? {}, async (options) =>
-      kept(await BLService.getInstance().updateFulfillmentGroupInCart({ ...request, options })),
+    changed(request.cartId, request.options ?? {}, (options) =>
+      kept(BLService.getInstance().updateFulfillmentGroupInCart({ ...request, options })),
     ),
   updateFulfillmentGroupInCartWithoutSavingLocally: (request: FulfillmentRequest): Promise<BroadleafCart> =>
     changed(request.cartId, request.options ?? {}, (options) =>
@@ -116,5 +113,18 @@ export const cartSteps = {
     cartId: string,
     options: { version?: number } = {},
   ): Promise<BroadleafCart | undefined> =>
-    cartId ? kept(await BLService.getInstance().transferCart({ cartId }, options)) : undefined,
+    cartId ? kept(BLService.getInstance().transferCart({ cartId }, options)) : undefined,
 };
+
+type Call = (...values: never[]) => Promise<unknown>;
+
+/**
+ * What is done with the basket, call by call. A failure is reported under the call's name. They run inside the queue
+ * of cart changes and never wait for it.
+ */
+export const cartCalls = Object.fromEntries(
+  Object.entries(calls).map(([name, call]) => [
+    name,
+    (...values: never[]) => reported(name, () => (call as Call)(...values)),
+  ]),
+) as typeof calls;
