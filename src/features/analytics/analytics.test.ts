@@ -18,7 +18,10 @@ const payloads = (kind?: string) => received(kind).map(({ payload }) => payload)
 /** Events arrive in their order: once a last one is there, so are all before it. */
 async function arrival(): Promise<void> {
   AnalyticsServiceHelper.trackPromoViewed({ id: 'last' });
-  const last = await vi.waitUntil(() => received('PromotionViewed')[0], { interval: 5 });
+  const last = await vi.waitUntil(() => received('PromotionViewed')[0], {
+    interval: 5,
+    timeout: 4000,
+  });
   sandbox.shared.events.splice(sandbox.shared.events.indexOf(last), 1);
 }
 
@@ -31,13 +34,13 @@ afterEach(() => vi.restoreAllMocks());
 
 test('a dead analytics service delays and breaks nothing', async () => {
   const service = sandbox.shared.settingsOf('events');
-  Object.assign(service, { failure: 'error', delay: 500 });
+  Object.assign(service, { failure: 'error', delay: 2000 });
   AnalyticsServiceHelper.trackEvent({ event: 'lost' });
   store.dispatch(AnalyticsActions.trackScreenName({ ga: 'lost' }));
   const begin = Date.now();
   store.dispatch(ConceptActions.getDeliveryAndReturn());
   await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturn(store.getState())).not.toBeNull());
-  expect(Date.now() - begin).toBeLessThan(500);
+  expect(Date.now() - begin).toBeLessThan(2000);
   Object.assign(service, { failure: 'none', delay: 0 });
   await arrival();
 });

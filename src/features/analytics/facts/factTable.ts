@@ -22,9 +22,14 @@ const LONGEST_TEXT = 300;
 export const code = (given: string): string | undefined =>
   typeof given === 'string' && !given.includes('@') ? given : undefined;
 
+/** Plain words need no closer look: it would cost more than all the rest of an event. */
+const MAY_TELL = /[@%=:{]|\d{2}|[٠-٩]{2}/;
+
 /** Words that a person may have typed, or that an error may repeat. */
-export const text = (given: string): string | undefined =>
-  typeof given === 'string' ? String(scrub(given)).slice(0, LONGEST_TEXT) : undefined;
+export function text(given: string): string | undefined {
+  if (typeof given !== 'string') return undefined;
+  return (MAY_TELL.test(given) ? String(scrub(given)) : given).slice(0, LONGEST_TEXT);
+}
 
 export const number = (given: number): number | undefined => (typeof given === 'number' ? given : undefined);
 export const flag = (given: boolean): boolean | undefined => (typeof given === 'boolean' ? given : undefined);
