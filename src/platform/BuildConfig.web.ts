@@ -1,7 +1,8 @@
 import type { BuildValues } from './BuildValues';
 import { visit } from './browser/visit';
 
-const services = `${globalThis.location?.origin ?? 'http://localhost'}/svc`;
+const { protocol, hostname, port, origin } = new URL(globalThis.location?.href ?? 'http://localhost');
+const services = `${origin}/svc`;
 
 /** In the browser every outside service is the sandbox, on the page's own origin. */
 export const BuildConfig: BuildValues = {
@@ -17,6 +18,7 @@ export const BuildConfig: BuildValues = {
   MONETATE_BASE_URL: `${services}/monetate`,
   PERFORMANCE_BASE_URL: `${services}/events/performance`,
   RICH_CONTENT_BASE_URL: `${services}/richContent`,
+  PAGES_BASE_URL: `${protocol}//${hostname}:${Number(port || 80) + 1000}/pages`,
   ANONYMOUS_CLIENT_ID: 'anonymous',
   // The sandbox adds what is secret: a key that travels in a page is everybody's.
   LLM_API_KEY: '',

@@ -14,7 +14,7 @@ function stepOf(key: string): number {
 
 const choicesIn = (group: Element): HTMLElement[] =>
   [...group.querySelectorAll<HTMLElement>(CHOICES)].filter(
-    (choice) => choice.ariaDisabled !== 'true' && choice.getClientRects().length > 0,
+    (choice) => !choice.matches('[aria-disabled=true]') && choice.getClientRects().length > 0,
   );
 
 /** The keyboard stops at the group once: where it is, at the choice in force, or at the first one. */

@@ -6,6 +6,8 @@ export const Focus = {
   moveTo(view: View | null): void {
     if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   },
+  /** Phones read a dialog from its beginning. */
+  nameDialog(_content: View | null): void {},
   /** A phone keeps the place on each of its screens. */
   settle(): void {},
 };

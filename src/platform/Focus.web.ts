@@ -18,7 +18,7 @@ globalThis.document?.addEventListener('focusin', ({ target }) => {
 let named = 0;
 
 /** A screen reader says the name of what gets the focus. */
-export function nameAfterHeading(element: Element): void {
+function nameAfterHeading(element: Element): void {
   const heading = element.querySelector('h1, h2, h3');
   if (!heading) return;
   if (!heading.id) {
@@ -35,6 +35,11 @@ export const Focus = {
     const node = view as unknown as HTMLElement | null;
     const target = node?.matches(REACHABLE) ? node : node?.querySelector<HTMLElement>(REACHABLE);
     target?.focus();
+  },
+  /** Gives the dialog around a view the name that its heading says. */
+  nameDialog(content: View | null): void {
+    const dialog = (content as unknown as Element | null)?.closest('[aria-modal]');
+    if (dialog) nameAfterHeading(dialog);
   },
   /** When what had the focus has gone: to the place that the screen in front was left at, or to its beginning. */
   settle(): void {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
@@ -6,6 +6,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { DropdownViewState } from './DropdownViewState';
+import { FieldFrameContext } from './FieldFrame';
 import type { Option } from './Option';
 import { DropdownFace, type FaceLook } from './picker/DropdownFace';
 import { OptionMenu, type Place } from './picker/OptionMenu';
@@ -98,6 +99,8 @@ function PickerDropdownView({
   const [confirmed, setConfirmed] = useState<Value>();
   const [held, setHeld] = useWheelValue(value, { isBasket, newCTC, isAddress });
 
+  const name = useContext(FieldFrameContext)?.label ?? look.placeholder;
+
   const isSimplified = dropDownViewType === DropdownViewState.SIMPLIFIED_VIEW;
   const isPopUp = newCTC || PlatformUtils.isIOS() || isSimplified;
   const opensScreen = Boolean(onPress) && isSimplified;
@@ -154,6 +157,7 @@ function PickerDropdownView({
       {!isPopUp && (
         <OptionMenu
           anchor={anchor}
+          name={name}
           data={data}
           value={chosen?.value}
           imageOf={imageOf}
@@ -167,6 +171,7 @@ function PickerDropdownView({
       {isPopUp && isWheel && (
         <WheelPanel
           isVisible={modalVisible}
+          name={name}
           data={data}
           value={held}
           onValueSelect={change}

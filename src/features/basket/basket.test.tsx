@@ -33,7 +33,7 @@ beforeEach(async () => {
   await StorageService.setCookieOnDevice('');
   store = startStore();
   HybrisClient.initialize();
-  await AuthGateway.guest();
+  await AuthGateway.restore();
 });
 
 const fill = async (...wanted: [typeof standard, number][]) => {

@@ -28,6 +28,8 @@ export interface Place {
 interface Props {
   /** The menu is open while there is a place for it. */
   anchor: Place | undefined;
+  /** Of the dropdown. */
+  name?: string;
   data: Option[];
   value?: Option['value'];
   imageOf?: (option: Option) => string;
@@ -36,9 +38,9 @@ interface Props {
 }
 
 /** The menu of Android: it opens at the face, chooses with one press and closes at a press beside it. */
-export function OptionMenu({ anchor, ...menu }: Props) {
+export function OptionMenu({ anchor, name, ...menu }: Props) {
   return (
-    <PopUp visible={anchor !== undefined} onClose={menu.onClose}>
+    <PopUp visible={anchor !== undefined} onClose={menu.onClose} aria-label={name}>
       {anchor && <OpenMenu anchor={anchor} {...menu} />}
     </PopUp>
   );

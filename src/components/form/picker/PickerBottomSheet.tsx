@@ -79,7 +79,7 @@ function OptionList({
   return (
     <View style={[styles.sheet, { paddingBottom: 14 + bottom }]}>
       {heading && (
-        <Text type="medium" textType="bold" style={styles.heading}>
+        <Text role="heading" type="medium" textType="bold" style={styles.heading}>
           {heading}
         </Text>
       )}

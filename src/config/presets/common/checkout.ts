@@ -1,4 +1,4 @@
-import { picture, service, shopHost } from '../services';
+import { picture, service, webShop } from '../services';
 import { paymentErrorMessages } from './paymentErrorMessages';
 
 /** Basket, delivery and payment. */
@@ -163,7 +163,7 @@ export const checkout = {
   isTabbyApplePayEnabled: true,
   isTabbyPreScoreEnabled: true,
   isTabbyInstallmentEnabled: true,
-  bankEmiDetailsUrl: `${shopHost}/instalments`,
+  bankEmiDetailsUrl: `${webShop}/ae/en/instalments`,
   isSmartPayEnable: true,
   isAmexEnabled: true,
   isOmanNetCreditCardEnabled: false,

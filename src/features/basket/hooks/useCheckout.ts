@@ -5,6 +5,7 @@ import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { errorsForBasket } from '@/features/cart/cartConstants';
+import { isMergeDue } from '@/features/cart/cartOfSession';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -18,6 +19,7 @@ import { messageOf, type RequestResult } from '@/store/request';
 import { GA } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
 import { isSoldOut } from '../lineFacts';
 import { pendingLines } from '../pendingLines';
@@ -61,12 +63,14 @@ export function useCheckout(navigation: AppNavigation, reload: () => void) {
     reload();
   }
 
-  /** One step at a time, and no press while it runs. */
-  async function run(step: () => Promise<void>): Promise<void> {
-    setIsBusy(true);
-    await step().catch((error) => refuse(messageOf(error)));
-    setIsBusy(false);
-  }
+  /** One step at a time: a press while it runs is the same press. */
+  const [run] = useState(() =>
+    singleFlight(async (step: () => Promise<void>) => {
+      setIsBusy(true);
+      await step().catch((error) => refuse(messageOf(error)));
+      setIsBusy(false);
+    }),
+  );
 
   /** The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out. */
   const goOnAfterSignIn = (status: boolean) => {
@@ -92,9 +96,10 @@ export function useCheckout(navigation: AppNavigation, reload: () => void) {
 
   const onCheckoutPress = () =>
     run(async () => {
-      const hasLeft = await pendingLines.flush();
+      if (!(await pendingLines.flush())) return;
+      if (await isMergeDue()) await CartGateway.open({ basketLogin: true });
       const cart = CartSelector.getBasketData(store.getState());
-      if (!hasLeft || !cart?.entries.length) return;
+      if (!cart?.entries.length) return;
       if (cart.entries.some(isSoldOut)) {
         refuseSoldOut();
         return;

@@ -101,6 +101,20 @@ test.each<[string, object, end: () => Promise<unknown>, told: string[]]>([
   expect(calls).toEqual(expected);
 });
 
+test('the page can be left while a sign-in is being sent, which then counts for nothing', async () => {
+  await open(opener({}));
+  const backEnds = ['commerce', 'broadleaf'].map((name) => sandbox.shared.settingsOf(name));
+  for (const settings of backEnds) settings.delay = 100;
+  await signIn(layla);
+  await press(isHybris ? 'toCross' : 'toBackArrow');
+  expect(calls).toEqual(['onDismissCallback']);
+
+  for (const settings of backEnds) settings.delay = 0;
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(await StorageService.isLoggedInUser()).toBe(false);
+  expect(calls).toEqual(['onDismissCallback']);
+});
+
 test('a shopper without a proved number goes on to the verification, which then ends the visit', async () => {
   await open(opener({}));
   await signIn(sharedMobile);
