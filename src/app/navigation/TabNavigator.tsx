@@ -32,7 +32,7 @@ export function TabNavigator({ tabs }: { tabs: Tab[] }) {
       tabBar={measuredBar}
       screenOptions={{
         headerShown: false,
-        tabBarActiveTintColor: legible(theme.colors.primaryColor),
+        tabBarActiveTintColor: legible(theme.colors.brandColor),
         tabBarInactiveTintColor: theme.colors.darkGray,
         tabBarLabelStyle: textLook('smaller', 'medium'),
         // Grows with the letters.

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { testProps } from '../AutomationUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Touchable } from '../button/Touchable';
 import { Text } from '../text/Text';
@@ -47,6 +49,7 @@ export interface ListItemProps {
 }
 
 function TitleOf({ title }: { title: RowTitle }) {
+  const isTokenLook = useTokenLook();
   const { text, subTitle, showDot, isRefineRevamp } = title;
   if (title.renderCustomTitle) return title.renderCustomTitle();
   return (
@@ -55,7 +58,7 @@ function TitleOf({ title }: { title: RowTitle }) {
         <Text type={title.fontSizeType} textType={title.textType} style={title.style}>
           {text}
         </Text>
-        {showDot && <View style={[styles.dot, title.dotStyles]} />}
+        {showDot && <View style={[styles.dot, isTokenLook && styles.tokenDot, title.dotStyles]} />}
       </View>
       {Boolean(subTitle) && (
         <Text
@@ -156,7 +159,8 @@ const styles = createStyles(({ colors, layout }) => ({
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   oneLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   subTitle: { color: colors.gray },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.primaryColor },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.brandColor },
+  tokenDot: { backgroundColor: designTokenUtils.getBackgroundVariant('brand') },
   end: { flexShrink: 1, alignItems: 'flex-end', maxWidth: '50%' },
   flag: { borderRadius: 4, paddingHorizontal: 6, paddingVertical: 1, backgroundColor: colors.errorRed },
   flagText: { color: colors.white },

@@ -35,7 +35,7 @@ function Pages<Item>({
   isImageHotspotVisible = false,
   isAutoRotateEnabled = true,
   isFromProductDetailsScreen = false,
-  isTokenizedRedesignEnabled = false,
+  isTokenizedRedesignEnabled,
   renderOverlay,
   testID,
   'aria-label': label,

@@ -7,6 +7,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import { Text } from '../text/Text';
 
 interface Props {
@@ -34,8 +35,9 @@ function Spinner({
   text,
   hideLoader = false,
   isAddToBasket = false,
-  isTokenizedUIRevampEnabled = false,
+  isTokenizedUIRevampEnabled,
 }: Props) {
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
   if (!visible) return null;
   const { white, black } = theme.colors;
   const wait = I18nService.t('common:pleaseWait');
@@ -46,7 +48,7 @@ function Spinner({
         role="progressbar"
         aria-busy
         aria-label={text || wait}
-        style={[styles.box, { backgroundColor: groundOf(isAddToBasket, isTokenizedUIRevampEnabled) }]}
+        style={[styles.box, { backgroundColor: groundOf(isAddToBasket, isTokenLook) }]}
       >
         {!hideLoader && <ActivityIndicator aria-hidden size={size} color={isAddToBasket ? white : black} />}
         {text && !(showsWait && text === wait) && <Text>{text}</Text>}

@@ -102,9 +102,7 @@ function OptionList({
               >
                 {imageOf && <Picture source={imageOf(item)} style={styles.picture} />}
                 <Text style={[styles.label, isSoldOut && styles.soldOut]}>{item.label}</Text>
-                {item.value === chosen && (
-                  <FontIcon name="tick" size={14} color={theme.colors.primaryColor} />
-                )}
+                {item.value === chosen && <FontIcon name="tick" size={14} color={theme.colors.aquaTwo} />}
               </Touchable>
             );
           }}
@@ -158,7 +156,7 @@ const styles = createStyles(({ colors }) => ({
     borderRadius: 8,
     borderColor: colors.lightGray,
   },
-  chosen: { borderColor: colors.primaryColor },
+  chosen: { borderColor: colors.aquaTwo },
   picture: { width: 28, height: 28, margin: 2, borderRadius: 14 },
   label: { flex: 1 },
   soldOut: { color: colors.silverDark, textDecorationLine: 'line-through' },

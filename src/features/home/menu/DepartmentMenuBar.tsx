@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
 import type { DepartmentButton } from '../models/Department';
 import { useSelectedInView } from './useSelectedInView';
 
@@ -51,7 +52,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({ data, selecte
             >
               <Text
                 textType={isSelected ? 'bold' : 'medium'}
-                style={!isSelected && styles.quiet}
+                style={isSelected ? styles.chosen : styles.quiet}
                 testID={type}
               >
                 {type}
@@ -81,7 +82,8 @@ const styles = createStyles(({ colors, layout }) => ({
     borderBottomWidth: 3,
     borderBottomColor: 'transparent',
   },
-  selected: { borderBottomColor: colors.primaryColor },
+  selected: { borderBottomColor: colors.brandColor },
+  chosen: { color: legible(colors.brandColor) },
   quiet: { color: colors.gray },
   badge: {
     color: colors.white,
