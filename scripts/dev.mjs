@@ -1,10 +1,10 @@
 import { createServer } from 'node:http';
-import { getRequestListener } from '@hono/node-server';
-import { createServer as createVite, runnerImport } from 'vite';
 import { installPackages } from './setup.mjs';
 
 const port = Number(process.env.PORT ?? 8080);
 await installPackages();
+const { getRequestListener } = await import('@hono/node-server');
+const { createServer: createVite, runnerImport } = await import('vite');
 
 const { module: configs } = await runnerImport('./scripts/vite/appConfig.ts');
 const server = createServer();

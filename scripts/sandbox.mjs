@@ -1,7 +1,9 @@
-import { serve } from '@hono/node-server';
-import { runnerImport } from 'vite';
+import { installPackages } from './setup.mjs';
 
 const port = Number(process.env.PORT ?? 8090);
+await installPackages();
+const { serve } = await import('@hono/node-server');
+const { runnerImport } = await import('vite');
 const { module } = await runnerImport('./sandbox/program.ts');
 serve({ fetch: module.createSandbox().fetch, port });
 console.log(`sandbox http://localhost:${port}/sandbox`);
