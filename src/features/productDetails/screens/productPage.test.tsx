@@ -2,7 +2,7 @@ import { act, fireEvent } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { useFetch } from '@/api/ApiClient';
+import { sendThrough } from '@/api/ApiClient';
 import { HybrisClient } from '@/api/HybrisClient';
 import { screens } from '@/app/navigation/screens';
 import type { AppStore } from '@/app/store/createStore';
@@ -135,7 +135,7 @@ test.each<[picks: string, added: string[]]>([
   });
   const isStock = (url: string) =>
     isHybris ? /\/v3\/.*\/products\//.test(url) && !url.includes('/cache/') : url.includes('inventory/stock');
-  useFetch(async (input, init) => {
+  sendThrough(async (input, init) => {
     const request = new Request(input, init);
     if (isStock(request.url)) await isAnswered;
     return sandbox.fetch(request);
