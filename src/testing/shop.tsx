@@ -20,14 +20,14 @@ type Product = typeof special.standard;
 export const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 /** Keeps the answers to some calls until they are let through. */
-export function holdBack(isMeant: (request: Request) => boolean): () => void {
+export function holdBack(isMeant: (request: Request) => boolean | Promise<boolean>): () => void {
   let letThrough = () => {};
   const held = new Promise<void>((resolve) => {
     letThrough = resolve;
   });
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
-    if (isMeant(request)) await held;
+    if (await isMeant(request.clone())) await held;
     return sandbox.fetch(request);
   });
   return () => letThrough();
