@@ -4,11 +4,11 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
-import { View } from 'react-native';
 import { textLook } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Stack, Tab } from '@/navigation/routes/routeTable';
 import { navigationToCome } from '@/navigation/toCome';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Shown } from './StackNavigator';
@@ -26,9 +26,9 @@ function isCovered({ routes }: Stack, tab: RouteProp<Record<string, object | und
 
 /** Pages that fill the screen leave room for it. */
 const measuredBar = (props: BottomTabBarProps) => (
-  <View onLayout={({ nativeEvent }) => navigationToCome.setTabBarHeight(nativeEvent.layout.height)}>
+  <ChoiceGroup onLayout={({ nativeEvent }) => navigationToCome.setTabBarHeight(nativeEvent.layout.height)}>
     <BottomTabBar {...props} />
-  </View>
+  </ChoiceGroup>
 );
 
 /** Draws the bottom tabs. */

@@ -38,6 +38,8 @@ export interface ListItemProps {
   onPress?: () => void;
   /** Makes the end of the row a button of its own. */
   onRightContainerPress?: () => void;
+  /** What that button does. */
+  rightContainerLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
   rightContainerStyle?: StyleProp<ViewStyle>;
   testPropString?: string;
@@ -78,6 +80,7 @@ function Row({
   isSelected,
   onPress,
   onRightContainerPress,
+  rightContainerLabel,
   containerStyle,
   rightContainerStyle,
   testPropString,
@@ -85,13 +88,13 @@ function Row({
 }: ListItemProps) {
   const { t } = useTranslation();
   const marks = testPropString ? testProps(`${testPropString}${testPropIndex}`) : undefined;
-  return (
-    <Touchable
-      {...marks}
-      {...(isSelected !== undefined && { role: 'radio', 'aria-checked': isSelected })}
-      onPress={onPress}
-      style={[styles.row, containerStyle]}
-    >
+  const row = {
+    ...marks,
+    ...(isSelected !== undefined && ({ role: 'radio', 'aria-checked': isSelected } as const)),
+    onPress,
+  };
+  const main = (
+    <>
       {leftContainer && <RowPart {...leftContainer} />}
       {imageContainer && <RowPart {...imageContainer} />}
       <View style={styles.title}>
@@ -104,11 +107,34 @@ function Row({
           </Text>
         </View>
       )}
-      {rightContainer && (
-        <Touchable onPress={onRightContainerPress} hitSlop={8} style={[styles.end, rightContainerStyle]}>
-          <RowPart {...rightContainer} />
+    </>
+  );
+  const end = rightContainer && (
+    <Touchable
+      onPress={onRightContainerPress}
+      aria-label={onRightContainerPress && rightContainerLabel}
+      hitSlop={8}
+      style={[styles.end, rightContainerStyle]}
+    >
+      <RowPart {...rightContainer} />
+    </Touchable>
+  );
+
+  // A button holds no other one.
+  if (onPress && onRightContainerPress) {
+    return (
+      <View style={[styles.row, containerStyle]}>
+        <Touchable {...row} style={styles.main}>
+          {main}
         </Touchable>
-      )}
+        {end}
+      </View>
+    );
+  }
+  return (
+    <Touchable {...row} style={[styles.row, containerStyle]}>
+      {main}
+      {end}
     </Touchable>
   );
 }
@@ -125,6 +151,7 @@ const styles = createStyles(({ colors, layout }) => ({
     paddingVertical: 10,
     paddingHorizontal: layout.screenPadding,
   },
+  main: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   oneLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
+import { Cover } from '@/platform/Cover';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -40,7 +41,7 @@ function Spinner({
   const wait = I18nService.t('common:pleaseWait');
   const showsWait = PlatformUtils.isAndroid() && !isAddToBasket;
   return (
-    <Pressable disabled accessible={false} style={styles.cover} testID="loadingSpinner">
+    <Cover style={styles.cover} testID="loadingSpinner">
       <View
         role="progressbar"
         aria-busy
@@ -51,7 +52,7 @@ function Spinner({
         {text && !(showsWait && text === wait) && <Text>{text}</Text>}
         {showsWait && <Text type="small" style={styles.wait}>{`${wait}..`}</Text>}
       </View>
-    </Pressable>
+    </Cover>
   );
 }
 

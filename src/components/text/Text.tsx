@@ -21,6 +21,10 @@ export interface TextProps extends NativeTextProps {
 /** Whether a text stands inside another one, whose look it goes on with. */
 export const InsideText = createContext(false);
 
+/** The title of a screen says that it is one; every other heading stands below it. */
+export const headingLevel = ({ role }: NativeTextProps): object | undefined =>
+  role === 'heading' ? { 'aria-level': 2 } : undefined;
+
 export function colourOfClass(name: string | undefined): TextStyle | undefined {
   const entry = name ? ThemeService.componentColor(name) : undefined;
   const color = typeof entry === 'string' ? entry : entry?.color;
@@ -36,6 +40,7 @@ export function Text({ type, textType, viewClassName, style, children, ...others
     : textLook(type, textType);
   const text = (
     <NativeText
+      {...headingLevel(others)}
       {...others}
       style={[!isInside && styles.base, look, colourOfClass(viewClassName), style, corrections(own)]}
     >

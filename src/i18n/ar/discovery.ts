@@ -46,7 +46,7 @@ export const discovery: Translated<typeof english> = {
   highlights: 'المميزات',
   inCategory: 'في {{category}}',
   inStockOnline: 'متوفر',
-  listingFailed: 'تعذّر تحميل المنتجات. تحقّق من اتصالك وحاول مرة أخرى.',
+  listingFailed: 'تعذّر تحميل المنتجات.',
   loadMoreFailed: 'تعذّر تحميل المزيد من المنتجات. اضغط للمحاولة مجددًا.',
   lowestPrice: 'أقل سعر',
   more: 'زيادة الكمية',

@@ -39,7 +39,7 @@ export const discovery = {
   highlights: 'Highlights',
   inCategory: 'in {{category}}',
   inStockOnline: 'In stock',
-  listingFailed: 'We could not load the products. Please check your connection and try again.',
+  listingFailed: 'We could not load the products.',
   loadMoreFailed: 'More products could not be loaded. Tap to try again.',
   lowestPrice: 'Lowest price',
   more: 'One more',

@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import type { DepartmentButton } from '../models/Department';
 import { useSelectedInView } from './useSelectedInView';
@@ -26,7 +27,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({ data, selecte
     onItemPress(entry, index);
   };
   return (
-    <View role="tablist" style={styles.bar} testID="viwDepartmentMenu">
+    <ChoiceGroup role="tablist" style={styles.bar} testID="viwDepartmentMenu">
       <ScrollView
         ref={view.row}
         horizontal
@@ -64,7 +65,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({ data, selecte
           );
         })}
       </ScrollView>
-    </View>
+    </ChoiceGroup>
   );
 });
 

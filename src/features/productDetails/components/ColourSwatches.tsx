@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { ChoiceHeading } from './ChoiceHeading';
@@ -35,7 +36,7 @@ export function ColourSwatches({ title, colours, selected, onSelect }: Props) {
     <View style={styles.block} testID="colourSwatches">
       <ChoiceHeading title={title} value={chosen?.name} />
       {colours.length > 1 && (
-        <View role="radiogroup" aria-label={title} style={styles.row}>
+        <ChoiceGroup role="radiogroup" aria-label={title} style={styles.row}>
           {colours.map(({ code, name, picture, isSoldOut, isFast = false }) => {
             const isSelected = code === selected;
             return (
@@ -56,7 +57,7 @@ export function ColourSwatches({ title, colours, selected, onSelect }: Props) {
               </Touchable>
             );
           })}
-        </View>
+        </ChoiceGroup>
       )}
     </View>
   );

@@ -8,6 +8,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { Cover } from '@/platform/Cover';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -65,7 +66,7 @@ export function AuthScreen({
             <View style={styles.column}>{children}</View>
           </ScrollView>
         </BackPressHandler>
-        {isSubmitting && <View style={styles.cover} />}
+        {isSubmitting && <Cover style={styles.cover} />}
         <LoadingSpinner visible={isLoading} />
       </View>
     </KeyboardAvoidingView>
