@@ -59,7 +59,7 @@ export interface ApiClientSettings {
 let transport: AxiosRequestConfig = {};
 
 /** Sends every client's calls through another fetch function than the platform's own way. */
-export const useFetch = (fetch: typeof globalThis.fetch | undefined): void => {
+export const sendThrough = (fetch: typeof globalThis.fetch | undefined): void => {
   transport = fetch ? { adapter: 'fetch', env: { fetch } } : {};
 };
 

@@ -123,6 +123,8 @@ export async function saveUserToken(token: TokenRecord, isFacebook = false, isAp
 
 /** The stored session with its secrets, or nothing. */
 export async function getUserToken(): Promise<(TokenRecord & TokenFacts) | null> {
-  const [facts, session] = await Promise.all([readTokenFacts(), ownSecrets.session.read()]);
-  return facts && session ? { ...facts, ...JSON.parse(session) } : null;
+  // One after the other: after an update, the first look at the store is what fills the secrets.
+  const facts = await readTokenFacts();
+  const session = facts && (await ownSecrets.session.read());
+  return session ? { ...facts, ...JSON.parse(session) } : null;
 }

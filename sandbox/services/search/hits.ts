@@ -1,4 +1,5 @@
 /** Entries as the product index hands them out. Both back ends write their own keys into the same record. */
+import { imageFormatOf } from '../../catalogue/catalogue';
 import { concepts } from '../../catalogue/concepts';
 import type { Badge, Colour, Sku, Text } from '../../catalogue/types';
 import { pictureName, swatchName, views } from '../../pictures/pictureName';
@@ -39,6 +40,7 @@ function shared(entry: Entry, address: PictureAddress) {
     color: colour.family,
     allCategories: entry.facets.allCategories,
     itemType: item,
+    imageFormat: imageFormatOf(product),
     thumbnailImg: address(faceOf(entry, colour), 120, 180),
     shadeImageUrl: address(swatchName(colour), 48, 48),
     flashSaleData: flashSale && { initialQty: flashSale.initial, remainingQty: flashSale.remaining },

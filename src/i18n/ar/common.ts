@@ -96,6 +96,7 @@ export const common: Translated<typeof english> = {
   scannerToolTip: 'امسح الباركود للعثور على المنتج',
   searchFor: 'ابحث عن',
   secondsSign: 'ث',
+  select: 'اختيار',
   selectSize: 'اختر المقاس',
   serverFailed: 'الخلل من جهتنا، وليس من جهازك. حاول مرة أخرى بعد قليل.',
   showLess: 'عرض أقل',

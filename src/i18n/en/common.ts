@@ -96,6 +96,7 @@ export const common = {
   scannerToolTip: 'Scan a barcode to find its product',
   searchFor: 'Search for',
   secondsSign: 's',
+  select: 'Select',
   selectSize: 'Choose a size',
   serverFailed: 'The fault is ours, not yours. Please try again in a moment.',
   showLess: 'Show less',

@@ -26,11 +26,11 @@ test.each<[string, (task: Task, state: { user: object }) => void, heard: string,
   const dispatch = ({ type }: { type: string }) => dispatched.push(type);
   const task = runSaga(
     { dispatch, getState: () => state },
-    worker as (action: never) => Generator,
+    worker as unknown as (action: object) => Generator,
     {
       type: 'ASK',
       payload: 'about',
-    } as never,
+    },
   );
   meanwhile(task, state);
   answer('yes');

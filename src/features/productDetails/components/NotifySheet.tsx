@@ -1,26 +1,24 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { TextField } from '@/components/form/TextField';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { ProductService } from '@/features/product/services/ProductService';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 
-interface Props {
-  productId: string;
-  /** The signed-in shopper's address. */
-  email?: string;
-}
-
 const LOOKS_LIKE_EMAIL = /^\S+@\S+\.\S+$/;
 
-/** Takes the address to which the shop writes once a product is back. */
-export function NotifyMe({ productId, email = '' }: Props) {
+/** Takes the address to which the shop writes once an article is back. */
+function NotifyMe({ productId }: { productId: string }) {
   const { t } = useTranslation();
-  const [address, setAddress] = useState(email);
+  const profile = useSelector(UserSelector.getUserProfile);
+  const [address, setAddress] = useState(profile?.email ?? '');
   const [isBusy, setBusy] = useState(false);
   const [isDone, setDone] = useState(false);
 
@@ -38,8 +36,10 @@ export function NotifyMe({ productId, email = '' }: Props) {
   };
 
   return (
-    <View style={styles.card} testID="notifyMe">
-      <Text textType="bold">{t('discovery:notifyMeTitle')}</Text>
+    <View style={styles.content}>
+      <Text role="heading" textType="bold" type="medium">
+        {t('discovery:notifyMeTitle')}
+      </Text>
       {isDone ? (
         <Text role="status">{t('discovery:notifyMeDone', { email: address.trim() })}</Text>
       ) : (
@@ -51,6 +51,7 @@ export function NotifyMe({ productId, email = '' }: Props) {
             keyboardType="email-address"
             autoCapitalize="none"
             autoComplete="email"
+            testID="txtNotifyEmail"
           />
           <Button
             title={t('discovery:notifyMe')}
@@ -66,6 +67,22 @@ export function NotifyMe({ productId, email = '' }: Props) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: colors.snow },
+interface Props {
+  /** The article that is sold out. */
+  productId: string;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+export const NotifySheet = ({ productId, isVisible, onClose }: Props) => (
+  <BottomSheetModal
+    isModalVisible={isVisible}
+    onCloseModal={onClose}
+    testID="notifyMe"
+    content={<NotifyMe key={productId} productId={productId} />}
+  />
+);
+
+const styles = createStyles(({ layout }) => ({
+  content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
 }));
