@@ -37,7 +37,7 @@ export const phone = {
     await StorageService.setCookieOnDevice('');
     await I18nService.init();
     phone.restart();
-    await AuthGateway.guest();
+    await AuthGateway.restore();
   },
 
   skuOf: ({ colours }: Product, colour = 0, size = 0): string => colours[colour].skus[size].sku,

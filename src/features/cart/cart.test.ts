@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { useFetch } from '@/api/ApiClient';
+import { sendThrough } from '@/api/ApiClient';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
@@ -117,7 +117,7 @@ test('two different products added at once to a forgotten basket end in the same
 test('an add whose answer gets lost is not made again by the next press', async () => {
   await settled(add(skuOf(standard)));
   let isLost = false;
-  useFetch(async (input, init) => {
+  sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const isAdd = request.method === 'POST' && /entries|items/.test(request.url);
     const answer = await sandbox.fetch(request);
@@ -195,7 +195,7 @@ test('the next start finds the guest’s basket, also after one without a connec
   await expect(CartGateway.open()).rejects.toThrow();
   service.failure = 'none';
   restart();
-  await AuthGateway.guest();
+  await AuthGateway.restore();
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(2));
 });
 

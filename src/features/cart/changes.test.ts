@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { useFetch } from '@/api/ApiClient';
+import { sendThrough } from '@/api/ApiClient';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
@@ -28,7 +28,7 @@ const isRead = ({ method, url }: Request) => method === 'GET' && /carts?\/[^/]+$
 
 /** The back end does its work, but what becomes of its answer is another matter. */
 const answerBy = (fate: (request: Request) => unknown) =>
-  useFetch(async (input, init) => {
+  sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const answer = await sandbox.fetch(request);
     await fate(request);

@@ -14,6 +14,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
+import { signInFirst } from '@/navigation/signInFirst';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf, type RequestResult } from '@/store/request';
 import { GA } from '@/utils/AppConstants';
@@ -83,15 +84,10 @@ export function useCheckout(navigation: AppNavigation, reload: () => void) {
 
   function signIn(): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
-    navigation.navigate(RouteNames.authStack, {
-      screen: RouteNames.signIn,
-      params: {
-        onCallback: goOnAfterSignIn,
-        showCheckoutAsGuest: true,
-        fromBasket: true,
-        loginOriginSource: LoginOriginSource.BASKET,
-      },
-    });
+    const asked = { showCheckoutAsGuest: true, fromBasket: true };
+    signInFirst(LoginOriginSource.BASKET, asked, navigation).then((outcome) =>
+      goOnAfterSignIn(outcome !== 'closed'),
+    );
   }
 
   const onCheckoutPress = () =>

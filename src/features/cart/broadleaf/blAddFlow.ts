@@ -43,6 +43,11 @@ export interface AddOptions {
   report?: AddReport;
 }
 
+interface ManyOptions extends Omit<AddOptions, 'report'> {
+  /** One for each item, in their order. */
+  reports?: readonly AddReport[];
+}
+
 export type AddOutcome =
   | { isAdded: true; cart: BroadleafCart }
   /** Why not, in the shopper's words. */
@@ -106,8 +111,8 @@ async function putInMany(items: AddItemRequest[]): Promise<BroadleafCart> {
   );
 }
 
-function sendReport(items: BasketItem[], { product, choice, source, ...facts }: AddReport): void {
-  const [{ quantity, sku, variantId, selectedVariantData }] = items;
+function sendReport(item: BasketItem, { product, choice, source, ...facts }: AddReport): void {
+  const { quantity, sku, variantId, selectedVariantData } = item;
   const { priceInfo, defaultPrice } = choice?.productVariant ?? {};
   AnalyticsServiceHelper.trackAddToCart({
     ...facts,
@@ -131,7 +136,7 @@ function sendReport(items: BasketItem[], { product, choice, source, ...facts }: 
 async function run(
   items: BasketItem[],
   send: () => Promise<BroadleafCart>,
-  report?: AddReport,
+  reports: readonly (AddReport | undefined)[],
 ): Promise<AddOutcome> {
   try {
     const cart = await changeCart({
@@ -139,7 +144,7 @@ async function run(
       send,
       unknownReason: 'discovery:failedToAddCart',
     });
-    if (report) sendReport(items, report);
+    for (const [at, report] of reports.entries()) if (report) sendReport(items[at], report);
     return { isAdded: true, cart };
   } catch (error) {
     return { isAdded: false, message: messageOf(error), error };
@@ -172,7 +177,7 @@ export const blAddFlow = {
 
   add(item: BasketItem, { warehouseCode, report }: AddOptions = {}): Promise<AddOutcome> {
     const wanted = toSend(item, warehouseCode);
-    return once(JSON.stringify(wanted), () => run([item], () => putIn(wanted), report));
+    return once(JSON.stringify(wanted), () => run([item], () => putIn(wanted), [report]));
   },
   /** Nothing while a choice is missing: the shopper gets what was chosen, or nothing. */
   async addChoice(
@@ -186,10 +191,10 @@ export const blAddFlow = {
   /** Several at once, such as a complete look. */
   async addMany(
     items: BasketItem[],
-    { warehouseCode, report }: AddOptions = {},
+    { warehouseCode, reports = [] }: ManyOptions = {},
   ): Promise<AddOutcome | undefined> {
     if (items.length === 0) return undefined;
     const wanted = items.map((item) => toSend(item, warehouseCode));
-    return once(JSON.stringify(wanted), () => run(items, () => putInMany(wanted), report));
+    return once(JSON.stringify(wanted), () => run(items, () => putInMany(wanted), reports));
   },
 };

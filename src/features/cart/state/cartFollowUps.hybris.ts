@@ -35,7 +35,7 @@ export function railsRequest(cart: Cart) {
   const more = 1 + ConfigHelper.getFreeShippingRailThresholdPercent() / 100;
   const missing = cart.remainAmtToFreeShipNonGDMS;
   const limit = missing === undefined ? undefined : missing * more;
-  return RecommendationActions.getYouMayAlsoLikeProductsForBasket(linesOf(cart), limit);
+  return RecommendationActions.getYouMayAlsoLikeProductsForBasket(linesOf(cart), limit, cart.code);
 }
 
 /** What is asked for whenever it is known anew what lies in the cart. */
@@ -52,7 +52,7 @@ export function* followCart(cart: Cart, _request: GetCart): Steps {
 
   const gap = (cart.thresholdValueForQualifyingTrxn ?? 0) - subTotal.value;
   if (isUpsellCart(cart) && gap > 0) {
-    yield put(RecommendationActions.getUpsellRecommendationRail(linesOf(cart), Math.ceil(gap)));
+    yield put(RecommendationActions.getUpsellRecommendationRail(linesOf(cart), Math.ceil(gap), cart.code));
   }
 }
 

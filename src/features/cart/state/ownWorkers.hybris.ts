@@ -1,4 +1,5 @@
 import { put } from 'redux-saga/effects';
+import type { LineRecord } from '@/features/analytics/facts/commerceFacts';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
@@ -42,7 +43,7 @@ const getShippingDetails = request<ShippingDetailsRequest, object>({
   failure: CartActions.getShippingDetailsFailure,
   *after(details, { cart }) {
     if (cart) yield put(AnalyticsActions.trackInitiateCheckout({ cart, hasPaymentInfo: false }));
-    const { entries } = ((details as { cart?: { entries?: unknown } }).cart ?? {}) as { entries?: unknown };
+    const { entries } = (details as { cart?: { entries?: LineRecord[] } }).cart ?? {};
     if (entries) yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
   answer: validated,
