@@ -36,13 +36,16 @@ const answerBy = (fate: (request: Request) => unknown) =>
   });
 
 /** Answers of a kind wait until they are let go. */
-function holdBack(isHeld: (request: Request) => boolean): () => void {
-  let letGo = () => {};
-  const gone = new Promise<void>((resolve) => {
-    letGo = resolve;
-  });
-  answerBy((request) => isHeld(request) && gone);
-  return letGo;
+function holdBack(isHeld: (request: Request) => boolean) {
+  const waiting: (() => void)[] = [];
+  answerBy((request) => isHeld(request) && new Promise<void>((resolve) => waiting.push(resolve)));
+  return {
+    isWaiting: () => vi.waitUntil(() => waiting.length > 0),
+    letGo(): void {
+      answerBy(() => {});
+      for (const resolve of waiting) resolve();
+    },
+  };
 }
 
 test('after another phone has removed a line, changes still reach the articles that were meant', async () => {
@@ -92,7 +95,7 @@ test('when the back end has forgotten the basket, a change fails and the next re
 
 test('what a guest adds while signing in lies in the shopper’s basket', async () => {
   await fill(thousands);
-  const letGo = holdBack(isAdd);
+  const { letGo } = holdBack(isAdd);
   const presses = [add(skuOf(reducedBy5)), add(skuOf(standard))];
   await signIn();
   letGo();
@@ -122,15 +125,18 @@ test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
   async (_, isHeld, ask) => {
     await signIn();
     await read();
-    const letGo = holdBack(isHeld);
+    const { guid } = basket();
+    const { isWaiting, letGo } = holdBack(isHeld);
     const callback = ask();
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await isWaiting();
     await AuthGateway.signOut();
+    const held: unknown[] = [];
+    phone.store.subscribe(() => held.push(CartSelector.getCart(phone.store.getState())?.guid));
     letGo();
     await settled(callback);
     await read();
     expect(callback).toHaveBeenCalledTimes(1);
-    expect(pieces()).toEqual([]);
+    expect(held).not.toContain(guid);
   },
 );
 
