@@ -42,7 +42,7 @@ interface DrawnPart {
  * the properties of what is drawn.
  */
 export async function openRoute(app: FrameLocator, name: string, params: object = {}): Promise<void> {
-  const tab = app.getByRole('tab').first();
+  const tab = app.locator('[role=tab]').first();
   await tab.evaluate(
     (element, [route, values]) => {
       const key = Object.keys(element).find((property) => property.startsWith('__reactFiber$'))!;

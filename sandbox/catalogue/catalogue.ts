@@ -122,3 +122,7 @@ export const findProduct = (code: string): Product | undefined => find(code)?.pr
 export const findCategory = (code: string): Category | undefined => catalogue().categories.get(code);
 
 export const productsIn = (category: string): Product[] => findCategory(category)?.products ?? [];
+
+/** How a product's pictures are framed: as in the department that it stands in. */
+export const imageFormatOf = ({ categories }: Product): 'PORTRAIT' | 'SQUARE' =>
+  findCategory(categories[0])?.imageFormat ?? 'PORTRAIT';

@@ -163,7 +163,7 @@ export interface Product {
   type: 'STANDARD' | 'VARIANT_BASED' | 'BUNDLE';
   item: 'product' | 'composite' | 'egiftcard' | 'service' | 'membership';
   /** What a shopper chooses, in this order; empty when there is no choice. */
-  choices: ('Color' | 'Size' | 'Theme' | 'Amount' | 'Capacity')[];
+  choices: ('Color' | 'Size' | 'Length' | 'Theme' | 'Amount' | 'Capacity')[];
   name: Text;
   /** The kind of goods, as a listing's pills name it. */
   typeName: Text;

@@ -173,6 +173,18 @@ export const delivery = {
     stock: 0,
     discontinued: true,
   },
+  /** Some are left, but the shop no longer sells them. */
+  withdrawn: {
+    concept: 'zento',
+    in: 'men-clothing-jackets',
+    shape: 'jacket',
+    name: ['Recalled Rain Jacket', 'جاكيت مطر مسحوب من البيع'],
+    price: 149,
+    material: 'sport',
+    colours: 'teal',
+    stock: 6,
+    discontinued: true,
+  },
   liveStock: {
     ...appliance,
     shape: 'washer',

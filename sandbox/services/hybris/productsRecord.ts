@@ -1,4 +1,4 @@
-import { catalogue, find, hybrisCode } from '../../catalogue/catalogue';
+import { catalogue, find, hybrisCode, imageFormatOf } from '../../catalogue/catalogue';
 import type { CountryCode } from '../../catalogue/concepts';
 import { concepts } from '../../catalogue/concepts';
 import { countries } from '../../catalogue/countries';
@@ -14,6 +14,7 @@ import type {
 } from '../../catalogue/types';
 import { promiseFor } from '../../delivery/promise';
 import { pointsFor } from '../../loyalty/points';
+import { swatchName } from '../../pictures/pictureName';
 import type { PictureAddress } from '../search/hits';
 
 /** Where and for whom a record is written. */
@@ -31,11 +32,14 @@ export interface Place {
 const POSITIONS = { topLeft: '1', topRight: '2', bottomLeft: '3', bottomRight: '4' } as const;
 
 const RENDITIONS = [
-  ['qrtProduct', 800, 1200],
-  ['qrtRetinaProduct', 1200, 1800],
-  ['qrtZoom', 1200, 1800],
-  ['baseImage', 1200, 1800],
+  ['qrtProduct', 800],
+  ['qrtRetinaProduct', 1200],
+  ['qrtZoom', 1200],
+  ['baseImage', 1200],
 ] as const;
+
+/** Framed as in the listing that the product stands in. */
+const HEIGHTS = { PORTRAIT: 1.35, SQUARE: 1 };
 
 const badgeRecord = ({ code, style, title, corner, visible }: Badge, { language }: Place) => ({
   position: POSITIONS[corner],
@@ -43,7 +47,7 @@ const badgeRecord = ({ code, style, title, corner, visible }: Badge, { language 
   badges: { code, cssStyle: style, title: title[language] },
 });
 
-const galleryOf = ({ media }: Colour, { address, origin }: Place) =>
+const galleryOf = (product: Product, { media }: Colour, { address, origin }: Place) =>
   media.map(({ type, picture }, index) => ({
     index,
     images:
@@ -56,7 +60,10 @@ const galleryOf = ({ media }: Colour, { address, origin }: Place) =>
               thumbnail: address(picture, 120, 180),
             },
           ]
-        : RENDITIONS.map(([format, width, height]) => ({ format, url: address(picture, width, height) })),
+        : RENDITIONS.map(([format, width]) => ({
+            format,
+            url: address(picture, width, width * HEIGHTS[imageFormatOf(product)]),
+          })),
   }));
 
 const priceRecord = (value: number, { country }: Place) => {
@@ -106,7 +113,8 @@ const coloursOf = (product: Product, chosen: Colour, place: Place, hasStock: boo
   product.colours.map((colour) => ({
     code: hybrisCode(product, colour.id),
     color: colour.name[place.language],
-    colorImageUrl: place.address(colour.media[0]?.picture ?? '', 120, 180),
+    colorEn: colour.name.en,
+    colorImageUrl: place.address(swatchName(colour), 120, 120),
     isSelected: colour === chosen,
     hasSwatches: true,
     ...(hasStock && { stock: stockRecord(stockOfColour(colour, place)) }),
@@ -154,11 +162,14 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
     brand: { name: brand.name[language], code: brand.code },
     concept: { code: concept, name: concepts[concept].name[language] },
     categories,
-    pdpCategories: categories.slice(0, 1).map((category) => ({ ...category, imageFormat: 'portrait' })),
+    pdpCategories: categories.slice(0, 1).map((category) => ({
+      ...category,
+      imageFormat: imageFormatOf(product),
+    })),
     breadcrumb: categories,
     itemType: product.item,
-    images: galleryOf(colour, place)[0]?.images.slice(0, 1) ?? [],
-    galleryImages: galleryOf(colour, place),
+    images: galleryOf(product, colour, place)[0]?.images.slice(0, 1) ?? [],
+    galleryImages: galleryOf(product, colour, place),
     summary: product.description[language],
     description: product.description[language],
     keyBenefits: product.highlights.map((highlight) => highlight[language]),

@@ -3,10 +3,11 @@ import {
   type BottomTabBarProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
 import { View } from 'react-native';
 import { textLook } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { Tab } from '@/navigation/routes/routeTable';
+import type { Stack, Tab } from '@/navigation/routes/routeTable';
 import { navigationToCome } from '@/navigation/toCome';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
@@ -16,6 +17,12 @@ import { TabBarIcon } from './TabBarIcon';
 const Kit = createBottomTabNavigator<Record<string, object | undefined>>();
 
 const hidden = { tabBarItemStyle: { display: 'none' } } as const;
+
+/** Some screens need the room of the tabs for themselves. */
+function isCovered({ routes }: Stack, tab: RouteProp<Record<string, object | undefined>>): boolean {
+  const current = getFocusedRouteNameFromRoute(tab);
+  return routes.some(({ name, hidesTabs = false }) => name === current && hidesTabs);
+}
 
 /** Pages that fill the screen leave room for it. */
 const measuredBar = (props: BottomTabBarProps) => (
@@ -43,12 +50,13 @@ export function TabNavigator({ tabs }: { tabs: Tab[] }) {
         <Kit.Screen
           key={name}
           name={name}
-          options={{
+          options={({ route }) => ({
             tabBarLabel: t(label),
             tabBarButtonTestID: `tab-${name}`,
             tabBarIcon: ({ color }) => <TabBarIcon name={icon} color={color} badge={hasBadge} />,
             ...(!isShown() && hidden),
-          }}
+            ...(isCovered(shows, route) && { tabBarStyle: { display: 'none' } }),
+          })}
         >
           {() => <Shown shows={shows} />}
         </Kit.Screen>

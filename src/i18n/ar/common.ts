@@ -94,6 +94,7 @@ export const common: Translated<typeof english> = {
   scannerToolTip: 'امسح الباركود للعثور على المنتج',
   searchFor: 'ابحث عن',
   secondsSign: 'ث',
+  select: 'اختيار',
   selectSize: 'اختر المقاس',
   showLess: 'عرض أقل',
   showMore: 'عرض المزيد',

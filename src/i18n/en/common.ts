@@ -94,6 +94,7 @@ export const common = {
   scannerToolTip: 'Scan a barcode to find its product',
   searchFor: 'Search for',
   secondsSign: 's',
+  select: 'Select',
   selectSize: 'Choose a size',
   showLess: 'Show less',
   showMore: 'Show more',

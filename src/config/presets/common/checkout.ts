@@ -1,3 +1,4 @@
+import { BuildConfig } from '@/platform/BuildConfig';
 import { picture, service, webShop } from '../services';
 import { paymentErrorMessages } from './paymentErrorMessages';
 
@@ -122,7 +123,7 @@ export const checkout = {
   isEnableMapScreenPopup: true,
   isEnabledEmirateAreaMapFeature: true,
   isMapsReverseGeoCodingEnabled: true,
-  googleMapsApiKey: 'sandbox-maps-key',
+  googleMapsApiKey: BuildConfig.MAPS_API_KEY,
   googleUrl: `${service('maps')}/dir/?api=1`,
   defaultMapUrl: `${service('maps')}/?q=`,
   androidMapUrl: 'geo:0,0?q=',

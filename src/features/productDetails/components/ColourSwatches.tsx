@@ -25,7 +25,7 @@ interface Props {
   onSelect: (code: string) => void;
 }
 
-const SIZE = 50;
+const SIZE = 44;
 
 /** The colours that a product comes in, as pictures of it. One that is sold out can still be looked at. */
 export function ColourSwatches({ title, colours, selected, onSelect }: Props) {
@@ -63,7 +63,7 @@ export function ColourSwatches({ title, colours, selected, onSelect }: Props) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  block: { gap: 10 },
+  block: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   ring: {
     width: SIZE,

@@ -29,10 +29,12 @@ const setCodes = (value: string) => (sandbox.shared.settingsOf('commerce').switc
 
 const dismissScreen = vi.fn();
 
+let isOrderOnValidation = false;
+
 function OrderPage() {
   const { VERIFY_MOBILE: viewMode } = MobileNumberViewMode;
-  const { orderId } = request.order;
-  return <ConfirmMobileNumberView {...{ viewMode, mobileNumber, orderId, dismissScreen }} />;
+  const order = { orderId: request.order.orderId, isOrderOnValidation };
+  return <ConfirmMobileNumberView {...{ viewMode, mobileNumber, dismissScreen, ...order }} />;
 }
 
 let store: AppStore;
@@ -72,7 +74,14 @@ test('a late code is refused, and so is the third wrong one for good', async () 
   expect(await send()).toBe('used up');
 });
 
-test('on the page of an order the right code takes the place of the boxes', async () => {
+const CONFIRMED = 'myAccount:codOrderConfirmed';
+
+test.each([
+  [false, CONFIRMED],
+  [true, isHybris ? 'myAccount:mobileNumberVerifiedPaymentPending' : CONFIRMED],
+] as const)('the right code takes the place of the boxes, payment open: %s', async (isOpen, words) => {
+  isOrderOnValidation = isOpen;
+  dismissScreen.mockClear();
   await send();
   await renderScreen(OrderPage, { store });
   const enter = async (code: string) => {
@@ -84,6 +93,6 @@ test('on the page of an order the right code takes the place of the boxes', asyn
   expect(dismissScreen).not.toHaveBeenCalled();
 
   await enter(sentCode());
-  expect((await screen.findByTestId('otpResponse')).textContent).toBe('Your order is confirmed');
+  expect((await screen.findByTestId('otpResponse')).textContent).toBe(I18nService.t(words));
   expect(dismissScreen).toHaveBeenCalledOnce();
 });
