@@ -1,4 +1,4 @@
-import { messageList } from '../messages/list';
+import { inboxList, messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
 import { peopleList } from '../people/list';
 import { reviewList } from '../reviews/list';
@@ -13,6 +13,7 @@ export const lists: List[] = [
   faultList,
   linkList,
   messageList,
+  inboxList,
   peopleList,
   parcelList,
   returnList,
