@@ -127,6 +127,8 @@ export interface Offer {
   code: string;
   kind: 'promotion' | 'crossSelling' | 'cashback' | 'futureCredit';
   title: Text;
+  /** What it can be combined with stands in this category. */
+  category?: string;
 }
 
 export type ReferenceKind =
@@ -191,6 +193,8 @@ export interface Product {
   sponsored: boolean;
   /** No longer made: shown in old orders and lists, sold nowhere. */
   discontinued: boolean;
+  /** A package that nobody can buy as a whole. */
+  soldInParts: boolean;
   instalments: boolean;
   /** Stock is asked for live, at the stock service. */
   liveStock: 'off' | 'withToken' | 'withoutToken';

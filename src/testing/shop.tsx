@@ -1,7 +1,7 @@
 import { act, fireEvent } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { expect, vi } from 'vitest';
-import { useFetch as sendThrough } from '@/api/ApiClient';
+import { sendThrough } from '@/api/ApiClient';
 import { HybrisClient } from '@/api/HybrisClient';
 import { screens } from '@/app/navigation/screens';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -41,7 +41,7 @@ export async function enterShop(concept = 'zento') {
   await I18nService.init();
   const store = startStore();
   HybrisClient.initialize();
-  await AuthGateway.guest();
+  await AuthGateway.restore();
 
   return {
     store,

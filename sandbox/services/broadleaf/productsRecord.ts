@@ -2,6 +2,7 @@ import { find } from '../../catalogue/catalogue';
 import type { CountryCode } from '../../catalogue/concepts';
 import { countries } from '../../catalogue/countries';
 import type { Colour, Language, Product, Sku } from '../../catalogue/types';
+import { swatchName } from '../../pictures/pictureName';
 import type { PictureAddress } from '../search/hits';
 
 /** Where and for whom a record is written. */
@@ -99,14 +100,19 @@ function variantOf(product: Product, colour: Colour, sku: Sku, shop: Shop) {
   };
 }
 
-const assetsOf = ({ colours }: Product, { address }: Shop) =>
-  colours.flatMap(({ id, media }) =>
+const assetsOf = ({ colours }: Product, { address }: Shop) => [
+  ...colours.flatMap(({ id, media }) =>
     media.map(({ type, picture }) => {
       const isVideo = type === 'video';
       const url = isVideo ? `${address(picture).replace('/images/', '/video/')}.mp4` : address(picture);
       return { type: isVideo ? 'VIDEO' : 'IMAGE', url, contentUrl: url, tags: [id] };
     }),
-  );
+  ),
+  ...colours.map((colour) => {
+    const url = address(swatchName(colour));
+    return { type: 'SWATCH', url, contentUrl: url, tags: [colour.id] };
+  }),
+];
 
 const referencesOf = (product: Product, kind: string): Product[] =>
   product.references

@@ -56,7 +56,7 @@ export function departmentPage(edition: Edition, key: string) {
   const stories = [...others.slice(1), ...(sellsGiftCards(edition) ? (['gift-cards'] as const) : [])];
   const story = (stage: Stage) => scene(edition, stage, category, [600, 400], 'bannerRailTemplate');
 
-  const offer = scene(edition, saleSceneOf(key), category, [750, 420]);
+  const offer = scene(edition, saleSceneOf(edition, key), category, [750, 420]);
 
   return {
     slots: [

@@ -69,6 +69,7 @@ export function BasketScreen() {
         <CheckoutBar
           total={basket.totalPrice.value}
           isChanging={lines.isChanging}
+          isReady={lines.isReady(basket)}
           isBusy={checkout.isBusy}
           onCheckoutPress={checkout.onCheckoutPress}
         />

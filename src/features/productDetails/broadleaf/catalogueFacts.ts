@@ -4,7 +4,7 @@ import { choiceIn, getDefaultParentVariantValue } from '@/features/product/broad
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { ImageParams } from '@/utils/AppConstants';
 import type { AddedProduct } from '../components/AddedSheet';
-import { type GalleryPage, pagesOfAssets } from '../galleryPages';
+import { type GalleryPage, pagesOfAssets, swatchIn } from '../galleryPages';
 
 interface Priced {
   price?: { amount?: number };
@@ -61,8 +61,8 @@ export const picturesOf = (choice: VariantChoice, withVideos: boolean, isSquare 
 
 /** A small picture of one colour. */
 export function swatchOf({ assets = [] }: CatalogueProduct, colour: string): string {
-  const [picture] = pagesOfAssets(assets, colour, { withVideos: false });
-  return picture ? sized(picture.url, 'searchtTopProducts') : '';
+  const picture = swatchIn(assets, colour);
+  return picture ? sized(picture, 'searchtTopProducts') : '';
 }
 
 /** A choice in the words of the sheet that tells of the add. */
