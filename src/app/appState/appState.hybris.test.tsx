@@ -37,7 +37,7 @@ test('a visit is reported once, from the return to the leaving, whatever fails b
   // On iOS the way out has two steps.
   await AppStateService.onHandleAppStateChange('inactive');
   await AppStateService.onHandleAppStateChange('background');
-  expect(visits()).toEqual([{ duration: '00h 01m 05s', profile: null }]);
+  expect(visits()).toEqual([{ duration: '00h 01m 05s' }]);
 
   vi.spyOn(LocalStorage, 'set').mockRejectedValueOnce(new Error('full'));
   await AppStateService.onHandleAppStateChange('active');
