@@ -19,6 +19,8 @@ interface CallNotes {
   metadata?: { requestStartTime: number };
   /** Set once the call has been through a token refresh. */
   _retry?: boolean;
+  /** Who asked; nothing for a guest. */
+  shopper?: string;
 }
 
 export type RequestConfig = AxiosRequestConfig & CallNotes;

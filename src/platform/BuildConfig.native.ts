@@ -17,6 +17,7 @@ export const BuildConfig: BuildValues = {
   MONETATE_BASE_URL: '',
   PERFORMANCE_BASE_URL: '',
   RICH_CONTENT_BASE_URL: '',
+  PAGES_BASE_URL: '',
   ANONYMOUS_CLIENT_ID: '',
   ANONYMOUS_CLIENT_SECRET: '',
   ALGOLIA_APP_ID: '',

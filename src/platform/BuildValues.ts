@@ -21,6 +21,8 @@ export interface BuildValues {
   PERFORMANCE_BASE_URL: string;
   /** The makers' own pages about their products. */
   RICH_CONTENT_BASE_URL: string;
+  /** Where pages of others are shown from: never the shop's own origin. */
+  PAGES_BASE_URL: string;
   /** The client that visitors without an account are to the Broadleaf services. */
   ANONYMOUS_CLIENT_ID: string;
   ANONYMOUS_CLIENT_SECRET: string;

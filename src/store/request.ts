@@ -33,7 +33,8 @@ interface Request<P, R> {
   afterwards?: (result: R, payload: P) => Steps;
 }
 
-const callbackOf = (payload: unknown): RequestCallback | undefined => {
+/** Under whichever of its names a caller hands one over. */
+export const callbackOf = (payload: unknown): RequestCallback | undefined => {
   const names = (payload ?? {}) as Record<string, RequestCallback | undefined>;
   return names.callback ?? names.onCallback ?? names.callBack ?? names.onCallBack;
 };

@@ -41,6 +41,9 @@ it.each([
   ['Call +971 50 123 4567 or 050 765 4321', '4'],
   ['sent to 966501234567, 96551112233 and 201012345678', '5'],
   [{ mobileNumber: '501234567', number: 971501234567 }, '501234567'],
+  [{ _name: SECRET, _email: 'mona@example.com', _mobileNumberUnverified: '501232094' }],
+  [{ mobileNumberUnverified: '501232094' }, '501232094'],
+  [{ cart: { code: '0001', guid: SECRET } }],
   [{ profile: { firstName: SECRET, deliveryAddress: { line1: SECRET } } }],
 ])('lets no secret out of %j', (value: unknown, secret = SECRET) => {
   expect(JSON.stringify(scrub(value))).not.toContain(secret);
@@ -53,6 +56,7 @@ it.each([
   ['Trace 550e8400-e29b-41d4-a716-446655440000 took 1705832430123'],
   ['Basic information and shipping: standard, PIN code: 560001'],
   ['https://shop.test/ae/en/p/blue-summer-dress-with-long-sleeves-2024-zento'],
+  [{ name: 'Blue dress', code: '42', brand: { name: 'Zento' } }],
   [{ shipping: 'home', hotpot: 2, notPaid: 'x', isTokenized: true, pinCode: '560001', at: 1705832430123 }],
 ])('leaves %j readable', (value: unknown) => {
   expect(scrub(value)).toEqual(value);

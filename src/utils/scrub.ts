@@ -6,14 +6,15 @@ const HIDDEN = '…';
 const SECRET_NAME = new RegExp(
   [
     'token|passw|passcode|secret|credential|authori[sz]ation|cookie|signature|csrf',
-    String.raw`\b(?:api|auth|private) ?key|\bsecurity ?code|\bsession ?id|\bcard ?(?:number|no)\b`,
+    // With its guid anybody can read a guest's basket.
+    String.raw`\b(?:api|auth|private) ?key|\bsecurity ?code|\bsession ?id|\bcard ?(?:number|no)\b|\bguid\b`,
     // A PIN code is an address's postal code.
     String.raw`\b(?:pin(?! ?code)|otp|pwd|cvv|cvc|pan|params|query)\d?\b`,
   ].join('|'),
 );
 
 const PERSON_NAME =
-  /\be ?mail|\bphone|\bmobile(?: number| no)?$|\b(?:first|last|full|display|user|customer) name\b|\baddress|\bbirth/;
+  /\be ?mail|\bphone|\bmobile(?: number\b| no\b|$)|\b(?:first|last|full|display|user|customer) name\b|\baddress|\bbirth/;
 const EMAIL = /[^\s"'<>:;,/=&?]+(?:@|%40)(?!\dx\b)[^\s"'<>:;,/=&?]+/g;
 /** Behind a plus sign, as written at home (050 123 4567), or with the dialling code of a country that we serve. */
 const PHONE = new RegExp(
@@ -126,11 +127,16 @@ export function scrub(value: unknown, depth = 0): unknown {
     if (isHiddenPair) return [value[0], HIDDEN];
     return value.slice(0, 50).map((item) => scrub(item, depth + 1));
   }
+  // A switch such as `isTokenized` tells nothing.
+  const facts = Object.entries(value).map(([name, item]) => {
+    const isHidden = Boolean(item) && typeof item !== 'boolean' && isHiddenName(name);
+    return { name, item, isHidden };
+  });
+  const isPerson = facts.some(({ name, isHidden }) => isHidden && PERSON_NAME.test(wordsOf(name)));
   return Object.fromEntries(
-    Object.entries(value).map(([name, item]) => {
-      // A switch such as `isTokenized` tells nothing.
-      const isHidden = Boolean(item) && typeof item !== 'boolean' && isHiddenName(name);
-      return [scrubPlainText(name), isHidden ? HIDDEN : scrub(item, depth + 1)];
-    }),
+    facts.map(({ name, item, isHidden }) => [
+      scrubPlainText(name),
+      isHidden || (isPerson && wordsOf(name) === 'name' && item) ? HIDDEN : scrub(item, depth + 1),
+    ]),
   );
 }

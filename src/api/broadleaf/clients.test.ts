@@ -59,6 +59,7 @@ const signedIn = (access_token: string) => ({
   isUserLoggedIn: () => true,
   getLoginResponse: () => ({ access_token }),
   userLogOut: vi.fn(),
+  explainSignOut: vi.fn(),
 });
 
 test('the active token is the signed-in shopper’s, and read anew after it was cleared', async () => {

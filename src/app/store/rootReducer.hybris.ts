@@ -3,7 +3,6 @@ import { networkReducer } from '@/api/networkState';
 import { referralReducer } from '@/features/account/state/referralReducer';
 import { subscriptionReducer } from '@/features/account/state/subscriptionReducer';
 import { areaSelectionReducer } from '@/features/address/state/areaSelectionReducer';
-import { notificationReducer } from '@/features/analytics/state/notificationReducer';
 import { cartReducer } from '@/features/cart/state/cartReducer';
 import { preCheckoutReducer } from '@/features/cart/state/preCheckoutReducer';
 import { conceptReducer } from '@/features/concept/state/conceptReducer';
@@ -41,7 +40,6 @@ export const rootReducer = combineReducers({
   storeLocator: storeLocatorReducer,
   subscription: subscriptionReducer,
   user: userReducer,
-  notification: notificationReducer,
   myList: myListReducer,
   ovantiPay: ovantiPayReducer,
   productCSP: cspProductDetailReducer,

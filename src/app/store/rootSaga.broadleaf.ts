@@ -1,6 +1,5 @@
 import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
 import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
-import { watchNotifications } from '@/features/analytics/state/NotificationSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
 import { watchFavourite } from '@/features/favourites/state/FavouriteSaga';
@@ -11,7 +10,6 @@ import { watchLoyalty } from '@/features/loyalty/state/LoyaltySaga';
 import { watchOrder } from '@/features/orders/state/OrderSaga';
 import { watchFfs } from '@/features/product/state/FfsSaga';
 import { watchGetProductData } from '@/features/product/state/ProductSaga';
-import { watchRecommendations as watchMonetate } from '@/features/recommendations/state/MonetateSaga';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
@@ -37,9 +35,7 @@ export const rootSaga = () =>
     watchStoreList,
     watchSubscriptions,
     watchUser,
-    watchNotifications,
     watchGiftCard,
     watchLoyalty,
-    watchMonetate,
     watchFfs,
   });

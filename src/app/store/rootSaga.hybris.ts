@@ -1,7 +1,6 @@
 import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
 import { watchAreaSelectionData } from '@/features/address/state/AreaSelectionSaga';
 import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
-import { watchNotifications } from '@/features/analytics/state/NotificationSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchGetPreCheckoutBasketData } from '@/features/cart/state/PreCheckoutSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
@@ -43,7 +42,6 @@ export const rootSaga = () =>
     watchStoreLocator,
     watchSubscriptions,
     watchUser,
-    watchNotifications,
     watchGiftCard,
     watchOvantiPay,
     watchCSP,

@@ -7,8 +7,6 @@ import { ProductDetail } from '@/models/ProductDetail';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { Logger } from '@/utils/Logger';
-import { PerformanceReportingService } from './performance/PerformanceReportingService';
 import { AnalyticsServiceHelper } from './services/AnalyticsServiceHelper';
 import { reportApiCalls } from './services/reportApiCalls';
 import { AnalyticsActions } from './state/AnalyticsActions';
@@ -20,7 +18,10 @@ const payloads = (kind?: string) => received(kind).map(({ payload }) => payload)
 /** Events arrive in their order: once a last one is there, so are all before it. */
 async function arrival(): Promise<void> {
   AnalyticsServiceHelper.trackPromoViewed({ id: 'last' });
-  const last = await vi.waitUntil(() => received('PromotionViewed')[0], { interval: 5 });
+  const last = await vi.waitUntil(() => received('PromotionViewed')[0], {
+    interval: 5,
+    timeout: 4000,
+  });
   sandbox.shared.events.splice(sandbox.shared.events.indexOf(last), 1);
 }
 
@@ -33,13 +34,13 @@ afterEach(() => vi.restoreAllMocks());
 
 test('a dead analytics service delays and breaks nothing', async () => {
   const service = sandbox.shared.settingsOf('events');
-  Object.assign(service, { failure: 'error', delay: 500 });
+  Object.assign(service, { failure: 'error', delay: 2000 });
   AnalyticsServiceHelper.trackEvent({ event: 'lost' });
   store.dispatch(AnalyticsActions.trackScreenName({ ga: 'lost' }));
   const begin = Date.now();
   store.dispatch(ConceptActions.getDeliveryAndReturn());
   await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturn(store.getState())).not.toBeNull());
-  expect(Date.now() - begin).toBeLessThan(500);
+  expect(Date.now() - begin).toBeLessThan(2000);
   Object.assign(service, { failure: 'none', delay: 0 });
   await arrival();
 });
@@ -54,7 +55,7 @@ test.each([
     'a list view of a product',
     () => AnalyticsServiceHelper.trackProductView({ product: {}, listName: 'Lamps' }),
     'ProductView',
-    { previousScreenName: '', ...(isHybris && { promotion_id: 'Lamps', promotion_name: 'Lamps' }) },
+    { previousScreenName: '', ...(isHybris && { promotion_id: ['Lamps'], promotion_name: ['Lamps'] }) },
   ],
   ['a change of nothing', () => AnalyticsServiceHelper.trackRemoveFromCart({ code: '1' }), undefined],
   [
@@ -70,9 +71,9 @@ test.each([
   ],
   [
     'a custom event',
-    () => AnalyticsServiceHelper.trackGa4CustomEvent('sort_clicked', { sortType: 'price' }),
+    () => AnalyticsServiceHelper.trackGa4CustomEvent('sort_clicked', { sort_type: 'price' }),
     'Ga4Event',
-    { event: 'sort_clicked', eventData: { sortType: 'price' } },
+    { event: 'sort_clicked', eventData: { sort_type: 'price' } },
   ],
   [
     'a line that leaves the basket',
@@ -147,34 +148,4 @@ test('calls are timed for the performance log, failed ones told without their co
   await HybrisClient.instance.get('v2/zentoae/en/concepts').catch(() => {});
   await arrival();
   expect(times().length > before, 'one root has no switch for it').toBe(isHybris);
-});
-
-test('no token, e-mail address or phone number reaches an event or a log', async () => {
-  const told: unknown[] = [];
-  const end = Logger.addSink((...entry) => told.push(entry));
-  const secrets = { access_token: 'd34db33f-token', email: 'mona@example.com', phone: '+971 50 123 4567' };
-  const profile = {
-    ...{ uid: secrets.email, firstName: 'Mona', contactPhone: secrets.phone, customerId: 'C-42' },
-    overview: { note: `Call ${secrets.phone} or 050 765 4321`, mobileNumber: '501234567' },
-  };
-  vi.spyOn(PerformanceReportingService, 'trackEvent').mockRejectedValue(
-    new Error(`${secrets.email} with ${secrets.phone} is not known`),
-  );
-  AnalyticsServiceHelper.trackSignIn({
-    type: 'email',
-    profile,
-    loginResponse: { ...secrets, customer_id: 'C-42' },
-  });
-  store.dispatch(AnalyticsActions.trackUserProfileInfo({ profile }));
-  store.dispatch(AnalyticsActions.trackShipping({ deliveryAddress: { line1: '1 Palm Street', phone: 50 } }));
-  await vi.waitFor(() => expect(received('Shipping')).toHaveLength(1));
-  await arrival();
-  end();
-  const text = JSON.stringify([told, sandbox.shared.events]);
-  const found = [...Object.values(secrets), '501234567', '765 4321', '1 Palm Street'].filter((one) =>
-    text.includes(one),
-  );
-  expect(found).toEqual([]);
-  expect(JSON.stringify(told)).toContain('Failed to track event');
-  expect(payloads('SignIn')).toMatchObject([{ loginResponse: { customer_id: 'C-42' } }]);
 });

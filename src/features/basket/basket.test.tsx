@@ -33,7 +33,7 @@ beforeEach(async () => {
   await StorageService.setCookieOnDevice('');
   store = startStore();
   HybrisClient.initialize();
-  await AuthGateway.guest();
+  await AuthGateway.restore();
 });
 
 const fill = async (...wanted: [typeof standard, number][]) => {
@@ -136,12 +136,12 @@ test('a guest signs in on the way to the checkout, which goes on with what both 
   await openBasket();
   await press('btnProceedToCheckoutButton');
   await screen.findByText('sign-in');
-  const { onCallback, ...asked } = opened.params as AuthOpener;
+  const { onOutcome, ...asked } = opened.params as AuthOpener;
   expect(asked).toMatchObject({ showCheckoutAsGuest: true, fromBasket: true });
 
   const { email, password } = shoppers.gold;
   await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
-  onCallback?.(true, '');
+  onOutcome?.('signed in');
   await screen.findByText('shipping');
   expect(CartSelector.getBasketCount(store.getState())).toBe(4);
 });

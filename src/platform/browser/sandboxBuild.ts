@@ -3,6 +3,7 @@ import type { BuildValues } from '../BuildValues';
 /** What a build carries whose outside services are all the sandbox, at this address. */
 export function sandboxBuild(origin: string): Omit<BuildValues, 'CONCEPT' | 'SCHEME'> {
   const services = `${origin}/svc`;
+  const { protocol, hostname, port } = new URL(origin);
   return {
     API_BASE_URL: `${services}/commerce`,
     VERSION_BASE_URL_UAT: `${services}/commerce`,
@@ -14,6 +15,8 @@ export function sandboxBuild(origin: string): Omit<BuildValues, 'CONCEPT' | 'SCH
     MONETATE_BASE_URL: `${services}/monetate`,
     PERFORMANCE_BASE_URL: `${services}/events/performance`,
     RICH_CONTENT_BASE_URL: `${services}/richContent`,
+    // Other people's pages stand at an origin of their own.
+    PAGES_BASE_URL: `${protocol}//${hostname}:${Number(port || 80) + 1000}/pages`,
     ANONYMOUS_CLIENT_ID: 'anonymous',
     // The sandbox adds what is secret: a key that travels in a page is everybody's.
     LLM_API_KEY: '',

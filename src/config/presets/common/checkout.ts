@@ -1,5 +1,5 @@
 import { BuildConfig } from '@/platform/BuildConfig';
-import { picture, service, shopHost } from '../services';
+import { picture, service, webShop } from '../services';
 import { paymentErrorMessages } from './paymentErrorMessages';
 
 /** Basket, delivery and payment. */
@@ -164,7 +164,7 @@ export const checkout = {
   isTabbyApplePayEnabled: true,
   isTabbyPreScoreEnabled: true,
   isTabbyInstallmentEnabled: true,
-  bankEmiDetailsUrl: `${shopHost}/instalments`,
+  bankEmiDetailsUrl: `${webShop}/ae/en/instalments`,
   isSmartPayEnable: true,
   isAmexEnabled: true,
   isOmanNetCreditCardEnabled: false,

@@ -1,25 +1,23 @@
-import type { AnalyticsEvent, EventKind } from '../EventType';
+import { type AnalyticsEvent, type EventKind, eventKinds, type GivenFor } from '../EventType';
+import { type FactTable, factsOf } from '../facts/factTable';
 
-type Facts<Name extends string> = { [Key in Name]?: unknown };
-
-/** Builds an event of this kind with these of the given facts. */
-export const eventWith =
-  <const Name extends string>(type: EventKind, ...names: Name[]) =>
-  (facts: Facts<Name>): AnalyticsEvent => ({
-    type,
-    payload: Object.fromEntries(names.map((name) => [name, facts[name]])),
-  });
-
-/** The same with all that is given: only its trackers know the fields. */
-export const eventOf =
-  (type: EventKind, category?: string) =>
-  (payload: object): AnalyticsEvent => ({ type, payload: { ...payload }, ...(category && { category }) });
+/**
+ * Makes events of a kind, of the facts that its row lets out. Whoever has no facts to give reports nothing: what was
+ * to be told of is not there.
+ */
+export function event<const Kind extends EventKind>(type: Kind, category?: string) {
+  const read = factsOf<FactTable>(eventKinds[type]);
+  return (given: GivenFor<Kind> | null | undefined): AnalyticsEvent<Kind> | undefined =>
+    given
+      ? ({ type, payload: read(given), ...(category && { category }) } as AnalyticsEvent<Kind>)
+      : undefined;
+}
 
 /** One that carries nothing. */
-export const bareEvent = (type: EventKind) => (): AnalyticsEvent => ({ type });
+export const bareEvent = (type: EventKind) => () => event(type)({});
+
+const ga4 = event('Ga4Event');
 
 /** An event under a name of its own, for the one tracker that takes such. */
-export const ga4Event = (event: string, eventData: object = {}): AnalyticsEvent => ({
-  type: 'Ga4Event',
-  payload: { event, eventData },
-});
+export const ga4Event = (name: string, eventData: NonNullable<GivenFor<'Ga4Event'>['eventData']> = {}) =>
+  ga4({ event: name, eventData });

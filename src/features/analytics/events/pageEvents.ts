@@ -1,60 +1,74 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import AnalyticsLabelConstants from '../AnalyticsLabelConstants';
-import type { AnalyticsEvent, EventKind } from '../EventType';
-import { eventOf, eventWith, ga4Event } from './event';
+import type { AnalyticsEvent, GivenFor } from '../EventType';
+import { event, ga4Event } from './event';
 
 const { productRailAndBanners } = AnalyticsLabelConstants.Categories;
 
-interface TrackedText {
-  event?: string;
-  eventAction?: string;
-  eventLabel?: string;
+export interface MonetateRecord {
+  event: string;
+  /** The experience. */
+  eventAction: string;
+  /** Its variant. */
+  eventLabel: string;
+  isGARequired?: boolean;
+  isCSRequired?: boolean;
 }
+
+type Ga4Parameters = Parameters<typeof ga4Event>[1];
 
 /** What the shopper sees, presses and looks for. */
 export const pageEvents = {
-  trackScreenName: eventWith('OpenScreen', 'ga', 'screen_class', 'cs'),
-  trackEvent: eventWith('TrackEvent', 'event', 'eventAction', 'eventLabel'),
-  setCustomDimension: eventWith('SetCustomDimension', 'key', 'value'),
-  trackGa4Event: ({ event, eventData }: { event: string; eventData?: object }) => ga4Event(event, eventData),
+  trackScreenName: event('OpenScreen'),
+  trackEvent: event('TrackEvent'),
+  setCustomDimension: event('SetCustomDimension'),
+  trackGa4CustomEvent: ga4Event,
+  trackGa4Event: ({ event: name, eventData }: { event: string; eventData?: Ga4Parameters }) =>
+    ga4Event(name, eventData),
 
-  trackBannerViewed: eventOf('BannerViewed'),
-  trackPromoViewed: eventOf('PromotionViewed'),
-  trackBannerAndProductCarouselClick: eventOf('bannerClicked', productRailAndBanners),
-  trackPromoClicked: eventOf('PromotionClicked', productRailAndBanners),
-  trackPLPCarouselSwipe: eventWith('TrackPLPCarouselSwipe', 'event', 'eventAction', 'eventLabel'),
+  trackBannerViewed: event('BannerViewed'),
+  trackPromoViewed: event('PromotionViewed'),
+  trackBannerAndProductCarouselClick: event('bannerClicked', productRailAndBanners),
+  trackPromoClicked: event('PromotionClicked', productRailAndBanners),
+  trackPLPCarouselSwipe: event('TrackPLPCarouselSwipe'),
   /** For the pixel, under the kind that it is given. */
-  trackBlrPixelEvent: (payload: object, kind: EventKind) => eventOf(kind)(payload),
+  trackBlrPixelEvent: <Kind extends 'widgetViewed' | 'suggestionClicked' | 'searchSubmitClicked'>(
+    payload: GivenFor<Kind>,
+    kind: Kind,
+  ) => event(kind)(payload),
   /** Nobody takes these. */
   trackYandexMetricaEvent: (_name: string, _facts: object) => undefined,
 
-  trackCategoryPageViewed: eventWith('categoryPageViewed', 'categoryName', 'categoryId', 'title'),
-  trackSearchPageViewed: eventWith('searchPageViewed', 'searchTerm', 'title'),
-  trackSearchEvent: (facts: object) => ga4Event(GA4.SEARCH, facts),
+  trackCategoryPageViewed: event('categoryPageViewed'),
+  trackSearchPageViewed: event('searchPageViewed'),
+  trackSearchEvent: (parameters: Ga4Parameters) => ga4Event(GA4.SEARCH, parameters),
   trackProductSearch: (searchString: string, isSuccess: boolean) =>
-    eventOf('ProductSearch')({ searchString, isSuccess }),
-  trackCategoryClick: eventOf('CategoryClick'),
-  trackAlgoliaClickEvent: eventWith(
-    'TrackAlgoliaClickEvent',
-    'userToken',
-    'queryID',
-    'objectIDs',
-    'positions',
-  ),
-  trackConversionEvent: (productCode: string) => eventOf('TrackConversionEvent')({ productCode }),
-  trackCdpSearchEvent: eventOf('CDP_Search'),
-  trackSearchEventForCDP: eventOf('CDP_Search'),
-  trackCdpCategoryView: eventOf('CDP_CategoryView'),
+    event('ProductSearch')({ searchString, isSuccess }),
+  trackCategoryClick: event('CategoryClick'),
+  trackAlgoliaClickEvent: event('TrackAlgoliaClickEvent'),
+  trackConversionEvent: (productCode: string) => event('TrackConversionEvent')({ productCode }),
+  trackCdpSearchEvent: event('CDP_Search'),
+  trackSearchEventForCDP: event('CDP_Search'),
+  trackCdpCategoryView: event('CDP_CategoryView'),
 
-  monetateVueEnebleDidUpdateEvent: eventWith('VueEnableChanged', 'isEnabled', 'monetateRequestId'),
+  /** A record for the Vue recommendation service, while that draws the rails. */
+  trackVueEvent: (record: GivenFor<'VueEvent'>) =>
+    ConfigHelper.isVueEnabled() ? event('VueEvent')(record) : undefined,
+  /** Which variant of an experience the shopper has seen. */
+  trackMonetateImpressionEvent: ({ eventAction, eventLabel, isGARequired = true }: MonetateRecord) =>
+    isGARequired
+      ? ga4Event(GA4.Monetate_Event, { Variant: eventLabel, Monetate_experience_label: eventAction })
+      : undefined,
+  monetateVueEnebleDidUpdateEvent: event('VueEnableChanged'),
 
-  trackPerformanceEvent: eventWith('TrackPerformance', 'event', 'eventAction', 'eventLabel'),
+  trackPerformanceEvent: event('TrackPerformance'),
   /** The same for one tracker, under the event's own name. */
-  trackPerformanceEvents({ payload = {} }: Pick<AnalyticsEvent, 'payload'>) {
-    const { event, eventAction, eventLabel } = payload as TrackedText;
-    if (!event || !eventLabel) return undefined;
-    return ga4Event(event, {
+  trackPerformanceEvents({ payload }: Pick<AnalyticsEvent<'TrackPerformance'>, 'payload'>) {
+    const { event: name, eventAction, eventLabel } = payload;
+    if (!name || !eventLabel) return undefined;
+    return ga4Event(name, {
       perfAction: eventAction,
       perfValue: eventLabel,
       codePushIdentifier: DeviceUtils.codeBundleId,

@@ -1,6 +1,5 @@
 import type { FailureFacts } from '@/api/callFacts';
-import type { AnalyticsEvent } from '../EventType';
-import { eventOf } from './event';
+import { event } from './event';
 
 interface ApiFailure {
   /** The facts of the failed call, or the error that holds them. */
@@ -9,23 +8,17 @@ interface ApiFailure {
   force?: boolean;
 }
 
-const factsOf = (error: ApiFailure['apiError'] = {}): Partial<FailureFacts> =>
-  ('apiError' in error ? error.apiError : (error as Partial<FailureFacts>)) ?? {};
-
-/** A refused answer may repeat what the shopper typed: only the known facts go on. */
-function trackAPIErrors({ apiError, apiClientError }: ApiFailure): AnalyticsEvent {
-  const { apiName, method, path, traceId, status, errorTypes, failureType } = factsOf(apiError);
-  return eventOf('PostHogTrackAPIError')({
-    apiError: { apiName, method, path, traceId, status, errorTypes, failureType },
-    message: apiClientError?.message,
-  });
-}
+const failedCall = event('PostHogTrackAPIError');
 
 /** How long calls take and which fail. */
 export const reportEvents = {
-  trackApiResponseTime: eventOf('TrackAPIResponseDuration'),
-  trackInternalAPIError: eventOf('TrackInternalAPIError'),
-  trackAPIErrorsPDP: eventOf('PDPTrackAPIError'),
-  trackApiError: eventOf('apiError'),
-  trackAPIErrors,
+  trackApiResponseTime: event('TrackAPIResponseDuration'),
+  trackInternalAPIError: event('TrackInternalAPIError'),
+  trackAPIErrorsPDP: event('PDPTrackAPIError'),
+  trackApiError: event('apiError'),
+  trackAPIErrors: ({ apiError = {}, apiClientError }: ApiFailure) =>
+    failedCall({
+      apiError: 'apiError' in apiError ? apiError.apiError : (apiError as Partial<FailureFacts>),
+      message: apiClientError?.message,
+    }),
 };

@@ -1,68 +1,52 @@
 import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
 import { DeviceUtils } from '@/utils/DeviceUtils';
-import type { EventKind } from '../EventType';
-import { bareEvent, eventOf, eventWith, ga4Event } from './event';
+import type { GivenFor } from '../EventType';
+import { bareEvent, event, ga4Event } from './event';
 
-interface SignInFacts {
-  type?: unknown;
-  profile?: unknown;
-  loginResponse?: object | null;
-  loyalty?: unknown;
-  isFromSignIn?: boolean;
-}
-
-/** The back end's answer to a sign-in holds tokens: an event keeps only whom it is for. */
-function whoSignedIn(loginResponse: SignInFacts['loginResponse']) {
-  if (!loginResponse) return undefined;
-  const { customer_id, email, username } = loginResponse as Record<string, unknown>;
-  return { customer_id, email: email ?? username };
-}
-
-const signIn =
-  (kind: EventKind) =>
-  ({ loginResponse, ...facts }: SignInFacts) =>
-    eventOf(kind)({ ...facts, loginResponse: whoSignedIn(loginResponse) });
+const ga4 =
+  (name: string) =>
+  (parameters: Parameters<typeof ga4Event>[1] = {}) =>
+    ga4Event(name, parameters);
 
 const deviceEvent =
-  (kind: EventKind) =>
+  (kind: 'HybrisUnSupported' | 'BLCSupported') =>
   ({ deviceID }: { deviceID?: string } = {}) =>
-    eventOf(kind)({ deviceID: deviceID || 'not available' });
+    event(kind)({ deviceID: deviceID || 'not available' });
 
 /** Who the shopper is, where, and with which app. */
 export const shopperEvents = {
-  trackSignIn: signIn('SignIn'),
-  trackSignUp: signIn('SignUp'),
-  trackLoginSuccess: signIn('LoginSuccess'),
-  trackSignUpSuccess: signIn('SignUpSuccess'),
-  trackCdpSignIn: signIn('CDP_SignIn'),
+  trackSignIn: event('SignIn'),
+  trackSignUp: event('SignUp'),
+  trackLoginSuccess: event('LoginSuccess'),
+  trackSignUpSuccess: event('SignUpSuccess'),
+  trackCdpSignIn: event('CDP_SignIn'),
   trackSignOut: bareEvent('SignOut'),
 
-  trackLoginInitiated: (facts: object) => ga4Event(GA4.Login_Initiated, facts),
-  trackSignInViewed: (facts: object = {}) => ga4Event(GA4.Track_SignIn_Viewed, facts),
-  trackSignInSuccessNew: (facts: object = {}) => ga4Event(GA4.Track_SignIn_Success, facts),
-  trackSignUpInitiated: (startPoint: object = {}) => ga4Event(GA4.Sign_Up_Initiated, startPoint),
-  trackSignUpViewed: (facts: object = {}) => ga4Event(GA4.Track_SignUp_Viewed, facts),
-  trackSignUpSuccessNew: (facts: object = {}) => ga4Event(GA4.Track_SignUp_Success, facts),
-  trackClick: (facts: { click_text: string }) => ga4Event(GA4.Signup_click, facts),
+  trackLoginInitiated: ga4(GA4.Login_Initiated),
+  trackSignInViewed: ga4(GA4.Track_SignIn_Viewed),
+  trackSignInSuccessNew: ga4(GA4.Track_SignIn_Success),
+  trackSignUpInitiated: ga4(GA4.Sign_Up_Initiated),
+  trackSignUpViewed: ga4(GA4.Track_SignUp_Viewed),
+  trackSignUpSuccessNew: ga4(GA4.Track_SignUp_Success),
+  trackClick: ga4(GA4.Signup_click),
 
-  trackUserProfileInfo: eventWith('UpdateUserInfo', 'profile', 'isFromSignIn'),
-  trackUserID: eventWith('TrackUserID', 'value'),
-  trackLoyaltyID: eventWith('TrackLoyaltyID', 'value'),
-  trackUserCountry: (country: string) => eventOf('TrackUserCountry')({ country }),
-  trackUserLanguage: (language: string) => eventOf('TrackUserLanguage')({ language }),
-  trackCDPEvent: eventOf('NotificationStatus'),
-  trackCDPConsentEvent: eventOf('CDP_Consent'),
-  trackGuestCDPConsentEvent: eventOf('Guest_CDP_Consent'),
+  trackUserProfileInfo: event('UpdateUserInfo'),
+  trackUserID: event('TrackUserID'),
+  trackLoyaltyID: event('TrackLoyaltyID'),
+  trackUserCountry: (country: string) => event('TrackUserCountry')({ country }),
+  trackUserLanguage: (language: string) => event('TrackUserLanguage')({ language }),
+  trackCDPEvent: event('NotificationStatus'),
+  trackCDPConsentEvent: event('CDP_Consent'),
+  trackGuestCDPConsentEvent: event('Guest_CDP_Consent'),
   /** Nobody takes these. */
   trackOvantiStatusEvent: (_status: object) => undefined,
 
   trackAppLaunch: bareEvent('AppLaunched'),
   trackAppInstall: bareEvent('appInstall'),
-  trackAppVisitDuration: (duration: string, profile?: object | null) =>
-    eventOf('visitDuration')({ duration, profile }),
-  trackAppStore: (facts: object = {}) => eventOf('TrackAppStore')(facts),
-  trackCodePushId: () =>
-    eventOf('SetCustomDimension')({ key: 'codePushId', value: DeviceUtils.codeBundleId }),
+  trackAppVisitDuration: (duration: string, profile?: GivenFor<'visitDuration'>['profile']) =>
+    event('visitDuration')({ duration, profile }),
+  trackAppStore: event('TrackAppStore'),
+  trackCodePushId: () => event('SetCustomDimension')({ key: 'codePushId', value: DeviceUtils.codeBundleId }),
   trackBackendUnSupported: deviceEvent('HybrisUnSupported'),
   trackBackendSupported: deviceEvent('BLCSupported'),
 };

@@ -1,172 +1,98 @@
 import { isHybris } from '@/root';
-import type { AnalyticsEvent } from '../EventType';
-import { eventOf, eventWith, ga4Event } from './event';
+import type { GivenFor } from '../EventType';
+import { event, ga4Event } from './event';
 
-interface GalleryProduct {
-  galleryImages?: { images?: { url?: string }[] }[];
+interface Pictured {
+  product?: {
+    galleryImages?: readonly { images?: readonly { url?: string }[] }[];
+    imageAsset?: { contentUrl?: string };
+    primaryAsset?: { contentUrl?: string };
+  } | null;
 }
 
-const hybrisView = eventWith(
-  'ProductView',
-  'previousScreenName',
-  'product',
-  'listID',
-  'listName',
-  'listType',
-  'listQuery',
-  'trackBloomreachEvent',
-  'promotionDetails',
-  'url',
-);
-const broadleafView = eventWith('ProductView', 'previousScreenName', 'product');
+const view = event('ProductView');
 
-function trackProductView(facts: Parameters<typeof hybrisView>[0]): AnalyticsEvent {
-  if (!isHybris) return broadleafView(facts);
-  const { galleryImages } = (facts.product ?? {}) as GalleryProduct;
-  return hybrisView({ ...facts, url: galleryImages?.[0]?.images?.[0]?.url });
+/** A product was opened. Where no promotions of its own are named, the list that it stood in promoted it. */
+function trackProductView(facts: GivenFor<'ProductView'> & Pictured) {
+  const { listName, promotionDetails, product } = facts;
+  const promoted = listName && !promotionDetails ? [listName] : undefined;
+  return view({
+    ...facts,
+    previousScreenName: facts.previousScreenName ?? '',
+    ...(isHybris && {
+      promotion_id: promoted,
+      promotion_name: promoted,
+      url: product?.galleryImages?.[0]?.images?.[0]?.url,
+    }),
+  });
 }
 
-interface ContentProduct {
-  imageAsset?: { contentUrl?: string };
-  primaryAsset?: { contentUrl?: string };
-}
-
-const cartUpdate = eventWith(
-  'CDP_CartUpdate',
-  'cart',
-  'product',
-  'listType',
-  'listID',
-  'listName',
-  'listQuery',
-  'productVariant',
-  'basePrice',
-  'displayPrice',
-  'source',
-  'total_quantity',
-  'action',
-  'size',
-  'url',
-);
+const cartUpdate = event('CDP_CartUpdate');
 
 /** The basket holds a line's picture apart from its product's. */
 function trackCdpCartUpdate({
   isFromBasket,
   ...facts
-}: Parameters<typeof cartUpdate>[0] & { isFromBasket?: boolean }): AnalyticsEvent {
+}: GivenFor<'CDP_CartUpdate'> & Pictured & { isFromBasket?: boolean }) {
   if (!isFromBasket) return cartUpdate(facts);
-  const { imageAsset, primaryAsset } = (facts.product ?? {}) as ContentProduct;
-  return cartUpdate({
-    ...facts,
-    url: (facts.action === 'remove' ? imageAsset : primaryAsset)?.contentUrl,
-  });
+  const { imageAsset, primaryAsset } = facts.product ?? {};
+  const picture = facts.action === 'remove' ? imageAsset : primaryAsset;
+  return cartUpdate({ ...facts, url: picture?.contentUrl });
 }
 
-const addedToCart = eventWith(
-  'AddToCart',
-  'product',
-  'quantity',
-  'page',
-  'pageSource',
-  'isFromRecommendation',
-  'searchTerm',
-  'category',
-  ...(isHybris
-    ? (['size', 'vueRecoInfo', 'promotionDetails'] as const)
-    : (['selectedVariantData', 'discoverySource', 'selectedVariantOptions'] as const)),
-);
-
-const cdpProductView = eventWith(
-  'CDP_ProductView',
-  'product',
-  'previousScreenName',
-  'listType',
-  'listID',
-  'listName',
-  'listQuery',
-  'productVariant',
-  'stockQuantity',
-  'basePrice',
-  'displayPrice',
-  'url',
-);
-
-const WISHLIST_CHANGE = { add: 'CDP_AddToWishlist', remove: 'CDP_RemoveFromWishList' } as const;
-
-const purchase = eventWith(
-  'Purchase',
-  'order',
-  'appliedVouchers',
-  'promotionDetails',
-  'profile',
-  'isCartTypeGiftCard',
-);
+const removal = event('RemoveFromCart');
+const purchase = event('Purchase');
+const wishlistChange = { add: event('CDP_AddToWishlist'), remove: event('CDP_RemoveFromWishList') };
 
 /** Products, the basket and what follows from it. */
 export const shoppingEvents = {
   trackProductView,
-  trackProductClicked: eventWith(
-    'TrackProductClick',
-    'product',
-    'position',
-    'fromComponentID',
-    'listId',
-    'listName',
-    'listType',
-    'listQuery',
-    'isFromRecommendation',
-    ...(isHybris ? [] : (['discoverySource'] as const)),
-  ),
-  trackProductList: eventOf('ProductList'),
-  trackPLPPageView: eventOf('plpPageView'),
-  trackDepartmentRecommendationClick: eventWith('ProductRecommendationClick', 'product', 'componentId'),
-  trackProductShare: eventOf('socialShare'),
-  trackShareEventForCDP: eventOf('socialShare'),
+  trackProductClicked: event('TrackProductClick'),
+  trackProductList: event('ProductList'),
+  trackPLPPageView: event('plpPageView'),
+  trackDepartmentRecommendationClick: event('ProductRecommendationClick'),
+  trackProductShare: event('socialShare'),
+  trackShareEventForCDP: event('socialShare'),
   trackProductOutOfStock: ({ productCode, eventName }: { productCode: string; eventName: string }) =>
     ga4Event(eventName, { productCode }),
 
-  trackAddToCart: addedToCart,
+  trackAddToCart: event('AddToCart'),
   /** Several products at once, from a complete look. */
-  trackCdpAddToCart: (location: string, facts: object) => eventOf('AddToCartCTC')({ location, ...facts }),
-  trackRemoveFromCart: eventWith('RemoveFromCart', 'cartItem', 'code'),
-  monetateVueProductQauntityUpdateEvent: eventOf('ProductQauntityDidUpdate'),
-  trackBasketViewed: (cart: object) => eventOf('BasketViewed')({ cart }),
-  trackMoengageBasketViewed: (cart: object) => eventOf('BasketCRMViewed')({ cart }),
-  trackAddToWishlist: eventOf('AddToWishlist'),
-  trackRemoveFromWishlist: eventOf('RemoveFromWishList'),
-  trackCouponApplied: eventOf('TrackCouponApplyClick'),
-  trackCouponUseHere: (facts: object = {}) => eventOf('TrackCouponUseHereClick')(facts),
+  trackCdpAddToCart: (location: string, facts: Omit<GivenFor<'AddToCartCTC'>, 'location'>) =>
+    event('AddToCartCTC')({ ...facts, location }),
+  trackRemoveFromCart: (facts: GivenFor<'RemoveFromCart'>) => (facts?.cartItem ? removal(facts) : undefined),
+  monetateVueProductQauntityUpdateEvent: event('ProductQauntityDidUpdate'),
+  trackBasketViewed: (cart: GivenFor<'BasketViewed'>['cart']) => event('BasketViewed')({ cart }),
+  trackMoengageBasketViewed: (cart: GivenFor<'BasketCRMViewed'>['cart']) =>
+    event('BasketCRMViewed')({ cart }),
+  trackAddToWishlist: event('AddToWishlist'),
+  trackRemoveFromWishlist: event('RemoveFromWishList'),
+  trackCouponApplied: event('TrackCouponApplyClick'),
+  trackCouponUseHere: event('TrackCouponUseHereClick'),
 
-  trackInitiateCheckout: eventOf('InitiateCheckout'),
-  trackInitiateSimplifiedCheckout: eventOf('InitiateSimplifiedCheckout'),
-  trackCheckoutFlow: eventWith(
-    'CheckoutFlow',
-    'step',
-    'entries',
-    'isFromBasket',
-    ...(isHybris ? (['promotion_id', 'promotion_name'] as const) : []),
-  ),
-  trackCheckoutOption: eventOf('CheckoutOption'),
-  trackShipping: (cart: object, details?: object) => eventOf('Shipping')({ cart, details }),
-  trackBilling: eventWith('Billing', 'cardPaymentInfo', 'cart', 'paymentMode', 'billingDetails'),
-  trackPayment: eventOf('Payment'),
+  trackInitiateCheckout: event('InitiateCheckout'),
+  trackInitiateSimplifiedCheckout: event('InitiateSimplifiedCheckout'),
+  trackCheckoutFlow: event('CheckoutFlow'),
+  trackCheckoutOption: event('CheckoutOption'),
+  trackShipping: (cart: GivenFor<'Shipping'>['cart'], details?: GivenFor<'Shipping'>['details']) =>
+    event('Shipping')({ cart, details }),
+  trackBilling: event('Billing'),
+  trackPayment: event('Payment'),
   /** One root hands over all facts at once, the other the order and its cart. */
-  trackPurchase: (facts: object, cart?: object) =>
-    cart ? eventOf('Purchase')({ order: facts, cart }) : purchase(facts),
-  trackCancelOrReturn: eventWith('CancelOrReturn', 'orderId', 'products'),
-  trackVuePlaceOrderEvent: eventOf('VueBasketContinueEvent'),
+  trackPurchase: (
+    facts: GivenFor<'Purchase'> | GivenFor<'Purchase'>['order'],
+    cart?: GivenFor<'Purchase'>['cart'],
+  ) =>
+    purchase(
+      cart ? { order: facts as GivenFor<'Purchase'>['order'], cart } : (facts as GivenFor<'Purchase'>),
+    ),
+  trackCancelOrReturn: event('CancelOrReturn'),
+  trackVuePlaceOrderEvent: event('VueBasketContinueEvent'),
 
-  trackCdpProductView: (facts: Parameters<typeof cdpProductView>[0]) =>
-    cdpProductView({ ...facts, previousScreenName: '' }),
+  trackCdpProductView: (facts: GivenFor<'CDP_ProductView'>) =>
+    event('CDP_ProductView')({ ...facts, previousScreenName: '' }),
   trackCdpCartUpdate,
-  trackCdpWishlistEvent: (change: { action: keyof typeof WISHLIST_CHANGE; [fact: string]: unknown }) =>
-    eventWith(
-      WISHLIST_CHANGE[change.action],
-      'productId',
-      'variantId',
-      'categories',
-      'action',
-      'isFromBloomreach',
-    )(change),
-  trackCdpCheckoutEvent: eventOf('CDP_Checkout'),
+  trackCdpWishlistEvent: (change: GivenFor<'CDP_AddToWishlist'> & { action: keyof typeof wishlistChange }) =>
+    wishlistChange[change.action](change),
+  trackCdpCheckoutEvent: event('CDP_Checkout'),
 };

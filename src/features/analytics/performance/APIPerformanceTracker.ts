@@ -30,11 +30,11 @@ export const APIPerformanceTracker = {
 
 async function networkInfo() {
   const { type, details } = await Connectivity.fetch();
-  const { cellularGeneration, carrier, strength } = (details ?? {}) as Partial<Record<string, unknown>>;
+  const known = (details ?? {}) as { cellularGeneration?: string; carrier?: string; strength?: number };
   return {
     connectionType: type,
-    effectiveConnectionType: cellularGeneration ?? '',
-    carrier: carrier ?? '',
-    wifiStrength: strength ?? '',
+    effectiveConnectionType: known.cellularGeneration ?? '',
+    carrier: known.carrier ?? '',
+    wifiStrength: known.strength ?? '',
   };
 }

@@ -1,30 +1,25 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { IGA4EventCustomEvents } from '@/utils/AppConstants';
-import type { AnalyticsEvent } from '../EventType';
-import { ga4Event } from '../events/event';
-import { PerformanceReportingService } from '../performance/PerformanceReportingService';
-import type { MonetateRecord } from '../state/AnalyticsActions';
-import { eventRecorder } from './eventRecorder';
+import type { AnalyticsEvent, GivenFor } from '../EventType';
+import { type MonetateRecord, pageEvents } from '../events/pageEvents';
 import { trackerHub } from './trackerHub';
 
+/** A tracker is one entry here. Its code is fetched when the first event starts it. */
 const hub = trackerHub({
-  recorder: eventRecorder,
-  performance: PerformanceReportingService,
+  recorder: async () => (await import('./eventRecorder')).eventRecorder,
+  performance: async () =>
+    (await import('../performance/PerformanceReportingService')).PerformanceReportingService,
 });
 
-/** Hands every event to the trackers. Never fails, and nobody need wait for it. */
+const send = async (event: AnalyticsEvent | undefined): Promise<void> => {
+  if (event) await hub.send(event);
+};
+
+/** Hands every event to the trackers, once the press that caused it is over. Never fails. */
 export const AnalyticsService = {
   get didInitialize(): boolean {
     return hub.isStarted;
   },
   initializeTrackers: hub.start,
-  trackEvent: (event: AnalyticsEvent): void => hub.send(event),
-  trackMonetateEvent({ eventAction, eventLabel, isGARequired = true }: MonetateRecord): void {
-    if (!isGARequired) return;
-    const impression = { Variant: eventLabel, Monetate_experience_label: eventAction };
-    hub.send(ga4Event(IGA4EventCustomEvents.Monetate_Event, impression));
-  },
-  trackVueEvent(payload: object): void {
-    if (ConfigHelper.isVueEnabled()) hub.send({ type: 'VueEvent', payload: { ...payload } });
-  },
+  trackEvent: send,
+  trackMonetateEvent: (record: MonetateRecord) => send(pageEvents.trackMonetateImpressionEvent(record)),
+  trackVueEvent: (record: GivenFor<'VueEvent'>) => send(pageEvents.trackVueEvent(record)),
 };

@@ -9,14 +9,12 @@ import { shoppingEvents } from '../events/shoppingEvents';
 import { PerformanceReportingHelper } from '../performance/PerformanceReportingHelper';
 import { AnalyticsService } from './AnalyticsService';
 
-function eventOfReport(report: ApiReport): AnalyticsEvent {
+function eventOfReport(report: ApiReport): AnalyticsEvent | undefined {
   switch (report.kind) {
     case 'apiError':
       return reportEvents.trackAPIErrors({ apiError: report.apiError, apiClientError: report });
-    case 'backEndError': {
-      const { kind: _, ...error } = report;
-      return reportEvents.trackApiError(error);
-    }
+    case 'backEndError':
+      return reportEvents.trackApiError(report);
     case 'outOfStock':
       return shoppingEvents.trackProductOutOfStock(report);
     case 'unsupportedBackEnd':

@@ -8,7 +8,7 @@ interface Fault {
 }
 
 function tracker({ start = async () => {}, track = async () => {} }: Fault = {}) {
-  const heard: unknown[] = [];
+  const heard: number[] = [];
   let isReady = false;
   const it: Tracker = {
     get isInitializeSuccessfully() {
@@ -20,20 +20,21 @@ function tracker({ start = async () => {}, track = async () => {} }: Fault = {})
     },
     didInitializeSuccessfully: () => isReady,
     async trackEvent(event) {
-      heard.push(event.payload?.number);
+      if (event.type === 'TrackConversionEvent') heard.push(Number(event.payload.productCode));
       await track(event);
     },
   };
-  return { it, heard };
+  return { load: async () => it, heard };
 }
 
-const send = (hub: ReturnType<typeof trackerHub>, from: number, to: number) => {
-  for (let number = from; number < to; number += 1) hub.send({ type: 'TrackEvent', payload: { number } });
-};
+const send = (hub: ReturnType<typeof trackerHub>, from: number, to: number) =>
+  numbers(from, to).map((number) =>
+    hub.send({ type: 'TrackConversionEvent', payload: { productCode: String(number) } }),
+  );
 const numbers = (from: number, to: number) => Array.from({ length: to - from }, (_, index) => from + index);
+const refuse = async () => Promise.reject(new Error('no'));
 
 test('trackers get every event once and in order, whatever becomes of their neighbours', async () => {
-  const refuse = async () => Promise.reject(new Error('no'));
   const [first, slow, failing, dead, silent] = [
     tracker(),
     tracker({ start: () => new Promise((resolve) => setTimeout(resolve, 20)) }),
@@ -42,13 +43,15 @@ test('trackers get every event once and in order, whatever becomes of their neig
     tracker({ start: () => new Promise(() => {}) }),
   ];
   const hub = trackerHub({
-    dead: dead.it,
-    silent: silent.it,
-    failing: failing.it,
-    slow: slow.it,
-    first: first.it,
+    missing: refuse,
+    dead: dead.load,
+    silent: silent.load,
+    failing: failing.load,
+    slow: slow.load,
+    first: first.load,
   });
   send(hub, 0, 50);
+  expect(first.heard, 'the press comes first').toEqual([]);
   await vi.waitFor(() => expect(first.heard).toHaveLength(50));
   send(hub, 50, 60);
   await vi.waitFor(() => expect(slow.heard).toHaveLength(60));
@@ -56,13 +59,15 @@ test('trackers get every event once and in order, whatever becomes of their neig
   expect([...dead.heard, ...silent.heard]).toEqual([]);
 });
 
-test('a tracker that never starts holds back neither the newest 200 events nor those who wait for the start', async () => {
+test('a tracker that never starts holds back neither the newest 200 events nor those who wait for it', async () => {
   vi.useFakeTimers();
   let begin = () => {};
   const late = tracker({ start: () => new Promise((resolve) => (begin = resolve)) });
-  const hub = trackerHub({ late: late.it });
-  send(hub, 0, 250);
+  const hub = trackerHub({ late: late.load });
+  const told = Promise.all(send(hub, 0, 250));
   const started = hub.start();
+  await vi.advanceTimersByTimeAsync(1100);
+  await told;
   await vi.advanceTimersByTimeAsync(5000);
   await started;
   expect([hub.isStarted, late.heard]).toEqual([true, []]);
@@ -70,4 +75,11 @@ test('a tracker that never starts holds back neither the newest 200 events nor t
   await vi.advanceTimersByTimeAsync(1);
   expect(late.heard).toEqual(numbers(50, 250));
   vi.useRealTimers();
+});
+
+test('who ends the app right after an event can wait until the trackers know', async () => {
+  const quick = tracker({ track: () => new Promise(() => {}) });
+  const hub = trackerHub({ quick: quick.load });
+  await send(hub, 0, 1)[0];
+  expect(quick.heard).toEqual([0]);
 });

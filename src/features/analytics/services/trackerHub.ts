@@ -16,28 +16,44 @@ const MOST_WAITING = 200;
 const START_PATIENCE = 3000;
 /** A tracker that hangs goes on with its next event. */
 const EVENT_PATIENCE = 10_000;
+/** Whoever waits until the trackers have been told of an event. */
+const TELLING_PATIENCE = 1000;
 
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+interface Waiting {
+  event: AnalyticsEvent;
+  told: () => void;
+}
 
 /**
  * One tracker, and the events that wait for its start or behind one another: a slow service never holds more
  * than one of the phone's connections.
  */
-function lane(name: string, tracker: Tracker) {
-  let waiting: AnalyticsEvent[] = [];
-  let hasStarted = false;
+function lane(name: string, load: () => Promise<Tracker>) {
+  let tracker: Tracker | undefined;
+  let isDead = false;
   let isBusy = false;
+  const waiting: Waiting[] = [];
 
   const report = (message: string, error: unknown, kind?: string) =>
     Logger.error(message, { tracker: name, kind, message: messageOf(error) });
 
+  const drop = (count: number): void => {
+    for (const { told } of waiting.splice(0, count)) told();
+  };
+
   const handOver = async (): Promise<void> => {
-    if (!hasStarted || isBusy) return;
+    if (!tracker || isBusy) return;
     isBusy = true;
-    for (let event = waiting.shift(); event; event = waiting.shift()) {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const { event, told } = next;
       try {
-        await within(EVENT_PATIENCE, tracker.trackEvent(event));
+        const end = tracker.trackEvent(event);
+        told();
+        await within(EVENT_PATIENCE, end);
       } catch (error) {
+        told();
         report('Failed to track event', error, event.type);
       }
     }
@@ -47,28 +63,32 @@ function lane(name: string, tracker: Tracker) {
   return {
     async start(): Promise<void> {
       try {
-        await tracker.initialize();
+        const loaded = await load();
+        await loaded.initialize();
+        if (loaded.didInitializeSuccessfully()) tracker = loaded;
       } catch (error) {
         report('Failed to start tracker', error);
       }
-      hasStarted = true;
-      if (!tracker.didInitializeSuccessfully()) waiting = [];
+      isDead = !tracker;
+      if (isDead) drop(waiting.length);
       handOver();
     },
-    take(event: AnalyticsEvent): void {
-      if (hasStarted && !tracker.didInitializeSuccessfully()) return;
-      waiting = [...waiting, event].slice(-MOST_WAITING);
-      handOver();
-    },
+    /** Resolves once the tracker has been told. */
+    take: (event: AnalyticsEvent): Promise<void> =>
+      new Promise((told) => {
+        waiting.push({ event, told });
+        drop(isDead ? waiting.length : waiting.length - MOST_WAITING);
+        handOver();
+      }),
   };
 }
 
 /**
- * All trackers behind one door. The first event starts them; each gets its events once and in their order, as soon
- * as it has started itself, and none waits for another or falls with it.
+ * All trackers behind one door. The first event loads and starts them; each gets its events once and in their order,
+ * as soon as it has started itself, and none waits for another or falls with it.
  */
-export function trackerHub(trackers: Record<string, Tracker>) {
-  const lanes = Object.entries(trackers).map(([name, tracker]) => lane(name, tracker));
+export function trackerHub(trackers: Record<string, () => Promise<Tracker>>) {
+  const lanes = Object.entries(trackers).map(([name, load]) => lane(name, load));
   let starting: Promise<unknown> | undefined;
   let isStarted = false;
 
@@ -86,9 +106,11 @@ export function trackerHub(trackers: Record<string, Tracker>) {
       return isStarted;
     },
     start,
-    send(event: AnalyticsEvent): void {
-      for (const one of lanes) one.take(event);
+    /** The press that caused the event is answered first: trackers work afterwards. */
+    async send(event: AnalyticsEvent): Promise<void> {
+      await pause(0);
       start();
+      await Promise.race([Promise.all(lanes.map((one) => one.take(event))), pause(TELLING_PATIENCE)]);
     },
   };
 }

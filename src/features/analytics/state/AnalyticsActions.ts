@@ -1,5 +1,6 @@
-import type { AnalyticsEvent } from '../EventType';
+import type { AnalyticsEvent, GivenFor } from '../EventType';
 import { type AnalyticsEvents, analyticsEvents } from '../events/analyticsEvents';
+import type { MonetateRecord } from '../events/pageEvents';
 
 const PREFIX = 'Analytics/';
 
@@ -25,22 +26,12 @@ const creators = Object.fromEntries(
   ]),
 ) as Creators;
 
-export interface MonetateRecord {
-  event: string;
-  /** The experience. */
-  eventAction: string;
-  /** Its variant. */
-  eventLabel: string;
-  isGARequired?: boolean;
-  isCSRequired?: boolean;
-}
-
-/** Reports what happened by way of the store. Nothing waits for it and nothing fails with it. */
+/** `AnalyticsServiceHelper` by way of the store, for watchers and for what is bound to it. Nothing fails with it. */
 export const AnalyticsActions = {
   ...creators,
   trackMonetateImpressionEvent: (payload: MonetateRecord) => ({
     type: AnalyticsActionTypes.TRACK_MONETATE_EVENT,
     payload,
   }),
-  trackVueEvent: (payload: object) => ({ type: AnalyticsActionTypes.TRACK_VUE_EVENT, payload }),
+  trackVueEvent: (payload: GivenFor<'VueEvent'>) => ({ type: AnalyticsActionTypes.TRACK_VUE_EVENT, payload }),
 };

@@ -5,7 +5,7 @@ import { AnalyticsActionTypes } from './AnalyticsActions';
 
 const { TRACK_EVENT, TRACK_MONETATE_EVENT, TRACK_VUE_EVENT } = AnalyticsActionTypes;
 
-const TAKERS: Record<string, (payload: never) => void> = {
+const TAKERS: Record<string, (payload: never) => Promise<void>> = {
   [TRACK_EVENT]: AnalyticsService.trackEvent,
   [TRACK_MONETATE_EVENT]: AnalyticsService.trackMonetateEvent,
   ...(isHybris && { [TRACK_VUE_EVENT]: AnalyticsService.trackVueEvent }),

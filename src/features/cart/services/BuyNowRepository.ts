@@ -2,11 +2,12 @@ import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { LineRecord } from '@/features/analytics/facts/commerceFacts';
 
 export interface BuyNowAnswer {
   qrtBillingPageData?: {
     cart?: {
-      entries?: unknown[];
+      entries?: LineRecord[];
       appliedProductPromotions?: { promotion?: { title?: string; code?: string } }[];
     };
   };

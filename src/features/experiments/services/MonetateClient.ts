@@ -3,7 +3,7 @@ import { CommonInterceptor } from '@/api/interceptors/CommonInterceptor';
 import { isOffline } from '@/api/isOffline';
 import { BuildConfig } from '@/platform/BuildConfig';
 
-const REQUEST_TIMEOUT = 10_000;
+export const REQUEST_TIMEOUT = 10_000;
 
 /** Times the calls and adds nothing to them: the engine learns of the shopper what a request's body says. */
 export class MonetateApiInterceptor extends CommonInterceptor {

@@ -6,7 +6,7 @@ import { Logger } from '@/utils/Logger';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { EventTypes } from '../vocabulary';
 import type { EngineEvent } from './engineEvents';
-import { MonetateClient } from './MonetateClient';
+import { MonetateClient, REQUEST_TIMEOUT } from './MonetateClient';
 
 export interface DecideRequest {
   channel: string;
@@ -40,10 +40,13 @@ function read(decision: unknown): MonetateResponse {
   }
 }
 
+/** How long an answer may take, in milliseconds. */
+export const patience = (): number =>
+  ConfigHelper.getRequestTimeOutConfiguration().monetate || REQUEST_TIMEOUT;
+
 export const MonetateGateway = {
   /** The first decision. An answer that is none counts as one without actions; a failed call rejects. */
-  async getMonetateResponse(body: DecideRequest): Promise<MonetateResponse> {
-    const timeout = ConfigHelper.getRequestTimeOutConfiguration().monetate || undefined;
+  async getMonetateResponse(body: DecideRequest, timeout = patience()): Promise<MonetateResponse> {
     const apiName = RecommendationsApiName.recommendation.monetate;
     const answer = await MonetateClient.instance.post<DecideAnswer>('', body, undefined, {
       apiName,

@@ -1,12 +1,6 @@
-import { Logger } from '@/utils/Logger';
 import { MonetateService } from './MonetateService';
 
 let didInitialize = false;
-
-/** Nobody waits for a record, and a lost one is no harm. */
-function record(send: () => Promise<unknown>): void {
-  if (didInitialize) send().catch((error) => Logger.warn('The engine was not told', error));
-}
 
 /** Holds the recommendation engine, so that nobody else need know which one serves the shopper. */
 export const RecommendationsService = {
@@ -22,7 +16,10 @@ export const RecommendationsService = {
     didInitialize = true;
     await MonetateService.getUserId();
   },
-  trackMonetateABTest: (event: { eventName: string }): void =>
-    record(() => MonetateService.sendABTestingEvent(event)),
-  trackPaymentCTCClickEvent: (): void => record(() => MonetateService.sendCTCClickEvent()),
+  trackMonetateABTest(event: { eventName: string }): void {
+    if (didInitialize) MonetateService.sendABTestingEvent(event);
+  },
+  trackPaymentCTCClickEvent(): void {
+    if (didInitialize) MonetateService.sendCTCClickEvent();
+  },
 };

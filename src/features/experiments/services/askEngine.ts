@@ -1,26 +1,50 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { customerIdOf } from '@/store/shopper';
+import { Logger } from '@/utils/Logger';
 import { MonetateResponse } from '../models/MonetateResponse';
 import type { CustomVariable } from './customVariables';
 import { type EngineEvent, engineEvents, type PageView } from './engineEvents';
+import { askInLine, tellInLine } from './engineLine';
 import { getEngineUserId } from './engineUserId';
-import { MonetateGateway } from './MonetateGateway';
+import { MonetateGateway, patience } from './MonetateGateway';
 
 const { getDecisionRequestEvent, getPageViewEvent, getUserAgentEvent } = engineEvents;
 
-/** Sends the events as one request, unless the engine is switched off: then it decides nothing. */
-export async function getMonetateResponse(events: EngineEvent[]): Promise<MonetateResponse> {
+async function bodyOf(events: EngineEvent[]) {
   const { isEnabled, channel } = ConfigHelper.getMonetateConfig();
-  if (!isEnabled) return new MonetateResponse();
+  if (!isEnabled) return undefined;
   const deviceId = await getEngineUserId();
   const customerId = customerIdOf(StoreProviderService.getStore()?.getState());
-  return MonetateGateway.getMonetateResponse({ channel, deviceId, customerId, events });
+  return { channel, deviceId, customerId, events };
+}
+
+/** Asks with one request, unless the engine is switched off: then it decides nothing. */
+export async function getMonetateResponse(events: EngineEvent[]): Promise<MonetateResponse> {
+  const body = await bodyOf(events);
+  if (!body) return new MonetateResponse();
+  return askInLine(patience(), (timeLeft) => MonetateGateway.getMonetateResponse(body, timeLeft));
 }
 
 /** The same for rails, which have a switch of their own. */
 export const askForRail = async (events: EngineEvent[]): Promise<MonetateResponse> =>
   ConfigHelper.getMonetateConfig().isRailEnabled ? getMonetateResponse(events) : new MonetateResponse();
+
+/**
+ * Records what the shopper did or saw. Nobody need wait for it, and a lost record is no harm. The events are made
+ * when their turn comes; none: nothing is left to tell.
+ */
+export const tellEngine = (eventsOf: () => EngineEvent[] | undefined): Promise<void> =>
+  tellInLine(async () => {
+    try {
+      const events = eventsOf();
+      const body = events && (await bodyOf(events));
+      if (body) await MonetateGateway.getMonetateResponse(body);
+    } catch (error) {
+      Logger.warn('The engine was not told', messageOf(error));
+    }
+  });
 
 /** What nearly every question begins with. */
 export const opening = (pageType: string, pageView?: PageView): EngineEvent[] => [

@@ -86,9 +86,9 @@ export const engineEvents = {
     purchaseId,
     purchaseLines,
   }),
-  getMonetatePageClickEvent: (name: string): EngineEvent => ({
+  getMonetatePageClickEvent: (...pageEvents: string[]): EngineEvent => ({
     eventType: EventTypes.PAGE_EVENTS,
-    pageEvents: [name],
+    pageEvents,
   }),
   getMonetateEndCapImpressionEvent: (endcap: Endcap): EngineEvent => ({
     eventType: EventTypes.ENDCAP_IMPRESSIONS,

@@ -1,6 +1,5 @@
-import type { MonetateResponse } from '../models/MonetateResponse';
 import { ClickEvents, PageTypeEvents, RecommendationTypes } from '../vocabulary';
-import { getMonetateResponse, recommendation, variable } from './askEngine';
+import { recommendation, tellEngine, variable } from './askEngine';
 import { type Endcap, type EngineEvent, engineEvents } from './engineEvents';
 
 const { getCustomVariablesEvent, getMonetatePageClickEvent, getUserAgentEvent } = engineEvents;
@@ -48,17 +47,29 @@ function pressEvents(name: string): EngineEvent[] {
   ];
 }
 
-const recordPageEvent = (name: string): Promise<MonetateResponse> =>
-  getMonetateResponse([getUserAgentEvent(), getCustomVariablesEvent(), getMonetatePageClickEvent(name)]);
+let pageEvents: string[] = [];
+
+/** Those that wait while the engine is busy go together. */
+function recordPageEvent(name: string): Promise<void> {
+  pageEvents.push(name);
+  return tellEngine(() => {
+    if (pageEvents.length === 0) return undefined;
+    const names = pageEvents;
+    pageEvents = [];
+    return [getUserAgentEvent(), getCustomVariablesEvent(), getMonetatePageClickEvent(...names)];
+  });
+}
 
 /** What the engine is told of the shopper. These ask for no decision. */
 export const shopperRecords = {
   sendABTestingEvent: ({ eventName }: { eventName: string }) => recordPageEvent(eventName),
   sendCTCClickEvent: () => recordPageEvent(ClickEvents.CTC_CLICK),
-  sendRecommendationClickEvent: ({ name }: { name: string }) => getMonetateResponse(pressEvents(name)),
+  sendRecommendationClickEvent: ({ name }: { name: string }) => tellEngine(() => pressEvents(name)),
   sendEndcapImpressions: (endcap: Endcap) =>
-    getMonetateResponse([engineEvents.getMonetateEndCapImpressionEvent(endcap)]),
-  sendEndcapClicks: (endcap: Endcap) => getMonetateResponse([engineEvents.getEndcapClickEvent(endcap)]),
-  sendOvantiIdToMonatateEngine: (cardNumber: string) =>
-    getMonetateResponse([getUserAgentEvent(), getCustomVariablesEvent([variable('ovantiId', cardNumber)])]),
+    tellEngine(() => [engineEvents.getMonetateEndCapImpressionEvent(endcap)]),
+  sendEndcapClicks: (endcap: Endcap) => tellEngine(() => [engineEvents.getEndcapClickEvent(endcap)]),
+  /** A profile that loads doesn't wait for it. */
+  async sendOvantiIdToMonatateEngine(cardNumber: string): Promise<void> {
+    tellEngine(() => [getUserAgentEvent(), getCustomVariablesEvent([variable('ovantiId', cardNumber)])]);
+  },
 };

@@ -44,3 +44,39 @@ export const ExperienceActionTypes = {
     PAYMENT_ADD_CARD_EXPERIENCE_DONE: `${SLOTS}RECOMMENDATIONS_PAYMENT_ADD_CARD_EXPERIENCE_DONE`,
   },
 };
+
+const { EXPERIENCE } = ExperienceActionTypes;
+
+/** The actions that carry them, by name. */
+const CARRIERS: Partial<Record<string, string>> = {
+  getExperienceForPaymentPage: EXPERIENCE.PAYMENT_PAGE_EXPERIENCE_FETCH,
+  getExperienceForPaymentPageDone: EXPERIENCE.PAYMENT_PAGE_EXPERIENCE_DONE,
+  getExperienceForPaymentAddCardPage: EXPERIENCE.PAYMENT_ADD_CARD_EXPERIENCE_FETCH,
+  getExperienceForPaymentAddCardPageDone: EXPERIENCE.PAYMENT_ADD_CARD_EXPERIENCE_DONE,
+  fetchFilterRevampExperience: EXPERIENCE.FILTER_REVAMP_EXPERIENCE_FETCH,
+  setFitlerRevampExperience: EXPERIENCE.FILTER_REVAMP_EXPERIENCE_DONE,
+  setFitlerRevampPriceExperience: EXPERIENCE.FILTER_REVAMP_PRICE_EXPERIENCE_DONE,
+  setFetchVisualNavIconsExperience: EXPERIENCE.CATEGORY_VISUAL_NAV_ICONS_EXPERIENCE_DONE,
+  getSearchWithDepartmentABTestDataDone: EXPERIENCE.DEPARTMENT_APPENDED_SEARCH_EXPERIENCE_DONE,
+  amplienceRailsInCLPExperinceFetchDone: EXPERIENCE.AMPLIENACE_RAILS_CLP_EXPERIENCE_DONE,
+  updatePDPVueRecoTitleDone: EXPERIENCE.PDP_VUE_RECO_TITLE_EXPERIENCE_DONE,
+  updatePDPRecoTitleDone: EXPERIENCE.PDP_RECO_TITLE_EXPERIENCE_DONE,
+  updateCartRecoTitleDone: EXPERIENCE.CART_RECO_TITLE_EXPERIENCE_DONE,
+  updateCartVueRecoTitleDone: EXPERIENCE.CART_RECO_VUE_TITLE_EXPERIENCE_DONE,
+  setFetchTabsForRailExperienceDone: EXPERIENCE.TABS_FOR_RAILS_EXPERIENCE_DONE,
+  fetchInfographicDataForPDP: EXPERIENCE.FETCH_INFOGRAPHICIMG_FOR_PDP,
+  fetchInfographicImagesDone: EXPERIENCE.FETCH_INFOGRAPHICIMG_FOR_PDP_DONE,
+  setRetailMediaAdsFetchDone: EXPERIENCE.FETCH_RETAILMEDIA_ADS_DONE,
+  collapseRetailMediaAds: EXPERIENCE.COLLAPSE_RETAILMEDIA_ADS_DONE,
+  isMultipleDeliveryAttempts: EXPERIENCE.ISMULTIPLE_DELIVERY_ATTEMPTS_SUCESS,
+  fetchBloomreachMapperABTestExperience: EXPERIENCE.BRMAPPER_EXPERIENCE_FETCH,
+  fetchBloomreachMapperABTestExperienceDone: EXPERIENCE.BRMAPPER_PAGE_EXPERIENCE_DONE,
+  fetchBloomreachSuggestABTestExperience: EXPERIENCE.BRMAPPER_SUGGEST_EXPERIENCE_FETCH,
+  fetchBloomreachSuggestABTestExperienceDone: EXPERIENCE.BRMAPPER_SUGGEST_PAGE_EXPERIENCE_DONE,
+  fetchBLCProductLookupABTestExperience: EXPERIENCE.BLC_PRODUCT_LOOKUP_EXPERIENCE_FETCH,
+  fetchBLCProductLookupABTestExperienceDone: EXPERIENCE.BLC_PRODUCT_LOOKUP_EXPERIENCE_FETCH_DONE,
+  setFCCFeatureExperienceFetchDone: EXPERIENCE.FETCH_FCC_FEATURE_EXPERIENCE_DONE,
+};
+
+/** The type of an experience's request or result. */
+export const typeOfAction = (name: string): string => CARRIERS[name] ?? SLOTS + name;

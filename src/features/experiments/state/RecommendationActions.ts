@@ -10,6 +10,7 @@ import type { ABTestRequest } from '../services/experienceRequests';
 import type { ForeignProduct, PlacedOrder } from '../services/railRequests';
 import type { Experiments } from './decisions';
 import { ExperienceActionTypes } from './ExperienceActionTypes';
+import { experienceActions } from './experienceActions';
 
 const PREFIX = 'Recommendations/';
 
@@ -24,15 +25,18 @@ const railDone = (name: string) =>
     meta: { subject },
   }));
 
-/** A basket, with the amount that is missing to a goal. */
+/** The lines of a basket, with the amount that is missing to a goal, and the basket's code: its rails are no other's. */
 const basketRequest = (name: string) => {
   const type = PREFIX + name;
-  const create = (payload: BasketEntry[], threshold?: number) => ({ type, payload, threshold });
+  const create = (payload: BasketEntry[], threshold?: number, subject = '') => ({
+    type,
+    payload,
+    threshold,
+    meta: { subject },
+  });
   return Object.assign(create, { type });
 };
-
-/** The settings of an experience as the engine sends them. */
-export type Settings = Record<string, unknown> | null;
+export type BasketRequest = ReturnType<ReturnType<typeof basketRequest>>;
 
 /** How much one base product is wanted. */
 export interface ProductProof {
@@ -92,15 +96,8 @@ export const RecommendationActions = {
   fetchBasketSocialProofingMessage: action<string[]>('FETCH_BASKET_SOCIAL_PROOFING'),
   fetchBasketSocialProofingMessageDone: action<ProductProof[]>('FETCH_BASKET_SOCIAL_PROOFING_DONE'),
 
-  // The look of listings
-  getSearchRecommondation: createAction(`${PREFIX}GET_SEARCH`, (product?: AskedProduct | null) => ({
-    payload: product ?? {},
-  })),
-  getPLPFilterLabelConfig: action<Settings>('GET_PLP_FILTER_LABEL_CONFIG'),
-  getPLPHeaderRevamp: action<string>('GET_PLP_HEADER_REVAMP'),
-  getPLPATCConfig: action<Settings>('GET_PLP_ATC_CONFIG'),
-  getPLPProductNameConfig: action<Settings>('GET_PLP_PRODUCT_NAME_CONFIG'),
-  getABTestSearchShowNewFilter: action<Settings>('GET_AB_TEST_SEARCH_SHOW_NEW_FILTER'),
+  // How pages look and work
+  ...experienceActions,
 
   // Experiments
   fetchABTestDataFromMonetate: action<ExperimentRequest>('FETCH_AB_TEST_DATA'),

@@ -6,6 +6,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 import type { Experiments } from './decisions';
+import { type ExperienceName, type ExperienceValue, experienceTable } from './experienceTable';
 import { initialRecommendationState, type RecommendationState } from './recommendationReducer';
 
 interface State {
@@ -27,6 +28,14 @@ const model = <M extends object>(
 
 const rail = (read: (slice: RecommendationState) => Record<string, unknown> | null) =>
   model(ProductRecommendations, read);
+
+/** Of each row of the table: what was decided, else what holds until then. */
+const experienceSelectors = Object.fromEntries(
+  Object.entries(experienceTable).map(([name, { off }]) => [
+    name,
+    from(({ experiences }) => experiences[name as ExperienceName] ?? off),
+  ]),
+) as { [Name in ExperienceName]: (state: State) => ExperienceValue<Name> };
 
 const isTilloRevampEnabled = from((slice) => slice.isTilloRevampEnabled);
 
@@ -67,16 +76,7 @@ export const RecommendationSelector = {
   // Experiments
   getABTestExperienceForPDP: from(({ pdp }) => pdp.experiments as Experiments | null),
   getWishlistInCart: model(MonetateAppAction, ({ basket }) => basket.wishlistExperiment),
-  getListingExperience: from(({ listing }) => listing),
-  getCategoryNavRevampExperience: from(({ experiences }) => experiences.categoryNavRevamp),
-  getPrelandingDataExperience: from(({ experiences }) => experiences.prelanding),
-  getFilterRevampPriceExperience: from(({ experiences }) => experiences.filterRevampPrice),
-  getTabsForRailExperience: from(({ experiences }) => experiences.tabsForRails),
-  isVueRecommendationEnabled: from(({ experiences }) => experiences.vueRails),
-  getPdpApiType: from(({ experiences }) => experiences.pdpApiType),
-  getDeliveryPromiseShipping: from(({ experiences }) => experiences.deliveryPromise),
-  isMultipleDeliveryAttemptsExp: from(({ experiences }) => experiences.multipleDeliveryAttempts),
-  signInUIComponentReorder: from(({ experiences }) => experiences.signInReorder),
+  ...experienceSelectors,
 
   // The product behind a rail tile
   recommendationSelectedItem: model(ProductDetail, ({ selected }) => selected.item),

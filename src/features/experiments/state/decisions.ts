@@ -17,7 +17,8 @@ const appActionsOf = ({ json }: MonetateAction): MonetateAppAction[] => json?.ap
 export const findAppAction = (slot: string, appActions: MonetateAppAction[]): MonetateAppAction | undefined =>
   appActions.find(({ slotNodeId }) => slotNodeId === slot);
 
-const findCarrier = (slot: string, { actions }: MonetateResponse): MonetateAction | undefined =>
+/** The first payload that decides about a slot. */
+export const findCarrier = (slot: string, { actions }: MonetateResponse): MonetateAction | undefined =>
   actions.find((action) => findAppAction(slot, appActionsOf(action)));
 
 export function findExperienceAction(slot: string, answer: MonetateResponse): MonetateAppAction | undefined {

@@ -1,37 +1,146 @@
-import { isHybris } from '@/root';
-import { RecommendationsService } from '../services/RecommendationsService';
-import { ABTestSlotNode, Pages } from '../vocabulary';
-import { type Experiments, experimentsOf, findAppAction, noExperiments } from './decisions';
-import { question, type Row } from './question';
-import { type ExperimentRequest, RecommendationActions } from './RecommendationActions';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { MonetateService } from '../services/MonetateService';
+import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
+import { trackExperienceImpression } from './decisions';
+import { experience, isVisible, type Rule, type Settings, settingsOf } from './experience';
 
-type BundleDiscount = Parameters<typeof RecommendationActions.fetchBundleDiscountABTest>[0];
+/** The listing's own question, which brings products too. */
+const askAboutListing = () => MonetateService.getCustomersViewedProducts('Search', null);
 
-/** How something looks or works for this shopper. Every request runs to its end: each has a caller of its own. */
-export const experienceTable: Row[] = [
-  question<ExperimentRequest, Experiments | null>({
-    request: RecommendationActions.fetchABTestDataFromMonetate,
-    name: 'Experiments of a page',
-    ask: ({ abTestData }) => RecommendationsService.engine.getABTestingData(abTestData),
-    read: (answer, { slotNode }) => experimentsOf(answer, slotNode),
-    off: ({ slotNode = [] }) => (isHybris ? null : noExperiments(slotNode)),
-    store: (experiments, { abTestData }) =>
-      isHybris && experiments && abTestData.pageType === Pages.PDP
-        ? [RecommendationActions.fetchABTestDataFromMonetateDone(experiments)]
-        : [],
-    keepsOnFailure: true,
-    tell: (experiments, { callback }) => callback?.(experiments),
+/** Of several looks that are on, the last one. */
+const lastVisible: Rule<{ visible: boolean; slotNodeId: string }> = ({ slots, appActions }) => {
+  const found = slots.findLast((slot) => appActions.some((one) => one.slotNodeId === slot && one.visible));
+  return found && { visible: true, slotNodeId: found };
+};
+
+/** Named by the report of its experience, not by a setting. */
+const headerVariant: Rule<string> = ({ slots: [slot], answer: { actions } }, off) => {
+  const labels = actions.flatMap(({ impressionReporting }) =>
+    impressionReporting.map(({ variant_label }) => variant_label),
+  );
+  return labels.findLast((label) => label?.includes(slot)) ?? off;
+};
+
+/** The last payload that asks for the new filter, for those who are to see it. */
+const newFilter: Rule<Settings> = ({ answer: { actions } }, off) => {
+  const found = actions.findLast(({ json, isControl }) => json?.shouldShowNewFilter && isControl === false);
+  return found?.json ? ObjectMapper.serialize(found.json) : off;
+};
+
+const listing = {
+  request: 'getSearchRecommondation',
+  root: 'hybris',
+  ask: askAboutListing,
+  keepsOnFailure: true,
+} as const;
+
+/**
+ * How the app looks and works for this shopper. One row is one experience: its key is the selector, in
+ * `RecommendationSelector`, and `request` and `result` are actions, in `RecommendationActions`.
+ */
+export const experienceTable = {
+  // Home
+  getCategoryNavRevampExperience: experience({
+    request: 'fetchCategoryNavRevampExperience',
+    result: 'setCategoryNavRevampExperience',
+    slots: [Slots.CATEGORY_NAV_REVAMP],
+    rule: isVisible,
+    off: false,
   }),
-  question<BundleDiscount, boolean>({
-    request: RecommendationActions.fetchBundleDiscountABTest,
-    name: 'Bundle discount',
-    ask: ({ abTestData }) => RecommendationsService.engine.getABTestingData(abTestData),
-    read: ({ actions }) =>
-      actions.some(
-        ({ json, isControl }) =>
-          !isControl && findAppAction(ABTestSlotNode.BundleDiscountPDP, json?.appActions ?? []),
-      ),
-    off: () => false,
-    tell: (isOn, { callback }) => isOn && callback(),
+  /** Another service draws the rails, where the configuration has it too. */
+  isVueRecommendationEnabled: experience({
+    request: 'getVueRecABTestData',
+    result: 'getVueRecABTestDataDone',
+    page: Pages.HOME,
+    slots: [Slots.VUE_RECOMMENDATION],
+    rule: (decisions, off) => ConfigHelper.isVueEnabled() && isVisible(decisions, off),
+    off: false,
+    hears: () => '',
+    follow(isEnabled, answer, { shouldTriggerG4Event }) {
+      if (shouldTriggerG4Event) trackExperienceImpression(Slots.VUE_RECOMMENDATION, answer);
+      const monetateRequestId = answer.requestId;
+      return [AnalyticsActions.monetateVueEnebleDidUpdateEvent({ isEnabled, monetateRequestId })];
+    },
   }),
-];
+
+  // Listings and search
+  getFilterRevampPriceExperience: experience({
+    request: 'fetchFilterRevampExperience',
+    result: 'setFitlerRevampPriceExperience',
+    slots: [
+      Slots.FilterRevampPrice_VariantA,
+      Slots.FilterRevampPrice_VariantB,
+      Slots.FilterRevampPrice_VariantC,
+    ],
+    rule: lastVisible,
+    off: { visible: false, slotNodeId: '' },
+  }),
+  getTabsForRailExperience: experience({
+    request: 'fetchFilterRevampExperience',
+    result: 'setFetchTabsForRailExperienceDone',
+    slots: [Slots.TABS_FOR_RAILS],
+    rule: (decisions, off) => isVisible(decisions, off) || undefined,
+    off: false,
+  }),
+  plpFilterLabels: experience({
+    ...listing,
+    result: 'getPLPFilterLabelConfig',
+    slots: [Slots.PLPFilterLabelConfig],
+    rule: settingsOf,
+    off: null,
+  }),
+  plpHeaderRevamp: experience({
+    ...listing,
+    result: 'getPLPHeaderRevamp',
+    slots: [Slots.plp_Header_Revamp],
+    rule: headerVariant,
+    off: '',
+  }),
+  plpAddToBasketButton: experience({
+    ...listing,
+    result: 'getPLPATCConfig',
+    slots: [Slots.PLPATCConfig],
+    rule: settingsOf,
+    off: null,
+  }),
+  plpProductName: experience({
+    ...listing,
+    result: 'getPLPProductNameConfig',
+    slots: [Slots.PLPProductNameConfig],
+    rule: settingsOf,
+    off: null,
+  }),
+  plpNewFilter: experience({
+    ...listing,
+    result: 'getABTestSearchShowNewFilter',
+    slots: [],
+    rule: newFilter,
+    off: null,
+    keepsOnFailure: false,
+  }),
+
+  // Product details
+  /** Set: they come with one call instead of two. */
+  getPdpApiType: experience<string | null, never, 'setPdpApiType'>({
+    result: 'setPdpApiType',
+    slots: [],
+    rule: () => undefined,
+    off: null,
+  }),
+
+  // Sign-in
+  signInUIComponentReorder: experience({
+    request: 'getSigninOtpCheckoutFlow',
+    result: 'getSignInUIComponentReorderDone',
+    root: 'broadleaf',
+    slots: [Slots.signIn_UI_ComponentReorder],
+    rule: isVisible,
+    off: false,
+  }),
+};
+
+export type ExperienceTable = typeof experienceTable;
+export type ExperienceName = keyof ExperienceTable;
+export type ExperienceValue<Name extends ExperienceName> = ExperienceTable[Name]['off'];

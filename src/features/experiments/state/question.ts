@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, put } from 'redux-saga/effects';
-import { messageOf } from '@/store/request';
+import { put } from 'redux-saga/effects';
+import { messageOf, request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse } from '../models/MonetateResponse';
 
@@ -17,11 +17,11 @@ export interface Question<Payload, Value, Answer = MonetateResponse> {
   read: (answer: Answer, payload: Payload) => Value;
   off: (payload: Payload) => Value;
   /** The results that the store is told. */
-  store?: (value: Value, payload: Payload) => UnknownAction[];
+  store?: (value: Value, payload: Payload, action: UnknownAction) => UnknownAction[];
   /** What was stored before stays when the engine fails. */
   keepsOnFailure?: boolean;
-  /** Calls back who asked: once, whatever happened. */
-  tell?: (value: Value, payload: Payload) => void;
+  /** Calls back who asked: once, whatever happened, also when a newer question takes this one's place. */
+  tell?: (value: Value, payload: Payload, failure?: string) => void;
 }
 
 type Asked<Payload> = UnknownAction & { payload?: Payload };
@@ -31,34 +31,41 @@ export interface Row {
   worker: (action: Asked<never>) => Generator;
 }
 
-/** A caller that fails must not take down the questions of others. */
-const guarded = (name: string, run: () => void): void => {
-  try {
-    run();
-  } catch (error) {
-    Logger.error(`${name}: the caller's callback failed`, messageOf(error));
-  }
-};
+interface Outcome<Value> {
+  value: Value;
+  /** Why the engine decided nothing. */
+  failure?: string;
+}
 
 /** Keeps a row's types to itself, so that rows of all kinds fit one table. */
-export const question = <Payload, Value, Answer = MonetateResponse>(
+export function question<Payload, Value, Answer = MonetateResponse>(
   row: Question<Payload, Value, Answer>,
-): Row => ({
-  type: row.request.type,
-  *worker(action: Asked<Payload>) {
-    const { payload } = action;
-    if (payload === undefined || payload === null) return;
-    let value = row.off(payload);
-    let isDecided = false;
-    try {
-      value = row.read((yield call(row.ask, payload, action)) as Answer, payload);
-      isDecided = true;
-    } catch (error) {
-      Logger.warn(`${row.name}: no decision`, messageOf(error));
-    }
-    if (isDecided || !row.keepsOnFailure) {
-      for (const result of row.store?.(value, payload) ?? []) yield put(result);
-    }
-    guarded(row.name, () => row.tell?.(value, payload));
-  },
-});
+): Row {
+  const worker = request<{ payload: Payload; action: UnknownAction; callback: unknown }, Outcome<Value>>({
+    name: row.name,
+    async call({ payload, action }) {
+      try {
+        return { value: row.read(await row.ask(payload, action), payload) };
+      } catch (error) {
+        Logger.warn(`${row.name}: no decision`, messageOf(error));
+        return { value: row.off(payload), failure: messageOf(error) };
+      }
+    },
+    *after({ value, failure }, { payload, action }) {
+      if (failure !== undefined && row.keepsOnFailure) return;
+      for (const result of row.store?.(value, payload, action) ?? []) yield put(result);
+    },
+    answer: (outcome) => ({ outcome }),
+  });
+
+  return {
+    type: row.request.type,
+    *worker(action: Asked<Payload>) {
+      const { payload } = action;
+      if (payload === undefined || payload === null) return;
+      const callback = ({ outcome }: { outcome?: Outcome<Value> }) =>
+        row.tell?.(outcome ? outcome.value : row.off(payload), payload, outcome ? outcome.failure : '');
+      yield* worker({ type: action.type, payload: { payload, action, callback } });
+    },
+  };
+}

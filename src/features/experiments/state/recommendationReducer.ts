@@ -1,12 +1,13 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
-import { RecommendationActions as actions, type ProductProof, type Settings } from './RecommendationActions';
+import { type ExperienceName, type ExperienceValue, experienceTable } from './experienceTable';
+import { RecommendationActions as actions, type ProductProof } from './RecommendationActions';
 import { subjectOf } from './subjectOf';
 
 type Json = Record<string, unknown>;
 
 const rails = <const Name extends string>(...names: Name[]) => ({
-  /** The product or order that they belong to. */
+  /** The product, basket or order that they belong to. */
   subject: '',
   rails: Object.fromEntries(names.map((name) => [name, null])) as Record<Name, Json | null>,
 });
@@ -43,26 +44,9 @@ const freshLook = {
   isPDPREvampEnabled: false,
   isRazzelDynamicHomePageEnabled: false,
   /** What holds while the engine has decided nothing else. */
-  experiences: {
-    categoryNavRevamp: false,
-    prelanding: false,
-    filterRevampPrice: { visible: false, slotNodeId: '' },
-    tabsForRails: false,
-    vueRails: false,
-    /** Set: product details come with one call instead of two. */
-    pdpApiType: null as string | null,
-    deliveryPromise: false,
-    multipleDeliveryAttempts: false,
-    signInReorder: false,
-  },
-  listing: {
-    socialProof: [] as ProductProof[],
-    filterLabels: null as Settings,
-    headerRevamp: '',
-    addToBasketButton: null as Settings,
-    productName: null as Settings,
-    newFilter: null as Settings,
-  },
+  /** What the engine has decided, by the rows of `experienceTable`. */
+  experiences: {} as { [Name in ExperienceName]?: ExperienceValue<Name> },
+  listing: { socialProof: [] as ProductProof[] },
 };
 
 export const initialRecommendationState = { ...freshLook, ...freshPages };
@@ -102,9 +86,11 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
       });
     }
     for (const { type } of requests) {
-      builder.addCase(type, (state, { payload }: Result) => {
-        const subject = subjectOf(payload);
-        if (state[screen].subject === subject) return;
+      builder.addCase(type, (state, { payload, meta }: Result) => {
+        const subject = meta?.subject ?? subjectOf(payload);
+        // Nothing goes with an empty basket.
+        const isEmpty = (payload as { length?: number }).length === 0;
+        if (state[screen].subject === subject && !isEmpty) return;
         Object.assign(state[screen], { subject, rails: freshPages[screen].rails });
       });
     }
@@ -129,11 +115,15 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     },
     [actions.getCustomersViewedProductsForPrebasket, actions.getYouMayAlsoLikeProductsForPrebasket],
   );
-  railsOf('basket', {
-    youMayAlsoLike: actions.getYouMayAlsoLikeProductsForBasketDone,
-    freeShipping: actions.getFreeShippingRecProductsForBasketDone,
-    upsell: actions.getUpsellRecommendationDone,
-  });
+  railsOf(
+    'basket',
+    {
+      youMayAlsoLike: actions.getYouMayAlsoLikeProductsForBasketDone,
+      freeShipping: actions.getFreeShippingRecProductsForBasketDone,
+      upsell: actions.getUpsellRecommendationDone,
+    },
+    [actions.getYouMayAlsoLikeProductsForBasket, actions.getUpsellRecommendationRail],
+  );
   railsOf('thankYou', { youMayAlsoLike: actions.getYouMayAlsoLikeProductsForThankYouDone }, [
     actions.getYouMayAlsoLikeProductsForThankYou,
   ]);
@@ -147,16 +137,17 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
   });
   entry('listing', {
     socialProof: actions.fetchSocialProofingMessageDone,
-    filterLabels: actions.getPLPFilterLabelConfig,
-    headerRevamp: actions.getPLPHeaderRevamp,
-    addToBasketButton: actions.getPLPATCConfig,
-    productName: actions.getPLPProductNameConfig,
-    newFilter: actions.getABTestSearchShowNewFilter,
   });
   entry('selected', {
     variant: actions.setDefaultVariant,
     variantDetails: actions.getVariantDetailsSuccess,
   });
+
+  for (const [name, { result }] of Object.entries(experienceTable)) {
+    builder.addCase(actions[result].type, (state, { payload }: Result) => {
+      state.experiences[name as ExperienceName] = payload;
+    });
+  }
 
   builder
     .addCase(actions.updateRecommendationSelectedItem, (state, { payload }) => {

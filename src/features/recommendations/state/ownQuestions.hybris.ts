@@ -1,6 +1,6 @@
 import type { Row } from '@/features/experiments/state/question';
 import { basketTable } from './hybris/basketTable';
-import { listingTable } from './hybris/listingTable';
+import { socialProofTable } from './hybris/socialProofTable';
 
 /** What only this root asks the engine, or asks in its own way. */
-export const ownQuestions: Row[] = [...basketTable, ...listingTable];
+export const ownQuestions: Row[] = [...basketTable, ...socialProofTable];

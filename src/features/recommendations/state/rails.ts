@@ -32,11 +32,8 @@ export function onlyRail(answer: RailAnswer, look: RailLook): ProductRecommendat
 }
 
 /** One of several rails by its kind; none for the control group. */
-export function railOfKind(
-  { actions }: MonetateResponse,
-  look: RailLook,
-): ProductRecommendations | undefined {
-  const action = actions.find(
+export function railOfKind(answer: MonetateResponse, look: RailLook): ProductRecommendations | undefined {
+  const action = answer.actions.find(
     (decided) => isRail(decided) && !decided.isControl && decided.component === look.kind,
   );
   return action && railFrom(action, look);

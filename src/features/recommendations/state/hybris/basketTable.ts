@@ -1,13 +1,16 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import type { BasketEntry } from '@/features/experiments/services/cartLines';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { ForeignProduct } from '@/features/experiments/services/railRequests';
 import { findExperienceAction } from '@/features/experiments/state/decisions';
 import { question, type Row } from '@/features/experiments/state/question';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import {
+  type BasketRequest,
+  RecommendationActions,
+} from '@/features/experiments/state/RecommendationActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
-import { railOfKind } from '../rails';
+import { type RailAnswer, railOfKind } from '../rails';
 
 const {
   fetchInternationalShipping,
@@ -31,26 +34,37 @@ interface BasketRails {
   youMayAlsoLike?: Rail;
 }
 
-/** What is missing to free delivery, or to an offer, stands beside the entries. */
-const thresholdOf = ({ threshold }: UnknownAction) => threshold as number | undefined;
+/** What is missing to free delivery, or to an offer, stands beside the lines; so does the basket that they are of. */
+const thresholdOf = (action: UnknownAction) => (action as BasketRequest).threshold;
+const basketOf = (action: UnknownAction) => (action as BasketRequest).meta.subject;
+
+/** A finished rail comes from an engine that knows no other one for baskets. */
+function basketRails(answer: RailAnswer): BasketRails {
+  if (answer instanceof ProductRecommendations) {
+    return { isInternational: false, freeShipping: null, youMayAlsoLike: answer };
+  }
+  // A basket that ships free by now must not be told to grow: the first two follow every answer.
+  return {
+    isInternational: findExperienceAction(ABTestSlotNode.INTERNATIONAL_SHIPPING, answer)?.visible ?? false,
+    freeShipping: railOfKind(answer, { kind: FREE_SHIPPING, title: 'freeShippingRail' }) ?? null,
+    youMayAlsoLike: railOfKind(answer, { kind: YOU_MAY_ALSO_LIKE, title: 'youMayAlsoLike' }),
+  };
+}
 
 export const basketTable: Row[] = [
-  question<BasketEntry[], BasketRails>({
+  question<BasketEntry[], BasketRails, RailAnswer>({
     request: getYouMayAlsoLikeProductsForBasket,
     name: 'Rails of the basket',
     ask: (entries, action) =>
       RecommendationsService.engine.getYouMayAlsoLikeProductsForBasketScreen(entries, thresholdOf(action)),
-    // A basket that ships free by now must not be told to grow: these two follow every answer.
-    read: (answer) => ({
-      isInternational: findExperienceAction(ABTestSlotNode.INTERNATIONAL_SHIPPING, answer)?.visible ?? false,
-      freeShipping: railOfKind(answer, { kind: FREE_SHIPPING, title: 'freeShippingRail' }) ?? null,
-      youMayAlsoLike: railOfKind(answer, { kind: YOU_MAY_ALSO_LIKE, title: 'youMayAlsoLike' }),
-    }),
+    read: basketRails,
     off: () => ({ isInternational: false, freeShipping: null, youMayAlsoLike: null }),
-    store: ({ isInternational, freeShipping, youMayAlsoLike }) => [
+    store: ({ isInternational, freeShipping, youMayAlsoLike }, _lines, action) => [
       updateInternationalShippingStatus(isInternational),
-      ...(youMayAlsoLike === undefined ? [] : [getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike)]),
-      getFreeShippingRecProductsForBasketDone(freeShipping),
+      ...(youMayAlsoLike === undefined
+        ? []
+        : [getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike, basketOf(action))]),
+      getFreeShippingRecProductsForBasketDone(freeShipping, basketOf(action)),
     ],
   }),
   question<BasketEntry[], Rail>({
@@ -60,7 +74,7 @@ export const basketTable: Row[] = [
       RecommendationsService.engine.getUpsellRecommendation(entries, thresholdOf(action)),
     read: (answer) => railOfKind(answer, { kind: UPSELL_RECOMMENDATION, title: 'youMayAlsoLike' }) ?? null,
     off: () => null,
-    store: (rail) => [getUpsellRecommendationDone(rail)],
+    store: (rail, _lines, action) => [getUpsellRecommendationDone(rail, basketOf(action))],
   }),
   question<ForeignProduct, ProductRecommendations[]>({
     request: fetchInternationalShipping,

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -43,6 +44,38 @@ test('what fills a basket up goes as soon as it ships free', async () => {
   await vi.waitFor(() => expect(read()).toEqual({ filling: undefined, liked: 25, isInternational: false }));
 });
 
+test('rails belong to the basket that was asked about', async () => {
+  const store = startStore();
+  const { getYouMayAlsoLikeForBasket, freeShippingRecommendations } = RecommendationSelector;
+  const { getYouMayAlsoLikeProductsForBasket: ask } = RecommendationActions;
+  const engine = sandbox.shared.settingsOf('monetate');
+  const shown = () =>
+    [getYouMayAlsoLikeForBasket, freeShippingRecommendations].map((read) => read(store.getState()));
+  const isShown = () => vi.waitFor(() => expect(shown()).not.toContain(null));
+  store.dispatch(ask(basket, 60, 'first'));
+  await isShown();
+  store.dispatch(ask([], undefined, 'first'));
+  expect(shown(), 'nothing goes with an empty one').toEqual([null, null]);
+
+  store.dispatch(ask(basket, 60, 'first'));
+  await isShown();
+  engine.switches['rail YOU_MAY_ALSO_LIKE'] = 'absent';
+  store.dispatch(ask(basket, undefined, 'second'));
+  await new Promise((resolve) => setTimeout(resolve, 30));
+  expect(shown(), 'another one without a rail').toEqual([null, null]);
+});
+
+test('an engine may answer with the finished rail of a basket', async () => {
+  const store = startStore();
+  const rail = Object.assign(new ProductRecommendations(), { title: 'For you' });
+  vi.spyOn(RecommendationsService.engine, 'getYouMayAlsoLikeProductsForBasketScreen').mockResolvedValueOnce(
+    rail as never,
+  );
+  store.dispatch(RecommendationActions.getYouMayAlsoLikeProductsForBasket(basket, 60, 'first'));
+  const { getYouMayAlsoLikeForBasket } = RecommendationSelector;
+  await vi.waitFor(() => expect(getYouMayAlsoLikeForBasket(store.getState())?.title).toBe('For you'));
+});
+
 test('a listing looks as its experiences say', async () => {
   Object.assign(sandbox.shared.settingsOf('monetate').switches, {
     PLPATCConfig: 'visible',
@@ -53,15 +86,19 @@ test('a listing looks as its experiences say', async () => {
   const store = startStore();
   store.dispatch(RecommendationActions.getSearchRecommondation());
   store.dispatch(RecommendationActions.fetchSocialProofingMessage([vase.id]));
-  await vi.waitFor(() =>
-    expect(RecommendationSelector.getListingExperience(store.getState())).toMatchObject({
-      filterLabels: null,
-      headerRevamp: 'plp_Header_Revamp_Variant_B',
-      addToBasketButton: { text: 'Add' },
-      newFilter: { showNewFilter: '1' },
-      socialProof: [{ productId: vase.id, count: 3, proofType: 'purchase', lookbackMinutes: 30 }],
-    }),
-  );
+  const { plpAddToBasketButton, plpFilterLabels, plpHeaderRevamp, plpNewFilter, plpSocialProofing } =
+    RecommendationSelector;
+  await vi.waitFor(() => {
+    const state = store.getState();
+    expect([plpFilterLabels(state), plpHeaderRevamp(state)]).toEqual([null, 'plp_Header_Revamp_Variant_B']);
+    expect([plpAddToBasketButton(state), plpNewFilter(state)]).toMatchObject([
+      { text: 'Add' },
+      { showNewFilter: '1' },
+    ]);
+    expect(plpSocialProofing(state)).toEqual([
+      { productId: vase.id, count: 3, proofType: 'purchase', lookbackMinutes: 30 },
+    ]);
+  });
 });
 
 test('a seller’s own products stay beside the rails of another service, and the engine hears of them', async () => {

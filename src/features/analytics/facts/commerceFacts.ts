@@ -1,0 +1,170 @@
+/**
+ * Products, lines, baskets and orders as every tracker knows them, whichever model or answer of either root a
+ * feature holds. What these readers don't name stays on the phone.
+ */
+
+interface Amount {
+  value?: number;
+  currencyIso?: string;
+  amount?: number;
+  currency?: string;
+}
+type Price = number | Amount | null;
+type Named = { code?: string; name?: string };
+
+/** The names under which models and answers tell a product. */
+export interface ProductRecord {
+  id?: string;
+  code?: string;
+  productId?: string;
+  baseProduct?: string;
+  baseProductId?: string;
+  colorVariantCode?: string;
+  sku?: string;
+  name?: string;
+  brand?: Named;
+  manufacturer?: string;
+  concept?: string | Named;
+  vendor?: Named;
+  price?: Price;
+  priceInfo?: { price?: Amount };
+  basePrice?: Amount;
+  wasPrice?: Price;
+  currencyCode?: string;
+  selectedColor?: string;
+  productVariantColor?: string;
+  color?: string;
+  selectedSize?: string;
+  productVariantSize?: string;
+  categories?: readonly Named[];
+  stock?: { stockLevel?: number };
+  imageUrl?: string;
+  images?: readonly { url?: string }[];
+  imagePortrait?: string;
+  imageSquare?: string;
+  primaryAsset?: { contentUrl?: string };
+}
+
+const amountOf = (price?: Price): number =>
+  (typeof price === 'object' ? (price?.value ?? price?.amount) : price) ?? 0;
+const currencyOf = (price?: Price): string =>
+  (typeof price === 'object' && (price?.currencyIso || price?.currency)) || '';
+
+export function productFacts(product: ProductRecord) {
+  const { brand, concept, priceInfo, categories = [], images = [] } = product;
+  const price = priceInfo?.price ?? product.price;
+  const now = amountOf(price);
+  return {
+    /** Of the article or the colour. */
+    code: product.code || product.id || '',
+    /** Of what all colours and sizes belong to. */
+    baseCode: product.baseProduct || product.baseProductId || product.productId || '',
+    colourCode: product.colorVariantCode ?? '',
+    sku: product.sku ?? '',
+    name: product.name ?? '',
+    brand: brand?.name || product.manufacturer || '',
+    concept: (typeof concept === 'object' ? concept.name : concept) ?? '',
+    /** Empty where the shop itself sells it. */
+    seller: product.vendor?.name ?? '',
+    currency: currencyOf(price) || product.currencyCode || '',
+    price: now,
+    /** Never less than the price. */
+    wasPrice: Math.max(now, amountOf(product.basePrice), amountOf(product.wasPrice)),
+    colour: product.selectedColor || product.productVariantColor || product.color || '',
+    size: product.selectedSize || product.productVariantSize || '',
+    categories: categories.map(({ code = '', name = '' }) => ({ code, name })),
+    stock: product.stock?.stockLevel,
+    image:
+      product.imageUrl ||
+      images[0]?.url ||
+      product.imagePortrait ||
+      product.imageSquare ||
+      product.primaryAsset?.contentUrl ||
+      '',
+  };
+}
+export type ProductFacts = ReturnType<typeof productFacts>;
+
+/** A line of a basket or of an order. Several products of one promotion are one line with lines in it. */
+export interface LineRecord {
+  product?: ProductRecord | null;
+  entries?: readonly LineRecord[];
+  quantity?: number;
+  totalPrice?: Amount | null;
+  color?: string;
+  size?: string;
+  /** The same in short, all that some callers have. */
+  cartEntry?: {
+    baseProductPK: string;
+    code: string;
+    currencyISO: string;
+    quantity: number;
+    unitPrice: number;
+  } | null;
+}
+
+export function lineFacts(line: LineRecord) {
+  const { cartEntry, totalPrice, quantity = cartEntry?.quantity ?? 0 } = line;
+  const product = productFacts(line.product ?? {});
+  const unitPrice = cartEntry?.unitPrice ?? amountOf(totalPrice) / (quantity || 1);
+  return {
+    ...product,
+    code: product.code || (cartEntry?.code ?? ''),
+    baseCode: product.baseCode || (cartEntry?.baseProductPK ?? ''),
+    colour: line.color || product.colour,
+    size: line.size || product.size,
+    currency: currencyOf(totalPrice) || cartEntry?.currencyISO || product.currency,
+    quantity,
+    /** After offers. */
+    unitPrice,
+  };
+}
+export type LineFacts = ReturnType<typeof lineFacts>;
+
+/** The lines that hold a product each. */
+export const flatLines = (lines: readonly LineRecord[] = []): LineRecord[] =>
+  lines.flatMap((line) => (line.entries?.length ? line.entries : [line]));
+
+export interface CartRecord {
+  entries?: readonly LineRecord[];
+  totalPrice?: Amount;
+  subTotal?: Amount;
+  deliveryCost?: Amount;
+  deliveryMode?: Named;
+  paymentMode?: Named;
+  appliedVouchersInfo?: readonly { voucherCode?: string; appliedValue?: Amount }[];
+}
+
+/** Neither the basket's code nor its guid: whoever knows it can read a guest's. */
+export function cartFacts(cart: CartRecord) {
+  const { entries, totalPrice, appliedVouchersInfo = [] } = cart;
+  const lines = flatLines(entries).map(lineFacts);
+  return {
+    lines,
+    quantity: lines.reduce((sum, { quantity }) => sum + quantity, 0),
+    currency: currencyOf(totalPrice),
+    total: amountOf(totalPrice),
+    subTotal: amountOf(cart.subTotal),
+    deliveryCost: amountOf(cart.deliveryCost),
+    deliveryMode: cart.deliveryMode?.name ?? '',
+    paymentMode: cart.paymentMode?.code ?? '',
+    vouchers: appliedVouchersInfo.map(({ voucherCode = '', appliedValue }) => ({
+      code: voucherCode,
+      amount: amountOf(appliedValue),
+    })),
+  };
+}
+export type CartFacts = ReturnType<typeof cartFacts>;
+
+export interface OrderRecord extends CartRecord {
+  orderId?: string;
+  orderNumber?: string;
+  totalTax?: Amount;
+}
+
+export const orderFacts = (order: OrderRecord) => ({
+  ...cartFacts(order),
+  number: order.orderId || order.orderNumber || '',
+  tax: amountOf(order.totalTax),
+});
+export type OrderFacts = ReturnType<typeof orderFacts>;

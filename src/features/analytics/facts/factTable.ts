@@ -1,0 +1,59 @@
+import { scrub } from '@/utils/scrub';
+
+/**
+ * What may be told: a table of facts by name, each with its reader. Whatever else a caller hands over stays on the
+ * phone, so a new field of a model is private until a row names it.
+ */
+// biome-ignore lint/suspicious/noExplicitAny: each fact is read from its own kind of value
+export type FactTable = Record<string, (given: any) => unknown>;
+
+/** What a caller may hand over for a table. */
+export type Given<Table extends FactTable> = {
+  [Name in keyof Table]?: Parameters<Table[Name]>[0] | null;
+};
+/** What becomes of it. A fact that was not given is not there. */
+export type Facts<Table extends FactTable> = {
+  [Name in keyof Table]?: Exclude<ReturnType<Table[Name]>, undefined>;
+};
+
+const LONGEST_TEXT = 300;
+
+/** A code, id or name that the shop itself gave. An e-mail address is none, whoever uses it as one. */
+export const code = (given: string): string | undefined =>
+  typeof given === 'string' && !given.includes('@') ? given : undefined;
+
+/** Plain words need no closer look: it would cost more than all the rest of an event. */
+const MAY_TELL = /[@%=:{]|\d{2}|[٠-٩]{2}/;
+
+/** Words that a person may have typed, or that an error may repeat. */
+export function text(given: string): string | undefined {
+  if (typeof given !== 'string') return undefined;
+  return (MAY_TELL.test(given) ? String(scrub(given)) : given).slice(0, LONGEST_TEXT);
+}
+
+export const number = (given: number): number | undefined => (typeof given === 'number' ? given : undefined);
+export const flag = (given: boolean): boolean | undefined => (typeof given === 'boolean' ? given : undefined);
+export const codeOrNumber = (given: string | number): string | number | undefined =>
+  typeof given === 'number' ? given : code(given);
+
+export const listOf =
+  <Item, Fact>(read: (item: Item) => Fact | undefined) =>
+  (given: readonly (Item | null | undefined)[]): Fact[] => {
+    if (!Array.isArray(given)) return [];
+    const items = given.filter((item) => item !== null && item !== undefined);
+    return items.map((item) => read(item)).filter((fact) => fact !== undefined);
+  };
+
+/** Reads all facts of a table. */
+export const factsOf = <Table extends FactTable>(table: Table) => {
+  const rows = Object.entries(table);
+  return (given: Given<Table>): Facts<Table> => {
+    const facts: Record<string, unknown> = {};
+    for (const [name, read] of rows) {
+      const value = given[name];
+      const fact = value === undefined || value === null ? undefined : read(value);
+      if (fact !== undefined) facts[name] = fact;
+    }
+    return facts as Facts<Table>;
+  };
+};

@@ -1,0 +1,62 @@
+import { code, codeOrNumber, factsOf, flag, listOf, number, text } from '../facts/factTable';
+
+/** What may stand in an event that goes to GA4 under a name of its own. One more parameter is one more row. */
+export const GA4_PARAMETERS = {
+  // Products and the lists that they stand in
+  items: listOf(factsOf({ item_id: code, item_name: code, price: number, quantity: number })),
+  currentIndex: number,
+  discovery_source: code,
+  item_list_id: code,
+  item_list_name: text,
+  item_list_type: code,
+  item_list_query: text,
+  productCode: code,
+  colour_variant_switch: text,
+
+  // Listings and the search
+  sort_type: code,
+  visual_nav_position: codeOrNumber,
+  visual_nav_name: code,
+  search_term: text,
+  search_type: code,
+  page_source: code,
+
+  // Sharing
+  fromScreen: code,
+  reason: text,
+  reasonDetail: text,
+  url: code,
+
+  // Sign-in and sign-up
+  customerTier: code,
+  ovanti_id: code,
+  customer_pk: code,
+  login_status: code,
+  entryfrom_signin: code,
+  buttonclick_signin: code,
+  signin_method: code,
+  entrypoint_signup: code,
+  buttonclick_signup: code,
+  signup_method: code,
+  start_point: code,
+  click_text: code,
+
+  // Experiments and times
+  Variant: code,
+  Monetate_experience_label: code,
+  perfAction: text,
+  perfValue: text,
+  codePushIdentifier: code,
+
+  // Failures of the basket
+  error_type: code,
+  status_code: codeOrNumber,
+  error_code: code,
+  message: text,
+  method_name: code,
+  is_logged_in_user: flag,
+  app_id: code,
+  country: code,
+  language: code,
+  timestamp: code,
+};

@@ -1,0 +1,66 @@
+import { code, factsOf, flag, listOf, number, text } from '../facts/factTable';
+import { GA4_PARAMETERS } from './ga4Parameters';
+import { VUE_RECORD } from './vueRecord';
+
+const words = { event: text, eventAction: text, eventLabel: text };
+const banner = { id: code, creative: code, name: text, position: code, banner_type: code };
+const category = factsOf({ title: code, nodeType: code });
+const search = { searchTerm: text, selectedSuggestion: text, pageType: code, title: text };
+const counted = { searchString: text, searchCount: number };
+const shownCategory = {
+  categoryId: code,
+  categoryName: code,
+  products: listOf(code),
+  filters: listOf(factsOf({ key: code, value: text })),
+};
+
+/** What the shopper sees, presses and looks for: what may be told of each. */
+export const pageKinds = {
+  OpenScreen: { ga: code, screen_class: code, cs: code },
+  TrackEvent: words,
+  TrackPerformance: words,
+  TrackPLPCarouselSwipe: words,
+  Ga4Event: { event: code, eventData: factsOf(GA4_PARAMETERS) },
+  SetCustomDimension: { key: code, value: text },
+
+  BannerViewed: banner,
+  bannerClicked: banner,
+  PromotionViewed: banner,
+  PromotionClicked: banner,
+  TrackCampaigns: {
+    campaignSource: code,
+    campaignMedium: code,
+    campaignName: code,
+    campaignContent: code,
+    campaignTerm: text,
+  },
+  widgetViewed: { widgetUniqId: code, widgetQuery: text, widgetId: code, widgetType: code },
+
+  CategoryClick: { category },
+  SubCategoryClick: { category },
+  TrackViewCategory: shownCategory,
+  categoryPageViewed: { categoryName: code, categoryId: code, title: code },
+  CDP_CategoryView: shownCategory,
+
+  // The first two are different events.
+  search: counted,
+  Search: counted,
+  CDP_Search: counted,
+  ProductSearch: { searchString: text, isSuccess: flag },
+  searchPageViewed: { searchTerm: text, title: text },
+  searchSubmitClicked: search,
+  suggestionClicked: search,
+  TrackAlgoliaClickEvent: {
+    /** Of the installation, never the shopper's. */
+    userToken: code,
+    queryID: code,
+    objectIDs: listOf(code),
+    positions: listOf(number),
+  },
+  TrackConversionEvent: { productCode: code },
+
+  VueEvent: VUE_RECORD,
+  pageViewed: VUE_RECORD,
+  VueEnableChanged: { isEnabled: flag, monetateRequestId: code },
+  VueUserPKChangeEvent: { value: code },
+};

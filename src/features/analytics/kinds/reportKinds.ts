@@ -1,0 +1,58 @@
+import { code, codeOrNumber, factsOf, flag, listOf, number, text } from '../facts/factTable';
+
+/** Which build reports, and from where. */
+const version = {
+  qrt_oattr_ver: code,
+  qrt_oattr_code: code,
+  qrt_oattr_type: code,
+  traceId: code,
+  conceptName: code,
+  userLanguage: code,
+  userTerritory: code,
+};
+
+const failure = {
+  exceptionType: code,
+  reportingType: code,
+  message: text,
+  errorType: code,
+  reason: text,
+  errorString: text,
+  source: code,
+  httpCode: codeOrNumber,
+  ...version,
+};
+
+/** Times and failures of calls: what may be told of each. */
+export const reportKinds = {
+  TrackAPIResponseDuration: {
+    reportingType: code,
+    endPoint: code,
+    duration: number,
+    httpCode: number,
+    isSlowResponse: flag,
+    requestTimestamp: number,
+    networkInfo: factsOf({
+      connectionType: code,
+      effectiveConnectionType: code,
+      carrier: code,
+      wifiStrength: codeOrNumber,
+    }),
+    ...version,
+  },
+  TrackInternalAPIError: failure,
+  PDPTrackAPIError: failure,
+  PostHogTrackAPIError: {
+    apiError: factsOf({
+      apiName: code,
+      method: code,
+      path: code,
+      traceId: code,
+      status: number,
+      errorTypes: listOf(code),
+      failureType: code,
+    }),
+    message: text,
+  },
+  apiError: { endPoint: code, errorCode: code, traceId: code, message: text },
+};

@@ -1,0 +1,50 @@
+import { code, factsOf, flag } from '../facts/factTable';
+
+/** The back end's number for the shopper, which the two roots keep in different places. */
+interface ShopperRecord {
+  id?: string;
+  overview?: { customerId?: string } | null;
+}
+const profile = ({ id, overview }: ShopperRecord) => ({ customerId: code(overview?.customerId || id || '') });
+
+/** Of whoever signs in. The answer to a sign-in holds tokens, a profile the name, the numbers and the birthday. */
+const signedIn = {
+  type: code,
+  profile,
+  loginResponse: factsOf({ customer_id: code }),
+  loyalty: factsOf({ cardNumber: code, tierStatus: code }),
+  isFromSignIn: flag,
+};
+const device = { deviceID: code };
+const consent = { dataProcessingConsent: flag, marketingConsent: flag };
+
+/** Who the shopper is, where, and with which app: what may be told of it. */
+export const shopperKinds = {
+  SignIn: signedIn,
+  SignUp: signedIn,
+  LoginSuccess: signedIn,
+  SignUpSuccess: signedIn,
+  CDP_SignIn: signedIn,
+  SignOut: {},
+  CDP_Anonymize: {},
+  UpdateUserInfo: { profile, isFromSignIn: flag },
+  TrackUserID: { value: code },
+  /** The membership card's number. */
+  TrackLoyaltyID: { value: code },
+  TrackUserCountry: { country: code },
+  TrackUserLanguage: { language: code },
+  TrackCountryLanguage: { country: code, language: code },
+  NotificationStatus: { profile, push_notification_subscription: flag },
+  enableDisablePN: { status: code },
+  AdvertisingId: { apple_advertising_id: code },
+  CDP_Consent: { profile, ...consent },
+  Guest_CDP_Consent: consent,
+
+  AppLaunched: {},
+  appInstall: {},
+  visitDuration: { duration: code, profile },
+  TrackAppStore: { installer: code },
+  SilentAuthFailure: device,
+  HybrisUnSupported: device,
+  BLCSupported: device,
+};

@@ -1,0 +1,186 @@
+import {
+  cartFacts,
+  type LineRecord,
+  lineFacts,
+  orderFacts,
+  type ProductRecord,
+  productFacts,
+} from '../facts/commerceFacts';
+import { code, factsOf, flag, listOf, number, text } from '../facts/factTable';
+import { vueRecord } from './vueRecord';
+
+/** The list that led to a product. Its name may be what the shopper has searched for. */
+const list = { listID: code, listName: text, listType: code, listQuery: text, discoverySource: code };
+const promotion = factsOf({ code, title: code });
+const promotions = { promotion_id: listOf(code), promotion_name: listOf(code) };
+const price = factsOf({ amount: number, currency: code });
+
+/** An article of a Broadleaf product. */
+const variant = factsOf({
+  id: code,
+  sku: code,
+  name: code,
+  optionValues: factsOf({ Color: code, Size: code, Theme: code, Amount: code }),
+  priceInfo: factsOf({ price }),
+  defaultPrice: price,
+});
+/** What was chosen of it, by the attribute's name. */
+const choice = (chosen: Record<string, { value?: string; label?: string; sku?: string }>) =>
+  Object.entries(chosen).map(([name, { value, label, sku }]) => ({ name, value, label, sku }));
+
+/** Some know the product by its line. */
+const productOrLine = (given: ProductRecord | LineRecord) =>
+  'quantity' in given && 'product' in given ? lineFacts(given) : productFacts(given as ProductRecord);
+
+const added = {
+  product: productOrLine,
+  quantity: number,
+  size: code,
+  page: code,
+  pageSource: code,
+  vueRecoInfo: vueRecord,
+};
+const wished = {
+  product: productOrLine,
+  productCode: code,
+  page: code,
+  selectedVariantData: variant,
+  item_id: code,
+  item_name: code,
+  item_variant: code,
+  price: number,
+};
+/** The member's four facts, which most events of the checkout carry. */
+export const member = { customerTier: code, ovanti_id: code, customerPk: code, login_status: code };
+const checkout = { cart: cartFacts, hasPaymentInfo: flag, paymentType: code, ...member };
+const coupon = { cart: cartFacts, from: code, code, status: code };
+const details = factsOf({
+  cart: cartFacts,
+  qrtBillingPageData: factsOf({ cart: cartFacts, selectedDeliverySpeed: code }),
+});
+
+/** Products, the basket and what follows from it: what may be told of each. */
+export const shoppingKinds = {
+  ProductView: {
+    ...list,
+    ...promotions,
+    product: productFacts,
+    previousScreenName: code,
+    productVariant: code,
+    trackBloomreachEvent: flag,
+    promotionDetails: listOf(promotion),
+    url: code,
+  },
+  TrackProductClick: {
+    product: productOrLine,
+    position: number,
+    fromComponentID: code,
+    listId: code,
+    listName: text,
+    listType: code,
+    listQuery: text,
+    discoverySource: code,
+    isFromRecommendation: flag,
+  },
+  TrackProductImpressions: { listID: code, listName: text, itemListType: code, listQuery: text },
+  ProductList: { products: listOf(productFacts), currentIndex: number, listName: text },
+  ProductRecommendationClick: { product: productFacts, componentId: code },
+  plpPageView: list,
+  socialShare: {
+    product: productFacts,
+    fromScreen: code,
+    reason: code,
+    reasonDetail: text,
+    productCode: code,
+    url: code,
+  },
+
+  AddToCart: {
+    ...added,
+    isFromRecommendation: flag,
+    searchTerm: text,
+    category: code,
+    promotionDetails: listOf(promotion),
+    discoverySource: code,
+    selectedVariantData: variant,
+    selectedVariantOptions: listOf(choice),
+  },
+  AddToCartCTC: {
+    location: code,
+    product_ids: listOf(code),
+    local_currency: code,
+    domain: code,
+    total_quantity: number,
+  },
+  RemoveFromCart: { cartItem: lineFacts, code },
+  BasketViewed: { cart: cartFacts },
+  BasketCRMViewed: { cart: cartFacts },
+  ProductQauntityDidUpdate: { ...added, isReducedQuantity: flag },
+  AddToWishlist: wished,
+  RemoveFromWishList: wished,
+  TrackCouponApplyClick: coupon,
+  TrackCouponUseHereClick: coupon,
+
+  InitiateCheckout: checkout,
+  InitiateSimplifiedCheckout: { ...checkout, skipShipping: flag },
+  CheckoutFlow: { ...promotions, step: number, entries: listOf(lineFacts), isFromBasket: flag },
+  CheckoutOption: { step: number, option: code },
+  Shipping: { cart: cartFacts, details },
+  Billing: { cart: cartFacts, billingDetails: details, paymentMode: code },
+  VueBasketContinueEvent: { cart: cartFacts },
+  Payment: { order: orderFacts, cart: cartFacts, appliedVouchers: listOf(code), error: code },
+  Purchase: {
+    order: orderFacts,
+    cart: cartFacts,
+    appliedVouchers: listOf(code),
+    promotionDetails: listOf(promotion),
+    isCartTypeGiftCard: flag,
+  },
+  CancelOrReturn: { orderId: code, products: listOf(productOrLine) },
+
+  CDP_ProductView: {
+    ...list,
+    product: productFacts,
+    previousScreenName: code,
+    productVariant: code,
+    stockQuantity: number,
+    basePrice: number,
+    displayPrice: number,
+    url: code,
+  },
+  CDP_CartUpdate: {
+    ...list,
+    cart: cartFacts,
+    product: productOrLine,
+    productVariant: code,
+    basePrice: number,
+    displayPrice: number,
+    source: code,
+    total_quantity: number,
+    action: code,
+    size: code,
+    url: code,
+  },
+  CDP_AddToWishlist: {
+    productId: code,
+    variantId: code,
+    categories: listOf(code),
+    action: code,
+    isFromBloomreach: flag,
+  },
+  CDP_RemoveFromWishList: {
+    productId: code,
+    variantId: code,
+    categories: listOf(code),
+    action: code,
+    isFromBloomreach: flag,
+  },
+  CDP_Checkout: {
+    cart: cartFacts,
+    source: code,
+    action: code,
+    isClickCollect: flag,
+    totalPrice: number,
+    paymentMode: code,
+  },
+};

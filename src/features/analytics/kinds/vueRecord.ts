@@ -1,0 +1,25 @@
+import { code, factsOf, number, text } from '../facts/factTable';
+
+/** What the Vue recommendation service is told, under its own names. */
+export const VUE_RECORD = {
+  event_name: code,
+  page_type: code,
+  page_name: code,
+  source_prodid: code,
+  dest_prodid: code,
+  module_id: code,
+  module_name: code,
+  slot_id: code,
+  strategy_id: code,
+  strategy_name: code,
+  position_of_reco: number,
+  recos_served: number,
+  product_price: code,
+  currency: code,
+  category: code,
+  sort_by: code,
+  filter_applied: text,
+  source: code,
+  correlationId: code,
+};
+export const vueRecord = factsOf(VUE_RECORD);

@@ -1,0 +1,78 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import type { Cart } from '@/features/cart/models/Cart';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import { StorageService } from '@/storage/StorageService';
+import { special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { Logger } from '@/utils/Logger';
+import { AnalyticsServiceHelper } from './services/AnalyticsServiceHelper';
+import { reportApiCalls } from './services/reportApiCalls';
+
+const { standard } = special;
+const sku = standard.colours[0].skus[0].sku;
+
+let store: ReturnType<typeof startStore>;
+beforeEach(async () => {
+  await StorageService.userTokenClear();
+  await I18nService.init();
+  store = startStore();
+  HybrisClient.initialize();
+  reportApiCalls();
+});
+
+const readCart = (): Promise<Cart> =>
+  new Promise((resolve) =>
+    store.dispatch(CartActions.getCart({ onCallback: ({ cart }) => resolve(cart as Cart) })),
+  );
+
+test('neither events nor logs tell who the shopper is or open a guest’s basket', async () => {
+  const told: unknown[] = [];
+  const end = Logger.addSink((...entry) => told.push(entry));
+
+  await AuthGateway.restore();
+  await new Promise((callback) =>
+    store.dispatch(CartActions.addToCart({ code: sku, quantity: 2, callback })),
+  );
+  const cart = await readCart();
+  AnalyticsServiceHelper.trackBasketViewed(cart);
+  AnalyticsServiceHelper.trackInitiateCheckout({ cart });
+  Logger.info('The basket', cart);
+
+  const { layla } = shoppers;
+  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await new Promise((resolve) => store.dispatch(UserActions.fetchUserProfile(resolve, true)));
+  const profile = UserSelector.getUserProfile(store.getState())!;
+  const loginResponse = UserSelector.getLoginResponse(store.getState());
+  const facts = { type: 'email', profile, loginResponse };
+  AnalyticsServiceHelper.trackSignIn(facts);
+  AnalyticsServiceHelper.trackLoginSuccess({ ...facts, ...profile });
+  AnalyticsServiceHelper.trackProductSearch(`${layla.email} or +971 50 123 2094`, false);
+  Logger.info('The shopper', profile, loginResponse);
+  await AnalyticsServiceHelper.trackScreenName({ ga: 'last' });
+  const { events } = sandbox.shared;
+  await vi.waitFor(() => expect(events.map(({ kind }) => kind)).toContain('OpenScreen'));
+  end();
+
+  const tokens = [loginResponse?.access_token, (await StorageService.getUserToken())?.access_token];
+  const { name, mobileNumber, mobileNumberUnverified, firstName, lastName } = profile;
+  const secrets = [layla.email, name, mobileNumber, mobileNumberUnverified, firstName, lastName, ...tokens];
+  const guid = isHybris ? cart.guid : undefined;
+  const known = [...secrets, guid, '1232094'].filter(Boolean) as string[];
+  expect(known.length, 'the shopper is a real one').toBeGreaterThan(5);
+  const text = JSON.stringify([told, events]);
+  expect(known.filter((secret) => text.includes(secret))).toEqual([]);
+
+  const find = (kind: string) => events.find((event) => event.kind === kind)?.payload;
+  expect(find('BasketViewed')).toMatchObject({
+    cart: { quantity: 2, lines: [{ name: standard.name.en, quantity: 2, currency: 'AED' }] },
+  });
+  expect(find('SignIn')).toMatchObject({ profile: { customerId: expect.stringMatching(/./) } });
+});

@@ -1,0 +1,40 @@
+import { changeQueue } from '@/utils/changeQueue';
+import { within } from '@/utils/within';
+
+/** A browser has six connections to one host, and the shop needs most of them. */
+const MOST_QUESTIONS = 2;
+
+const waiting: (() => void)[] = [];
+let underWay = 0;
+
+async function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  if (underWay === MOST_QUESTIONS) await new Promise<void>((begin) => waiting.push(begin));
+  else underWay += 1;
+  try {
+    return await ask();
+  } finally {
+    const next = waiting.shift();
+    if (next) next();
+    else underWay -= 1;
+  }
+}
+
+/**
+ * What a shopper may wait for. An engine that doesn't answer delays neither the shop nor, beyond their patience, the
+ * questions behind: one whose time runs out in the line is never asked.
+ */
+export function askInLine<Answer>(
+  patience: number,
+  ask: (timeLeft: number) => Promise<Answer>,
+): Promise<Answer> {
+  const end = Date.now() + patience;
+  const answer = inTurn(async () => {
+    const timeLeft = end - Date.now();
+    if (timeLeft <= 0) throw new Error('The engine had no time for the question');
+    return ask(timeLeft);
+  });
+  return within(patience, answer);
+}
+
+/** What the engine is only told goes one behind another. */
+export const tellInLine = changeQueue();

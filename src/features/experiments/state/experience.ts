@@ -1,0 +1,76 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { MonetateAppAction } from '@/models/MonetateJson';
+import type { AppRoot } from '@/root';
+import type { MonetateResponse } from '../models/MonetateResponse';
+import type { CustomVariable } from '../services/customVariables';
+import type { ABTestRequest } from '../services/experienceRequests';
+import type { ABTestSlotNode } from '../vocabulary';
+import { collectSlotActions, findAppAction } from './decisions';
+
+export type Slot = (typeof ABTestSlotNode)[keyof typeof ABTestSlotNode];
+/** Texts, colours and numbers that editors have set up with a slot. */
+export type Settings = Record<string, unknown> | null;
+
+/** What a caller says of its page, and by what it wants to hear. One root's callers hand over the test itself. */
+export interface ExperienceRequest extends ABTestRequest {
+  abTestData?: ABTestRequest;
+  pageName?: string;
+  customerId?: string;
+  customVariables?: readonly CustomVariable[];
+  callback?: (heard: never) => void;
+  onCallback?: (heard: never) => void;
+  callBack?: (heard: never) => void;
+  shouldTriggerG4Event?: boolean;
+}
+
+interface Decisions {
+  slots: readonly Slot[];
+  answer: MonetateResponse;
+  /** The settings of the row's page, or of all. */
+  appActions: MonetateAppAction[];
+}
+
+/** Reads a decision; `undefined`: nothing was decided, and what was known before stays. */
+export type Rule<Value> = (decisions: Decisions, off: Value) => Value | undefined;
+
+/** Whether this shopper is to see what the slot is about. */
+export const isVisible: Rule<boolean> = ({ slots: [slot], appActions }, off) =>
+  findAppAction(slot, appActions)?.visible ?? off;
+
+/** Whether this shopper belongs to those who try it, which is another question. */
+export const isVariant: Rule<boolean> = ({ slots, answer }, off) =>
+  collectSlotActions(answer, slots)?.[0].modifiedIsVariant ?? off;
+
+export const settingsOf: Rule<Settings> = ({ slots: [slot], appActions }, off) =>
+  findAppAction(slot, appActions)?.metadata[0] ?? off;
+
+export interface Experience<
+  Value = unknown,
+  Request extends string = string,
+  Result extends string = string,
+> {
+  /** The action that asks. Rows with the same one are decided by one answer. Without one others set the result. */
+  request?: Request;
+  /** The action that brings the decision to the store. */
+  result: Result;
+  slots: readonly Slot[];
+  rule: Rule<Value>;
+  /** What holds until the engine has decided, and when it fails. */
+  off: Value;
+  /** Asked about unless the caller names another. Only this page's decisions count. */
+  page?: string;
+  /** Where the engine has a question of its own for it. */
+  ask?: (payload: ExperienceRequest) => Promise<MonetateResponse>;
+  root?: AppRoot;
+  /** A failure takes nothing back. */
+  keepsOnFailure?: boolean;
+  /** What the caller's callback hears in place of `{ status, message }`. */
+  hears?: (value: Value, failure?: string) => unknown;
+  /** What else follows a decision. */
+  follow?: (value: Value, answer: MonetateResponse, payload: ExperienceRequest) => UnknownAction[];
+}
+
+/** Keeps the names of a row's actions for the types that are made of them. */
+export const experience = <Value, const Request extends string = never, const Result extends string = string>(
+  row: Experience<Value, Request, Result>,
+): Experience<Value, Request, Result> => row;

@@ -1,0 +1,78 @@
+import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
+import { appRoot } from '@/root';
+import { callbackOf } from '@/store/request';
+import { MonetateResponse } from '../models/MonetateResponse';
+import { RecommendationsService } from '../services/RecommendationsService';
+import type { Experience, ExperienceRequest } from './experience';
+import { experienceActions } from './experienceActions';
+import { experienceTable } from './experienceTable';
+import { question, type Row } from './question';
+
+type Named = Experience & { name: string };
+
+interface Decided {
+  answer: MonetateResponse;
+  /** By result; one that is not there leaves what was known. */
+  values: Map<Named, unknown>;
+}
+
+const actions = experienceActions as unknown as Record<string, ActionCreatorWithPayload<unknown>>;
+
+const rows: Named[] = Object.entries<Experience>(experienceTable as never).map(([name, row]) => ({
+  ...row,
+  name,
+}));
+
+/** In whichever way the caller says what it is about. */
+function ask(payload: ExperienceRequest, page = ''): Promise<MonetateResponse> {
+  const { engine } = RecommendationsService;
+  const { abTestData, pageID, pageName = page, customerId, customVariables } = payload;
+  if (abTestData || pageID) return engine.getABTestingData(abTestData ?? payload);
+  return engine.getPageExperience(pageName, customerId, customVariables);
+}
+
+function decide({ slots, rule, off, page }: Named, answer: MonetateResponse): unknown {
+  const appActions = answer.actions.flatMap(({ json }) => json?.appActions ?? []);
+  const own = page ? appActions.filter(({ pageType }) => pageType === page) : appActions;
+  return rule({ slots, answer, appActions: own }, off);
+}
+
+/** One question for all rows with the same request. */
+function questionOf(request: string, decided: Named[]): Row {
+  const [{ ask: askOwn = ask, page }] = decided;
+  const hearing = decided.find(({ hears }) => hears);
+  const read = (values: (row: Named) => unknown, answer: MonetateResponse): Decided => ({
+    answer,
+    values: new Map(decided.map((row) => [row, values(row)])),
+  });
+  return question<ExperienceRequest, Decided>({
+    request: actions[request],
+    name: request,
+    ask: (payload) => askOwn(payload, page),
+    read: (answer) => read((row) => decide(row, answer), answer),
+    off: () => read(({ off, keepsOnFailure }) => (keepsOnFailure ? undefined : off), new MonetateResponse()),
+    store: ({ values, answer }, payload) =>
+      [...values].flatMap(([row, value]) =>
+        value === undefined
+          ? []
+          : [actions[row.result](value), ...(row.follow?.(value, answer, payload) ?? [])],
+      ),
+    tell({ values }, payload, failure) {
+      const heard = hearing?.hears
+        ? hearing.hears(values.get(hearing), failure)
+        : { status: failure === undefined, message: failure ?? 'success' };
+      callbackOf(payload)?.(heard as never);
+    },
+  });
+}
+
+const asked = rows.filter(({ request, root = appRoot }) => request && root === appRoot);
+const requests = [...new Set(asked.map(({ request = '' }) => request))];
+
+/** Every question of the table. Each runs to its end: every caller waits for its own callback. */
+export const experienceQuestions: Row[] = requests.map((name) =>
+  questionOf(
+    name,
+    asked.filter(({ request }) => request === name),
+  ),
+);

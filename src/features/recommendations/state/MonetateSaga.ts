@@ -1,1 +1,0 @@
-export function* watchRecommendations(): Generator {}
