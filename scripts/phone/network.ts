@@ -21,8 +21,7 @@ export interface Answer {
 /** The phone's way to the outside: every call ends in the sandbox. */
 export function connectTo(sandbox: Sandbox) {
   const jar = new Map<string, string>();
-  /** Each call with its status, and the text of its answer. */
-  const log: { call: Call; status: number; text: string }[] = [];
+  const log: { call: Call; status: number }[] = [];
 
   /** As on the wire: redirects and cookies are the caller's business. */
   async function exchange(call: Call): Promise<Answer> {
@@ -33,7 +32,7 @@ export function connectTo(sandbox: Sandbox) {
       new Request(url, { method, headers, body: hasBody ? body : undefined }),
     );
     const bytes = Buffer.from(await answer.arrayBuffer());
-    log.push({ call, status: answer.status, text: bytes.toString() });
+    log.push({ call, status: answer.status });
     return {
       status: answer.status,
       headers: Object.fromEntries(answer.headers),

@@ -30,11 +30,7 @@ function collect(nodes: ViewNode[], path: ViewNode[], found: SeenView[]): SeenVi
 }
 
 /** What the phone's owner sees, and does with a finger and a keyboard. */
-export function screenOf(
-  drawing: Drawing,
-  after: (run: () => void, wait: number) => void,
-  now: () => number,
-) {
+export function screenOf(drawing: Drawing, now: () => number) {
   const seen = (): SeenView[] => collect(drawing.roots(), [], []);
 
   const find = (wanted: Wanted): SeenView | undefined => {
@@ -67,8 +63,9 @@ export function screenOf(
       };
       const tell = (event: string, touches: object[]) =>
         drawing.dispatch(node, event, { ...touch, touches, changedTouches: [touch] });
+      // In one go: nothing is drawn anew under the finger.
       tell('topTouchStart', [touch]);
-      after(() => tell('topTouchEnd', []), 20);
+      tell('topTouchEnd', []);
       return true;
     },
     fill(wanted: Wanted, text: string): boolean {

@@ -41,6 +41,15 @@ export const report =
       `${event} ${fact}`,
     );
 
+/** A call has carried this header. */
+export const send =
+  (header: string, value: string): Step =>
+  (phone) =>
+    phone.until(
+      () => phone.network.log.some(({ call }) => call.headers?.[header] === value),
+      `call with ${header}: ${value}`,
+    );
+
 /** Ends the app and starts it again. */
 export const startAgain: Step = async (phone) => {
   const before = phone.app;

@@ -41,6 +41,8 @@ export function startDrawing(after: (run: () => void, wait: number) => void) {
   let dispatch: Dispatch = () => {};
   let tree: ViewNode[] = [];
   const places = new Map<number, Box>();
+  /** Where a view stands with all that is in it. What has not changed since need not be placed again. */
+  const placed = new WeakMap<ViewNode, Box>();
 
   const boxOf = ({ tag }: ViewNode): Box => places.get(tag) ?? { x: 0, y: 0, width: 0, height: 0 };
   const sidesOf = (node: ViewNode): number[] => Object.values(boxOf(node));
@@ -48,6 +50,8 @@ export function startDrawing(after: (run: () => void, wait: number) => void) {
     after(() => dispatch(node.handle, event, { target: node.tag, ...facts }), 0);
 
   function place(node: ViewNode, y: number): number {
+    const known = placed.get(node);
+    if (known?.y === y) return known.height;
     const { width, flex, onLayout } = node.props;
     const height = flex ? SCREEN.height : heightOf(node);
     const layout = { x: 0, y, width: typeof width === 'number' ? width : SCREEN.width, height };
@@ -56,6 +60,7 @@ export function startDrawing(after: (run: () => void, wait: number) => void) {
     if (hasChanged && onLayout) tell(node, 'topLayout', { layout });
     if (hasChanged && node.name === 'RNCSafeAreaProvider') tell(node, 'topInsetsChange', SAFE_AREA);
     node.children.reduce((top, child) => top + place(child, top), y);
+    placed.set(node, layout);
     return height;
   }
 

@@ -1,5 +1,6 @@
 import { asEarlierRelease } from './earlierRelease';
-import { fill, type Leg, pass, press, report, see, startAgain } from './steps';
+import { UPDATE } from './modules/hostApp';
+import { fill, type Leg, pass, press, report, see, send, startAgain } from './steps';
 
 export interface Shopper {
   country: string;
@@ -19,4 +20,5 @@ export const walk = ({ country, email }: Shopper): Leg[] => [
   ['second start', startAgain, see(/^product-/), see('basketBadge')],
   ['start after an update', asEarlierRelease, startAgain, see(/^product-/), see('basketBadge')],
   ['crash report', report('CrashReporter.recordTouch', 'btnAddToBasketButton')],
+  ['update in reports', send('x_qrt_oattr_code', UPDATE)],
 ];

@@ -4,6 +4,8 @@ import type { NativeModule } from '../nativeModules';
 import type { Call } from '../network';
 
 export const BROADLEAF_TERRITORIES = ['bh', 'kw', 'eg', 'om'];
+/** The over-the-air update that the phone pretends to run. */
+export const UPDATE = '41200_1';
 
 /** The modules that src/platform/*.native.ts expect of the app's makers. `told` keeps what the app reports. */
 export function modulesOfHostApp(
@@ -39,7 +41,10 @@ export function modulesOfHostApp(
         resetBundleOnBadBackend: restart,
       },
     },
-    ScriptUpdates: listening('ScriptUpdates', 'notifyAppReady', 'sync'),
+    ScriptUpdates: {
+      ...listening('ScriptUpdates', 'notifyAppReady', 'sync'),
+      constants: { RUNNING_UPDATE: UPDATE },
+    },
     SharedGroupPreferences: {
       methods: {
         getItem: async (key: string, group: string) => store(group).get(key) ?? null,
