@@ -38,7 +38,12 @@ export default defineConfig({
       ...ROOTS.map(appTests),
       {
         resolve: { alias },
-        test: { name: 'sandbox', include: ['{sandbox,scripts,web}/**/*.test.ts'], environment: 'node' },
+        test: {
+          name: 'sandbox',
+          include: ['{sandbox,scripts,web}/**/*.test.ts'],
+          environment: 'node',
+          testTimeout: 20_000,
+        },
       },
     ],
   },

@@ -42,7 +42,7 @@ interface DrawnPart {
  * the properties of what is drawn.
  */
 export async function openRoute(app: FrameLocator, name: string, params: object = {}): Promise<void> {
-  const tab = app.getByRole('tab').first();
+  const tab = app.locator('[role=tab]').first();
   await tab.evaluate(
     (element, [route, values]) => {
       const key = Object.keys(element).find((property) => property.startsWith('__reactFiber$'))!;
@@ -70,20 +70,36 @@ export async function signIn(app: FrameLocator, email: string, password = PASSWO
 interface SandboxState {
   messages: { to: string; text: string }[];
   people: { email: string; mobile: string }[];
+  parcels: { id: string; to: string; by: string; step: string }[];
+  returns: { id: string; from: string; step: string }[];
   requests: { at: number; path: string; status: number }[];
   events: { kind: string; payload: unknown }[];
 }
 
-/** What the back ends behind the app hold and have been asked. */
-export const sandboxState = async (page: Page): Promise<SandboxState> =>
-  (await page.request.get('/sandbox/state')).json();
+/** What the back ends behind the app hold and have been asked: the panel's lists, newest first. */
+export async function sandboxState(page: Page): Promise<SandboxState> {
+  const { lists }: { lists: { key: string; rows: object[] }[] } = await (
+    await page.request.get('/sandbox/state')
+  ).json();
+  return Object.fromEntries(lists.map(({ key, rows }) => [key, rows])) as unknown as SandboxState;
+}
+
+async function order(page: Page, path: string, data: object): Promise<void> {
+  const answer = await page.request.post(`/sandbox/${path}`, { data });
+  if (!answer.ok()) throw new Error(`The sandbox refuses: ${(await answer.json()).error}`);
+}
 
 /** Changes how a back end behaves: its delay, a failure, or its switches. */
-export async function steer(
+export const steer = (
   page: Page,
   service: string,
   change: { delay?: number; failure?: string; switches?: Record<string, string> },
-): Promise<void> {
-  const answer = await page.request.post(`/sandbox/services/${service}`, { data: change });
-  if (!answer.ok()) throw new Error(`The sandbox refuses ${JSON.stringify(change)} for ${service}`);
-}
+): Promise<void> => order(page, `services/${service}`, change);
+
+/** Presses a button in one of the panel's lists: `press(page, 'parcels', '80000012/2', 'deliver')`. */
+export const press = (page: Page, list: string, id: string, button: string): Promise<void> =>
+  order(page, `lists/${list}/press`, { id, button });
+
+/** Fills in a list's form: a fault to come, a link for the app. */
+export const add = (page: Page, list: string, values: Record<string, string | number>): Promise<void> =>
+  order(page, `lists/${list}/add`, values);

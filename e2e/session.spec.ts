@@ -1,5 +1,15 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import { openApp, openRoute, openSignIn, PASSWORD, sandboxState, signIn, submit, VISITS } from './phone';
+import {
+  openApp,
+  openRoute,
+  openSignIn,
+  PASSWORD,
+  sandboxState,
+  signIn,
+  steer,
+  submit,
+  VISITS,
+} from './phone';
 
 const TEXTS = {
   en: { verify: 'Verify', verified: '(verified)', goodbye: /being deleted/ },
@@ -74,25 +84,38 @@ const keptTexts = (page: Page): Promise<string> =>
     return JSON.stringify(kept, asText);
   });
 
-/** The store's own action: no screen offers it yet. React keeps the store among the properties of what is drawn. */
-async function signOut(app: FrameLocator): Promise<void> {
-  await app
+interface Store {
+  dispatch: (action: { type: string; payload?: object }) => void;
+  getState: () => { user: object };
+}
+
+/** For what no screen offers yet. React keeps the store among the properties of what is drawn. */
+const storeOf = (app: FrameLocator) =>
+  app
     .getByRole('tab')
     .first()
-    .evaluate((element) => {
+    .evaluateHandle((element) => {
       interface Part {
         return: Part;
-        memoizedProps?: { store?: { dispatch: (action: object) => void } };
+        memoizedProps?: { store?: Store };
       }
       const key = Object.keys(element).find((property) => property.startsWith('__reactFiber$'))!;
       let part = (element as unknown as Record<string, Part>)[key];
       while (!part.memoizedProps?.store) part = part.return;
-      const { store } = part.memoizedProps;
-      return new Promise<void>((resolve) =>
-        store.dispatch({ type: 'User/AUTH/LOGOUT_USER', payload: { callback: () => resolve() } }),
-      );
+      return part.memoizedProps.store;
     });
-}
+
+const signOut = async (app: FrameLocator): Promise<void> =>
+  (await storeOf(app)).evaluate(
+    ({ dispatch }) =>
+      new Promise<void>((resolve) =>
+        dispatch({ type: 'User/AUTH/LOGOUT_USER', payload: { callback: () => resolve() } }),
+      ),
+  );
+
+const BACK_ENDS = ['commerce', 'broadleaf'];
+const slowDown = (page: Page, delay: number) =>
+  Promise.all(BACK_ENDS.map((service) => steer(page, service, { delay })));
 
 for (const { root, lang, country } of VISITS) {
   const visit = `${root} in ${lang}`;
@@ -204,6 +227,49 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
     await app.getByRole('tab').first().waitFor();
     await openSignIn(app);
     await expect(app.getByTestId('txtPassword')).toBeVisible();
+    expect(await profileLoads(page, since)).toBe(false);
+  });
+
+  test(`${root}: whoever signs in after a slow shopper finds nothing of theirs`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await openSignIn(app);
+    await signIn(app, 'layla@shopper.example');
+    await expectSignedIn(page, app);
+    const store = await storeOf(app);
+
+    await slowDown(page, 5000);
+    const since = Date.now();
+    await store.evaluate(({ dispatch }) => {
+      dispatch({ type: 'User/USER/FETCH_USER_PROFILE', payload: {} });
+      dispatch({ type: 'User/ADDRESSES/FETCH_USER_ADDRESSES' });
+    });
+    // They are on their way, and will be a while.
+    await page.waitForTimeout(500);
+    await slowDown(page, 0);
+    await signOut(app);
+    await openSignIn(app);
+    await signIn(app, 'newcomer@shopper.example');
+    await expectSignedIn(page, app, since);
+
+    const isOfLayla = /addresses$/;
+    const answers = async () =>
+      (await sandboxState(page)).requests.filter(({ at, path }) => at > since + 4900 && isOfLayla.test(path));
+    await expect.poll(answers).not.toEqual([]);
+    const held = await store.evaluate(({ getState }) => JSON.stringify(getState().user));
+    expect(held).toContain('Omar');
+    expect(held + (await keptTexts(page))).not.toMatch(/layla|haddad/i);
+  });
+
+  test(`${root}: a sign-in that takes too long can be left`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await openSignIn(app);
+    await slowDown(page, 2000);
+    await signIn(app, 'layla@shopper.example');
+    await app.getByTestId(root === 'hybris' ? 'toCross' : 'toBackArrow').click();
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+    await slowDown(page, 0);
+    const since = Date.now();
+    await page.waitForTimeout(3000);
     expect(await profileLoads(page, since)).toBe(false);
   });
 

@@ -1,11 +1,18 @@
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
 import { exchangeRoute } from './exchange';
+import { pages } from './pages';
+import { withFrameScript } from './pages/frameScript';
 import { panel } from './panel/panel';
+import { SteeredWorld } from './panel/SteeredWorld';
 import type { SandboxEnv, Service } from './service';
 import { services } from './services';
-import { keep, World } from './world';
+import { isGivenAway } from './services/caller';
+import { keep, type World } from './world';
+
+/** Other people's pages have a port of their own, above the app's. */
+export const pagesPort = (port: number): number => port + 1000;
 
 const SHARED = 'shared';
 const COOKIE = 'sandbox';
@@ -15,28 +22,30 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Every outside service behind one fetch function. Two sandboxes share nothing. */
 export function createSandbox() {
-  const worlds = new Map<string, World>();
-  const worldOf = (id: string): World => {
+  const worlds = new Map<string, SteeredWorld>();
+  const worldOf = (id: string): SteeredWorld => {
     const known = worlds.get(id);
     if (known) return known;
-    const made = new World();
+    const made = new SteeredWorld();
     worlds.set(id, made);
     return made;
   };
 
-  const app = new Hono<SandboxEnv>();
+  /** Whoever calls, at whichever origin, finds the world of its cookie. */
+  const origin = () =>
+    new Hono<SandboxEnv>().use(async (c, next) => {
+      c.set('world', worldOf(getCookie(c, COOKIE) ?? SHARED));
+      await next();
+    });
 
+  const app = origin();
   app.use(
     cors({
-      origin: (origin) => origin,
+      origin: (caller) => caller,
       credentials: true,
       exposeHeaders: ['x-trace-id'],
     }),
   );
-  app.use(async (c, next) => {
-    c.set('world', worldOf(getCookie(c, COOKIE) ?? SHARED));
-    await next();
-  });
 
   /** Gives the visitor a world of its own. */
   app.get('/svc/visit', (c) => {
@@ -45,38 +54,86 @@ export function createSandbox() {
   });
 
   exchangeRoute(app);
-  for (const service of services) mount(app, service);
-  app.route('/sandbox', panel(services));
+  for (const service of services) mount(app, '/svc', service);
+  app.route('/sandbox', panel());
 
-  return { fetch: app.fetch, worldOf, shared: worldOf(SHARED) };
+  const second = origin();
+  second.use(tellFrames);
+  for (const page of pages) mount(second, '/pages', page);
+
+  return {
+    /** The app's own origin: services and panel. */
+    services: app.fetch,
+    /** Another one, for the pages of others: they share nothing with the app but the visitor's cookie. */
+    pages: second.fetch,
+    /** Both, for callers without ports. */
+    fetch: (request: Request) =>
+      new URL(request.url).pathname.startsWith('/pages/') ? second.fetch(request) : app.fetch(request),
+    worldOf,
+    shared: worldOf(SHARED),
+  };
 }
 
 export type Sandbox = ReturnType<typeof createSandbox>;
 
-function mount(app: Hono<SandboxEnv>, { name, switches, app: routes }: Service): void {
-  const prefix = `/svc/${name}`;
+const tellFrames: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+  await next();
+  if (!c.res.headers.get('content-type')?.startsWith('text/html')) return;
+  c.res = new Response(withFrameScript(await c.res.text()), c.res);
+};
+
+/** The group's own back ends. To all others a token of the shop's would open the shopper's account. */
+const TRUSTED = ['commerce', 'broadleaf'];
+
+/** What is to go wrong with this call alone. */
+function takeFault(world: World, path: string) {
+  const at = world.faults.findIndex((fault) => path.includes(fault.path));
+  if (at < 0) return undefined;
+  const fault = world.faults[at];
+  fault.times -= 1;
+  if (fault.times === 0) world.faults.splice(at, 1);
+  return fault;
+}
+
+/** A connection that breaks once the answer has begun: before that, a server would still send an error. */
+const broken = (): Response =>
+  new Response(
+    new ReadableStream({
+      start: (stream) => void setTimeout(() => stream.error(new TypeError('The connection was lost')), 20),
+    }),
+  );
+
+function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: routes }: Service): void {
+  const prefix = `${base}/${name}`;
 
   app.use(`${prefix}/*`, async (c, next) => {
     const { world } = c.var;
-    const { delay, failure, switches: chosen } = world.settingsOf(name);
+    const settings = world.settingsOf(name);
     const setting = (key: string) =>
-      chosen[key] ?? switches.find((item) => item.key === key)?.options[0] ?? 'off';
+      settings.switches[key] ?? switches.find((item) => item.key === key)?.options[0] ?? 'off';
     c.set('setting', setting);
     c.set('isOn', (key) => setting(key) === 'on');
 
+    const { delay, failure } = takeFault(world, c.req.path) ?? settings;
     if (delay) await pause(delay);
-    if (failure === 'timeout') await pause(CLIENT_PATIENCE);
     if (failure === 'error') c.res = c.json({ errors: [{ type: 'InternalError', message: '' }] }, 500);
     else if (failure === 'html') c.res = c.html('<!doctype html><title>Sign in to the network</title>');
     else if (failure === 'empty') c.res = c.body('');
-    else await next();
+    else if (failure === 'timeout') {
+      await pause(CLIENT_PATIENCE);
+      c.res = c.body(null, 504);
+    } else if (!TRUSTED.includes(name) && isGivenAway(c)) {
+      c.res = c.json({ error: 'A shopper’s token is not meant for this service' }, 400);
+    } else await next();
+    const { status } = c.res;
+    if (failure === 'lost') c.res = broken();
 
     keep(world.requests, {
       at: Date.now(),
       service: name,
       method: c.req.method,
       path: c.req.path.slice(prefix.length),
-      status: c.res.status,
+      status,
       headers: Object.keys(c.req.header()),
     });
   });

@@ -24,7 +24,7 @@ export interface Switch {
 }
 
 export interface Service {
-  /** Its address is /svc/{name}. */
+  /** Its address is /svc/{name}, or /pages/{name} at the second origin. */
   name: string;
   title: string;
   switches: Switch[];
@@ -45,3 +45,6 @@ export function service(
   routes(app);
   return { name, title, switches, app };
 }
+
+/** A service whose answers are shown to the shopper, in a frame or a window of its own: other people's pages. */
+export const page = service;

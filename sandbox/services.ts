@@ -8,6 +8,7 @@ import { events } from './services/events';
 import { geocoding } from './services/geocoding';
 import { images } from './services/images';
 import { monetate } from './services/monetate';
+import { phone } from './services/phone';
 import { recaptcha } from './services/recaptcha';
 import { richContent } from './services/richContent';
 import { social } from './services/social';
@@ -30,6 +31,7 @@ export const services: Service[] = [
   geocoding,
   textGeneration,
   richContent,
+  phone,
   updates,
   events,
 ];

@@ -18,7 +18,23 @@ export interface ReceivedRequest {
   headers: string[];
 }
 
-export type Failure = 'none' | 'error' | 'timeout' | 'html' | 'empty';
+/** With a "timeout" nothing is done; when the answer is "lost", all is done but nobody hears of it. */
+export const failures = ['none', 'error', 'timeout', 'lost', 'html', 'empty'] as const;
+export type Failure = (typeof failures)[number];
+
+/** What goes wrong with the next calls whose path holds a text. */
+export interface Fault {
+  path: string;
+  times: number;
+  delay: number;
+  failure: Failure;
+}
+
+/** What reaches the phone from outside, such as the link that a shopper presses in an e-mail. */
+export interface Arrival {
+  kind: 'link';
+  url: string;
+}
 
 export interface ServiceSettings {
   delay: number;
@@ -29,6 +45,10 @@ export interface ServiceSettings {
 export class World {
   readonly events: ReceivedEvent[] = [];
   readonly requests: ReceivedRequest[] = [];
+  readonly faults: Fault[] = [];
+  /** Until an app asks for them. */
+  readonly arrivals: Arrival[] = [];
+  private readonly apps = new Set<(arrival: Arrival) => void>();
   readonly settings = new Map<string, ServiceSettings>();
   private readonly parts = new Map<symbol, unknown>();
 
@@ -45,10 +65,25 @@ export class World {
     return made;
   }
 
+  /** Brings something to each running app, or keeps it for the next one to start. */
+  bring(arrival: Arrival): void {
+    if (this.apps.size === 0) this.arrivals.push(arrival);
+    for (const take of this.apps) take(arrival);
+  }
+
+  /** What has come and what will come, until the app is left. */
+  listen(take: (arrival: Arrival) => void): () => void {
+    for (const arrival of this.arrivals.splice(0)) take(arrival);
+    this.apps.add(take);
+    return () => this.apps.delete(take);
+  }
+
   /** The world as on its first day. */
   reset(): void {
     this.events.length = 0;
     this.requests.length = 0;
+    this.faults.length = 0;
+    this.arrivals.length = 0;
     this.settings.clear();
     this.parts.clear();
   }

@@ -1,10 +1,10 @@
 import { createServer } from 'node:http';
-import { getRequestListener } from '@hono/node-server';
-import { createServer as createVite, runnerImport } from 'vite';
 import { installPackages } from './setup.mjs';
 
 const port = Number(process.env.PORT ?? 8080);
 await installPackages();
+const { getRequestListener } = await import('@hono/node-server');
+const { createServer: createVite, runnerImport } = await import('vite');
 
 const { module: configs } = await runnerImport('./scripts/vite/appConfig.ts');
 const server = createServer();
@@ -22,20 +22,32 @@ async function currentSandbox() {
   const loaded = await host.ssrLoadModule('/../../sandbox/program.ts');
   if (loaded !== program) {
     program = loaded;
-    sandbox = getRequestListener(loaded.createSandbox().fetch);
+    const { services, pages } = loaded.createSandbox();
+    sandbox = { services: getRequestListener(services), pages: getRequestListener(pages) };
   }
   return sandbox;
 }
 
-server.on('request', async (request, response) => {
-  const [, first] = request.url.split(/[/?]/);
+const answered = (answer) => async (request, response) => {
   try {
-    if (first === 'svc' || first === 'sandbox') (await currentSandbox())(request, response);
-    else (roots[first] ?? host).middlewares(request, response);
+    await answer(request, response);
   } catch (error) {
     console.error(error);
     response.statusCode = 500;
     response.end(String(error));
   }
-});
+};
+
+server.on(
+  'request',
+  answered(async (request, response) => {
+    const [, first] = request.url.split(/[/?]/);
+    if (first === 'svc' || first === 'sandbox') (await currentSandbox()).services(request, response);
+    else (roots[first] ?? host).middlewares(request, response);
+  }),
+);
+await currentSandbox();
+createServer(answered(async (request, response) => (await currentSandbox()).pages(request, response))).listen(
+  program.pagesPort(port),
+);
 server.listen(port, () => console.log(`ready http://localhost:${port}`));

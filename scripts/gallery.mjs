@@ -1,10 +1,12 @@
 import { createServer } from 'node:http';
 import { fileURLToPath } from 'node:url';
-import { createServer as createVite, runnerImport } from 'vite';
+import { installPackages } from './setup.mjs';
 
 // Every control in every state: http://localhost:PORT/hybris/?concept=zento&os=ios&country=ae&lang=ar&page=buttons
 const file = (path) => fileURLToPath(new URL(`../${path}`, import.meta.url));
 const port = Number(process.env.PORT ?? 8400);
+await installPackages();
+const { createServer: createVite, runnerImport } = await import('vite');
 const { module: configs } = await runnerImport('./scripts/vite/appConfig.ts');
 const server = createServer();
 

@@ -3,20 +3,20 @@ import { relative } from 'node:path';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
-import { createSandbox } from '../sandbox/program';
+import { createSandbox, pagesPort } from '../sandbox/program';
 import { ROOTS, webBuild } from './vite/appConfig';
 
 const BUILD = relative(process.cwd(), webBuild);
 const A_YEAR = 'public, max-age=31536000, immutable';
 
-/** The built app and the sandbox on one port. */
+/** The built app and the sandbox on one port, and the pages of others on a second. */
 export function serveBuild(port: number): Promise<Server> {
   const sandbox = createSandbox();
   const app = new Hono();
 
-  app.all('/svc/*', (c) => sandbox.fetch(c.req.raw));
-  app.all('/sandbox/*', (c) => sandbox.fetch(c.req.raw));
-  app.all('/sandbox', (c) => sandbox.fetch(c.req.raw));
+  app.all('/svc/*', (c) => sandbox.services(c.req.raw));
+  app.all('/sandbox/*', (c) => sandbox.services(c.req.raw));
+  app.all('/sandbox', (c) => sandbox.services(c.req.raw));
 
   // Built files carry their content's hash in their names, pictures in their addresses.
   app.use(async (c, next) => {
@@ -26,7 +26,9 @@ export function serveBuild(port: number): Promise<Server> {
   for (const root of ROOTS) app.use(`/${root}/*`, serveStatic({ root: BUILD }));
   app.use('/*', serveStatic({ root: `${BUILD}/host` }));
 
+  const pages = serve({ fetch: sandbox.pages, port: pagesPort(port) });
   return new Promise((resolve) => {
     const server = serve({ fetch: app.fetch, port }, () => resolve(server as Server));
+    server.on('close', () => pages.close());
   });
 }

@@ -49,7 +49,8 @@ const chromium = await provideBrowser();
 mkdirSync(reports, { recursive: true });
 
 const { buildWeb } = await import('./build.mjs');
-const { bundleAll } = await import('./bundle.mjs');
+const { bundleAll, PLATFORMS, ROOTS } = await import('./bundle.mjs');
+const { tryOut } = await import('./phone.mjs');
 
 await Promise.all([
   check('lint', () => tool('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'], quiet)),
@@ -79,7 +80,14 @@ await tests(
 );
 
 await check('web builds', buildWeb);
-await check('native bundles', bundleAll);
+await check('native bundles', () => bundleAll());
+await Promise.all(
+  ROOTS.flatMap((root) =>
+    PLATFORMS.map((platform) =>
+      check(`shopping with the ${root} bundle on ${platform}`, () => tryOut(root, platform, quiet)),
+    ),
+  ),
+);
 
 await tests(
   'journeys',

@@ -1,4 +1,6 @@
 import type { CountryCode } from '../catalogue/concepts';
+import type { Destination } from '../delivery/parcelPlan';
+import type { Tender } from '../payment/payments';
 
 /** What a shopper writes on an e-gift card. */
 export type Inscription = Partial<Record<string, string>>;
@@ -26,8 +28,13 @@ export interface Cart {
   version: number;
   lines: Line[];
   vouchers: string[];
+  /** Where the shopper wants it. What is virtual comes by e-mail all the same. */
+  delivery?: Destination;
+  tenders: Tender[];
+  /** The number of what it became. From then on nobody changes it. */
+  order?: string;
   /** Names of products that were taken out because they are no longer sold. */
   removedProducts: string[];
-  /** Changes that were made once, by the key that the app gave them: sent again, they are not made again. */
-  madeChanges: Set<string>;
+  /** Lines that were put in, by the key that the app gave the change: sent again, it is not made again. */
+  madeChanges: Map<string, string>;
 }

@@ -31,8 +31,9 @@ function create(world: World, country: CountryCode, owner?: string): Cart {
     version: 1,
     lines: [],
     vouchers: [],
+    tenders: [],
     removedProducts: [],
-    madeChanges: new Set(),
+    madeChanges: new Map(),
   };
   state.byGuid.set(cart.guid, cart);
   return cart;
@@ -49,7 +50,7 @@ export function findOpenCart(world: World, country: CountryCode, owner: string):
   forgetWhereAsked(world);
   const { byGuid, known } = shelf(world);
   const open = [...byGuid.values()].find(
-    (cart) => cart.owner === owner && cart.country === country && !cart.isApart,
+    (cart) => cart.owner === owner && cart.country === country && !cart.isApart && !cart.order,
   );
   if (open || known.has(owner)) return open;
   known.add(owner);
@@ -84,13 +85,22 @@ function tidy(cart: Cart): void {
   cart.version += 1;
 }
 
-/** A shopper's own by code or guid, a guest's by its guid alone: codes can be guessed. */
-export function findCart(world: World, keys: (string | undefined)[], owner?: string): Cart | undefined {
+/**
+ * A shopper's own by code or guid, a guest's by its guid alone: codes can be guessed. Also one that has become an
+ * order, for who shows it or places it again.
+ */
+export function findAnyCart(world: World, keys: (string | undefined)[], owner?: string): Cart | undefined {
   forgetWhereAsked(world);
   const cart = [...shelf(world).byGuid.values()].find(
     ({ code, guid }) => keys.includes(guid) || (owner && keys.includes(code)),
   );
   if (!cart || cart.owner !== owner) return undefined;
-  tidy(cart);
+  if (!cart.order) tidy(cart);
   return cart;
+}
+
+/** One that can still be changed. */
+export function findCart(world: World, keys: (string | undefined)[], owner?: string): Cart | undefined {
+  const cart = findAnyCart(world, keys, owner);
+  return cart?.order ? undefined : cart;
 }

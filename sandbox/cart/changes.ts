@@ -1,31 +1,11 @@
 import { type Found, find } from '../catalogue/catalogue';
-import { stockOf } from '../services/stock';
+import { Refusal } from '../Refusal';
+import { stockOf } from '../stock/stock';
 import type { World } from '../world';
 import type { Cart, Inscription, Line } from './Cart';
 import { closeCart, newLine } from './carts';
 
 const MOST_LINES = 50;
-
-export type Reason =
-  | 'unknown product'
-  | 'not chosen'
-  | 'out of stock'
-  | 'over the limit'
-  | 'basket full'
-  | 'needs its main product'
-  | 'no such line';
-
-/** Why a cart stays as it is. */
-export class Refusal extends Error {
-  readonly reason: Reason;
-  readonly sku: string;
-
-  constructor(reason: Reason, sku = '') {
-    super(reason);
-    this.reason = reason;
-    this.sku = sku;
-  }
-}
 
 /** The one article that a code stands for. A product with sizes has none of its own: somebody must choose. */
 export function articleOf(code: string): Found {
@@ -39,19 +19,26 @@ export function articleOf(code: string): Found {
   return found;
 }
 
+const isQuantity = (quantity: number): boolean => Number.isInteger(quantity) && quantity > 0;
+
+/** All of some changes, or none of them. */
+export function together<Result>(cart: Cart, change: () => Result): Result {
+  const before = structuredClone({ lines: cart.lines, vouchers: cart.vouchers, version: cart.version });
+  try {
+    return change();
+  } catch (error) {
+    Object.assign(cart, before);
+    throw error;
+  }
+}
+
 const piecesOf = (cart: Cart, wanted: (line: Line) => boolean): number =>
   cart.lines.filter(wanted).reduce((sum, { quantity }) => sum + quantity, 0);
 
 function checkQuantity(world: World, cart: Cart, { product, sku }: Found, more: number): void {
-  const { parts } = product.package ?? {};
-  const left = Math.min(
-    stockOf(world, sku.sku),
-    ...(parts ?? []).map(({ product: id, quantity }) =>
-      Math.floor(stockOf(world, find(id)?.sku.sku ?? '') / quantity),
-    ),
-  );
+  if (!isQuantity(more)) throw new Refusal('wrong quantity', sku.sku);
   const held = piecesOf(cart, (line) => line.sku === sku.sku);
-  if (held + more > left) throw new Refusal('out of stock', sku.sku);
+  if (held + more > stockOf(world, sku.sku)) throw new Refusal('out of stock', sku.sku);
   if (held + more > product.delivery.threshold) throw new Refusal('over the limit', sku.sku);
 }
 
@@ -74,6 +61,7 @@ function extrasFor({ product }: Found, extras: Wanted['extras'] = []) {
   return extras.map(({ code, quantity }) => {
     const found = articleOf(code);
     if (!offered.includes(found.product.id)) throw new Refusal('needs its main product', code);
+    if (!isQuantity(quantity)) throw new Refusal('wrong quantity', code);
     return { sku: found.sku.sku, quantity };
   });
 }
@@ -82,6 +70,7 @@ function extrasFor({ product }: Found, extras: Wanted['extras'] = []) {
 export function add(world: World, cart: Cart, { code, quantity, inscription, extras }: Wanted): Line {
   const found = articleOf(code);
   if (isExtra(found)) throw new Refusal('needs its main product', code);
+  if (found.product.soldInParts) throw new Refusal('sold in parts', code);
   checkQuantity(world, cart, found, quantity);
   const { sku } = found.sku;
   const withIt = extrasFor(found, extras);
@@ -107,10 +96,11 @@ const lineOf = (cart: Cart, id: string): Line => {
 
 export function setQuantity(world: World, cart: Cart, id: string, quantity: number): void {
   const line = lineOf(cart, id);
-  if (quantity <= 0) {
+  if (quantity === 0) {
     remove(cart, [id]);
     return;
   }
+  if (!isQuantity(quantity)) throw new Refusal('wrong quantity', line.sku);
   if (quantity > line.quantity) checkQuantity(world, cart, find(line.sku)!, quantity - line.quantity);
   for (const extra of cart.lines) if (extra.parent === id) extra.quantity = quantity;
   line.quantity = quantity;

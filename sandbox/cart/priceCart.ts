@@ -1,9 +1,12 @@
 import { type Found, find } from '../catalogue/catalogue';
 import type { CountryCode } from '../catalogue/concepts';
-import { countries } from '../catalogue/countries';
+import { rounder } from '../catalogue/countries';
+import { deliveryTerms } from '../delivery/deliveryTerms';
+import { type PlannedParcel, planParcels } from '../delivery/parcelPlan';
+import { pointsFor } from '../loyalty/points';
+import { cashFees } from '../payment/cashFee';
 import type { Cart, Line } from './Cart';
 import { type OfferOutcome, offersOf, type Piece } from './cartOffers';
-import { deliveryTerms } from './deliveryTerms';
 import { findVoucher } from './vouchers';
 
 export interface PricedLine {
@@ -36,15 +39,14 @@ export interface PricedCart {
   offerSaving: number;
   vouchers: { code: string; saving: number }[];
   shipments: Shipment[];
+  /** What travels together: several parcels may be charged as one shipment. */
+  parcels: PlannedParcel<PricedLine>[];
   delivery: number;
+  /** Only for a cart that is paid on delivery. */
+  cashFee: number;
   total: number;
   loyaltyPoints: number;
 }
-
-export const rounder = (country: CountryCode) => {
-  const scale = 10 ** countries[country].decimals;
-  return (amount: number): number => Math.round(amount * scale * (1 + Number.EPSILON)) / scale;
-};
 
 const sum = (amounts: number[]): number => amounts.reduce((total, amount) => total + amount, 0);
 
@@ -93,13 +95,15 @@ export function priceCart(cart: Cart, forEmployee = false): PricedCart {
   });
   const goods = round(sum(lines.map(({ price, line }) => price * line.quantity)));
   const offerSaving = round(sum(lines.map(({ offer }) => offer?.saving ?? 0)));
-  const vouchers = cart.vouchers.map((code) => ({
-    code,
-    saving: round(((goods - offerSaving) * (findVoucher(code)?.percent ?? 0)) / 100),
-  }));
+  const vouchers = cart.vouchers.map((code) => {
+    const { percent = 0, covers = () => true } = findVoucher(code) ?? {};
+    const covered = sum(lines.filter(({ found: article }) => covers(article)).map(({ total }) => total));
+    return { code, saving: round((covered * percent) / 100) };
+  });
   const shipments = shipmentsOf(cart, lines);
   const delivery = round(sum(shipments.map(({ charge }) => charge)));
-  const total = round(goods - offerSaving - sum(vouchers.map(({ saving }) => saving)) + delivery);
+  const cashFee = cart.tenders.some(({ kind }) => kind === 'cash') ? cashFees[cart.country] : 0;
+  const worth = round(goods - offerSaving - sum(vouchers.map(({ saving }) => saving)));
   return {
     lines,
     units: sum(lines.filter(({ line }) => !line.parent).map(({ line }) => line.quantity)),
@@ -107,8 +111,10 @@ export function priceCart(cart: Cart, forEmployee = false): PricedCart {
     offerSaving,
     vouchers,
     shipments,
+    parcels: planParcels(lines, cart.delivery),
     delivery,
-    total,
-    loyaltyPoints: Math.floor((total - delivery) * 0.25),
+    cashFee,
+    total: round(worth + delivery + cashFee),
+    loyaltyPoints: pointsFor(worth, cart.country),
   };
 }

@@ -1,4 +1,4 @@
-import { type ShopperName, shoppers } from '../catalogue/shoppers';
+import { nameOf, type ShopperName } from '../catalogue/shoppers';
 import type { SpecialName } from '../catalogue/special';
 
 type Saved = [product: SpecialName, quantity: number][];
@@ -6,6 +6,33 @@ type Saved = [product: SpecialName, quantity: number][];
 /** What some shoppers left in their baskets on another device. */
 const savedCarts: Partial<Record<ShopperName, Saved>> = {
   layla: [['completeTheLook', 1]],
+  /** 150.00, where delivery becomes free. */
+  member: [['noReviews', 2]],
+  /** Goods for 1,250.00. */
+  platinum: [
+    ['thousands', 1],
+    ['international', 1],
+    ['withoutPictures', 1],
+  ],
+  /** Five parcels. */
+  threeCards: [
+    ['largeItem', 1],
+    ['dropShip', 1],
+    ['dropShipSecondVendor', 1],
+    ['storeFulfilled', 1],
+    ['coloursOnly', 1],
+  ],
+  /** The wallet pays all of it. */
+  fullWallet: [['thousands', 1]],
+  /** Too dear to be paid on delivery. */
+  cardHolder: [['infographics', 1]],
+  /** One can only be collected, the other only be sent. */
+  omani: [
+    ['pickUpOnly', 1],
+    ['preOrder', 1],
+  ],
+  /** Nothing to ship. */
+  firstCardExpired: [['giftCard', 1]],
   vip: [['largeItem', 1]],
   gold: [
     ['standard', 2],
@@ -27,6 +54,6 @@ const savedCarts: Partial<Record<ShopperName, Saved>> = {
 };
 
 export function savedCartOf(email: string): Saved {
-  const name = (Object.keys(savedCarts) as ShopperName[]).find((key) => shoppers[key].email === email);
+  const name = nameOf(email);
   return (name && savedCarts[name]) ?? [];
 }

@@ -1,4 +1,7 @@
+import { type Found, find } from '../catalogue/catalogue';
 import type { Text } from '../catalogue/types';
+import { Refusal } from '../Refusal';
+import { type World, worldState } from '../world';
 import type { Cart } from './Cart';
 
 export interface Voucher {
@@ -7,42 +10,71 @@ export interface Voucher {
   percent?: number;
   /** Which delivery it makes free. */
   frees?: 'courier' | 'fleet';
-  /** Why it is not taken, by the message that both back ends send. */
-  refusal?: string;
+  /** Only these goods get cheaper. */
+  covers?: (found: Found) => boolean;
+  until?: string;
+  uses?: { most: number; beforeToday: number };
+  isForWebShop?: boolean;
 }
 
 const percentOff = (percent: number): Voucher => ({
   name: { en: `${percent}% off your order`, ar: `خصم ${percent}% على طلبك` },
   percent,
 });
-const refused = (refusal: string): Voucher => ({ name: { en: '', ar: '' }, refusal });
 
 const vouchers: Record<string, Voucher> = {
   WELCOME10: percentOff(10),
   ZENTO5: percentOff(5),
   FREESHIP: { name: { en: 'Free delivery', ar: 'توصيل مجاني' }, frees: 'courier' },
   FREEFURNITURE: { name: { en: 'Free furniture delivery', ar: 'توصيل مجاني للأثاث' }, frees: 'fleet' },
-  SUMMER23: refused('cart.voucher.expired'),
-  FIRST100: refused('voucher.apply.limit.exceeded'),
-  WEBONLY: refused('QRTPlatformException'),
-  KIDSROOM: refused('cart.addCode.noAdjustmentsApplied'),
+  SUMMER23: { ...percentOff(20), until: '2023-08-31' },
+  FIRST100: { ...percentOff(50), uses: { most: 100, beforeToday: 100 } },
+  WEBONLY: { ...percentOff(15), isForWebShop: true },
+  KIDSROOM: {
+    ...percentOff(15),
+    covers: ({ product }) => product.categories.some((code) => code.includes('kids')),
+  },
 };
 
 export const MOST_VOUCHERS = 2;
 
 export const findVoucher = (code: string): Voucher | undefined => vouchers[code.toUpperCase()];
 
-/** Puts a code on the cart; otherwise says why not. */
-export function applyVoucher(cart: Cart, given: string): string | undefined {
-  const code = given.toUpperCase();
+/** Orders of this world that each code was used for. */
+const usesIn = worldState('uses of codes', () => new Map<string, number>());
+
+const isUsedUp = (world: World, code: string): boolean => {
+  const uses = findVoucher(code)?.uses;
+  return uses !== undefined && uses.beforeToday + (usesIn(world).get(code) ?? 0) >= uses.most;
+};
+
+export function countUse(world: World, code: string): void {
+  usesIn(world).set(code, (usesIn(world).get(code) ?? 0) + 1);
+}
+
+/** For an order: somebody else may have been faster since the code was entered. */
+export function checkUse(world: World, code: string): void {
+  if (isUsedUp(world, code)) throw new Refusal('code used up');
+}
+
+function check(world: World, { lines }: Cart, code: string): void {
   const voucher = findVoucher(code);
-  if (!voucher) return 'voucher.not.found';
-  if (voucher.refusal) return voucher.refusal;
-  if (cart.vouchers.includes(code)) return 'duplicate.voucher.code';
-  if (cart.vouchers.length >= MOST_VOUCHERS) return 'qrt.voucher.limit.exceeded';
+  if (!voucher) throw new Refusal('unknown code');
+  const { until, isForWebShop, covers = () => true } = voucher;
+  if (until && Date.parse(until) < Date.now()) throw new Refusal('code expired');
+  checkUse(world, code);
+  if (isForWebShop) throw new Refusal('code for the web shop');
+  const found = lines.flatMap(({ sku }) => find(sku) ?? []);
+  if (!found.some(covers)) throw new Refusal('code without effect');
+}
+
+export function applyVoucher(world: World, cart: Cart, given: string): void {
+  const code = given.toUpperCase();
+  check(world, cart, code);
+  if (cart.vouchers.includes(code)) throw new Refusal('code on the basket');
+  if (cart.vouchers.length >= MOST_VOUCHERS) throw new Refusal('too many codes');
   cart.vouchers.push(code);
   cart.version += 1;
-  return undefined;
 }
 
 export function removeVoucher(cart: Cart, given: string): void {

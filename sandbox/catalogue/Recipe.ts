@@ -19,6 +19,7 @@ type Stated = Pick<
   | 'offers'
   | 'sponsored'
   | 'discontinued'
+  | 'soldInParts'
   | 'instalments'
   | 'liveStock'
   | 'warrantyYears'

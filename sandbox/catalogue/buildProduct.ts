@@ -200,6 +200,7 @@ export function buildProduct(recipe: Recipe, base: number): Product {
     references: [],
     sponsored: recipe.sponsored ?? false,
     discontinued: recipe.discontinued ?? false,
+    soldInParts: recipe.soldInParts ?? false,
     instalments: recipe.instalments ?? (recipe.price >= 200 && !delivery.virtual),
     liveStock: recipe.liveStock ?? 'off',
     sizeGuide: sized && (group === 'clothing' || group === 'shoes') ? `${prefix}${group}` : '',

@@ -3,8 +3,8 @@ import { parsePictureName } from '../pictures/parsePictureName';
 import { catalogue, find, findProduct, hybrisCode, productsIn, special } from './catalogue';
 import { specialCategory } from './categories';
 import { countries } from './countries';
-import { regions, specialStore, stores, warehouseCodes } from './places';
-import { shoppers } from './shoppers';
+import { findArea, regions, specialStore, stores, warehouseCodes } from './places';
+import { everybody, shoppers } from './shoppers';
 import { unknownCode } from './special';
 import type { Product, Text } from './types';
 
@@ -119,6 +119,12 @@ describe('special products are what they are called', () => {
     ],
     ['giftCard', (p) => p.item === 'egiftcard' && p.delivery.virtual && skus(p)[2].prices?.ae.now === 250],
     ['bundle', (p) => p.type === 'BUNDLE' && p.package?.sumsUp === true],
+    ['packageOnly', (p) => p.soldInParts && p.package!.parts.length === 2],
+    [
+      'crossSelling',
+      (p) => productsIn(p.offers[0].category!).length === 8 && productsIn(p.offers[0].category!).includes(p),
+    ],
+    ['crossSellingEmpty', (p) => productsIn(p.offers[0].category!).length === 0],
     ['completeTheLook', (p) => p.references[0].products.length === 6],
     ['householdPriceRange', (p) => new Set(skus(p).map(({ prices }) => prices?.ae.now)).size === 3],
   ];
@@ -134,6 +140,17 @@ describe('categories', () => {
 });
 
 describe('places and people', () => {
+  it('nobody shares an id, an address or a number', () => {
+    const facts = everybody.flatMap(({ id, email, country, mobile: { number } }) => [
+      id,
+      email,
+      ...(number ? [country + number] : []),
+    ]);
+    expect(new Set(facts).size).toBe(facts.length);
+    for (const { addresses, country } of everybody)
+      for (const { area } of addresses) if (area) expect(findArea(area)?.country).toBe(country);
+  });
+
   it('fit together', () => {
     const areas = new Set(regions.flatMap((region) => region.areas.map(({ code }) => code)));
     for (const { addresses, country } of Object.values(shoppers))
@@ -146,7 +163,10 @@ describe('places and people', () => {
       }
     for (const { warehouse } of regions)
       expect(warehouse === '' || warehouseCodes.includes(warehouse)).toBe(true);
-    expect(specialStore.samePlace.latitude).toBe(specialStore.flagship.latitude);
-    expect(specialStore.threeCodes.locationNumber).not.toBe(specialStore.threeCodes.storeCode);
+    for (const { flagship, samePlace, threeCodes, warehouse, closed } of Object.values(specialStore)) {
+      expect(samePlace.latitude).toBe(flagship.latitude);
+      expect(threeCodes.locationNumber).not.toBe(threeCodes.storeCode);
+      expect([warehouse.isWarehouse, closed.closed]).toEqual([true, true]);
+    }
   });
 });

@@ -11,8 +11,9 @@ import { dovrin, korvi } from './goods/home';
 import type { Goods } from './goods/Row';
 import { voltari } from './goods/voltari';
 import { zento } from './goods/zento';
+import { findMade } from './madeProducts';
 import type { Recipe } from './Recipe';
-import { type SpecialName, specialRecipes } from './special';
+import { asStated, type SpecialName, specialRecipes } from './special';
 import type { Colour, Product, Sku } from './types';
 
 const goods: Record<ConceptCode, Goods> = {
@@ -61,7 +62,7 @@ function build(): Catalogue {
     return buildProduct(recipe, base);
   };
   const special = Object.fromEntries(
-    Object.entries(specialRecipes).map(([name, recipe]) => [name, make(recipe)]),
+    Object.entries(specialRecipes).map(([name, recipe]) => [name, make(asStated(recipe))]),
   ) as Record<SpecialName, Product>;
   link(special);
   const products = [...Object.values(special), ...ordinary.map(make)];
@@ -111,11 +112,17 @@ export const special = Object.defineProperties(
 export const hybrisCode = ({ concept }: Product, number: string) => concepts[concept].prefix + number;
 
 /** Finds by any code of either back end, or by the barcode on the label. */
-export const find = (code: string): Found | undefined =>
-  catalogue().codes.get(code.replace(/^[a-z]+_?/i, ''));
+export function find(code: string): Found | undefined {
+  const number = code.replace(/^[a-z]+_?/i, '');
+  return catalogue().codes.get(number) ?? findMade(number);
+}
 
 export const findProduct = (code: string): Product | undefined => find(code)?.product;
 
 export const findCategory = (code: string): Category | undefined => catalogue().categories.get(code);
 
 export const productsIn = (category: string): Product[] => findCategory(category)?.products ?? [];
+
+/** How a product's pictures are framed: as in the department that it stands in. */
+export const imageFormatOf = ({ categories }: Product): 'PORTRAIT' | 'SQUARE' =>
+  findCategory(categories[0])?.imageFormat ?? 'PORTRAIT';

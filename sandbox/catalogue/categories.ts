@@ -2,6 +2,7 @@
 import { type CollectionRow, categoryNames, collectionRows } from './categoryRows';
 import { type ConceptCode, conceptCodes, concepts } from './concepts';
 import { groupShelves } from './groupStore';
+import { madeProducts } from './madeProducts';
 import type { Product, Text } from './types';
 
 export interface FacetSetting {
@@ -63,6 +64,8 @@ export const specialCategory = {
   twentyEight: 'znedits-season-summer',
   forty: 'znedits-season-trending',
   sixtyFive: 'znedits-season-new',
+  fiveThousand: 'znedits-value-all',
+  mixAndMatch: 'znedits-value-mix',
   onePrice: 'znedits-value-oneprice',
   tenClosePrices: 'znedits-value-around100',
   ownFacets: 'znwomen-shoes',
@@ -160,6 +163,8 @@ export function buildCategories(products: Product[]): Map<string, Category> {
     const codes = steps.map((_, i) => `zn${steps.slice(0, i + 1).join('-')}`);
     for (const product of collect(row, wares)) shelve('zento', product, codes);
   }
+  const endless = grow('zento', specialCategory.fiveThousand.slice(PREFIX));
+  Object.defineProperty(endless, 'products', { get: madeProducts });
   // Sisters' goods keep the categories of their own shop.
   for (const product of products)
     if (product.concept !== 'pellan')

@@ -106,6 +106,7 @@ export const categoryNames: Record<string, Text> = {
   season: t('This Season', 'هذا الموسم'),
   occasion: t('Occasions', 'مناسبات'),
   value: t('Great Value', 'قيمة ممتازة'),
+  'edits-value-all': t('Everything', 'كل شيء'),
 };
 
 export interface CollectionRow {
@@ -186,6 +187,11 @@ export const collectionRows: Record<string, CollectionRow> = {
     name: t('Everything at 49', 'كل شيء بـ 49'),
     size: 6,
     order: only((product) => costs(product) === 49 && product.discount === 0),
+  },
+  'edits-value-mix': {
+    name: t('Mix & Match Shirts', 'قمصان اختر ونسّق'),
+    size: 8,
+    order: only(({ offers }) => offers.some(({ code }) => code === 'MIXMATCH')),
   },
   'edits-value-around100': {
     name: t('Around 100', 'حوالي 100'),

@@ -137,6 +137,11 @@ const changes: Record<string, Partial<Store>> = {
   znSHJ01: { closed: true },
   znDXB02: { latitude: 25.1975, longitude: 55.2791 },
   dvDXB02: { latitude: 25.1975, longitude: 55.2791 },
+  znHAW01: { locationNumber: '90772' },
+  znASM02: { isWarehouse: true, name: { en: 'Zento Warehouse Kuwait', ar: 'مستودع زينتو الكويت' } },
+  znAHM01: { closed: true },
+  znASM01: { latitude: 29.3797, longitude: 47.9907 },
+  dvASM01: { latitude: 29.3797, longitude: 47.9907 },
 };
 
 /** Zento has a store wherever the group has one; the others are in most places. */
@@ -152,16 +157,29 @@ export const stores: Store[] = conceptCodes.flatMap((concept) =>
 
 const storeCalled = (code: string) => stores.find((store) => store.code === code) as Store;
 
-/** Stores to name in tests and journeys. */
+/** Stores to name in tests and journeys, where each root sells. */
 export const specialStore = {
-  flagship: storeCalled('znDXB02'),
-  /** Stands exactly where the flagship stands. */
-  samePlace: storeCalled('dvDXB02'),
-  /** Its codes differ, so that mixing them up shows. */
-  threeCodes: storeCalled('znDXB03'),
-  warehouse: storeCalled('znAUH01'),
-  closed: storeCalled('znSHJ01'),
+  ae: {
+    flagship: storeCalled('znDXB02'),
+    /** Stands exactly where the flagship stands. */
+    samePlace: storeCalled('dvDXB02'),
+    /** Its codes differ, so that mixing them up shows. */
+    threeCodes: storeCalled('znDXB03'),
+    warehouse: storeCalled('znAUH01'),
+    closed: storeCalled('znSHJ01'),
+  },
+  kw: {
+    flagship: storeCalled('znASM01'),
+    samePlace: storeCalled('dvASM01'),
+    threeCodes: storeCalled('znHAW01'),
+    warehouse: storeCalled('znASM02'),
+    closed: storeCalled('znAHM01'),
+  },
 };
+
+/** Each system has its own code for a store. Whichever one is told, it is understood. */
+export const isCalled = ({ code, storeCode, locationNumber }: Store, name: string): boolean =>
+  [code, storeCode, locationNumber].includes(name);
 
 export const storesOf = (country: CountryCode, concept?: ConceptCode) =>
   stores.filter((store) => store.country === country && (!concept || store.concept === concept));

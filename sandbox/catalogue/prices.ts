@@ -6,16 +6,28 @@ import type { Price, Prices } from './types';
 const nearest = (value: number, step: number, less = 0) =>
   Math.max(step, Math.round((value + less) / step) * step) - less;
 
+/** What a dirham is worth elsewhere. */
+export const exchangeRates: Record<CountryCode, number> = {
+  ae: 1,
+  sa: 1,
+  qa: 1,
+  kw: 0.083,
+  bh: 0.1,
+  om: 0.104,
+  eg: 13.5,
+  in: 23,
+};
+
 /** How labels are rounded in each currency: 4.900 dinars, 649 pounds, 1,299 rupees. */
-const labels: Record<CountryCode, (dirhams: number) => number> = {
+const labels: Record<CountryCode, (value: number) => number> = {
   ae: (x) => x,
   sa: (x) => x,
   qa: (x) => x,
-  kw: (x) => dinars(x * 0.083),
-  bh: (x) => dinars(x * 0.1),
-  om: (x) => dinars(x * 0.104),
-  eg: (x) => (x * 13.5 < 1500 ? nearest(x * 13.5, 50, 1) : nearest(x * 13.5, 100, 1)),
-  in: (x) => (x * 23 < 1000 ? nearest(x * 23, 50, 1) : nearest(x * 23, 100, 1)),
+  kw: dinars,
+  bh: dinars,
+  om: dinars,
+  eg: (x) => (x < 1500 ? nearest(x, 50, 1) : nearest(x, 100, 1)),
+  in: (x) => (x < 1000 ? nearest(x, 50, 1) : nearest(x, 100, 1)),
 };
 
 function dinars(value: number): number {
@@ -36,7 +48,7 @@ function reduced(was: number, percent: number, decimals: number): number {
 }
 
 function priceIn(country: CountryCode, dirhams: number, percent = 0, forEmployees = false): Price {
-  const was = clean(labels[country](dirhams));
+  const was = clean(labels[country](dirhams * exchangeRates[country]));
   const now = percent ? reduced(was, percent, countries[country].decimals) : was;
   return { now, was, employee: forEmployees ? reduced(now, 20, countries[country].decimals) : 0 };
 }

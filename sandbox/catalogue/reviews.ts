@@ -67,7 +67,7 @@ export function ratingOf(dice: Dice, count: number, level: number): Rating {
   return { count, stars, average: averageOf(stars) };
 }
 
-function averageOf(stars: number[]): number {
+export function averageOf(stars: number[]): number {
   const count = stars.reduce((sum, many) => sum + many, 0);
   const points = stars.reduce((sum, many, i) => sum + many * (i + 1), 0);
   return count ? Math.round((points / count) * 10) / 10 : 0;

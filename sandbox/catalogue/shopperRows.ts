@@ -51,6 +51,8 @@ export const shopperRows = {
     wallet: { state: 'inactive', refunds: 0, promotional: 0 },
     consent: false,
   },
+  /** Has ordered for years, in every way there is. */
+  regular: { person: ['Samer', 'Azar'] },
   vip: {
     person: ['Dana', 'Khoury'],
     groups: ['VIP'],
@@ -66,8 +68,9 @@ export const shopperRows = {
   unverifiedEmail: { person: ['Tariq', 'Mansour'], account: { emailVerified: false } },
   newPhone: { person: ['Sara', 'Mahdi'], account: { deviceVerified: false } },
   profileFails: { person: ['Ines', 'Barakat'], account: { profileFails: true } },
-  deletionBlocked: { person: ['Hadi', 'Salem'], account: { deletion: 'blocked' } },
-  deletionRunning: { person: ['Rana', 'Zaki'], account: { deletion: 'running' } },
+  /** An order is still on its way. */
+  deletionBlocked: { person: ['Hadi', 'Salem'] },
+  deletionRunning: { person: ['Rana', 'Zaki'], account: { isBeingDeleted: true } },
   noMobile: { person: ['Sami', 'Darwish'], mobile: { number: '', verified: false } },
   unverifiedMobile: { person: ['Huda', 'Jaber'], mobile: { verified: false } },
   /** Holds its country's dialling code inside the number itself. */
@@ -79,7 +82,7 @@ export const shopperRows = {
     person: ['نورة', 'العتيبي'],
     country: 'sa',
     language: 'ar',
-    addresses: [{}, {}],
+    addresses: [{ suggestion: { line2: 'مبنى 3450، الوحدة 2، فيلا 2' } }, {}],
     cards: [{ network: 'mada', bin: '588845' }],
   },
   kuwaiti: {
@@ -105,7 +108,7 @@ export const shopperRows = {
   collector: {
     person: ['Aisha', 'Rashid'],
     favourites: 45,
-    lists: Array.from({ length: 25 }, (_, i) => list(`List ${i + 1}`, i === 0 ? 50 : i % 4)),
+    lists: Array.from({ length: 25 }, (_, i) => list(`List ${i + 1}`, i === 0 ? 500 : i % 4)),
   },
   oneList: { person: ['Hassan', 'Idris'], favourites: 1, lists: [list('Home', 3)] },
 

@@ -73,6 +73,8 @@ export interface ShopperAddress {
   longitude: number;
   storeCode: string;
   isDefault: boolean;
+  /** What the shop would rather write; the shopper says whether it is right. */
+  suggestion?: Partial<Record<'line1' | 'line2' | 'landmark', string>>;
 }
 
 export interface Shopper {
@@ -90,7 +92,7 @@ export interface Shopper {
     /** Has proved the phone that signs in now. */
     deviceVerified: boolean;
     profileFails: boolean;
-    deletion: 'allowed' | 'blocked' | 'running';
+    isBeingDeleted: boolean;
   };
   /** Customer groups that content and prices look at. */
   groups: ('VIP' | 'EMPLOYEE' | 'CRESTLE')[];
@@ -185,7 +187,7 @@ function shopper(name: string, row: ShopperRow): Shopper {
       emailVerified: true,
       deviceVerified: true,
       profileFails: false,
-      deletion: 'allowed',
+      isBeingDeleted: false,
       ...row.account,
     },
     groups: row.groups ?? [],
@@ -214,9 +216,45 @@ function numberOf(country: CountryCode, id: string): string {
 
 export type ShopperName = keyof typeof shopperRows;
 
-export const shoppers = Object.fromEntries(
-  Object.entries<ShopperRow>(shopperRows).map(([name, row]) => [name, shopper(name, row)]),
-) as Record<ShopperName, Shopper>;
+const rows = Object.entries<ShopperRow>(shopperRows) as [ShopperName, ShopperRow][];
+
+export const shoppers = Object.fromEntries(rows.map(([name, row]) => [name, shopper(name, row)])) as Record<
+  ShopperName,
+  Shopper
+>;
+
+/** What stands otherwise with the twins in Kuwait, to be as particular there. */
+const twinChanges: Partial<Record<ShopperName, Partial<ShopperRow>>> = {
+  outOfReach: { addresses: [{ area: 'JAH01' }] },
+  trickyMobile: { mobile: { number: '59651234', withDialling: false } },
+};
+
+/**
+ * Everybody where each root sells. Who has no country of their own lives in the Emirates and has a twin in Kuwait:
+ * "gold@…" and "gold.kw@…".
+ */
+export const cast = {
+  ae: shoppers,
+  kw: Object.fromEntries(
+    rows.map(([name, row]) => [
+      name,
+      row.country || row.signIn === 'guest'
+        ? shoppers[name]
+        : shopper(`${name}.kw`, { ...row, ...twinChanges[name], country: 'kw' }),
+    ]),
+  ) as Record<ShopperName, Shopper>,
+};
+
+/** All that can sign in. */
+export const everybody: Shopper[] = [
+  ...new Set([...Object.values(cast.ae), ...Object.values(cast.kw)]),
+].filter(({ email }) => email !== '');
 
 export const findShopper = (email: string): Shopper | undefined =>
-  Object.values(shoppers).find((known) => known.email !== '' && known.email === email.trim().toLowerCase());
+  everybody.find((known) => known.email === email.trim().toLowerCase());
+
+/** By which name tables know a shopper or the twin. */
+export const nameOf = (email: string): ShopperName | undefined =>
+  rows.find(([name]) =>
+    [cast.ae[name], cast.kw[name]].some((one) => one.email === email && email !== ''),
+  )?.[0];

@@ -5,9 +5,20 @@
 import type { Recipe } from './Recipe';
 import { choices } from './special/choices';
 import { delivery } from './special/delivery';
+import { offers } from './special/offers';
 import { prices } from './special/prices';
 
-export const specialRecipes = { ...choices, ...prices, ...delivery } satisfies Record<string, Recipe>;
+export const specialRecipes = { ...choices, ...prices, ...delivery, ...offers } satisfies Record<
+  string,
+  Recipe
+>;
+
+/** How the others travel is drawn by lot. These go by courier or can be collected, unless their row says more. */
+export const asStated = (recipe: Recipe): Recipe => {
+  const isVirtual = recipe.delivery?.virtual ?? recipe.shape === 'giftcard';
+  const delivery = { storeFulfilled: false, international: false, clickAndCollect: !isVirtual };
+  return { ...recipe, delivery: { ...delivery, ...recipe.delivery } };
+};
 
 export type SpecialName = keyof typeof specialRecipes;
 

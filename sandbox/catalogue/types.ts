@@ -127,6 +127,8 @@ export interface Offer {
   code: string;
   kind: 'promotion' | 'crossSelling' | 'cashback' | 'futureCredit';
   title: Text;
+  /** What it can be combined with stands in this category. */
+  category?: string;
 }
 
 export type ReferenceKind =
@@ -161,7 +163,7 @@ export interface Product {
   type: 'STANDARD' | 'VARIANT_BASED' | 'BUNDLE';
   item: 'product' | 'composite' | 'egiftcard' | 'service' | 'membership';
   /** What a shopper chooses, in this order; empty when there is no choice. */
-  choices: ('Color' | 'Size' | 'Theme' | 'Amount' | 'Capacity')[];
+  choices: ('Color' | 'Size' | 'Length' | 'Theme' | 'Amount' | 'Capacity')[];
   name: Text;
   /** The kind of goods, as a listing's pills name it. */
   typeName: Text;
@@ -191,6 +193,8 @@ export interface Product {
   sponsored: boolean;
   /** No longer made: shown in old orders and lists, sold nowhere. */
   discontinued: boolean;
+  /** A package that nobody can buy as a whole. */
+  soldInParts: boolean;
   instalments: boolean;
   /** Stock is asked for live, at the stock service. */
   liveStock: 'off' | 'withToken' | 'withoutToken';

@@ -1,69 +1,50 @@
-import { Hono } from 'hono';
-import type { SandboxEnv, Service } from '../service';
-import { accountsOf, wholeMobileOf } from '../services/hybris/accounts';
-import { messagesOf } from '../services/messages';
-import type { Failure, World } from '../world';
+import { type Context, Hono } from 'hono';
+import type { SandboxEnv } from '../service';
 import { page } from './page';
+import type { SteeredWorld } from './SteeredWorld';
 
-/** Too many to read, or shown elsewhere. */
-const UNLISTED = ['images', 'events'];
-
-const describe = (services: Service[], world: World) => ({
-  services: services.map(({ name, title, switches }) => {
-    const { delay, failure, switches: chosen } = world.settingsOf(name);
-    return {
-      name,
-      title,
-      delay,
-      failure,
-      switches: switches.map((item) => ({ ...item, value: chosen[item.key] ?? item.options[0] })),
-    };
-  }),
-  messages: messagesOf(world).slice(-20).reverse(),
-  people: accountsOf(world).map((account) => ({
-    name: `${account.firstName} ${account.lastName}`,
-    email: account.email,
-    password: account.signIn === 'password' ? account.password : account.signIn,
-    mobile: wholeMobileOf(account) && `+${wholeMobileOf(account)}`,
-  })),
-  events: world.events.slice(-100).reverse(),
-  requests: world.requests
-    .filter(({ service }) => !UNLISTED.includes(service))
-    .slice(-100)
-    .reverse(),
-});
-
-interface Change {
-  delay?: number;
-  failure?: Failure;
-  switches?: Record<string, string>;
-}
+type PanelEnv = SandboxEnv & { Variables: { world: SteeredWorld } };
 
 /** The page from which one steers the sandbox, and the same by JSON for journeys. */
-export function panel(services: Service[]): Hono<SandboxEnv> {
-  const app = new Hono<SandboxEnv>();
+export function panel(): Hono<PanelEnv> {
+  const app = new Hono<PanelEnv>();
+
+  /** Does something, and tells how everything stands then; or why it was not done. */
+  const does =
+    (act: (world: SteeredWorld, c: Context<PanelEnv>) => void | Promise<void>) =>
+    async (c: Context<PanelEnv>) => {
+      const { world } = c.var;
+      try {
+        await act(world, c);
+      } catch (error) {
+        return c.json({ error: (error as Error).message }, 400);
+      }
+      return c.json(world.describe());
+    };
 
   app.get('/', (c) => c.html(page));
-  app.get('/state', (c) => c.json(describe(services, c.var.world)));
+  app.get('/state', (c) => c.json(c.var.world.describe()));
+  app.get('/lists/:list', (c) => c.json(c.var.world.rows(c.req.param('list'))));
 
-  app.post('/services/:name', async (c) => {
-    const known = services.find(({ name }) => name === c.req.param('name'));
-    if (!known) return c.json({ error: 'No such service' }, 404);
-    const change = await c.req.json<Change>();
-    for (const [key, value] of Object.entries(change.switches ?? {})) {
-      if (!known.switches.find((item) => item.key === key)?.options.includes(value)) {
-        return c.json({ error: `${known.name} has no setting ${key}=${value}` }, 400);
-      }
-    }
-    const settings = c.var.world.settingsOf(known.name);
-    Object.assign(settings, change, { switches: { ...settings.switches, ...change.switches } });
-    return c.json(describe(services, c.var.world));
-  });
-
-  app.post('/reset', (c) => {
-    c.var.world.reset();
-    return c.json(describe(services, c.var.world));
-  });
+  app.post(
+    '/services/:name',
+    does(async (world, c) => world.steer(c.req.param('name')!, await c.req.json())),
+  );
+  app.post(
+    '/lists/:list/press',
+    does(async (world, c) => {
+      const { id, button } = await c.req.json<{ id: string; button: string }>();
+      world.press(c.req.param('list')!, id, button);
+    }),
+  );
+  app.post(
+    '/lists/:list/add',
+    does(async (world, c) => world.add(c.req.param('list')!, await c.req.json())),
+  );
+  app.post(
+    '/reset',
+    does((world) => world.reset()),
+  );
 
   return app;
 }

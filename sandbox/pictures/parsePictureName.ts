@@ -1,26 +1,50 @@
+import { catalogue } from '../catalogue/catalogue';
 import { isColourKey } from '../catalogue/colours';
 import { isConceptCode } from '../catalogue/concepts';
-import { type Picture, type View, views } from './pictureName';
+import { type Look, type Picture, pictureName, type View, views } from './pictureName';
 import { isStage } from './scenes/stages';
-import { isShape } from './shapes/shapes';
+import { isShape, type ShapeName } from './shapes/shapes';
 import { isPattern } from './studio/patterns';
 
-const isInk = (text = '') => isColourKey(text) || /^[\da-f]{6}$/.test(text);
-const isView = (text = ''): text is View => (views as readonly string[]).includes(text);
+const isInk = (text: string) => isColourKey(text) || /^[\da-f]{6}$/.test(text);
+const isView = (text: string): text is View => (views as readonly string[]).includes(text);
 
-/** Reads a name back, with or without a file ending or a query; undefined when it names no picture. */
+let sold: Set<string> | undefined;
+
+/** Whether a product comes in this look. */
+function isSold(shape: ShapeName, look: Look): boolean {
+  sold ??= new Set(
+    catalogue().products.flatMap((product) => product.colours.map((colour) => pictureName(product, colour))),
+  );
+  return sold.has(pictureName({ shape }, look));
+}
+
+/**
+ * Reads a name back, with or without a file ending or a query; undefined when no product and no page has such a
+ * picture.
+ */
 export function parsePictureName(name: string): Picture | undefined {
   const parts = name
     .toLowerCase()
     .replace(/[.?].*$/s, '')
     .split('_');
   const [first, a = '', b = '', c = ''] = parts;
-  if (isShape(first) && isInk(a) && isPattern(b) && isView(c))
+  const has = (count: number) => parts.length === count;
+  if (
+    has(4) &&
+    isShape(first) &&
+    isInk(a) &&
+    isPattern(b) &&
+    isView(c) &&
+    isSold(first, { ink: a, pattern: b })
+  )
     return { type: 'product', shape: first, ink: a, pattern: b, view: c };
-  if (first === 'tile' && isShape(a) && isInk(b)) return { type: 'tile', shape: a, ink: b };
-  if (first === 'swatch' && isInk(a) && isPattern(b)) return { type: 'swatch', ink: a, pattern: b };
-  if (first === 'banner' && isStage(a))
-    return { type: 'banner', stage: a, language: b === 'ar' ? 'ar' : 'en' };
-  if (first === 'wordmark' && isConceptCode(a)) return { type: 'wordmark', concept: a };
+  if (has(3) && first === 'tile' && isShape(a) && isColourKey(b)) return { type: 'tile', shape: a, ink: b };
+  if (has(3) && first === 'swatch' && isInk(a) && isPattern(b)) return { type: 'swatch', ink: a, pattern: b };
+  if (first === 'banner' && isStage(a)) {
+    if (has(2)) return { type: 'banner', stage: a };
+    if (has(3) && (b === 'en' || b === 'ar')) return { type: 'banner', stage: a, caption: b };
+  }
+  if (has(2) && first === 'wordmark' && isConceptCode(a)) return { type: 'wordmark', concept: a };
   return undefined;
 }

@@ -4,6 +4,7 @@
  */
 import type { ColourKey } from '../catalogue/colours';
 import type { ConceptCode } from '../catalogue/concepts';
+import type { Language } from '../catalogue/types';
 import type { Stage } from './scenes/stages';
 import type { ShapeName } from './shapes/shapes';
 import type { PatternName } from './studio/patterns';
@@ -23,8 +24,8 @@ export type Picture =
   | ({ type: 'product'; shape: ShapeName; view: View } & Look)
   | { type: 'tile'; shape: ShapeName; ink: Ink }
   | ({ type: 'swatch' } & Look)
-  /** The side where lines of the language begin stays free for text. */
-  | { type: 'banner'; stage: Stage; language: 'en' | 'ar' }
+  /** With a caption, the side where lines of its language begin stays free. */
+  | { type: 'banner'; stage: Stage; caption?: Language }
   | { type: 'wordmark'; concept: ConceptCode };
 
 /** One view of a product in one of its colours. */
@@ -37,7 +38,11 @@ export const tileName = (shape: ShapeName, ink: Ink) => `tile_${shape}_${ink}`;
 /** The bare cloth or paint of a colour. */
 export const swatchName = ({ ink, pattern }: Look) => `swatch_${ink}_${pattern}`;
 
-/** A wide, square or tall scene for a content page; its proportions come with the request. */
-export const bannerName = (stage: Stage, language: 'en' | 'ar' = 'en') => `banner_${stage}_${language}`;
+/**
+ * A wide, square or tall scene for a content page; its proportions come with the request. Goods fill it, but for
+ * the room that a caption in the language needs.
+ */
+export const bannerName = (stage: Stage, caption?: Language) =>
+  `banner_${stage}${caption ? `_${caption}` : ''}`;
 
 export const wordmarkName = (concept: ConceptCode) => `wordmark_${concept}`;

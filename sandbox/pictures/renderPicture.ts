@@ -4,8 +4,9 @@ import { colours, isColourKey } from '../catalogue/colours';
 import { parsePictureName } from './parsePictureName';
 import type { Ink, Picture } from './pictureName';
 import { banner } from './scenes/banner';
-import { detail, front, second, studio, styled } from './scenes/productScenes';
+import { detail, front, second, styled } from './scenes/productScenes';
 import { swatch, tile, wordmark } from './scenes/small';
+import { frameOf } from './shapes/shapes';
 import { Sheet } from './studio/Sheet';
 
 export interface Size {
@@ -20,8 +21,8 @@ const KEPT_BYTES = 96 * 1024 * 1024;
 const hexOf = (ink: Ink) => (isColourKey(ink) ? colours[ink].hex : `#${ink}`);
 const productViews = { front, back: second, detail, styled };
 
-function body(sheet: Sheet, picture: Picture | undefined, w: number, h: number): string {
-  switch (picture?.type) {
+function body(sheet: Sheet, picture: Picture, w: number, h: number): string {
+  switch (picture.type) {
     case 'product': {
       const { shape, pattern, ink } = picture;
       return productViews[picture.view](sheet, { shape, pattern, hex: hexOf(ink) }, w, h);
@@ -31,22 +32,22 @@ function body(sheet: Sheet, picture: Picture | undefined, w: number, h: number):
     case 'swatch':
       return swatch(sheet, hexOf(picture.ink), picture.pattern, w, h);
     case 'banner':
-      return banner(sheet, picture.stage, w, h, picture.language);
+      return banner(sheet, picture.stage, w, h, picture.caption);
     case 'wordmark':
       return wordmark(picture.concept, w, h);
-    default:
-      return studio(sheet, w, h);
   }
 }
 
 const within = (length: number) => Math.round(Math.min(LARGEST, Math.max(SMALLEST, length || SMALLEST)));
 
-/** The drawing as SVG text. A name that names nothing gives the empty studio. */
+/** The drawing as SVG text. */
 export function pictureSvg(picture: Picture | string, { width, height }: Size): string {
   const known = typeof picture === 'string' ? parsePictureName(picture) : picture;
+  if (!known) throw new Error(`No picture is called "${picture}"`);
   const [w, h] = [within(width), within(height)];
-  const sheet = new Sheet(w, h);
-  return sheet.svg(body(sheet, known, w, h));
+  const composed = known.type === 'product' ? Math.min(h, Math.round(w * frameOf(known.shape))) : h;
+  const sheet = new Sheet(w, composed, (h - composed) / 2);
+  return sheet.svg(body(sheet, known, w, composed));
 }
 
 interface Drawn {
@@ -73,7 +74,10 @@ async function draw(picture: Picture | string, size: Size): Promise<Buffer> {
   return image.asPng();
 }
 
-/** PNG bytes. Many can be asked for at once: they are drawn side by side, and each only once. */
+/**
+ * PNG bytes. Many can be asked for at once: they are drawn side by side, and each only once. Fails for a name that
+ * `parsePictureName` does not know.
+ */
 export function renderPicture(picture: Picture | string, size: Size): Promise<Buffer> {
   const key = `${typeof picture === 'string' ? picture : JSON.stringify(picture)}@${size.width}x${size.height}`;
   const known = drawn.get(key);

@@ -23,6 +23,7 @@ function ask(c: Context<SandboxEnv>, { indexName, params = '' }: Query) {
   if (!index || index.kind === 'categories') throw new BadFilter(`Index ${indexName} does not exist`);
   const test = c.var.setting('test');
   return answer({
+    world: c.var.world,
     indexName,
     index,
     parameters: readParameters(params),

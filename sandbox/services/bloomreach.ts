@@ -50,6 +50,8 @@ async function find(c: Context<SandboxEnv>) {
   const sort = c.req.query('sort') ?? '';
   const found = search({
     ...place,
+    world: c.var.world,
+    written: [isCategory ? text : '', ...filters].join(' '),
     text: isCategory || text === 'all' ? '' : text,
     order: orders.find(([start]) => sort.startsWith(start))?.[1],
     conditions: [
@@ -98,7 +100,12 @@ function suggestions(c: Context<SandboxEnv>) {
   const { language, ...place } = shopOf(name, view);
   const q = c.req.query('q') ?? '';
   const address = picturesOf(c.req.url);
-  const { hits } = search({ ...place, text: q, conditions: [({ facets }) => facets.inStock[0] === '1'] });
+  const { hits } = search({
+    ...place,
+    world: c.var.world,
+    text: q,
+    conditions: [({ facets }) => facets.inStock[0] === '1'],
+  });
   return c.json({
     queryContext: { originalQuery: q },
     suggestionGroups: [

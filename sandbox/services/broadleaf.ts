@@ -10,6 +10,7 @@ import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
+import { answerRefusal } from './broadleaf/refusals';
 import { traceAnswers, WEB_SERVICE } from './commerce';
 import { hybris } from './hybris/hybris';
 import { locationRoutes } from './locations';
@@ -31,6 +32,7 @@ const SUBJECTS = [
 /** The Broadleaf services, with the Hybris ones behind the same host. */
 export const broadleaf = service('broadleaf', 'Broadleaf', [], (app) => {
   app.use(traceAnswers);
+  app.onError(answerRefusal);
   authRoutes(app);
   app.route(WEB_SERVICE, hybris);
   app.use('/api/*', checkToken);

@@ -1,11 +1,11 @@
 import type { MiddlewareHandler } from 'hono';
 import { cartSwitches } from '../cart/cartSwitches';
+import { codeSwitch } from '../people/oneTimeCodes';
 import { service } from '../service';
+import { sessionSwitches } from './caller';
 import { gatewayRoutes, gatewaySwitches } from './gateway';
-import { sessionSwitches } from './hybris/access';
 import { hybris } from './hybris/hybris';
 import { productSwitches } from './hybris/products';
-import { codeSwitch } from './oneTimeCodes';
 
 export const WEB_SERVICE = '/varnelshopscommercews';
 

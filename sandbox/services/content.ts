@@ -1,7 +1,8 @@
 import type { MiddlewareHandler } from 'hono';
+import type { Language } from '../catalogue/types';
 import { off, type SandboxEnv, service } from '../service';
 import { contentById, contentByKey } from './content/contentItem';
-import { sizeGuide } from './hybris/products';
+import { sizeGuide } from './sizeGuide';
 
 /** What the commerce client tells about the shopper: none of it concerns an outside host. */
 const SHOPPERS = [
@@ -25,18 +26,23 @@ const switches = [off('closedDepartment', 'A department whose page was deleted')
 /** The content-delivery service. */
 export const content = service('content', 'Content delivery', switches, (app) => {
   app.use(refuseShoppers);
-  app.get('/c/:concept/:guide{(?:b3_)?sizeguide_[^/]+}', (c) =>
-    c.html(sizeGuide(c.req.param('guide').endsWith('_ar') ? 'ar' : 'en')),
-  );
+  app.get('/c/:concept/:guide{(?:b3_)?sizeguide_[^/]+}', (c) => {
+    const [, code, language] = /sizeguide_(.+)_(en|ar)$/.exec(c.req.param('guide')) ?? [];
+    const guide = code && sizeGuide(code, language as Language);
+    return guide ? c.html(guide) : c.notFound();
+  });
   app.get('/content/:way{key|id}/:item', (c) => {
     const { way, item } = c.req.param();
     const { depth, format, locale } = c.req.query();
     if (depth !== 'all' || format !== 'inlined') {
       return c.json({ error: { message: 'Ask for all content inline' } }, 400);
     }
+    if (locale !== 'en' && locale !== 'ar') {
+      return c.json({ error: { message: `There is no locale ${locale}` } }, 400);
+    }
     const find = way === 'key' ? contentByKey : contentById;
     const pictures = `${new URL(c.req.url).host}/svc/images`;
-    const found = find(item, locale === 'ar' ? 'ar' : 'en', pictures);
+    const found = find(item, locale, pictures);
     if (!found)
       return c.json({ error: { type: 'CONTENT_NOT_FOUND', message: `No content for ${item}` } }, 404);
     if (item.endsWith('-DepartmentListing') && c.var.isOn('closedDepartment')) {

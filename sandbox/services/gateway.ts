@@ -1,8 +1,8 @@
 import type { Context, Hono } from 'hono';
 import { concepts } from '../catalogue/concepts';
+import { publishedSettingsOf } from '../content/publishedSettings';
 import { choice, on, type SandboxEnv } from '../service';
-import { changesOf, configurationDocument } from './gateway/configurationDocument';
-import { shopPages } from './gateway/shopPages';
+import { configurationDocument } from './gateway/configurationDocument';
 import { versionDocument } from './gateway/versionDocument';
 
 /** Configuration documents of the commerce gateway. */
@@ -60,11 +60,9 @@ export function gatewayRoutes(app: Hono<SandboxEnv>): void {
 
   /** Publishes settings as an editor would: the app has them from its next start. */
   app.patch('/config', async (c) => {
-    Object.assign(changesOf(c.var.world), await c.req.json());
-    return c.json(changesOf(c.var.world));
+    Object.assign(publishedSettingsOf(c.var.world), await c.req.json());
+    return c.json(publishedSettingsOf(c.var.world));
   });
 
   app.get('/user-country', (c) => c.json({ country: 'ae' }));
-
-  shopPages(app);
 }

@@ -1,4 +1,5 @@
 import { type ConceptCode, concepts, isConceptCode } from '../catalogue/concepts';
+import { parsePictureName } from '../pictures/parsePictureName';
 import { bannerName, wordmarkName } from '../pictures/pictureName';
 import { renderPicture } from '../pictures/renderPicture';
 import { service } from '../service';
@@ -44,9 +45,10 @@ function sizeFor(name: string, query: string): Size {
   return { width: shown, height: Math.round((shown * height) / width) };
 }
 
-/** The picture service: whatever it is asked for, it draws. */
+/** The picture service draws what it is asked for, as long as the name says what that is. */
 export const images = service('images', 'Pictures', [], (app) => {
   const answer = async (name: string, size: Size) => {
+    if (!parsePictureName(name)) return new Response('There is no such picture', { status: 404 });
     const png = await renderPicture(name, size);
     return new Response(new Uint8Array(png), {
       headers: { 'content-type': 'image/png', 'cache-control': 'public, max-age=604800' },

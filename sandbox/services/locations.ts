@@ -1,6 +1,7 @@
 import type { Context, Hono } from 'hono';
 import { regions } from '../catalogue/places';
 import type { Language } from '../catalogue/types';
+import { Refusal } from '../Refusal';
 import type { SandboxEnv } from '../service';
 
 const languageOf = (c: Context<SandboxEnv>): Language =>
@@ -13,6 +14,7 @@ export const locationRoutes =
     app.get(`${base}/regions`, (c) => {
       const country = c.req.query('country')?.toLowerCase();
       const found = regions.filter((region) => region.country === country);
+      if (found.length === 0) throw new Refusal('unknown area');
       return c.json(
         found.map(({ code, name, warehouse }) => ({
           isocode: code,
@@ -27,8 +29,9 @@ export const locationRoutes =
 
     app.get(`${base}/areas`, (c) => {
       const region = regions.find(({ code }) => code === c.req.query('region'));
+      if (!region) throw new Refusal('unknown area');
       return c.json(
-        region?.areas.map(({ code, name, latitude, longitude, storeCode, zone }) => ({
+        region.areas.map(({ code, name, latitude, longitude, storeCode, zone }) => ({
           code,
           isocode: code,
           isoShortCode: code,
@@ -38,7 +41,7 @@ export const locationRoutes =
           rmsStoreCode: storeCode,
           warehouseCode: region.warehouse,
           deliveryZone: zone,
-        })) ?? [],
+        })),
       );
     });
   };

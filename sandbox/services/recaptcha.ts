@@ -1,24 +1,5 @@
+import { proveHuman } from '../people/proofs';
 import { choice, service } from '../service';
-import { type World, worldState } from '../world';
-
-const LIFE = 2 * 60_000;
-
-interface Proof {
-  action: string;
-  expiresAt: number;
-}
-
-const proofsOf = worldState('proofs of being human', () => new Map<string, Proof>());
-
-/** Each proof counts once, for the action that it was made for. */
-export function isHuman(world: World, token = '', action = ''): boolean {
-  const proofs = proofsOf(world);
-  const proof = proofs.get(token);
-  proofs.delete(token);
-  return (
-    proof !== undefined && proof.expiresAt > Date.now() && proof.action.toLowerCase() === action.toLowerCase()
-  );
-}
 
 /** Tells people from programs, by the site key of an app. */
 export const recaptcha = service(
@@ -34,7 +15,7 @@ export const recaptcha = service(
       const { action } = await c.req.json<{ action: string }>();
       const token = crypto.randomUUID();
       if (c.var.setting('verdict') === 'a person') {
-        proofsOf(c.var.world).set(token, { action, expiresAt: Date.now() + LIFE });
+        proveHuman(c.var.world, token, action);
       }
       return c.json({ token });
     });

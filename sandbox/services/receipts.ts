@@ -1,10 +1,10 @@
-import { catalogue, hybrisCode } from '../catalogue/catalogue';
+import { hybrisCode } from '../catalogue/catalogue';
 import { concepts } from '../catalogue/concepts';
 import { countries } from '../catalogue/countries';
-import { type Store, storesOf } from '../catalogue/places';
-import { Dice } from '../catalogue/random';
-import type { Language, Product } from '../catalogue/types';
-import type { Account } from './hybris/accounts';
+import type { Language } from '../catalogue/types';
+import { pointsFor } from '../loyalty/points';
+import { type Purchase, purchasesOf, TAX } from '../orders/storePurchases';
+import type { Account } from '../people/accounts';
 import type { PictureAddress } from './search/hits';
 
 /** For whom a receipt is written. */
@@ -13,22 +13,8 @@ export interface Reader {
   address: PictureAddress;
 }
 
-interface Purchase {
-  number: string;
-  boughtAt: Date;
-  store: Store;
-  isReturn: boolean;
-  lines: { product: Product; quantity: number; price: number }[];
-  tax: number;
-  total: number;
-  hasFooter: boolean;
-}
-
-const COUNT = 23;
 const PAGE = 10;
-const DAY = 24 * 60 * 60 * 1000;
 const RETURNED = 3;
-const TAX = 0.05;
 
 const WORDS = {
   en: {
@@ -54,41 +40,6 @@ const WORDS = {
     thanks: 'شكرًا لتسوقك معنا',
   },
 };
-
-/** What is particular about some receipts, counted from the newest. */
-const isReturn = (at: number) => at % 5 === 1;
-const isTaxFree = (at: number) => at === 2;
-const isDear = (at: number) => at === 3;
-const isEmpty = (at: number) => at === 4;
-const hasFooter = (at: number) => at !== 5;
-
-function purchaseOf({ id, country }: Account, at: number): Purchase {
-  const dice = new Dice(`purchase${id}${at}`);
-  const store = dice.pick(storesOf(country));
-  const own = catalogue().products.filter(({ concept }) => concept === store.concept);
-  const { decimals } = countries[country];
-  const lines = Array.from({ length: isEmpty(at) ? 0 : dice.whole(1, 3) }, () => {
-    const product = dice.pick(own);
-    return { product, quantity: dice.whole(1, 2), price: product.prices[country].now };
-  });
-  // Enough for a tax of more than a thousand.
-  if (isDear(at)) lines[0].quantity = Math.ceil(22_000 / lines[0].price);
-  const total = lines.reduce((sum, { quantity, price }) => sum + quantity * price, 0);
-  return {
-    number: `${id}${String(COUNT - at).padStart(4, '0')}`,
-    boughtAt: new Date(Date.now() - (at * 9 + 1) * DAY),
-    store,
-    isReturn: isReturn(at),
-    lines,
-    tax: isTaxFree(at) ? 0 : Number(((total * TAX) / (1 + TAX)).toFixed(decimals)),
-    total,
-    hasFooter: hasFooter(at),
-  };
-}
-
-/** The loyalty card tells the stores who buys: without it there are none. Newest first. */
-const purchasesOf = (account: Account): Purchase[] =>
-  account.loyalty.state === 'LINKED' ? Array.from({ length: COUNT }, (_, at) => purchaseOf(account, at)) : [];
 
 const moneyIn = ({ country }: Account) => {
   const digits = countries[country].decimals;
@@ -128,7 +79,9 @@ function receiptRecord(account: Account, purchase: Purchase, { language, address
       ],
     },
     tenderDetails: { tenderDetailsList: [{ key: words.card, value: money(total), keyId: 'VISA' }] },
-    ovantiDetails: { ovantiDetailsList: [{ key: words.points, value: String(Math.floor(total / 10)) }] },
+    ovantiDetails: {
+      ovantiDetailsList: [{ key: words.points, value: String(pointsFor(total, account.country)) }],
+    },
     ...(purchase.hasFooter && {
       footerData: {
         storeTimingsValue: store.hours[language],

@@ -1,13 +1,13 @@
 import type { Context } from 'hono';
 import { html } from 'hono/html';
-import { shoppers } from '../catalogue/shoppers';
+import { everybody } from '../catalogue/shoppers';
+import { type Provider, socialTokensOf } from '../people/socialIdentities';
 import { choice, type SandboxEnv, service } from '../service';
-import { type Provider, socialTokensOf } from './social/socialTokens';
 
 const NAMES: Record<Provider, string> = { facebook: 'Facebook', apple: 'Apple' };
 
 const people = (provider: Provider) => {
-  const known = Object.values(shoppers).filter(({ signIn }) => signIn === provider);
+  const known = everybody.filter(({ signIn }) => signIn === provider);
   return [...known, { firstName: 'Zeina', lastName: 'Awad', email: 'zeina+new@shopper.example' }];
 };
 

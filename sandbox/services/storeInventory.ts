@@ -1,6 +1,6 @@
 import { find } from '../catalogue/catalogue';
+import { stockOf } from '../stock/stock';
 import type { World } from '../world';
-import { stockOf } from './stock';
 
 interface AskedLine {
   refId?: string;

@@ -2,6 +2,8 @@ import { choice, service } from '../service';
 import { keep } from '../world';
 
 const KEY = /^[\w-]{37,39}$/;
+/** The build that they are for, and their number. */
+const LABELS: Record<string, string> = { optional: '41200_1', mandatory: '41200_2', broken: '41200_3' };
 
 /** Brings new scripts to installed apps. */
 export const updates = service(
@@ -12,9 +14,12 @@ export const updates = service(
     app.get('/check', (c) => {
       const { deploymentKey = '', running } = c.req.query();
       if (!KEY.test(deploymentKey)) return c.json({ error: 'There is no such deployment' }, 404);
-      const label = c.var.setting('published');
-      if (label === 'none' || label === running) return c.json({});
-      return c.json({ update: { label, isMandatory: label !== 'optional', isBroken: label === 'broken' } });
+      const published = c.var.setting('published');
+      const label = LABELS[published];
+      if (!label || label === running) return c.json({});
+      return c.json({
+        update: { label, isMandatory: published !== 'optional', isBroken: published === 'broken' },
+      });
     });
     /** An update that is running well. */
     app.post('/ready', async (c) => {

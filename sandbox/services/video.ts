@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { parsePictureName } from '../pictures/parsePictureName';
 import { service } from '../service';
 
 const films = ['launch', 'banner'];
@@ -20,7 +21,10 @@ function piece(film: Uint8Array<ArrayBuffer>, range: string | undefined): Respon
 export const video = service('video', 'Videos', [], (app) => {
   app.get('/:file{.+\\.mp4}', async (c) => {
     const name = c.req.param('file').replace('.mp4', '');
-    const file = new URL(`./video/${films.includes(name) ? name : 'banner'}.mp4`, import.meta.url);
+    // A product's film bears the name of its first picture.
+    const film = films.find((known) => known === name) ?? (parsePictureName(name) && 'banner');
+    if (!film) return c.notFound();
+    const file = new URL(`./video/${film}.mp4`, import.meta.url);
     return piece(new Uint8Array(await readFile(file)), c.req.header('range'));
   });
 });

@@ -19,6 +19,8 @@ interface CallNotes {
   metadata?: { requestStartTime: number };
   /** Set once the call has been through a token refresh. */
   _retry?: boolean;
+  /** Who asked; nothing for a guest. */
+  shopper?: string;
 }
 
 export type RequestConfig = AxiosRequestConfig & CallNotes;
@@ -57,7 +59,7 @@ export interface ApiClientSettings {
 let transport: AxiosRequestConfig = {};
 
 /** Sends every client's calls through another fetch function than the platform's own way. */
-export const useFetch = (fetch: typeof globalThis.fetch | undefined): void => {
+export const sendThrough = (fetch: typeof globalThis.fetch | undefined): void => {
   transport = fetch ? { adapter: 'fetch', env: { fetch } } : {};
 };
 

@@ -4,7 +4,7 @@ import { en } from '@/config/presets/errorMessages/en';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
-import { useFetch } from './ApiClient';
+import { sendThrough } from './ApiClient';
 import { HybrisClient } from './HybrisClient';
 import { HybrisUtils } from './HybrisUtils';
 import { NetworkActions } from './networkState';
@@ -21,7 +21,7 @@ beforeEach(async () => {
 
 const answer = (response: Response) => {
   const fetch = vi.fn(async (_input: RequestInfo | URL, _init?: RequestInit) => response.clone());
-  useFetch(fetch);
+  sendThrough(fetch);
   return fetch;
 };
 const refusal = (status: number, ...errors: object[]) => Response.json({ errors }, { status });

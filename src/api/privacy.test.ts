@@ -4,7 +4,7 @@ import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { Logger } from '@/utils/Logger';
-import { useFetch } from './ApiClient';
+import { sendThrough } from './ApiClient';
 import type { ApiClientError } from './ApiClientError';
 import { HybrisApiNames } from './HybrisApiNames';
 import { HybrisClient } from './HybrisClient';
@@ -25,7 +25,7 @@ test('another host learns nothing of the shopper and has no say in the session',
   const reset = vi.spyOn(HostBundles, 'resetBundleOnBadBackend');
   const received: Request[] = [];
   const answers = [refusal('InvalidTokenError', 401), refusal('InvalidTerritoryError', 403)];
-  useFetch(async (input, init) => {
+  sendThrough(async (input, init) => {
     received.push(new Request(input, init));
     return answers[received.length - 1];
   });
@@ -64,7 +64,7 @@ test('no token, password or card number reaches a log, a report or an error text
     apiReports.listen((report) => void told.push(report)),
     responseTimes.listen((time) => void told.push(time)),
   ];
-  useFetch(async () =>
+  sendThrough(async () =>
     Response.json(
       { errors: [{ type: 'ValidationError' }], password, access_token: token, card: `No ${card}` },
       { status: 400 },

@@ -73,6 +73,11 @@ test.each([
   ['is refused', async () => Promise.reject(new ApiClientError('', { statusCode: 400 })), true],
   ['gives a guest', async () => ({ access_token: 'any', user_type: 'guest' }), true],
   ['meets a dead network', async () => Promise.reject(new ApiClientError('', { statusCode: 0 })), false],
+  [
+    'meets the page of a firewall',
+    async () => Promise.reject(new ApiClientError('', { statusCode: 403, original: '<html>' })),
+    false,
+  ],
   ['never ends', () => new Promise<never>(() => {}), false],
 ])('a renewal that %s settles every waiting call, and the next one works', async (_, renew, isOver) => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
@@ -82,7 +87,9 @@ test.each([
   const waiting = load();
   await vi.advanceTimersByTimeAsync(31_000);
   for (const outcome of await waiting) {
-    expect(outcome).toMatchObject({ status: 'rejected', reason: { details: { statusCode: 401 } } });
+    // Only a refusal of the shopper looks like one.
+    const statusCode = isOver ? 401 : 0;
+    expect(outcome).toMatchObject({ status: 'rejected', reason: { details: { statusCode } } });
   }
   expect(session.updateRefreshToken).toHaveBeenCalledOnce();
   if (isHybris) expect(restart).toHaveBeenCalledTimes(isOver ? 1 : 0);

@@ -4,10 +4,17 @@ import { CrashReporter } from '@/platform/CrashReporter';
 import { Logger } from '@/utils/Logger';
 import { scrub } from '@/utils/scrub';
 
-const labelOf = (event: GestureResponderEvent): string => {
-  const target = event.target as unknown as { dataset?: { testid?: string } };
-  return target?.dataset?.testid ?? 'unnamed';
-};
+interface DrawnPart {
+  return: DrawnPart | null;
+  memoizedProps?: { testID?: string };
+}
+
+/** The nearest control with a name around what was touched. React tells only its own parts where they lie. */
+function labelOf(event: GestureResponderEvent): string {
+  let part = (event as unknown as { _targetInst: DrawnPart | null })._targetInst;
+  while (part && !part.memoizedProps?.testID) part = part.return;
+  return part?.memoizedProps?.testID ?? 'unnamed';
+}
 
 /** Tells the crash reporter which controls were touched last and what broke the tree. */
 export class CrashBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {

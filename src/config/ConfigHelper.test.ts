@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { isHybris } from '@/root';
-import { calledAccessors, launchAccessorNames, valueAccessors } from './accessorNames';
+import { calledAccessors, launchAccessorNames, valueAccessors } from '@/testing/accessorNames';
 import { ConfigHelper } from './ConfigHelper';
 import { configuration } from './configuration';
 

@@ -10,6 +10,8 @@ export class Variant extends model(
       .orNothing()
       .withSetter(),
     color: text(),
+    /** For reports, which are in English. */
+    colorEn: text(),
     colorImageUrl: text(),
     isSelected: flag().withSetter(),
     size: text(),

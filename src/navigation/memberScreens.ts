@@ -1,16 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { LoginOrigin } from '@/features/session/AuthConstants';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { currentScreen, type Mover, routeInStack } from './mover';
 import { NavigationService } from './NavigationService';
 import { RouteNames } from './RouteNames';
-
-/** Tells the sign-in screen that it was opened from the account menu. */
-const FROM_ACCOUNT_MENU = 'MY_ACCOUNT_MENU';
-
-const openSignIn = (params: object): void =>
-  NavigationService.navigationToScreen(RouteNames.authStack, { screen: RouteNames.signIn, params });
+import { signInFirst } from './signInFirst';
 
 export function navigateToLoyalty(navigation: Mover = currentScreen): void {
   navigation.navigate(routeInStack(RouteNames.loyalty, navigation));
@@ -23,18 +19,17 @@ export async function onOvantiPress(): Promise<void> {
 
 export async function navigateToLoyaltyScreen(navigation?: Mover): Promise<void> {
   if (await StorageService.isLoggedInUser()) navigateToLoyalty(navigation);
-  else openSignIn({ isFromOvanti: true, onOvantiCallback: onOvantiPress });
+  else signInFirst('OVANTI_TOUCHPOINT', { isFromOvanti: true, onOvantiCallback: onOvantiPress });
 }
 
-export async function navigateToScreenForLoggedIn(target: string, params: object = {}): Promise<void> {
-  const openForMember = async (): Promise<boolean> => {
-    const isMember = await StorageService.isLoggedInUser();
-    if (isMember) NavigationService.navigationToScreen(target, params);
-    return isMember;
-  };
-  if (await openForMember()) return;
-  openSignIn({ loginOriginSource: FROM_ACCOUNT_MENU, onCallback: openForMember });
+/** Nobody waits here for a guest to sign in: the screen then opens by itself. */
+async function openForMember(origin: LoginOrigin, open: () => void): Promise<void> {
+  if (await StorageService.isLoggedInUser()) open();
+  else signInFirst(origin).then((outcome) => outcome === 'signed in' && open());
 }
+
+export const navigateToScreenForLoggedIn = (target: string, params: object = {}): Promise<void> =>
+  openForMember('MY_ACCOUNT_MENU', () => NavigationService.navigationToScreen(target, params));
 
 export interface OrderLink {
   orderID?: string;
@@ -54,19 +49,12 @@ function openOrder(link: OrderLink | undefined): void {
   }
 }
 
-export async function navigateToOrderTracking(link?: OrderLink): Promise<void> {
-  // A pushed message closes its own view first.
-  const open = () => setTimeout(openOrder, PlatformUtils.isIOS() ? 20 : 40, link);
-  if (await StorageService.isLoggedInUser()) {
-    if (isHybris) open();
+export const navigateToOrderTracking = (link?: OrderLink): Promise<void> =>
+  openForMember('OTHER', () => {
+    // A pushed message closes its own view first.
+    if (isHybris) setTimeout(openOrder, PlatformUtils.isIOS() ? 20 : 40, link);
     else openOrder(link);
-    return;
-  }
-  const onCallback = async (isDone: boolean) => {
-    if (isDone && (await StorageService.isLoggedInUser())) open();
-  };
-  openSignIn(isHybris ? { onCallback } : {});
-}
+  });
 
 /** Opens an in-store receipt by its number or by a link that holds it. */
 export function handlePurchaseDetails(numberOrLink = ''): void {

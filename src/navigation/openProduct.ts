@@ -1,13 +1,69 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ListedFacts, ListOrigin } from '@/features/productDetails/ProductParams';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { ListNamesForScreens } from '@/utils/AppConstants';
-import { type Mover, routeInStack } from './mover';
+import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
+import { startPerformanceTracking } from '@/utils/performance/traces';
+import { currentScreen, type Mover, routeInStack } from './mover';
+import { NavigationService } from './NavigationService';
 import { RouteNames } from './RouteNames';
 
 /** The product shown last is forgotten first, or it would show until the new one has come. */
 export function forgetProduct(): void {
   StoreProviderService.getStore().dispatch(CommonActions.resetProductState());
+}
+
+/** What the pressed tile knows of its product: the page shows it at once. */
+export interface SeenProduct extends ListedFacts {
+  /** Of the colour at the Hybris back end; of the whole product in the Broadleaf catalogue. */
+  code?: string;
+  /** The article, by which the Broadleaf catalogue finds the colour too. */
+  sku?: string;
+  name: string;
+  picture?: string;
+  isSquare?: boolean;
+  isGiftCard?: boolean;
+  /** Its colour and the like in words, by the catalogue's names of its options. */
+  options?: object;
+}
+
+interface Opening {
+  /** The screen that the tile stands on, by its name in `ListNamesForScreens`. */
+  from: string;
+  /** The list that it stands in, for reports. */
+  list?: ListOrigin;
+  /** Parameters of the page that only some openers know. */
+  more?: object;
+}
+
+/** Listings measure the way to the page. */
+function startTraces(): void {
+  if (!NavigationService.getCurrentScreen().includes('ProductSearch')) return;
+  startPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
+  if (!isHybris || !ConfigHelper.getPageLoadOptimizationsConfig().isPDPAPISplitUsageEnabled) return;
+  startPerformanceTracking(PerfBreakPoints.PLP_TO_PDP_STATIC);
+  startPerformanceTracking(PerfBreakPoints.PLP_TO_PDP_PARALLEL);
+}
+
+/** Opens the page of a product on the current screen's stack. Back leads to where it was pressed. */
+export function openProduct(product: SeenProduct, { from, list, more }: Opening): void {
+  const { code, sku, name, picture, isSquare, isGiftCard, options, ...listed } = product;
+  startTraces();
+  forgetProduct();
+  currentScreen.push(routeInStack(isGiftCard ? RouteNames.giftCardDetails : RouteNames.productDetails), {
+    ...(isHybris ? { code } : { skuId: sku || code, productId: code, productOptions: options }),
+    name,
+    preFetchImage: picture,
+    isPLPSquareImage: isSquare,
+    listed,
+    stackName: from,
+    fromScreen: from,
+    pageInfoGa4: list,
+    shouldCustomizeStack: ConfigHelper.shouldCustomizeStack(),
+    ...more,
+  });
 }
 
 export interface ConceptProduct {

@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { renderScreen } from '@/testing/render';
@@ -16,6 +17,19 @@ function Second() {
   second = useAppNavigation();
   return <Text>second</Text>;
 }
+
+test('a screen without parameters sees the same ones at each drawing', async () => {
+  const drawn = new Set<object>();
+  let drawAgain = () => {};
+  await renderScreen(() => {
+    const [, count] = useState(0);
+    drawAgain = () => count((times) => times + 1);
+    drawn.add(useParams());
+    return null;
+  });
+  act(() => drawAgain());
+  expect(drawn.size).toBe(1);
+});
 
 test('a screen reads its parameters, hears of its focus and moves on', async () => {
   const view = await renderScreen(First, { params: { code: 'a' }, others: { second: Second } });

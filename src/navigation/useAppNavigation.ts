@@ -78,6 +78,9 @@ export function useAppNavigation(): AppNavigation {
   }, [navigation]);
 }
 
+/** The same at each drawing, so that effects on the parameters run once. */
+const NONE: object = {};
+
 /** The screen's parameters; the screen is drawn anew when they change. */
 export const useParams = <Expected extends object>(): Partial<Expected> =>
-  (useRoute().params ?? {}) as Partial<Expected>;
+  (useRoute().params ?? NONE) as Partial<Expected>;

@@ -1,5 +1,5 @@
 import type { BuildValues } from './BuildValues';
-import { hostModule } from './hostModule';
+import { hostConstants } from './hostModule';
 
 /** The host app carries the build's values as constants of one module. */
 export const BuildConfig: BuildValues = {
@@ -13,10 +13,22 @@ export const BuildConfig: BuildValues = {
   LLM_BASE_URL: '',
   LLM_API_KEY: '',
   MAPS_BASE_URL: '',
+  MAPS_API_KEY: '',
   MONETATE_BASE_URL: '',
   PERFORMANCE_BASE_URL: '',
   RICH_CONTENT_BASE_URL: '',
+  PAGES_BASE_URL: '',
   ANONYMOUS_CLIENT_ID: '',
   ANONYMOUS_CLIENT_SECRET: '',
-  ...hostModule<Partial<BuildValues>>('BuildConfiguration'),
+  ALGOLIA_APP_ID: '',
+  ALGOLIA_API_KEY: '',
+  BLOOMREACH_AUTH_KEY: '',
+  BLOOMREACH_PROJECT_TOKEN: '',
+  BLOOMREACH_AUTHORIZATION_TOKEN: '',
+  STRANDS_API_KEY_EN: '',
+  STRANDS_API_KEY_AR: '',
+  POSTHOG_API_KEY: '',
+  RECAPTCHA_SITE_KEY: '',
+  STATIC_PAGE_UAT_CREDENTIALS: '',
+  ...hostConstants<BuildValues>('BuildConfiguration'),
 };

@@ -14,13 +14,33 @@ export interface BuildValues {
   LLM_API_KEY: string;
   /** The geocoding service. */
   MAPS_BASE_URL: string;
+  MAPS_API_KEY: string;
   /** The personalisation engine. */
   MONETATE_BASE_URL: string;
   /** Takes response times and failure reports. */
   PERFORMANCE_BASE_URL: string;
   /** The makers' own pages about their products. */
   RICH_CONTENT_BASE_URL: string;
+  /** Where pages of others are shown from: never the shop's own origin. */
+  PAGES_BASE_URL: string;
   /** The client that visitors without an account are to the Broadleaf services. */
   ANONYMOUS_CLIENT_ID: string;
   ANONYMOUS_CLIENT_SECRET: string;
+
+  /** The two search services. */
+  ALGOLIA_APP_ID: string;
+  ALGOLIA_API_KEY: string;
+  BLOOMREACH_AUTH_KEY: string;
+  /** The engagement platform of the second. */
+  BLOOMREACH_PROJECT_TOKEN: string;
+  BLOOMREACH_AUTHORIZATION_TOKEN: string;
+  /** Recommendations, with an account for each language. */
+  STRANDS_API_KEY_EN: string;
+  STRANDS_API_KEY_AR: string;
+  /** Product analytics. */
+  POSTHOG_API_KEY: string;
+  /** Of the phone system that the build is for. */
+  RECAPTCHA_SITE_KEY: string;
+  /** User name and password of the test web shop's pages, joined by a colon. */
+  STATIC_PAGE_UAT_CREDENTIALS: string;
 }

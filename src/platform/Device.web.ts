@@ -1,11 +1,17 @@
 import { browserStore } from './browser/browserStore';
 import { visit } from './browser/visit';
 
+/** `crypto.randomUUID` exists on secure pages only. */
+const makeId = (): string =>
+  Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join(
+    '',
+  );
+
 const id = () => {
   const store = browserStore('device');
   const known = store.get('id');
   if (known) return known;
-  const made = crypto.randomUUID();
+  const made = makeId();
   store.set('id', made);
   return made;
 };

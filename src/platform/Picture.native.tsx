@@ -1,7 +1,18 @@
-import { Image, type ImageURISource } from 'react-native';
-import type { PictureProps } from './PictureProps';
+import { Image, type ImageSourcePropType, type ImageURISource } from 'react-native';
+import type { PictureProps, PictureSource } from './PictureProps';
 
 const CACHES = { immutable: 'force-cache', web: 'default', cacheOnly: 'only-if-cached' } as const;
+
+/** An address that is still empty is no picture to a phone. */
+function sourceOf(
+  source: PictureSource | undefined,
+  cache: keyof typeof CACHES,
+): ImageSourcePropType | undefined {
+  const found = typeof source === 'string' ? { uri: source } : source;
+  const { uri } = (found ?? {}) as ImageURISource;
+  if (uri === '') return undefined;
+  return uri ? { ...(found as ImageURISource), cache: CACHES[cache] } : found;
+}
 
 /** A picture, kept on the phone once it has been seen. */
 export function Picture({
@@ -12,12 +23,10 @@ export function Picture({
   'aria-label': label,
   ...others
 }: PictureProps) {
-  const found = typeof source === 'string' ? { uri: source } : source;
-  const uri = (found as ImageURISource | undefined)?.uri;
   return (
     <Image
       {...others}
-      source={uri ? { ...(found as ImageURISource), cache: CACHES[cache] } : found}
+      source={sourceOf(source, cache)}
       onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.source)}
       accessible={Boolean(label)}
       aria-label={label}

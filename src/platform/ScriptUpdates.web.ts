@@ -44,6 +44,7 @@ function begin(): void {
   });
 }
 begin();
+const installed = read().running?.label;
 
 function install(update: Update): void {
   write({ running: update, previous: read().running, isConfirmed: false, hasStarted: false });
@@ -68,6 +69,8 @@ function installInBackground(update: Update, seconds: number): void {
 
 /** A page's scripts are always the newest: what an update does to a phone is played with the sandbox's updates. */
 export const ScriptUpdates = {
+  /** The update whose scripts run; nothing while they are those that the build came with. */
+  running: installed,
   async notifyAppReady(): Promise<void> {
     const { running } = read();
     if (running?.isBroken) return AppProcess.restart();

@@ -1,13 +1,13 @@
-import { NativeModules, StatusBar } from 'react-native';
+import { StatusBar } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
+import { hostConstants, hostModule } from './hostModule';
 import type { SystemBarProps } from './SystemBarProps';
 
 interface BarManager {
-  HEIGHT?: number;
-  getHeight?: (answer: (bar: { height: number }) => void) => void;
+  getHeight(answer: (bar: { height: number }) => void): void;
 }
 
-const manager = (): BarManager => NativeModules.StatusBarManager ?? {};
+const MANAGER = 'StatusBarManager';
 
 /** The phone's status bar in the colours of a screen. */
 export const SystemBar = ({ color, ...others }: SystemBarProps) => (
@@ -19,11 +19,11 @@ export const SystemBarFacts = {
   coversApp: true,
   hasNotch: (): boolean => DeviceInfo.hasNotch(),
   /** Android knows its bar's height at once. */
-  height: (): number => manager().HEIGHT ?? StatusBar.currentHeight ?? 0,
+  height: (): number => hostConstants<{ HEIGHT: number }>(MANAGER).HEIGHT ?? 0,
   /** iOS has to be asked. */
   measure: (): Promise<number> =>
     new Promise((resolve) => {
-      manager().getHeight?.(({ height }) => resolve(height));
+      hostModule<BarManager>(MANAGER)?.getHeight(({ height }) => resolve(height));
     }),
   setTranslucent: (isTranslucent: boolean): void => StatusBar.setTranslucent(isTranslucent),
 };

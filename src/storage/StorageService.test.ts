@@ -70,7 +70,7 @@ describe('the session', () => {
     ['a guest session in its place', 'saveUserToken'],
   ] as const)('leaves nothing of its secrets behind after %s', async (_, way) => {
     const { StorageService } = await start();
-    await StorageService.saveUserToken({ ...shopper, facebookToken: 'facebook-access' }, true);
+    await StorageService.saveUserToken({ ...shopper, facebookToken: 'facebook-access', password: ' ' }, true);
     await StorageService.setUserPassword('shopper-password');
     await StorageService.setCookieOnDevice('SESSION=shopper-cookie');
 
@@ -78,7 +78,7 @@ describe('the session', () => {
     else await StorageService.saveUserToken(guest);
     await StorageService.setCookieOnDevice('');
 
-    expect(everything()).not.toMatch(/shopper-|facebook-/);
+    expect(everything()).not.toMatch(/shopper-|facebook-|mona/);
     expect(await StorageService.isLoggedInUser()).toBe(false);
   });
 

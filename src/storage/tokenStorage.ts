@@ -1,6 +1,7 @@
 import { LocaleService } from '@/i18n/LocaleService';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { Logger } from '@/utils/Logger';
 import { KeychainStorage } from './KeychainStorage';
 import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';
@@ -46,13 +47,27 @@ const signInType = (isFacebook: boolean, isApple: boolean) => {
   return isApple ? 'apple' : 'email';
 };
 
-export const readTokenFacts = (): Promise<TokenFacts | null> => LocalStorage.get(LocalStorageKeys.TOKEN);
+/** An entry that cannot be read is no session: else it would stop every start, and every sign-out. */
+export async function readTokenFacts(): Promise<TokenFacts | null> {
+  try {
+    return await LocalStorage.get(LocalStorageKeys.TOKEN);
+  } catch (error) {
+    Logger.warn('The stored session could not be read', error);
+    return null;
+  }
+}
+
+/** The account that Android's host app signs in with. */
+const nameGuestToHost = async (): Promise<void> => {
+  if (PlatformUtils.isAndroid()) await KeychainStorage.createUserAccount('Guest', '', false);
+};
 
 /** Every store is emptied, even when one of them fails. */
 export async function clearToken(): Promise<void> {
   await Promise.all([
     LocalStorage.remove(LocalStorageKeys.TOKEN),
     ownSecrets.session.write(''),
+    nameGuestToHost(),
     ...SESSION_ENTRIES.map((entry) => KeychainStorage.set(entry, '')),
   ]);
 }
@@ -60,9 +75,7 @@ export async function clearToken(): Promise<void> {
 async function tellHostOfGuest(token: TokenRecord): Promise<void> {
   await clearToken();
   await KeychainStorage.set(keys.anonymousToken, token.access_token);
-  if (!PlatformUtils.isAndroid()) return;
-  await KeychainStorage.createUserAccount('Guest', '', false);
-  await KeychainStorage.set(keys.userId, 'Guest');
+  if (PlatformUtils.isAndroid()) await KeychainStorage.set(keys.userId, 'Guest');
 }
 
 async function tellHostOfShopper(token: TokenRecord, isFacebook: boolean, isApple: boolean): Promise<void> {
@@ -110,6 +123,8 @@ export async function saveUserToken(token: TokenRecord, isFacebook = false, isAp
 
 /** The stored session with its secrets, or nothing. */
 export async function getUserToken(): Promise<(TokenRecord & TokenFacts) | null> {
-  const [facts, session] = await Promise.all([readTokenFacts(), ownSecrets.session.read()]);
-  return facts && session ? { ...facts, ...JSON.parse(session) } : null;
+  // One after the other: after an update, the first look at the store is what fills the secrets.
+  const facts = await readTokenFacts();
+  const session = facts && (await ownSecrets.session.read());
+  return session ? { ...facts, ...JSON.parse(session) } : null;
 }

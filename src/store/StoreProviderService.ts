@@ -1,6 +1,8 @@
+import { currentShopper } from '@/api/currentShopper';
 import { connection } from '@/api/isOffline';
 import type { NetworkState } from '@/api/networkState';
 import type { AppStore } from '@/app/store/createStore';
+import { shopperOf } from './shopper';
 
 let store: AppStore | undefined;
 
@@ -9,6 +11,7 @@ export const StoreProviderService = {
   init(makeStore: () => AppStore): void {
     store = makeStore();
     connection.provide(StoreProviderService.isNetworkConnected);
+    currentShopper.provide(() => shopperOf(StoreProviderService.getStore().getState()));
   },
   getStore: (): AppStore => store as AppStore,
   isNetworkConnected: (): boolean =>

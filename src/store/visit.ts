@@ -1,4 +1,5 @@
 import { select } from 'redux-saga/effects';
+import { StoreProviderService } from './StoreProviderService';
 import { shopperOf } from './shopper';
 
 type Steps<Result> = Generator<unknown, Result, unknown>;
@@ -12,4 +13,13 @@ export function* visit(): Steps<() => Steps<boolean>> {
   return function* isOver(): Steps<boolean> {
     return shopperOf(yield select()) !== shopper;
   };
+}
+
+/** Who shops now, for code outside workers. */
+export const shopperNow = (): string => shopperOf(StoreProviderService.getStore().getState());
+
+/** `visit` for code outside workers. */
+export function visitNow(): () => boolean {
+  const shopper = shopperNow();
+  return () => shopperNow() !== shopper;
 }

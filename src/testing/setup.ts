@@ -1,6 +1,6 @@
 import { cleanup, configure } from '@testing-library/react';
 import { afterEach, beforeEach } from 'vitest';
-import { useFetch } from '@/api/ApiClient';
+import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 
 // A machine that is busy is slow, not wrong.
@@ -17,7 +17,7 @@ const toSandbox = async (input: RequestInfo | URL, init?: RequestInit) => {
 
 beforeEach(() => {
   outside.renew?.();
-  useFetch(toSandbox);
+  sendThrough(toSandbox);
   globalThis.fetch = toSandbox;
 });
 

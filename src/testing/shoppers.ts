@@ -1,8 +1,8 @@
-import { messagesOf } from '../../sandbox/services/messages';
+import { messagesOf } from '../../sandbox/messages/messages';
 import { sandbox } from './sandbox';
 
 /** People to sign in as, by what is particular about them. */
-export { shoppers } from '../../sandbox/catalogue/shoppers';
+export { cast, shoppers } from '../../sandbox/catalogue/shoppers';
 
 /** What shoppers were sent, by text message and e-mail. */
 export const sentMessages = () => messagesOf(sandbox.shared);

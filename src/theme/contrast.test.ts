@@ -32,6 +32,13 @@ test('texts of the palette can be read on their grounds', () => {
   expect(unreadable).toEqual([]);
 });
 
+test('frames and signs can be seen', () => {
+  const { lightgray, lightGrayTwo, silverDark, white } = palette;
+  for (const line of [lightgray, lightGrayTwo, silverDark]) {
+    expect(contrast(line, white)).toBeGreaterThanOrEqual(3);
+  }
+});
+
 describe.each(['zento', 'pw', 'dv', 'tl', 'kv', 'rz', 'other'])('the tokens of %s', (concept) => {
   const { semantic, component } = tokenSet(`${concept}_theme`, 'en');
   const { text, background } = semantic.colors;

@@ -1,3 +1,4 @@
+import { brandColour } from './fallbacks/characters';
 import { buildFont } from './font';
 import { buildForm } from './form';
 import { buildLayout } from './layout';
@@ -13,6 +14,8 @@ function buildColors() {
   return {
     ...palette,
     primaryColor,
+    /** As the shop signs: marks what is chosen, and how far something is. */
+    brandColor: brandColour(),
     // The concept's own colour where letters are written in it.
     aquaTwo: legible(primaryColor),
     primaryLightColor: (common.lighterPrimaryColor ??

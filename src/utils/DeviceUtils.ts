@@ -1,4 +1,5 @@
 import { Device } from '@/platform/Device';
+import { ScriptUpdates } from '@/platform/ScriptUpdates';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { Logger } from './Logger';
 
@@ -33,8 +34,8 @@ export const DeviceUtils = {
   /** The build number. */
   appVersion: Device.buildNumber,
   getAppVersionRaw: (): string => Device.appVersion,
-  /** The scripts that run are those the build came with. */
-  codeBundleId: Device.buildNumber,
+  /** Of the scripts that run: an update's own, or the build's. */
+  codeBundleId: ScriptUpdates.running ?? Device.buildNumber,
   getPlatformIdentity: (): string => Device.os,
   getDeviceId: (): Promise<string> => Device.getUniqueId(),
   versionCompare,

@@ -1,8 +1,14 @@
 import { AppRegistry } from 'react-native';
 import { appName } from '@/app/appName';
+import { I18nService } from '@/i18n/I18nService';
 import { loadFonts } from '@/theme/fonts/loadFonts';
 import '@/app/entry';
 import { behaveLikePhone } from './phoneScreens';
+
+/** Screen readers choose their voice by it. */
+I18nService.instance.on('languageChanged', (language) => {
+  Object.assign(document.documentElement, { lang: language, dir: I18nService.isRTL ? 'rtl' : 'ltr' });
+});
 
 behaveLikePhone();
 loadFonts();

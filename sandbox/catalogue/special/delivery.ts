@@ -118,6 +118,7 @@ export const delivery = {
     price: 89,
     material: 'silk',
     colours: 'turquoise:geo',
+    discount: 0,
     delivery: { international: true },
   },
   localOnly: {
@@ -159,7 +160,7 @@ export const delivery = {
     price: 329,
     material: 'device',
     colours: 'teal',
-    delivery: { preOrderDays: 21 },
+    delivery: { preOrderDays: 21, clickAndCollect: false },
   },
   discontinued: {
     concept: 'zento',
@@ -170,6 +171,18 @@ export const delivery = {
     material: 'sport',
     colours: 'maroon',
     stock: 0,
+    discontinued: true,
+  },
+  /** Some are left, but the shop no longer sells them. */
+  withdrawn: {
+    concept: 'zento',
+    in: 'men-clothing-jackets',
+    shape: 'jacket',
+    name: ['Recalled Rain Jacket', 'جاكيت مطر مسحوب من البيع'],
+    price: 149,
+    material: 'sport',
+    colours: 'teal',
+    stock: 6,
     discontinued: true,
   },
   liveStock: {
@@ -362,6 +375,26 @@ export const delivery = {
         'reducedBy5',
         'standard',
       ].map((product) => ({ product, quantity: 1 })),
+    },
+  },
+  /** Shown as a whole, but each part goes into the basket by itself. */
+  packageOnly: {
+    concept: 'dovrin',
+    in: 'furniture-bedroom',
+    shape: 'wardrobe',
+    name: ['Dressing Corner Package', 'مجموعة ركن الملابس'],
+    price: 1599,
+    material: 'velvet',
+    colours: 'sage',
+    stock: 9,
+    item: 'composite',
+    soldInParts: true,
+    parts: {
+      sumsUp: true,
+      of: [
+        { product: 'thousands', quantity: 1 },
+        { product: 'noReviews', quantity: 2 },
+      ],
     },
   },
   completeTheLook: {

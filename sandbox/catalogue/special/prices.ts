@@ -128,22 +128,6 @@ export const prices = {
     colours: 'fuchsia',
     sponsored: true,
   },
-  crossSelling: {
-    concept: 'zento',
-    in: 'men-clothing-shirts',
-    shape: 'shirt',
-    name: ['Mix & Match Shirt', 'قميص اختر ونسّق'],
-    price: 99,
-    material: 'cotton',
-    colours: 'sky:pinstripes',
-    offers: [
-      {
-        code: 'MIXMATCH',
-        kind: 'crossSelling',
-        title: { en: 'Buy 2 for AED 149', ar: 'قطعتان بسعر 149 درهمًا' },
-      },
-    ],
-  },
   cashback: {
     concept: 'voltari',
     in: 'tvaudio-sound',
@@ -223,6 +207,7 @@ export const prices = {
     price: 89,
     material: 'paper',
     colours: 'sand',
+    discount: 30,
     media: [],
   },
   noReviews: {
@@ -232,6 +217,8 @@ export const prices = {
     price: 79,
     material: 'brass',
     colours: 'gold',
+    discount: 5,
+    prices: { kw: { was: 7.9, now: 7.5, employee: 0 } },
     reviewCount: 0,
     stock: 16,
   },

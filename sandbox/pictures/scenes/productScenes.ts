@@ -7,7 +7,7 @@ import { lettering } from '../studio/lettering';
 import { n, type Sheet } from '../studio/Sheet';
 import { settings } from './settings';
 
-export function studio(sheet: Sheet, w: number, h: number): string {
+function studio(sheet: Sheet): string {
   const paper = sheet.radial(
     [
       [0, '#f8f6f3'],
@@ -17,7 +17,7 @@ export function studio(sheet: Sheet, w: number, h: number): string {
     [0.45, 0.4],
     0.78,
   );
-  return backdrop(paper, w, h);
+  return backdrop(sheet, paper);
 }
 
 /** Low things rest a little below the middle, as they would on a table. */
@@ -31,7 +31,7 @@ function alone(sheet: Sheet, thing: Finished, w: number, h: number, share = 0.8)
 }
 
 export const front = (sheet: Sheet, goods: Goods, w: number, h: number) =>
-  studio(sheet, w, h) + alone(sheet, finish(sheet, goods), w, h);
+  studio(sheet) + alone(sheet, finish(sheet, goods), w, h);
 
 export function second(sheet: Sheet, goods: Goods, w: number, h: number): string {
   const draw: Record<Second, () => string> = {
@@ -40,7 +40,7 @@ export function second(sheet: Sheet, goods: Goods, w: number, h: number): string
     boxed: () => boxed(sheet, finish(sheet, goods), goods.hex, w, h),
     measured: () => measured(sheet, finish(sheet, goods), goods.shape, w, h),
   };
-  return studio(sheet, w, h) + draw[presentation(goods.shape).second]();
+  return studio(sheet) + draw[presentation(goods.shape).second]();
 }
 
 function pairOf(sheet: Sheet, shoe: Finished, w: number, h: number): string {
@@ -111,7 +111,7 @@ function measured(sheet: Sheet, thing: Finished, shape: ShapeName, w: number, h:
   const [, , boxWidth, boxHeight] = thing.box;
   const scale = Math.min((w * 0.62) / boxWidth, (h * 0.62) / boxHeight);
   const [wide, high] = [boxWidth * scale, boxHeight * scale];
-  const [left, top] = [(w - wide) / 2 - w * 0.08, (h - high) / 2 - h * 0.03];
+  const [left, top] = [(w - wide) / 2 - w * 0.1, (h - high) / 2 - h * 0.03];
   const cm = widths[shape] ?? 40;
   const unit = Math.min(w, h) / 400;
   const ruler = (x1: number, y1: number, x2: number, y2: number, size: number) => {
@@ -149,7 +149,7 @@ export function detail(sheet: Sheet, goods: Goods, w: number, h: number): string
   const anchorY = thing.stands ? y + boxHeight : y + boxHeight / 2;
   const spot = { width: boxWidth * scale, height: boxHeight * scale };
   return (
-    studio(sheet, w, h) +
+    studio(sheet) +
     put(sheet, thing, { x: w / 2 + (anchorX - fx) * scale, y: h / 2 + (anchorY - fy) * scale, ...spot })
   );
 }

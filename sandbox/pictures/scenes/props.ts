@@ -20,17 +20,19 @@ export const prop = (
   pattern: PatternName = 'plain',
 ) => put(sheet, finish(sheet, { shape, hex, pattern }), spot);
 
-/** Sunlight through a window, with the shadow of a branch. */
-export function sunlight(w: number, h: number, x = 0.5): string {
+/** Sunlight through a window, down to the ground, with the shadow of a branch. */
+export function sunlight({ width: w, height: h, bleed }: Sheet, x: number, ground = h * 0.72): string {
+  const lean = ground * 0.47;
   const pane = (at: number) => {
     const left = w * (x + at);
+    const high = left + (lean * bleed) / ground;
     return path(
-      `M${n(left)} 0L${n(left + w * 0.2)} 0L${n(left + w * 0.2 - h * 0.34)} ${n(h * 0.72)}L${n(left - h * 0.34)} ${n(h * 0.72)}Z`,
+      `M${n(high)} ${-bleed}L${n(high + w * 0.2)} ${-bleed}L${n(left + w * 0.2 - lean)} ${n(ground)}L${n(left - lean)} ${n(ground)}Z`,
       '#fff',
       'fill-opacity=".2"',
     );
   };
-  return pane(0) + pane(0.24) + branch(w * (x + 0.04), h * 0.02, h * 0.5);
+  return pane(0) + pane(0.24) + branch(w * (x + 0.04), h * 0.02 - bleed, h * 0.5 + bleed);
 }
 
 /** The faint shadow of a branch that hangs before the window. */
@@ -50,17 +52,12 @@ function branch(x: number, y: number, length: number): string {
   return stroke(stem, '#4a3526', length * 0.012, 0.05) + leaves.join('');
 }
 
-export function wall(
-  sheet: Sheet,
-  colour: string,
-  w: number,
-  h: number,
-  ground: number,
-  floor: string,
-): string {
+/** A wall and its floor from edge to edge. */
+export function wall(sheet: Sheet, colour: string, ground: number, floor: string, glow = 0.35): string {
+  const { width: w, height: h, bleed } = sheet;
   const light = sheet.radial(
     [
-      [0, shade(colour, 0.35)],
+      [0, shade(colour, glow)],
       [1, shade(colour, -0.06)],
     ],
     [0.4, 0.3],
@@ -74,7 +71,8 @@ export function wall(
     [0, 0],
     [0, 1],
   );
-  return rect(0, 0, w, ground, 0, light) + rect(0, ground, w, h - ground, 0, boards);
+  // The floor covers the lower edge: two edges side by side would leave a bright line.
+  return rect(0, -bleed, w, ground + bleed + 1, 0, light) + rect(0, ground, w, h - ground + bleed, 0, boards);
 }
 
 export const skirting = (colour: string, w: number, ground: number, unit: number) =>

@@ -2,7 +2,7 @@
 import { presentation, type Setting, type ShapeName } from '../shapes/shapes';
 import { ellipse, group, path, rect, stroke } from '../studio/brush';
 import { shade } from '../studio/colour';
-import { finish, type Goods, put } from '../studio/goods';
+import { backdrop, finish, type Goods, put } from '../studio/goods';
 import { n, type Sheet } from '../studio/Sheet';
 import { prop, skirting, sunlight, wall, wallFor } from './props';
 
@@ -33,8 +33,8 @@ const rail: Scene = (sheet, goods, w, h) => {
       6 * unit,
     );
   return (
-    wall(sheet, colour, w, h, ground, '#b99672') +
-    sunlight(w, h, 0.62) +
+    wall(sheet, colour, ground, '#b99672') +
+    sunlight(sheet, 0.62) +
     skirting(colour, w, ground, unit) +
     prop(sheet, 'plant', '#f1ede6', { x: w * 0.86, y: h * 0.95, width: w * 0.3, height: h * 0.44 }) +
     rect(w * 0.06, bar, w * 0.76, 5 * unit, 2.5 * unit, '#b08a4a') +
@@ -46,6 +46,7 @@ const rail: Scene = (sheet, goods, w, h) => {
 /** What cannot stand lies on a cloth in the sun, seen from above. */
 const flatlay: Scene = (sheet, goods, w, h) => {
   const colour = wallFor(goods.hex, '#e0cfba');
+  const bottom = h + sheet.bleed;
   const sprig = (x: number, y: number, turn: number, size: number) =>
     [0, 1, 2, 3, 4, 5, 6]
       .map((i) => {
@@ -66,12 +67,8 @@ const flatlay: Scene = (sheet, goods, w, h) => {
       `transform="translate(${n(x)} ${n(y)}) rotate(${turn})"`,
     );
   return (
-    rect(
-      0,
-      0,
-      w,
-      h,
-      0,
+    backdrop(
+      sheet,
       sheet.radial(
         [
           [0, shade(colour, 0.4)],
@@ -82,13 +79,13 @@ const flatlay: Scene = (sheet, goods, w, h) => {
       ),
     ) +
     path(
-      `M${n(w * 0.1)} ${n(h)}L${n(w * 0.42)} ${n(h * 0.12)}L${n(w)} ${n(h * 0.3)}V${n(h)}Z`,
+      `M${n(w * 0.1)} ${n(bottom)}L${n(w * 0.42)} ${n(h * 0.12)}L${n(w)} ${n(h * 0.3)}V${n(bottom)}Z`,
       '#fff',
       'fill-opacity=".28"',
     ) +
-    sprig(w * 0.08, h * 0.98, 24, h * 0.32) +
-    sprig(w * 0.95, h * 0.02, 205, h * 0.28) +
-    sunlight(w, h, 0.6) +
+    sprig(w * 0.08, bottom - h * 0.02, 24, h * 0.32) +
+    sprig(w * 0.95, h * 0.02 - sheet.bleed, 205, h * 0.28) +
+    sunlight(sheet, 0.6) +
     put(sheet, finish(sheet, goods), { x: w * 0.5, y: h * 0.5, width: w * 0.66, height: h * 0.64, turn: -9 })
   );
 };
@@ -105,8 +102,8 @@ const plinth: Scene = (sheet, goods, w, h) => {
   ]);
   const lid = w * 0.045;
   return (
-    wall(sheet, colour, w, h, ground, shade(colour, -0.05)) +
-    sunlight(w, h, 0.56) +
+    wall(sheet, colour, ground, shade(colour, -0.05)) +
+    sunlight(sheet, 0.56) +
     path(
       `M${n(w * 0.08)} ${n(ground)}V${n(h * 0.34)}A${n(w * 0.17)} ${n(w * 0.17)} 0 0 1 ${n(w * 0.42)} ${n(h * 0.34)}V${n(ground)}Z`,
       shade(colour, -0.12),
@@ -185,9 +182,9 @@ const room: Scene = (sheet, goods, w, h) => {
   const carpet =
     place === 'floor' ? '' : ellipse(w * 0.5, h * 0.87, w * 0.46, h * 0.07, '#efe8dc', 'fill-opacity=".9"');
   return (
-    wall(sheet, colour, w, h, ground, '#b78f66') +
+    wall(sheet, colour, ground, '#b78f66') +
     [0.76, 0.83, 0.91].map((y) => rect(0, h * y, w, 1 * unit, 0, '#8a6743', 'fill-opacity=".45"')).join('') +
-    sunlight(w, h, 0.6) +
+    sunlight(sheet, 0.6) +
     skirting(colour, w, ground, unit) +
     art +
     carpet +
@@ -210,9 +207,9 @@ const table: Scene = (sheet, goods, w, h) => {
       rect(0, 0, 1.2, tile, 0, '#fff', 'fill-opacity=".55"'),
   );
   return (
-    wall(sheet, colour, w, h, ground, '#d9cfc0') +
-    rect(0, 0, w, ground, 0, tiles) +
-    sunlight(w, h, 0.62) +
+    wall(sheet, colour, ground, '#d9cfc0') +
+    rect(0, -sheet.bleed, w, ground + sheet.bleed, 0, tiles) +
+    sunlight(sheet, 0.62) +
     rect(0, ground, w, h * 0.02, 0, '#fff', 'fill-opacity=".5"') +
     prop(sheet, 'board', '#b98a58', { x: w * 0.2, y: ground + h * 0.05, width: w * 0.24, height: h * 0.46 }) +
     prop(sheet, 'flowers', '#b9694f', {
@@ -242,9 +239,9 @@ const nursery: Scene = (sheet, goods, w, h) => {
   const beside: ShapeName = goods.shape === 'teddy' ? 'blocks' : 'teddy';
   const foot = thing.stands ? h * 0.88 : h * 0.5;
   return (
-    wall(sheet, colour, w, h, ground, '#e3d3ba') +
+    wall(sheet, colour, ground, '#e3d3ba') +
     bow.join('') +
-    sunlight(w, h, 0.66) +
+    sunlight(sheet, 0.66) +
     ellipse(w * 0.5, h * 0.88, w * 0.46, h * 0.07, '#f5efe3') +
     prop(sheet, beside, '#c89a68', { x: w * 0.86, y: h * 0.9, width: w * 0.22, height: h * 0.26 }) +
     put(sheet, thing, { x: w * 0.45, y: foot, width: w * 0.58, height: h * 0.64 })

@@ -15,6 +15,7 @@ export function tile(sheet: Sheet, shape: ShapeName, hex: string, w: number, h: 
   const high = Math.min(size.height, (size.width * thing.box[3]) / thing.box[2]);
   return (
     backdrop(
+      sheet,
       sheet.radial(
         [
           [0, shade(colour, 0.4)],
@@ -23,8 +24,6 @@ export function tile(sheet: Sheet, shape: ShapeName, hex: string, w: number, h: 
         [0.4, 0.35],
         0.8,
       ),
-      w,
-      h,
     ) +
     ellipse(w / 2, h / 2, Math.min(w, h) * 0.41, Math.min(w, h) * 0.41, '#fff', 'fill-opacity=".38"') +
     put(sheet, thing, { ...size, x: w / 2, y: thing.stands ? h / 2 + high / 2 : h / 2 })
@@ -44,7 +43,7 @@ export function swatch(sheet: Sheet, hex: string, pattern: PatternName, w: numbe
   const weave = pattern === 'plain' ? 'weave' : pattern;
   const scale = Math.min(w, h) / 100;
   return (
-    backdrop(hex, w, h) +
+    backdrop(sheet, hex) +
     rect(0, 0, w, h, 0, patternFill(sheet, weave, hex, 0, scale)) +
     rect(0, 0, w, h, 0, light)
   );

@@ -36,23 +36,23 @@ function screen(p: Paint, x: number, y: number, w: number, h: number, r: number)
   );
 }
 
+/** The back stands in front: it alone tells the colours of a phone apart. */
 const phone = (p: Paint) =>
-  piece(p, slab(-40, 0, 128, 262, 24), { ...metal, round: 8 }) +
-  piece(p, slab(-32, 12, 50, 84, 16), { ...shell, round: 6, trim: true, light: 0.06 }) +
-  [30, 56, 80]
+  piece(p.in(dark), slab(-38, 0, 126, 262, 24), { ...metal, round: 6 }) +
+  screen(p, -31, 7, 112, 248, 19) +
+  rect(8, 15, 34, 9, 4.5, '#0d0e12') +
+  piece(p, slab(-88, 22, 128, 262, 24), { ...metal, round: 8 }) +
+  piece(p, slab(-80, 32, 52, 86, 16), { ...shell, round: 6, trim: true, light: 0.06 }) +
+  [50, 77, 101]
     .map((y, i) =>
-      piece(p.in(dark), oval(-8, y, i === 2 ? 6 : 12), {
+      piece(p.in(dark), oval(-55, y, i === 2 ? 6 : 12), {
         ...looks.plastic,
         gloss: 0.9,
         trim: true,
         round: 5,
       }),
     )
-    .join('') +
-  piece(p.in(dark), slab(-88, 22, 126, 262, 24), { ...metal, round: 6 }) +
-  screen(p, -81, 29, 112, 248, 19) +
-  rect(-42, 37, 34, 9, 4.5, '#0d0e12') +
-  rect(-48, 268, 46, 3.4, 1.7, '#fff', 'fill-opacity=".8"');
+    .join('');
 
 const tablet = (p: Paint) =>
   piece(p, slab(-100, 0, 200, 272, 18), metal) +
@@ -177,7 +177,7 @@ const powerbank = (p: Paint) =>
   path('M6 84L-18 124L-2 124L-8 156L18 112L2 112Z', p.accent, 'fill-opacity=".85"');
 
 export const electronics = {
-  phone: thing(phone, [-90, -2, 180, 290]),
+  phone: thing(phone, [-90, -2, 180, 290], true, [-24, 82, 124]),
   tablet: thing(tablet, [-102, -2, 204, 276]),
   laptop: thing(laptop, [-180, -2, 360, 220]),
   monitor: thing(monitor, [-178, -2, 356, 240]),

@@ -81,6 +81,12 @@ export function presentation(shape: ShapeName): { second: Second; setting: Setti
   return { second, setting } as { second: Second; setting: Setting };
 }
 
+/**
+ * Height of the frame in which shops show the goods, for a width of 1: clothes upright, all else in a square. A
+ * taller picture keeps them inside it, so that they are as large on every screen that cuts it to that frame.
+ */
+export const frameOf = (shape: ShapeName): number => (presentation(shape).second === 'back' ? 1.35 : 1);
+
 /** Width in centimetres of what is measured; the height follows from the drawing. */
 export const widths: Partial<Record<ShapeName, number>> = {
   sofa: 218,

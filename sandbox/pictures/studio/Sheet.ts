@@ -12,9 +12,11 @@ export class Sheet {
   private defs = '';
   private count = 0;
 
+  /** `bleed` is what the picture has above and below the composition, where only its background goes on. */
   constructor(
     readonly width: number,
     readonly height: number,
+    readonly bleed = 0,
   ) {}
 
   private add(tag: string, attributes: string, content: string): string {
@@ -68,10 +70,11 @@ export class Sheet {
   }
 
   svg(body: string): string {
-    const { width, height } = this;
+    const { width, bleed } = this;
+    const height = this.height + 2 * bleed;
     return (
       `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ` +
-      `viewBox="0 0 ${width} ${height}"><defs>${this.defs}</defs>${body}</svg>`
+      `viewBox="0 ${-bleed} ${width} ${height}"><defs>${this.defs}</defs>${body}</svg>`
     );
   }
 }

@@ -101,4 +101,5 @@ export function put(sheet: Sheet, thing: Finished, spot: Spot): string {
   return group(place, shadow + keepOnCanvas(thing.art, sheet, spot, scale, anchor));
 }
 
-export const backdrop = (fill: string, w: number, h: number) => rect(0, 0, w, h, 0, fill);
+export const backdrop = ({ width, height, bleed }: Sheet, fill: string) =>
+  rect(0, -bleed, width, height + 2 * bleed, 0, fill);

@@ -20,14 +20,14 @@ export interface Drawing {
 
 export type Shape = (paint: Paint) => Drawing;
 
-/** A shape that stands on the ground or, if not, hangs or lies; its middle is worth a close look. */
+/** A shape that stands on the ground or, if not, hangs or lies; mostly its middle is worth a close look. */
 export const thing =
-  (draw: (paint: Paint) => string, box: Drawing['box'], stands = true): Shape =>
+  (draw: (paint: Paint) => string, box: Drawing['box'], stands = true, focus?: Drawing['focus']): Shape =>
   (paint) => ({
     art: draw(paint),
     box,
     stands,
-    focus: [box[0] + box[2] * 0.46, box[1] + box[3] * 0.44, Math.min(box[2], box[3]) * 0.62],
+    focus: focus ?? [box[0] + box[2] * 0.46, box[1] + box[3] * 0.44, Math.min(box[2], box[3]) * 0.62],
   });
 
 export class Paint {

@@ -1,19 +1,29 @@
-import type { MiddlewareHandler } from 'hono';
+import type { Context, MiddlewareHandler } from 'hono';
 import type { SandboxEnv } from '../../service';
-import { hasRefusedToken } from '../hybris/access';
+import { hasRefusedToken } from '../caller';
 import { refuse } from './refuse';
 
 /** Open pages need no token, but a wrong one is refused everywhere. */
 export const checkToken: MiddlewareHandler<SandboxEnv> = async (c, next) =>
   hasRefusedToken(c) ? refuse(c, 401, 'TOKEN_INVALID', 'The access token has expired') : next();
 
-/** For calls that depend on which shop asks. */
-export const needsContext: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+interface ShopContext {
+  applicationId?: string;
+  tenantId?: string;
+}
+
+/** What the call's header says of the shop that asks. */
+function contextOf(c: Context<SandboxEnv>): ShopContext {
   try {
-    const { tenantId } = JSON.parse(c.req.header('x-context-request') ?? '');
-    if (tenantId) return next();
+    return JSON.parse(c.req.header('x-context-request') ?? '{}');
   } catch {
-    // Falls through to the refusal.
+    return {};
   }
-  return refuse(c, 400, 'CONTEXT_MISSING', 'X-Context-Request names no tenant');
-};
+}
+
+/** An application is one brand's shop in a country: "zento-kw". */
+export const applicationOf = (c: Context<SandboxEnv>): string => String(contextOf(c).applicationId ?? '');
+
+/** For calls that depend on which shop asks. */
+export const needsContext: MiddlewareHandler<SandboxEnv> = async (c, next) =>
+  contextOf(c).tenantId ? next() : refuse(c, 400, 'CONTEXT_MISSING', 'X-Context-Request names no tenant');

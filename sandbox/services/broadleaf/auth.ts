@@ -1,9 +1,10 @@
 import type { Context, Hono } from 'hono';
+import { findAccount } from '../../people/accounts';
+import { issueGrant } from '../../people/grants';
+import { tokensOf } from '../../people/tokens';
 import type { SandboxEnv } from '../../service';
-import { isSessionSwitchOn } from '../hybris/access';
-import { findAccount } from '../hybris/accounts';
-import { tokensOf } from '../hybris/tokens';
-import { type Form, issueGrant, tokenFor } from './authGrants';
+import { isSessionSwitchOn } from '../caller';
+import { type Form, tokenFor } from './authGrants';
 import { page, serverOf } from './authPages';
 import { passwordRoutes } from './authPasswords';
 import { registrationRoutes } from './authRegistration';
@@ -41,7 +42,7 @@ function authorise(c: Context<SandboxEnv>) {
   if (session?.uid && !isRefused) {
     const { uid, provider } = session;
     return answer({
-      code: issueGrant(c, { uid, provider, clientId: client_id, redirectUri: redirect_uri }),
+      code: issueGrant(c.var.world, { uid, provider, clientId: client_id, redirectUri: redirect_uri }),
     });
   }
   if (prompt === 'none') return answer({ error: 'login_required' });

@@ -1,36 +1,10 @@
 import type { Context } from 'hono';
+import { type Account, findAccount } from '../../people/accounts';
+import { redeemGrant } from '../../people/grants';
+import type { Provider } from '../../people/socialIdentities';
+import { tokensOf } from '../../people/tokens';
 import type { SandboxEnv } from '../../service';
-import { worldState } from '../../world';
-import { type Account, findAccount } from '../hybris/accounts';
-import { tokensOf } from '../hybris/tokens';
-import type { Provider } from '../social/socialTokens';
 import { refuse } from './refuse';
-
-const MINUTE = 60_000;
-
-interface Grant {
-  uid: string;
-  clientId: string;
-  redirectUri?: string;
-  provider?: Provider;
-  expiresAt: number;
-}
-
-const grantsOf = worldState('grants', () => new Map<string, Grant>());
-
-/** A code that buys one token, within a minute, for the client that asked for it. */
-export function issueGrant(c: Context<SandboxEnv>, grant: Omit<Grant, 'expiresAt'>): string {
-  const code = crypto.randomUUID();
-  grantsOf(c.var.world).set(code, { ...grant, expiresAt: Date.now() + MINUTE });
-  return code;
-}
-
-function redeem(c: Context<SandboxEnv>, code = ''): Grant | undefined {
-  const grants = grantsOf(c.var.world);
-  const grant = grants.get(code);
-  grants.delete(code);
-  return grant && grant.expiresAt > Date.now() ? grant : undefined;
-}
 
 export type Form = Partial<Record<string, string>>;
 
@@ -58,7 +32,7 @@ export function tokenFor(c: Context<SandboxEnv>, form: Form) {
   const { grant_type, code, token, username, redirect_uri, client_id } = form;
   const isSocial = grant_type === 'facebook' || grant_type === 'apple';
   if (grant_type !== 'authorization_code' && !isSocial) return refuse(c, 400, 'unsupported_grant_type');
-  const grant = redeem(c, isSocial ? token : code);
+  const grant = redeemGrant(c.var.world, isSocial ? token : code);
   const account = findAccount(c.var.world, grant?.uid);
   const isMeant =
     grant?.clientId === client_id &&

@@ -1,16 +1,14 @@
 import type { Hono } from 'hono';
 import { html } from 'hono/html';
 import { passwordRule } from '../../catalogue/shoppers';
+import { sendMessage } from '../../messages/messages';
+import { findAccount } from '../../people/accounts';
+import { issuePasswordKey, resetPassword } from '../../people/passwordKeys';
 import type { SandboxEnv } from '../../service';
-import { worldState } from '../../world';
-import { findAccount } from '../hybris/accounts';
-import { sendMessage } from '../messages';
 import type { Form } from './authGrants';
 import { page, serverOf } from './authPages';
 import { giveFormToken, hasFormToken, sessionOf } from './authSession';
 import { refuse } from './refuse';
-
-const resetKeysOf = worldState('password reset keys', () => new Map<string, string>());
 
 export function passwordRoutes(app: Hono<SandboxEnv>): void {
   const request = '/auth/request-password-reset';
@@ -23,8 +21,7 @@ export function passwordRoutes(app: Hono<SandboxEnv>): void {
     if (!hasFormToken(c, form)) return refuse(c, 403, 'invalid_csrf');
     const account = findAccount(c.var.world, form.username);
     if (account) {
-      const key = crypto.randomUUID();
-      resetKeysOf(c.var.world).set(key, account.email);
+      const key = issuePasswordKey(c.var.world, account);
       sendMessage(
         c.var.world,
         account.email,
@@ -43,11 +40,8 @@ export function passwordRoutes(app: Hono<SandboxEnv>): void {
   );
   app.post(reset, async (c) => {
     const { password = '' } = (await c.req.parseBody()) as Form;
-    const keys = resetKeysOf(c.var.world);
-    const account = findAccount(c.var.world, keys.get(c.req.query('key') ?? ''));
-    if (!account || !passwordRule.test(password)) return refuse(c, 400, 'password_refused');
-    keys.delete(c.req.query('key') ?? '');
-    account.password = password;
+    const outcome = resetPassword(c.var.world, c.req.query('key') ?? '', password);
+    if (outcome !== 'done') return refuse(c, 400, 'password_refused');
     return page(c, 'Your password has been changed');
   });
 

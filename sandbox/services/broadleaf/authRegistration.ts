@@ -1,10 +1,10 @@
 import type { Context, Hono } from 'hono';
 import { passwordRule } from '../../catalogue/shoppers';
+import { sendMessage } from '../../messages/messages';
+import { addAccount, findAccount, takeMobile } from '../../people/accounts';
+import { readMobile } from '../../people/mobileNumbers';
+import { codesOf } from '../../people/oneTimeCodes';
 import type { SandboxEnv } from '../../service';
-import { addAccount, findAccount, takeMobile } from '../hybris/accounts';
-import { sendMessage } from '../messages';
-import { readMobile } from '../mobileNumbers';
-import { codesOf } from '../oneTimeCodes';
 import type { Form } from './authGrants';
 import { type Problem, page, serverOf } from './authPages';
 import { giveFormToken, hasFormToken, startSession } from './authSession';

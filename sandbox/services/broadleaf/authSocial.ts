@@ -1,9 +1,10 @@
 import type { Hono } from 'hono';
 import type { CountryCode } from '../../catalogue/concepts';
+import { addAccount, findAccount } from '../../people/accounts';
+import { issueGrant } from '../../people/grants';
+import { type Provider, socialTokensOf } from '../../people/socialIdentities';
 import type { SandboxEnv } from '../../service';
-import { addAccount, findAccount } from '../hybris/accounts';
-import { type Provider, socialTokensOf } from '../social/socialTokens';
-import { type Form, issueGrant } from './authGrants';
+import type { Form } from './authGrants';
 import { startSession } from './authSession';
 import { refuse } from './refuse';
 
@@ -33,6 +34,6 @@ export function socialLoginRoutes(app: Hono<SandboxEnv>): void {
         country: countryOfClient(clientId),
       });
     startSession(c, { uid: account.email, provider });
-    return c.json({ token: issueGrant(c, { uid: account.email, clientId, provider }) });
+    return c.json({ token: issueGrant(c.var.world, { uid: account.email, clientId, provider }) });
   });
 }

@@ -1,45 +1,27 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting } from '../../cart/cartSwitches';
-import { findCart, findOpenCart, openCart } from '../../cart/carts';
-import { add, merge, type Reason, Refusal, remove, setQuantity, type Wanted } from '../../cart/changes';
-import { deliveryTerms } from '../../cart/deliveryTerms';
+import { findAnyCart, findCart, findOpenCart, openCart } from '../../cart/carts';
+import { add, merge, remove, setQuantity, together, type Wanted } from '../../cart/changes';
+import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { priceCart } from '../../cart/priceCart';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
-import { countryCodes } from '../../catalogue/concepts';
-import { countries } from '../../catalogue/countries';
+import { deliveryTerms } from '../../delivery/deliveryTerms';
 import type { SandboxEnv } from '../../service';
-import { shopperOf } from '../hybris/access';
+import { stockOf } from '../../stock/stock';
+import { shopperOf } from '../caller';
 import { picturesOf } from '../search/pictureAddress';
-import { stockOf } from '../stock';
 import { cartRecord } from './carts/cartRecord';
-import { issueCartToken, opensCart } from './carts/guestCartTokens';
+import { type PriceContext, priceContextOf } from './priceContext';
 import { refuse } from './refuse';
 
 const CARTS = '/api/cart-operations/cart';
 const CART = `${CARTS}/:cart`;
 
-interface PriceContext {
-  locale?: string;
-  currency?: string;
-}
-
-/** In which money and language, by the call's header; a creation says it in its body too. */
-function priceContext(c: Context<SandboxEnv>, told: PriceContext = {}): PriceContext {
-  try {
-    return { ...JSON.parse(c.req.header('x-price-context') ?? '{}'), ...told };
-  } catch {
-    return told;
-  }
-}
-
-const countryIn = ({ currency }: PriceContext) =>
-  countryCodes.find((code) => countries[code].currency === currency) ?? 'ae';
-
 function recordOf(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext) {
   const priced = priceCart(cart, shopperOf(c)?.groups.includes('EMPLOYEE'));
   const place = {
-    language: String(priceContext(c, told).locale).startsWith('ar') ? ('ar' as const) : ('en' as const),
+    language: priceContextOf(c, told).language,
     address: picturesOf(c.req.url),
     stockOf: (sku: string) => stockOf(c.var.world, sku),
   };
@@ -48,16 +30,6 @@ function recordOf(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext) {
 
 const answer = (c: Context<SandboxEnv>, cart: Cart, told?: PriceContext, status: 200 | 201 = 200): Response =>
   c.json(recordOf(c, cart, told), status);
-
-const ERRORS: Record<Reason, string> = {
-  'unknown product': 'pdp.product.notfound',
-  'not chosen': 'NO_VARIANT_FOUND',
-  'out of stock': 'INVENTORY_UNAVAILABLE',
-  'over the limit': 'sku.limit.exceeded',
-  'basket full': 'sku.limit.exceeded',
-  'needs its main product': 'addon.limit.exceeded',
-  'no such line': 'cart.entries.missing',
-};
 
 const missing = (c: Context<SandboxEnv>) =>
   c.json(
@@ -74,22 +46,20 @@ type Step = (c: Context<SandboxEnv>, cart: Cart) => unknown;
 
 /** Answers with the cart as it then is, unless the step has an answer of its own. */
 async function run(c: Context<SandboxEnv>, cart: Cart, step: Step): Promise<Response> {
-  try {
-    const outcome = await step(c, cart);
-    return outcome instanceof Response ? outcome : answer(c, cart);
-  } catch (error) {
-    if (!(error instanceof Refusal)) throw error;
-    const code = ERRORS[error.reason];
-    return c.json({ type: 'CART_ITEM_INVALID', title: code, status: 400, globalErrors: [{ code }] }, 400);
-  }
+  const outcome = await step(c, cart);
+  return outcome instanceof Response ? outcome : answer(c, cart);
 }
 
-/** Finds the cart that the path names, for its shopper or for who holds a token of it. */
+/**
+ * Finds the cart that the path names, for its shopper or for who holds a token of it. One that has been ordered can
+ * still be read.
+ */
 const withCart = (step: Step) => async (c: Context<SandboxEnv>) => {
   const { world } = c.var;
   const guid = c.req.param('cart') ?? '';
-  const cart = findCart(world, [guid], shopperOf(c)?.email) ?? findCart(world, [guid]);
-  if (!cart) return missing(c);
+  const find = c.req.method === 'GET' ? findAnyCart : findCart;
+  const cart = find(world, [guid], shopperOf(c)?.email) ?? find(world, [guid]);
+  if (cart?.country !== priceContextOf(c).country) return missing(c);
   if (!cart.owner && !opensCart(world, c.req.header('x-guest-token'), guid)) {
     return refuse(c, 401, 'GUEST_TOKEN_INVALID', 'The token of this cart is missing or no longer good');
   }
@@ -138,7 +108,7 @@ function once(c: Context<SandboxEnv>, cart: Cart, step: () => void): void {
   const key = c.req.header('idempotency-key') ?? crypto.randomUUID();
   if (cart.madeChanges.has(key)) return;
   step();
-  cart.madeChanges.add(key);
+  cart.madeChanges.set(key, '');
 }
 
 /** The cart service: baskets of guests and shoppers. */
@@ -147,14 +117,14 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     const { addItemRequest, priceCartRequest } = await c.req.json<Creation>();
     const { world } = c.var;
     if (cartSetting(world, 'cartCreation') === 'is refused') return refuse(c, 400, 'CART_NOT_CREATED');
-    const cart = openCart(world, countryIn(priceContext(c, priceCartRequest)), shopperOf(c)?.email);
+    const cart = openCart(world, priceContextOf(c, priceCartRequest).country, shopperOf(c)?.email);
     return run(c, cart, () => {
       if (addItemRequest) once(c, cart, () => add(world, cart, wantedOf(addItemRequest)));
       return answer(c, cart, priceCartRequest, 201);
     });
   });
   app.get(`${CARTS}/shipping-thresholds`, (c) => {
-    const { courier, fleet } = deliveryTerms[countryIn(priceContext(c))];
+    const { courier, fleet } = deliveryTerms[priceContextOf(c).country];
     const method = (name: string, { charge, freeFrom }: typeof courier) => ({
       name,
       freeShipOfferAvailable: false,
@@ -175,7 +145,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${CARTS}/resolve`, (c) => {
     const shopper = shopperOf(c);
     if (!shopper) return refuse(c, 401, 'UNAUTHORIZED');
-    const cart = findOpenCart(c.var.world, countryIn(priceContext(c)), shopper.email);
+    const cart = findOpenCart(c.var.world, priceContextOf(c).country, shopper.email);
     return cart ? answer(c, cart) : c.body(null, 204);
   });
 
@@ -217,15 +187,11 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/items/bulk`,
     change(async (c, cart) => {
       const requests = await c.req.json<ItemRequest[]>();
-      const before = structuredClone(cart.lines);
-      once(c, cart, () => {
-        try {
+      once(c, cart, () =>
+        together(cart, () => {
           for (const request of requests) add(c.var.world, cart, wantedOf(request));
-        } catch (error) {
-          cart.lines = before;
-          throw error;
-        }
-      });
+        }),
+      );
       return c.json({ cart: recordOf(c, cart) });
     }),
   );
@@ -247,10 +213,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
 
   app.post(
     `${CART}/offer-codes/:code`,
-    withCart((c, cart) => {
-      const refusal = applyVoucher(cart, c.req.param('code') ?? '');
-      return refusal ? refuse(c, 400, 'OFFER_CODE_REFUSED', refusal) : undefined;
-    }),
+    withCart((c, cart) => applyVoucher(c.var.world, cart, c.req.param('code') ?? '')),
   );
   app.delete(
     `${CART}/offer-codes/:code`,

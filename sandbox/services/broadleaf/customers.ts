@@ -1,12 +1,14 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { areaIn } from '../../delivery/areas';
+import { mayLeave } from '../../orders/mayLeave';
+import { type Account, isMobileTaken, takeMobile, wholeMobileOf } from '../../people/accounts';
+import { readMobile } from '../../people/mobileNumbers';
+import { chooseNewsletters, newslettersOf } from '../../people/newsletters';
+import { codesOf } from '../../people/oneTimeCodes';
+import { isHuman } from '../../people/proofs';
 import type { SandboxEnv } from '../../service';
-import { worldState } from '../../world';
-import { shopperOf } from '../hybris/access';
-import { type Account, isMobileTaken, takeMobile, wholeMobileOf } from '../hybris/accounts';
-import { readMobile } from '../mobileNumbers';
-import { codesOf } from '../oneTimeCodes';
-import { isHuman } from '../recaptcha';
-import { needsContext } from './access';
+import { shopperOf } from '../caller';
+import { applicationOf, needsContext } from './access';
 import { refuse } from './refuse';
 
 export const CUSTOMER = '/api/customer/customers/:id';
@@ -18,32 +20,9 @@ export const needsCustomer: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   return c.req.param('id') === account.id ? next() : refuse(c, 403, 'FORBIDDEN', 'Somebody else’s data');
 };
 
-/** What the shop notes about a customer beside the account. */
-interface Notes {
-  receiveNewsletter: boolean;
-  dataProcessingConsent: boolean;
-  selectedDeliveryArea: string;
-  attributes: Record<string, unknown>;
-}
-
-const notesOf = worldState('customer notes', () => new Map<string, Notes>());
-
-function notesFor(c: Context<SandboxEnv>, { id, consent }: Account): Notes {
-  const all = notesOf(c.var.world);
-  const notes = all.get(id) ?? {
-    receiveNewsletter: false,
-    dataProcessingConsent: consent,
-    selectedDeliveryArea: '',
-    attributes: {},
-  };
-  all.set(id, notes);
-  return notes;
-}
-
 function customerOf(c: Context<SandboxEnv>, account: Account) {
   const number = readMobile(wholeMobileOf(account));
   const isdCode = number?.whole.slice(0, -number.national.length) ?? '';
-  const { attributes, ...notes } = notesFor(c, account);
   return {
     id: account.id,
     active: true,
@@ -62,12 +41,17 @@ function customerOf(c: Context<SandboxEnv>, account: Account) {
     isSocialUser: account.signIn !== 'password',
     isCBCCUser: account.loyalty.coBrandCard,
     isLoyalCustomer: account.loyalty.state === 'LINKED',
-    ...notes,
-    attributes: { default_inventory_location_id: '', ...attributes, isdCode },
+    receiveNewsletter: newslettersOf(c.var.world, account.email).length > 0,
+    dataProcessingConsent: account.consent,
+    selectedDeliveryArea: account.area,
+    attributes: { default_inventory_location_id: '', ...account.attributes, isdCode },
   };
 }
 
-interface Change extends Partial<Notes> {
+interface Change {
+  receiveNewsletter?: boolean;
+  dataProcessingConsent?: boolean;
+  attributes?: Record<string, unknown>;
   firstName?: string;
   lastName?: string;
   gender?: string;
@@ -97,27 +81,25 @@ async function update(c: Context<SandboxEnv>) {
   for (const key of ['firstName', 'lastName', 'gender', 'dateOfBirthDay', 'dateOfBirthMonth'] as const) {
     if (change[key] !== undefined) account[key] = change[key];
   }
-  const notes = notesFor(c, account);
   const { receiveNewsletter, dataProcessingConsent, attributes } = change;
-  if (receiveNewsletter !== undefined) notes.receiveNewsletter = receiveNewsletter;
-  if (dataProcessingConsent !== undefined) notes.dataProcessingConsent = dataProcessingConsent;
-  Object.assign(notes.attributes, attributes);
+  if (receiveNewsletter !== undefined) {
+    chooseNewsletters(c.var.world, account.email, receiveNewsletter ? [applicationOf(c)] : []);
+  }
+  if (dataProcessingConsent !== undefined) account.consent = dataProcessingConsent;
+  Object.assign(account.attributes, attributes);
   return c.json(customerOf(c, account));
 }
-
-/** By e-mail address: the shops that may write. */
-const newslettersOf = worldState('newsletters', () => new Map<string, string[]>());
 
 /** The customer record of the Broadleaf services. */
 export function customerRoutes(app: Hono<SandboxEnv>): void {
   const subscriptions = '/api/customer/subscriptions';
   app.get(subscriptions, needsContext, (c) =>
-    c.json({ applications: newslettersOf(c.var.world).get(c.req.query('email') ?? '') ?? [] }),
+    c.json({ applications: newslettersOf(c.var.world, c.req.query('email') ?? '') }),
   );
   app.post(subscriptions, needsContext, async (c) => {
     const { email = '', applications } = await c.req.json<{ email?: string; applications?: string[] }>();
     if (!email.includes('@') || !applications) return refuse(c, 400, 'SUBSCRIPTION_INVALID');
-    newslettersOf(c.var.world).set(email, applications);
+    chooseNewsletters(c.var.world, email, applications);
     return c.json({ subscriptionResult: true });
   });
 
@@ -134,15 +116,16 @@ export function customerRoutes(app: Hono<SandboxEnv>): void {
   });
   app.patch(`${CUSTOMER}/consent`, needsCustomer, update);
   app.get(`${CUSTOMER}/deletion`, needsCustomer, (c) => {
-    const { deletion } = shopperOf(c)!.account;
+    const account = shopperOf(c)!;
     return c.json({
-      isAccountOkToDelete: deletion === 'allowed',
-      isAccountDeletionInProgress: deletion === 'running',
+      isAccountOkToDelete: mayLeave(c.var.world, account),
+      isAccountDeletionInProgress: account.account.isBeingDeleted,
     });
   });
   app.put(`${CUSTOMER}/location`, needsCustomer, async (c) => {
-    const { areaCode = '' } = await c.req.json<{ areaCode?: string }>();
-    notesFor(c, shopperOf(c)!).selectedDeliveryArea = areaCode;
-    return c.json({ selectedDeliveryArea: areaCode });
+    const account = shopperOf(c)!;
+    const { areaCode } = await c.req.json<{ areaCode?: string }>();
+    account.area = areaIn(account.country, areaCode).code;
+    return c.json({ selectedDeliveryArea: account.area });
   });
 }

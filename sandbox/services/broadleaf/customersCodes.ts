@@ -1,10 +1,10 @@
 import type { Context, Hono } from 'hono';
+import { wholeMobileOf } from '../../people/accounts';
+import { type MobileNumber, readMobile } from '../../people/mobileNumbers';
+import { type CodeCheck, codesOf } from '../../people/oneTimeCodes';
+import { isHuman } from '../../people/proofs';
 import type { SandboxEnv } from '../../service';
-import { shopperOf } from '../hybris/access';
-import { wholeMobileOf } from '../hybris/accounts';
-import { type MobileNumber, readMobile } from '../mobileNumbers';
-import { type CodeCheck, codesOf } from '../oneTimeCodes';
-import { isHuman } from '../recaptcha';
+import { shopperOf } from '../caller';
 import { needsContext } from './access';
 import { CUSTOMER, needsCustomer } from './customers';
 import { refuse } from './refuse';

@@ -1,12 +1,13 @@
 import type { Context, Hono } from 'hono';
 import { type ConceptCode, concepts, isConceptCode } from '../../catalogue/concepts';
 import type { Language } from '../../catalogue/types';
+import { defaultStoresOf } from '../../people/defaultStores';
 import type { SandboxEnv } from '../../service';
-import { defaultStoresOf, storeRecord } from '../defaultStores';
-import { shopperOf } from '../hybris/access';
+import { shopperOf } from '../caller';
 import { receiptsOf } from '../receipts';
 import { picturesOf } from '../search/pictureAddress';
-import { needsContext } from './access';
+import { storeRecord } from '../storeRecord';
+import { applicationOf, needsContext } from './access';
 import { CUSTOMER, needsCustomer } from './customers';
 import { refuse } from './refuse';
 
@@ -18,10 +19,8 @@ const receipts = (c: Context<SandboxEnv>) =>
   receiptsOf(shopperOf(c)!, { language: languageOf(c), address: picturesOf(c.req.url) });
 const defaults = (c: Context<SandboxEnv>) => defaultStoresOf(c.var.world, shopperOf(c)!);
 
-/** An application is one brand's shop in a country: "zento-kw". */
 function conceptOf(c: Context<SandboxEnv>): ConceptCode {
-  const { applicationId = '' } = JSON.parse(c.req.header('x-context-request') ?? '{}');
-  const [concept] = String(applicationId).split('-');
+  const [concept] = applicationOf(c).split('-');
   return isConceptCode(concept) ? concept : 'zento';
 }
 

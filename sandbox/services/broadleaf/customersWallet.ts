@@ -1,14 +1,14 @@
 import type { Context, Hono } from 'hono';
 import type { Language } from '../../catalogue/types';
+import { type Card, cardsOf, findCard, preferCard, removeCard } from '../../payment/cards';
+import type { Account, SavedAddress } from '../../people/accounts';
+import { type AddressChange, addressBookOf } from '../../people/addressBook';
+import { readMobile } from '../../people/mobileNumbers';
 import type { SandboxEnv } from '../../service';
-import { type AddressChange, addressBookOf, addressRecord } from '../addressBook';
-import { shopperOf } from '../hybris/access';
-import type { Account, SavedAddress } from '../hybris/accounts';
-import { readMobile } from '../mobileNumbers';
+import { addressRecord } from '../addressRecord';
+import { shopperOf } from '../caller';
 import { CUSTOMER, needsCustomer } from './customers';
 import { refuse } from './refuse';
-
-const MONTH = 30 * 24 * 60 * 60 * 1000;
 
 function addressOf(account: Account, address: SavedAddress, language: Language) {
   const { phoneNumber, ...record } = addressRecord(account, address, language);
@@ -60,27 +60,24 @@ function changeOf(body: AddressBody): AddressChange {
   return Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined));
 }
 
-const versionsOf = new WeakMap<object, number>();
-
-const cardsOf = ({ cards, firstName, lastName, id }: Account) =>
-  cards.map((card, at) => {
-    const expiry = new Date(Date.now() + card.expiresInMonths * MONTH);
-    return {
-      id: `${id}-${at + 1}`,
-      version: versionsOf.get(card) ?? 0,
-      defaultForOwner: card.isDefault,
-      gatewayType: 'CHECKOUT_COM',
-      displayAttributes: {
-        cardHolderName: `${firstName} ${lastName}`,
-        cardNumber: `${card.bin}******${card.lastDigits}`,
-        cardBin: card.bin,
-        cardScheme: card.network,
-        cardExpiryMonth: String(expiry.getMonth() + 1).padStart(2, '0'),
-        cardExpiryYear: String(expiry.getFullYear()),
-      },
-      paymentGatewayProperties: {},
-    };
-  });
+const cardRecord = (
+  { token, version, isDefault, bin, lastDigits, network, expires }: Card,
+  { firstName, lastName }: Account,
+) => ({
+  id: token,
+  version,
+  defaultForOwner: isDefault,
+  gatewayType: 'CHECKOUT_COM',
+  displayAttributes: {
+    cardHolderName: `${firstName} ${lastName}`,
+    cardNumber: `${bin}******${lastDigits}`,
+    cardBin: bin,
+    cardScheme: network,
+    cardExpiryMonth: String(expires.getMonth() + 1).padStart(2, '0'),
+    cardExpiryYear: String(expires.getFullYear()),
+  },
+  paymentGatewayProperties: {},
+});
 
 const pageOf = <Entry>(c: Context<SandboxEnv>, entries: Entry[]) => {
   const offset = Number(c.req.query('offset') ?? 0);
@@ -91,29 +88,43 @@ const pageOf = <Entry>(c: Context<SandboxEnv>, entries: Entry[]) => {
 /** A customer's saved cards and addresses. */
 export function customerWalletRoutes(app: Hono<SandboxEnv>): void {
   const cards = `${CUSTOMER}/saved-payments`;
-  app.get(cards, needsCustomer, (c) => c.json(pageOf(c, cardsOf(shopperOf(c)!))));
+  app.get(cards, needsCustomer, (c) => {
+    const account = shopperOf(c)!;
+    return c.json(
+      pageOf(
+        c,
+        cardsOf(c.var.world, account.email).map((card) => cardRecord(card, account)),
+      ),
+    );
+  });
 
   /** A change names the version that the card will have after it. */
-  const cardAt = (c: Context<SandboxEnv>): number => {
-    const known = cardsOf(shopperOf(c)!);
-    const at = known.findIndex(({ id }) => id === c.req.param('cardId'));
-    return Number(c.req.header('x-savedpayment-version')) === known[at]?.version + 1 ? at : -1;
-  };
-  const stale = (c: Context<SandboxEnv>) => refuse(c, 409, 'STALE_VERSION', 'The card has changed since');
-  app.delete(`${cards}/:cardId`, needsCustomer, (c) => {
-    const at = cardAt(c);
-    if (at < 0) return stale(c);
-    shopperOf(c)!.cards.splice(at, 1);
-    return c.body(null, 204);
-  });
-  app.patch(`${cards}/:cardId`, needsCustomer, (c) => {
-    const chosen = cardAt(c);
-    if (chosen < 0) return stale(c);
-    const account = shopperOf(c)!;
-    for (const [at, card] of account.cards.entries()) card.isDefault = at === chosen;
-    versionsOf.set(account.cards[chosen], cardsOf(account)[chosen].version + 1);
-    return c.json(cardsOf(account)[chosen]);
-  });
+  const changeCard =
+    (change: (c: Context<SandboxEnv>, account: Account, card: Card) => Response) =>
+    (c: Context<SandboxEnv>) => {
+      const account = shopperOf(c)!;
+      const card = findCard(c.var.world, account.email, c.req.param('cardId'));
+      if (!card) return refuse(c, 404, 'CARD_NOT_FOUND');
+      return Number(c.req.header('x-savedpayment-version')) === card.version + 1
+        ? change(c, account, card)
+        : refuse(c, 409, 'STALE_VERSION', 'The card has changed since');
+    };
+  app.delete(
+    `${cards}/:cardId`,
+    needsCustomer,
+    changeCard((c, { email }, card) => {
+      removeCard(c.var.world, email, card);
+      return c.body(null, 204);
+    }),
+  );
+  app.patch(
+    `${cards}/:cardId`,
+    needsCustomer,
+    changeCard((c, account, card) => {
+      preferCard(c.var.world, account.email, card);
+      return c.json(cardRecord(card, account));
+    }),
+  );
 
   const addresses = `${CUSTOMER}/addresses`;
   const languageOf = (c: Context<SandboxEnv>): Language => (c.req.query('lang') === 'ar' ? 'ar' : 'en');

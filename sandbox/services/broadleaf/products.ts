@@ -1,34 +1,21 @@
 import type { Context, Hono } from 'hono';
 import { catalogue, find, findCategory, findProduct } from '../../catalogue/catalogue';
-import { countryCodes } from '../../catalogue/concepts';
-import { countries } from '../../catalogue/countries';
+import { areaIn } from '../../delivery/areas';
+import { minutesToCutoff, promiseBy } from '../../delivery/promise';
 import { pictureName } from '../../pictures/pictureName';
 import type { SandboxEnv } from '../../service';
+import { stockOf, warehousesOf } from '../../stock/stock';
 import type { PictureAddress } from '../search/hits';
 import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
-import { stockOf } from '../stock';
 import { storeInventory } from '../storeInventory';
+import { priceContextOf } from './priceContext';
 import { productRecord, referenceList, type Shop } from './productsRecord';
 import { refuse } from './refuse';
 
 const listOf = (text = ''): string[] => text.split(',').filter(Boolean);
 
-/** Which shop asks stands in the price header: its currency and language. */
-function shopOf(c: Context<SandboxEnv>): Shop | undefined {
-  try {
-    const { locale, currency } = JSON.parse(c.req.header('x-price-context') ?? '');
-    const country = countryCodes.find((code) => countries[code].currency === currency);
-    if (!country) return undefined;
-    return {
-      country,
-      language: String(locale).startsWith('ar') ? 'ar' : 'en',
-      address: picturesOf(c.req.url),
-    };
-  } catch {
-    return undefined;
-  }
-}
+const shopOf = (c: Context<SandboxEnv>): Shop => ({ ...priceContextOf(c), address: picturesOf(c.req.url) });
 
 /** Tiles that lead on from a department, where the merchandisers have made some. */
 function visualNavigation(address: PictureAddress) {
@@ -61,7 +48,6 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   app.get('/api/catalog/products', (c) => {
     const shop = shopOf(c);
-    if (!shop) return refuse(c, 400, 'PRICE_CONTEXT_MISSING', 'X-Price-Context names no currency');
     const codes = listOf(c.req.query('productSkus') ?? c.req.query('productIds'));
     const products = new Set(codes.flatMap((code) => findProduct(code) ?? []));
     return c.json({ products: [...products].map((product) => productRecord(product, shop)) });
@@ -78,19 +64,21 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
         const warehouse = c.req.query('warehouse') ?? '';
         const sku = find(skuCode)?.sku;
         if (!sku) return [];
-        const stock = sku.warehouses?.[warehouse] ?? stockOf(c.var.world, sku.sku);
+        const stock = warehousesOf(c.var.world, sku.sku)[warehouse] ?? stockOf(c.var.world, sku.sku);
         return [{ skurefrence: { skuCode }, stock }];
       }),
     ),
   );
 
   app.get('/api/delivery/areas/:area/estimate', (c) => {
-    const isArabic = shopOf(c)?.language === 'ar';
+    const { country, language } = shopOf(c);
+    areaIn(country, c.req.param('area'));
+    const { message, date, isToday } = promiseBy(c.req.query('vendorRef') ? 'vendor' : 'courier', language);
     return c.json({
-      deliveryEstimateMessage: isArabic ? 'التوصيل خلال يومين' : 'Delivery in 2 days',
-      formattedDeliveryDate: new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10),
-      remainingCutoffTimeInMinutes: 90,
-      ffsDelivery: false,
+      deliveryEstimateMessage: message,
+      formattedDeliveryDate: date,
+      remainingCutoffTimeInMinutes: minutesToCutoff(),
+      ffsDelivery: isToday,
     });
   });
 

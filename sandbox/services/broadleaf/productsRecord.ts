@@ -2,6 +2,7 @@ import { find } from '../../catalogue/catalogue';
 import type { CountryCode } from '../../catalogue/concepts';
 import { countries } from '../../catalogue/countries';
 import type { Colour, Language, Product, Sku } from '../../catalogue/types';
+import { swatchName } from '../../pictures/pictureName';
 import type { PictureAddress } from '../search/hits';
 
 /** Where and for whom a record is written. */
@@ -19,18 +20,46 @@ export const ownSku = ({ type, id, colours }: Product): string =>
 
 const isOfColours = (choice: Choice): boolean => choice === 'Color' || choice === 'Theme';
 
-/** Several articles may share a size, which is then listed once. */
-const sizesOf = ({ colours }: Product) => [
+/** Of "32 Long" the size, or the length where that is chosen by itself. */
+function partOf(size: string, choice: Choice, { choices }: Product): string {
+  if (!choices.includes('Length')) return size;
+  const [girth, length] = size.split(' ');
+  return choice === 'Length' ? length : girth;
+}
+
+/** Several articles may share a value, which is then listed once. */
+const valuesOf = (product: Product, choice: Choice, language: Language) => [
   ...new Map(
-    colours.flatMap(({ skus }) => skus.flatMap(({ size }) => (size ? [[size.code, size] as const] : []))),
+    product.colours.flatMap(({ skus }) =>
+      skus.flatMap(({ size }) => {
+        if (!size) return [];
+        const value = partOf(size.code, choice, product);
+        const label = partOf(size.label[language], choice, product);
+        return [[value, { value, label, displayOrder: size.rank + 1 }] as const];
+      }),
+    ),
   ).values(),
 ];
 
 function optionsOf(product: Product, { language }: Shop) {
   const labels: Record<Choice, string> =
     language === 'ar'
-      ? { Color: 'اللون', Size: 'المقاس', Theme: 'التصميم', Amount: 'القيمة', Capacity: 'السعة' }
-      : { Color: 'Colour', Size: 'Size', Theme: 'Theme', Amount: 'Amount', Capacity: 'Capacity' };
+      ? {
+          Color: 'اللون',
+          Size: 'المقاس',
+          Length: 'الطول',
+          Theme: 'التصميم',
+          Amount: 'القيمة',
+          Capacity: 'السعة',
+        }
+      : {
+          Color: 'Colour',
+          Size: 'Size',
+          Length: 'Length',
+          Theme: 'Theme',
+          Amount: 'Amount',
+          Capacity: 'Capacity',
+        };
   return product.choices.map((choice, place) => ({
     id: `${product.id}-${place + 1}`,
     label: labels[choice],
@@ -44,11 +73,7 @@ function optionsOf(product: Product, { language }: Shop) {
             label: name[language],
             displayOrder: at + 1,
           }))
-        : sizesOf(product).map(({ code, label, rank }) => ({
-            value: code,
-            label: label[language],
-            displayOrder: rank + 1,
-          })),
+        : valuesOf(product, choice, language),
     },
   }));
 }
@@ -65,21 +90,29 @@ function variantOf(product: Product, colour: Colour, sku: Sku, shop: Shop) {
     name: product.name[shop.language],
     uri: `/p/${colour.id}`,
     optionValues: Object.fromEntries(
-      product.choices.map((choice) => [choice, isOfColours(choice) ? colour.id : (sku.size?.code ?? '')]),
+      product.choices.map((choice) => [
+        choice,
+        isOfColours(choice) ? colour.id : partOf(sku.size?.code ?? '', choice, product),
+      ]),
     ),
     priceInfo: { price: money(price.now, shop) },
     defaultPrice: money(price.was, shop),
   };
 }
 
-const assetsOf = ({ colours }: Product, { address }: Shop) =>
-  colours.flatMap(({ id, media }) =>
+const assetsOf = ({ colours }: Product, { address }: Shop) => [
+  ...colours.flatMap(({ id, media }) =>
     media.map(({ type, picture }) => {
       const isVideo = type === 'video';
       const url = isVideo ? `${address(picture).replace('/images/', '/video/')}.mp4` : address(picture);
       return { type: isVideo ? 'VIDEO' : 'IMAGE', url, contentUrl: url, tags: [id] };
     }),
-  );
+  ),
+  ...colours.map((colour) => {
+    const url = address(swatchName(colour));
+    return { type: 'SWATCH', url, contentUrl: url, tags: [colour.id] };
+  }),
+];
 
 const referencesOf = (product: Product, kind: string): Product[] =>
   product.references

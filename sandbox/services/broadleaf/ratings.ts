@@ -1,7 +1,9 @@
 import type { Context, Hono } from 'hono';
 import { findProduct } from '../../catalogue/catalogue';
+import { ratingOf, reviewsOf } from '../../reviews/reviews';
 import type { SandboxEnv } from '../../service';
 import { needsContext } from './access';
+import { refuse } from './refuse';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -21,11 +23,12 @@ export function ratingRoutes(app: Hono<SandboxEnv>): void {
 
   app.get(`${path}/ratings`, needsContext, (c) => {
     const productId = c.req.param('id');
-    const reviews = findProduct(productId)?.reviews ?? [];
+    const product = findProduct(productId);
+    if (!product) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
     return c.json(
       page(
         c,
-        reviews.map(({ id, stars, title, text, author, daysAgo }) => ({
+        reviewsOf(c.var.world, product).map(({ id, stars, title, text, author, daysAgo }) => ({
           id,
           productId,
           rating: stars,
@@ -39,11 +42,13 @@ export function ratingRoutes(app: Hono<SandboxEnv>): void {
   });
 
   app.get(`${path}/summary`, needsContext, (c) => {
-    const rating = findProduct(c.req.param('id'))?.rating;
+    const product = findProduct(c.req.param('id'));
+    if (!product) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    const { average, count, stars } = ratingOf(c.var.world, product);
     return c.json({
-      averageRating: rating?.average ?? 0,
-      totalRatings: rating?.count ?? 0,
-      ratingCounts: Object.fromEntries((rating?.stars ?? []).map((count, at) => [at + 1, count])),
+      averageRating: average,
+      totalRatings: count,
+      ratingCounts: Object.fromEntries(stars.map((many, at) => [at + 1, many])),
     });
   });
 }

@@ -9,6 +9,8 @@ const shelves: Partial<Record<Stage, string[]>> = {
   men: ['shirts', 'tops'],
   modest: ['abayas'],
   kids: ['clothing', 'girls', 'tops'],
+  girls: ['girls', 'dresses'],
+  boys: ['boys', 'tops'],
   toys: ['toys', 'play'],
   baby: ['clothing', 'baby'],
   school: ['school'],

@@ -3,7 +3,7 @@ import type { Category } from '../../catalogue/categories';
 import { colours } from '../../catalogue/colours';
 import type { Product } from '../../catalogue/types';
 import { bannerName, tileName } from '../../pictures/pictureName';
-import { type Stage, stages } from '../../pictures/scenes/stages';
+import { isDark, type Stage, stages } from '../../pictures/scenes/stages';
 import { aimOf } from './aims';
 import { campaignOf } from './campaigns';
 import { type Edition, image, say } from './Edition';
@@ -14,12 +14,11 @@ export const categoryLink = (code: string): string => `/c/${code}`;
 
 const LIGHT = '#FFFFFF';
 const DARK = '#1F2430';
-const isNight = (stage: Stage): boolean => 'night' in stages[stage] || stage.startsWith('sale');
 
 function template(edition: Edition, stage: Stage, link: string, kind: string) {
   const { heading, line, button } = campaignOf(stage);
   const isOver = kind === 'bannerTemplate';
-  const colour = isOver && isNight(stage) ? LIGHT : DARK;
+  const colour = isOver && isDark(stages[stage]) ? LIGHT : DARK;
   const label = (text: string, mobileFontSize: string, mobileFontWeight: string) => ({
     text,
     mobileFontSize,
@@ -60,7 +59,12 @@ export function scene(
     _meta: { name: `${stage}-${width}x${height}` },
     bannerType: 'Editorial',
     banner_type: 'Campaign',
-    mobileImage: image(edition, bannerName(stage, edition.language), width, height),
+    mobileImage: image(
+      edition,
+      bannerName(stage, kind === 'bannerTemplate' ? edition.language : undefined),
+      width,
+      height,
+    ),
     urlLinkList: [link],
     linkTextList: [campaignOf(stage).heading.en],
     templateData: template(edition, stage, link, kind),

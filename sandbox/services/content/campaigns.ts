@@ -42,6 +42,14 @@ const rows: Record<Stage, Row> = {
     ['Made for play', 'للّعب والمرح'],
     ['Clothes that keep up with them', 'ملابس تواكب حركتهم'],
   ],
+  girls: [
+    ['Twirl, twirl', 'دوري وتألقي'],
+    ['Dresses and cardigans she picks herself', 'فساتين وكارديغان تختارها بنفسها'],
+  ],
+  boys: [
+    ['Ready, steady, go', 'استعد، انطلق'],
+    ['Hoodies and joggers that keep up', 'هوديز وسراويل تواكب حركته'],
+  ],
   toys: [
     ['Toy time', 'وقت الألعاب'],
     ['Little gifts, big smiles', 'هدايا صغيرة وابتسامات كبيرة'],
@@ -141,6 +149,12 @@ const rows: Record<Stage, Row> = {
     ['New outfits for the whole family', 'ملابس جديدة لكل العائلة'],
   ],
   sale,
+  'sale-men': sale,
+  'sale-kids': sale,
+  'sale-baby': sale,
+  'sale-beauty': sale,
+  'sale-shoes': sale,
+  'sale-bags': sale,
   'sale-home': sale,
   'sale-tech': sale,
   gifts: [

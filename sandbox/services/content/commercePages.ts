@@ -1,8 +1,14 @@
 /** What the Hybris back end says about the shop's front: pages that it keeps itself, menus and small facts. */
 import type { Hono } from 'hono';
-import { catalogue } from '../../catalogue/catalogue';
+import { findProduct } from '../../catalogue/catalogue';
 import type { Language } from '../../catalogue/types';
+import { boughtProducts } from '../../orders/boughtProducts';
+import { Refusal } from '../../Refusal';
+import { writeReview, writtenReviews } from '../../reviews/reviews';
 import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { needsShopper, needsToken } from '../hybris/access';
+import { languageOf } from '../hybris/calls';
 import { refuse } from '../hybris/refuse';
 import { contentByKey } from './contentItem';
 import { departmentsOf } from './departments';
@@ -98,13 +104,23 @@ export function commercePageRoutes(app: Hono<SandboxEnv>): void {
     return c.json(edition ? menuOf(edition) : { navNodes: [] });
   });
   app.get(`${SHOP}/stock/sse`, (c) => c.json({ isSSEActive: true }));
-  app.get(`${SHOP}/users/:user/productreviews`, (c) => {
-    const bought = c.req.param('user') === 'anonymous' ? [] : catalogue().products.slice(0, 2);
-    return c.json({ productToReview: bought.map(({ id, name }) => ({ code: id, name: name.en })) });
+  /** What a shopper has bought and has not judged yet. */
+  const REVIEWS = `${SHOP}/users/:userId/productreviews`;
+  app.get(REVIEWS, needsToken, (c) => {
+    const { email = '' } = shopperOf(c) ?? {};
+    const judged = writtenReviews(c.var.world).filter(({ owner }) => owner === email);
+    const open = boughtProducts(c.var.world, email).filter(
+      ({ id }) => !judged.some(({ product }) => product === id),
+    );
+    return c.json({ productToReview: open.map(({ id, name }) => ({ code: id, name: name.en })) });
   });
-  app.post(`${SHOP}/users/:user/productreviews`, async (c) => {
-    const { productCode, rating } = await c.req.json<{ productCode?: string; rating?: number }>();
-    if (!productCode || !rating) return refuse(c, 400, 'ValidationError', 'Product and stars are needed');
+  app.post(REVIEWS, needsShopper, async (c) => {
+    const { productCode = '', rating } = await c.req.json<{ productCode?: string; rating?: number }>();
+    const product = findProduct(productCode);
+    if (!product) throw new Refusal('unknown product', productCode);
+    const { email, firstName } = shopperOf(c)!;
+    const review = { product: product.id, owner: email, author: firstName, title: '', text: '' };
+    writeReview(c.var.world, { ...review, language: languageOf(c), stars: Number(rating) });
     return c.json({}, 201);
   });
 }

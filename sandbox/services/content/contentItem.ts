@@ -5,7 +5,7 @@ import { openingOf } from './aims';
 import { categoryLink, scene } from './banners';
 import { departmentListing, scenesOf } from './departments';
 import { type Edition, editionOf } from './Edition';
-import { brandPage, categoryPage, departmentPage } from './pages';
+import { brandPage, categoryPage, departmentPage, noResultPage } from './pages';
 import { carousel, shelfRow } from './pieces';
 import { singleBanner, siteItems } from './siteItems';
 import { specimens } from './specimens';
@@ -18,6 +18,7 @@ const without = (name: string, ending: string): string | undefined =>
 const finders: Finder[] = [
   (edition, name) => (name === 'DepartmentListing' ? departmentListing(edition) : undefined),
   (edition, name) => (name === 'specimensdepartment' ? specimens(edition) : undefined),
+  (edition, name) => (name === 'noResultSearchpage' ? noResultPage(edition) : undefined),
   (edition, name) => siteItems[name]?.(edition),
   (edition, name) => departmentPage(edition, without(name, 'department') ?? name),
   (edition, name) => categoryPage(edition, without(name, 'Categorypage') ?? ''),

@@ -18,8 +18,8 @@ const scenes: Record<string, Stage[]> = {
   women: ['new-season', 'modest', 'women', 'bags', 'fragrance', 'shoes', 'summer'],
   men: ['men', 'eid', 'shoes', 'travel', 'gifts', 'fragrance'],
   kids: ['kids', 'school', 'toys', 'baby', 'gifts'],
-  girls: ['kids', 'school', 'bags', 'toys', 'gifts'],
-  boys: ['kids', 'school', 'travel', 'toys', 'gifts'],
+  girls: ['girls', 'school', 'bags', 'toys', 'gifts'],
+  boys: ['boys', 'school', 'travel', 'toys', 'gifts'],
   baby: ['baby', 'toys', 'kids', 'gifts', 'school'],
   mother: ['baby', 'women', 'toys', 'gifts'],
   toys: ['toys', 'kids', 'gifts', 'school', 'baby'],
@@ -37,12 +37,24 @@ const scenes: Record<string, Stage[]> = {
   jewellery: ['gifts', 'eid', 'bags', 'fragrance', 'beauty', 'modest'],
 };
 
-const TECHNICAL = ['electronics', 'mobiles', 'computers', 'tvaudio', 'appliances', 'gaming'];
-const DOMESTIC = ['home', 'furniture', 'decor', 'bedbath', 'kitchen'];
+/** What is reduced, where that is not women's fashion. */
+const saleScenes: Partial<Record<Stage, string>> = {
+  'sale-men': 'men',
+  'sale-kids': 'kids girls boys toys school',
+  'sale-baby': 'baby mother',
+  'sale-beauty': 'beauty',
+  'sale-shoes': 'shoes',
+  'sale-bags': 'accessories bags jewellery',
+  'sale-home': 'home furniture decor bedbath kitchen',
+  'sale-tech': 'electronics mobiles computers tvaudio appliances gaming',
+};
 
-/** What is reduced is of the department's own kind. */
-export const saleSceneOf = (key: string): Stage =>
-  TECHNICAL.includes(key) ? 'sale-tech' : DOMESTIC.includes(key) ? 'sale-home' : 'sale';
+/** What is reduced is of the department's own kind, and of the shop's. */
+export function saleSceneOf({ concept }: Edition, key: string): Stage {
+  if (concept.code === 'fennick') return 'sale-shoes';
+  const found = Object.entries(saleScenes).find(([, keys]) => keys.split(' ').includes(key));
+  return (found?.[0] as Stage | undefined) ?? 'sale';
+}
 
 const LONGEST_BAR = 8;
 /** Fewer products make no department. */

@@ -56,7 +56,7 @@ export function departmentPage(edition: Edition, key: string) {
   const stories = [...others.slice(1), ...(sellsGiftCards(edition) ? (['gift-cards'] as const) : [])];
   const story = (stage: Stage) => scene(edition, stage, category, [600, 400], 'bannerRailTemplate');
 
-  const offer = scene(edition, saleSceneOf(key), category, [750, 420]);
+  const offer = scene(edition, saleSceneOf(edition, key), category, [750, 420]);
 
   return {
     slots: [
@@ -187,6 +187,28 @@ export function brandPage(edition: Edition) {
             ),
           ),
         ),
+      ),
+    ],
+  };
+}
+
+/** Where else to look, for who has searched in vain. */
+export function noResultPage(edition: Edition) {
+  const [{ key, category }, ...others] = departmentsOf(edition);
+  const products = sold(productsIn(category.code), edition);
+  const loved = by(({ rating }) => -rating.count, products);
+  const [first] = scenesOf(edition, (others[0] ?? { key }).key);
+  return {
+    slots: [
+      slot(
+        `${edition.site}-Slot1`,
+        rail(edition, 'loved', ['Loved by shoppers', 'الأكثر حبًا لدى المتسوقين'], loved),
+      ),
+      slot(
+        `${edition.site}-Slot2`,
+        carousel(edition, 'elsewhere', ['Something new', 'جرّب شيئًا جديدًا'], '1X1', [
+          scene(edition, first, (others[0] ?? { category }).category, [750, 420]),
+        ]),
       ),
     ],
   };

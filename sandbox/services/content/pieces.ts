@@ -1,8 +1,9 @@
 /** The components that pages are put together from. */
-import { deliveryTerms } from '../../cart/deliveryTerms';
+
 import type { Category } from '../../catalogue/categories';
 import { countries } from '../../catalogue/countries';
 import type { Product } from '../../catalogue/types';
+import { deliveryTerms } from '../../delivery/deliveryTerms';
 import type { Stage } from '../../pictures/scenes/stages';
 import { categoryTiles, type Size, scene } from './banners';
 import { type Edition, image, say } from './Edition';

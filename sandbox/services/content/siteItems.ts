@@ -198,7 +198,7 @@ export const singleBanner = (edition: Edition, key: string) => ({
   bannerImage: [
     {
       _meta: { name: key },
-      mobileImage: image(edition, bannerName('gifts', edition.language), 750, 250),
+      mobileImage: image(edition, bannerName('gifts'), 750, 250),
       urlLinkList: ['/gift-cards'],
     },
   ],

@@ -1,12 +1,8 @@
-import { type World, worldState } from '../../world';
-
-type Settings = Record<string, unknown>;
-
-/** Settings published while the sandbox runs. */
-export const changesOf = worldState('published settings', (): Settings => ({}));
+import { publishedSettingsOf } from '../../content/publishedSettings';
+import type { World } from '../../world';
 
 /** Few settings, as the app brings its own: what editors have changed since the last build. */
-export const configurationDocument = (world: World, environment: string, country: string): Settings => ({
+export const configurationDocument = (world: World, environment: string, country: string) => ({
   lastChangedOn: '14-03-2025',
   searchPlaceholder: { en: 'Search products and brands', ar: 'ابحث عن المنتجات والعلامات' },
   globalMessages: {
@@ -17,5 +13,5 @@ export const configurationDocument = (world: World, environment: string, country
   },
   freeShippingMidThreshold: country === 'sa' ? 25 : 15,
   DeveloperOptions: { isSessionPerfTrackingEnabled: environment === 'uat' },
-  ...changesOf(world),
+  ...publishedSettingsOf(world),
 });

@@ -1,10 +1,11 @@
 import { Hono } from 'hono';
 import { expect, test } from 'vitest';
 import { shoppers } from '../../catalogue/shoppers';
+import { tokensOf } from '../../people/tokens';
 import type { SandboxEnv } from '../../service';
 import { World } from '../../world';
-import { needsShopper, needsToken, shopperOf } from './access';
-import { tokensOf } from './tokens';
+import { shopperOf } from '../caller';
+import { needsShopper, needsToken } from './access';
 
 const world = new World();
 const { layla, vip } = shoppers;

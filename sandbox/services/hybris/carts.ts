@@ -2,17 +2,18 @@ import type { Context, Hono, MiddlewareHandler } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting, takesEffect } from '../../cart/cartSwitches';
 import { closeCart, findCart, openCart, openCartApart } from '../../cart/carts';
-import { add, merge, Refusal, remove, setQuantity } from '../../cart/changes';
+import { add, merge, remove, setQuantity, together } from '../../cart/changes';
 import { priceCart } from '../../cart/priceCart';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { hybrisCode } from '../../catalogue/catalogue';
+import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
+import { stockOf } from '../../stock/stock';
+import { shopperOf } from '../caller';
 import { picturesOf } from '../search/pictureAddress';
-import { stockOf } from '../stock';
-import { needsToken, shopperOf } from './access';
-import { countryOf, type Form, formOf } from './calls';
+import { needsToken } from './access';
+import { countryOf, type Form, formOf, languageOf } from './calls';
 import { cartRecord, entryRecord, type Place } from './carts/cartRecord';
-import { answerChange } from './carts/cartRefusals';
 import { refuse } from './refuse';
 import { USER } from './users';
 
@@ -20,7 +21,7 @@ const CARTS = `${USER}/carts`;
 const CART = `${CARTS}/:cart`;
 
 const placeOf = (c: Context<SandboxEnv>): Place => ({
-  language: c.req.param('language') === 'ar' ? 'ar' : 'en',
+  language: languageOf(c),
   address: picturesOf(c.req.url),
   stockOf: (sku) => stockOf(c.var.world, sku),
 });
@@ -36,8 +37,11 @@ function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fiel
   return { code, guid, totalUnitCount, totalItems, subTotal, totalPrice };
 }
 
-const ownCart = (c: Context<SandboxEnv>, ...keys: (string | undefined)[]): Cart | undefined =>
-  findCart(c.var.world, keys, shopperOf(c)?.email);
+/** Of this site's country: another one has other prices, and carts of its own. */
+function ownCart(c: Context<SandboxEnv>, ...keys: (string | undefined)[]): Cart | undefined {
+  const cart = findCart(c.var.world, keys, shopperOf(c)?.email);
+  return cart?.country === countryOf(c) ? cart : undefined;
+}
 
 const missing = (c: Context<SandboxEnv>) =>
   refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
@@ -90,9 +94,11 @@ const changeKey = (c: Context<SandboxEnv>): string => c.req.header('idempotency-
 const modification = (c: Context<SandboxEnv>, cart: Cart, lineId: string, quantityAdded: number) => {
   const { lines, units } = pricedFor(c, cart);
   const at = lines.findIndex(({ line }) => line.id === lineId);
+  // What was put in may have been taken out again before the same call came once more.
+  const priced = lines.at(at < 0 ? lines.length : at);
   return {
-    entry: entryRecord(lines[at], at, cart, placeOf(c)),
-    quantity: lines[at].line.quantity,
+    entry: priced && entryRecord(priced, at, cart, placeOf(c)),
+    quantity: priced?.line.quantity ?? 0,
     quantityAdded,
     totalQuantity: units,
     statusCode: 'success',
@@ -120,102 +126,82 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
 
-  app.post(`${USER}/buynow-add`, needsToken, (c) =>
-    answerChange(c, async () => {
-      const { code = '', qty } = await formOf(c);
-      const cart = openCartApart(c.var.world, countryOf(c), shopperOf(c)?.email);
-      add(c.var.world, cart, { code, quantity: Number(qty ?? 1) });
-      return { qrtBillingPageData: { cart: recordOf(c, cart, 'FULL') } };
-    }),
-  );
+  app.post(`${USER}/buynow-add`, needsToken, async (c) => {
+    const { code = '', qty } = await formOf(c);
+    const cart = openCartApart(c.var.world, countryOf(c), shopperOf(c)?.email);
+    add(c.var.world, cart, { code, quantity: Number(qty ?? 1) });
+    return c.json({ qrtBillingPageData: { cart: recordOf(c, cart, 'FULL') } });
+  });
 
   app.post(
     `${CART}/entries`,
-    withCart((c, cart) =>
-      answerChange(c, async () => {
-        const { code = '', qty } = await formOf(c);
-        const key = changeKey(c);
-        const quantity = Number(qty ?? 1);
-        if (cart.madeChanges.has(key))
-          return { totalQuantity: pricedFor(c, cart).units, statusCode: 'success' };
-        const line = add(c.var.world, cart, { code, quantity });
-        cart.madeChanges.add(key);
-        return modification(c, cart, line.id, quantity);
-      }),
-    ),
+    withCart(async (c, cart) => {
+      const { code = '', qty } = await formOf(c);
+      const key = changeKey(c);
+      const quantity = Number(qty ?? 1);
+      const line = cart.madeChanges.get(key) ?? add(c.var.world, cart, { code, quantity }).id;
+      cart.madeChanges.set(key, line);
+      return c.json(modification(c, cart, line, quantity));
+    }),
   );
   app.put(
     `${CART}/entries/:entry`,
-    withCart((c, cart) =>
-      answerChange(c, async () => {
-        const { qty } = await formOf(c);
-        const id = lineAt(cart, c.req.param('entry'));
-        setQuantity(c.var.world, cart, id, Number(qty));
-        return { totalQuantity: pricedFor(c, cart).units, statusCode: 'success' };
-      }),
-    ),
+    withCart(async (c, cart) => {
+      const { qty } = await formOf(c);
+      setQuantity(c.var.world, cart, lineAt(cart, c.req.param('entry')), Number(qty));
+      return c.json({ totalQuantity: pricedFor(c, cart).units, statusCode: 'success' });
+    }),
   );
   app.delete(
     `${CART}/entries/:entry`,
-    withCart((c, cart) =>
-      answerChange(c, () => {
-        remove(cart, [lineAt(cart, c.req.param('entry'))]);
-        return {};
-      }),
-    ),
+    withCart((c, cart) => {
+      remove(cart, [lineAt(cart, c.req.param('entry'))]);
+      return c.json({});
+    }),
   );
   app.post(
     `${CART}/removeentries`,
-    withCart((c, cart) =>
-      answerChange(c, async () => {
-        const { entryNumbers = [] } = await c.req.json<{ entryNumbers?: number[] }>();
-        remove(
-          cart,
-          entryNumbers.map((entry) => lineAt(cart, entry)),
-        );
-        return {};
-      }),
-    ),
+    withCart(async (c, cart) => {
+      const { entryNumbers = [] } = await c.req.json<{ entryNumbers?: number[] }>();
+      remove(
+        cart,
+        entryNumbers.map((entry) => lineAt(cart, entry)),
+      );
+      return c.json({});
+    }),
   );
   app.post(
     `${CART}/addProductsToCart`,
-    withCart((c, cart) =>
-      answerChange(c, async () => {
-        const { addToCartProductData: products } = await c.req.json<SeveralProducts>();
-        if (!products) throw new Refusal('unknown product');
-        const before = structuredClone(cart.lines);
-        const key = changeKey(c);
-        try {
-          if (!cart.madeChanges.has(key)) {
-            for (const { productCode: code, quantity } of products)
-              add(c.var.world, cart, { code, quantity });
-          }
-          cart.madeChanges.add(key);
-        } catch (error) {
-          cart.lines = before;
-          if (!(error instanceof Refusal) || error.reason !== 'out of stock') throw error;
-          return {
-            statusCode: 'noStock',
-            quantity: 0,
-            quantityAdded: 0,
-            totalQuantity: pricedFor(c, cart).units,
-          };
-        }
-        return {
-          statusCode: 'success',
-          quantity: products.length,
-          quantityAdded: products.length,
+    withCart(async (c, cart) => {
+      const { addToCartProductData: products } = await c.req.json<SeveralProducts>();
+      if (!products) throw new Refusal('unknown product');
+      const key = changeKey(c);
+      const answer = (statusCode: string, quantity: number) =>
+        c.json({
+          statusCode,
+          quantity,
+          quantityAdded: quantity,
           totalQuantity: pricedFor(c, cart).units,
-        };
-      }),
-    ),
+        });
+      if (cart.madeChanges.has(key)) return answer('success', products.length);
+      try {
+        together(cart, () => {
+          for (const { productCode: code, quantity } of products) add(c.var.world, cart, { code, quantity });
+        });
+      } catch (error) {
+        if (error instanceof Refusal && error.reason === 'out of stock') return answer('noStock', 0);
+        throw error;
+      }
+      cart.madeChanges.set(key, '');
+      return answer('success', products.length);
+    }),
   );
 
   app.post(
     `${CART}/vouchers`,
     withCart(async (c, cart) => {
-      const refusal = applyVoucher(cart, (await formOf(c)).voucherId ?? '');
-      return refusal ? refuse(c, 400, 'VoucherOperationError', refusal) : c.json(recordOf(c, cart));
+      applyVoucher(c.var.world, cart, (await formOf(c)).voucherId ?? '');
+      return c.json(recordOf(c, cart));
     }),
   );
   app.delete(

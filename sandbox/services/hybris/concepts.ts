@@ -1,9 +1,9 @@
 import type { Hono } from 'hono';
-import { deliveryTerms } from '../../cart/deliveryTerms';
 import { concepts } from '../../catalogue/concepts';
 import { countries } from '../../catalogue/countries';
+import { deliveryTerms } from '../../delivery/deliveryTerms';
 import type { SandboxEnv } from '../../service';
-import { countryOf } from './calls';
+import { countryOf, languageOf } from './calls';
 
 const WORDS = {
   ar: { courier: 'التوصيل العادي', collect: 'استلام من المتجر', free: 'مجاناً' },
@@ -15,7 +15,7 @@ export function conceptRoutes(app: Hono<SandboxEnv>): void {
     const country = countryOf(c);
     const { charge } = deliveryTerms[country].courier;
     const value = Number.isInteger(charge) ? String(charge) : charge.toFixed(countries[country].decimals);
-    const words = WORDS[c.req.param('language') === 'ar' ? 'ar' : 'en'];
+    const words = WORDS[languageOf(c)];
     return c.json({
       shippingChargeDetails: [
         { key: words.courier, value },

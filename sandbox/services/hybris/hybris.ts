@@ -1,14 +1,17 @@
 import { Hono } from 'hono';
 import type { SandboxEnv } from '../../service';
+import { isSessionSwitchOn } from '../caller';
 import { commercePageRoutes } from '../content/commercePages';
 import { locationRoutes } from '../locations';
-import { checkToken, isSessionSwitchOn } from './access';
+import { checkToken } from './access';
+import { needsSite } from './calls';
 import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
+import { answerRefusal } from './refusals';
 import { refuse } from './refuse';
 import { userRoutes } from './users';
 import { addressRoutes } from './usersAddresses';
@@ -41,6 +44,8 @@ const APP_IDS = ['ANDROID', 'IPHONE'];
 /** The Hybris web services, as they stand behind both roots' hosts. */
 export const hybris = new Hono<SandboxEnv>();
 
+hybris.onError(answerRefusal);
+
 oauthRoutes(hybris);
 
 hybris.use(async (c, next) => {
@@ -54,6 +59,7 @@ hybris.use(async (c, next) => {
   return next();
 });
 hybris.use(checkToken);
+hybris.use(needsSite);
 
 for (const addRoutes of SUBJECTS) addRoutes(hybris);
 

@@ -1,9 +1,9 @@
 import type { Context, Hono } from 'hono';
+import { findAccount } from '../../people/accounts';
+import { tokensOf } from '../../people/tokens';
 import type { SandboxEnv } from '../../service';
-import { isSessionSwitchOn } from './access';
-import { findAccount } from './accounts';
+import { isSessionSwitchOn } from '../caller';
 import { refuse } from './refuse';
-import { tokensOf } from './tokens';
 
 const FORM = 'application/x-www-form-urlencoded';
 

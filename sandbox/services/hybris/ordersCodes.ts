@@ -1,8 +1,10 @@
 import type { Context, Hono } from 'hono';
+import { type CashCode, cashCodeOf } from '../../orders/cashCode';
+import { findOrder } from '../../orders/orders';
+import { RESEND_AFTER } from '../../people/oneTimeCodes';
 import type { SandboxEnv } from '../../service';
-import { type CashOrder, cashOrdersOf, orderCodeOf } from '../cashOrders';
-import { RESEND_AFTER } from '../oneTimeCodes';
-import { needsToken, shopperOf } from './access';
+import { shopperOf } from '../caller';
+import { needsToken } from './access';
 import { formOf } from './calls';
 import { refuse } from './refuse';
 import { USER } from './users';
@@ -24,19 +26,19 @@ const CHECKED = {
 /** Codes that confirm an order which is paid on delivery. */
 export function orderCodeRoutes(app: Hono<SandboxEnv>): void {
   const withOrder =
-    (answer: (c: Context<SandboxEnv>, order: CashOrder) => Response | Promise<Response>) =>
+    (answer: (c: Context<SandboxEnv>, code: CashCode) => Response | Promise<Response>) =>
     (c: Context<SandboxEnv>) => {
-      const order = cashOrdersOf(c.var.world).get(c.req.param('order') ?? '');
-      return order && order.owner === shopperOf(c)?.id
-        ? answer(c, order)
-        : refuse(c, 404, 'UnknownIdentifierError', 'There is no such order');
+      const order = findOrder(c.var.world, c.req.param('order'));
+      const isOwn = order?.owner === shopperOf(c)?.email;
+      const code = order && isOwn ? cashCodeOf(c.var.world, order) : undefined;
+      return code ? answer(c, code) : refuse(c, 404, 'UnknownIdentifierError', 'There is no such order');
     };
 
   app.post(
     `${USER}/orders/:order/verify/mobile/otp`,
     needsToken,
-    withOrder((c, order) => {
-      const result = orderCodeOf(c.var.world, order).send();
+    withOrder((c, code) => {
+      const result = code.send();
       const resendExpiryCounterInSeconds = result === 'sent' ? RESEND_AFTER : 0;
       return c.json({ status: SENT[result], resendExpiryCounterInSeconds });
     }),
@@ -44,9 +46,9 @@ export function orderCodeRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${USER}/orders/:order/verify/mobile/verifyOtp`,
     needsToken,
-    withOrder(async (c, order) => {
+    withOrder(async (c, code) => {
       const { otp = '' } = await formOf(c);
-      return c.json({ status: CHECKED[orderCodeOf(c.var.world, order).check(otp)] });
+      return c.json({ status: CHECKED[code.check(otp)] });
     }),
   );
 }

@@ -1,13 +1,17 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
-import { catalogue, type Found, find } from '../../catalogue/catalogue';
+import { type Found, find } from '../../catalogue/catalogue';
+import { minutesToCutoff } from '../../delivery/promise';
+import { noteViewed, viewedBy } from '../../lists/viewedProducts';
+import { sendMessage } from '../../messages/messages';
+import { Refusal } from '../../Refusal';
+import { ratingOf, reviewsOf, voteFor, writeReview } from '../../reviews/reviews';
 import { off, type SandboxEnv } from '../../service';
-import { worldState } from '../../world';
-import { sendMessage } from '../messages';
+import { stockOf, warehousesOf } from '../../stock/stock';
+import { shopperOf } from '../caller';
 import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
-import { stockOf } from '../stock';
-import { shopperOf } from './access';
-import { countryOf, formOf } from './calls';
+import { sizeGuide } from '../sizeGuide';
+import { countryOf, formOf, languageOf } from './calls';
 import {
   dynamicPart,
   groupedKeyBenefits,
@@ -24,10 +28,13 @@ const PRODUCT = `${PRODUCTS}/:product`;
 
 const placeOf = (c: Context<SandboxEnv>): Place => ({
   country: countryOf(c),
-  language: c.req.param('language') === 'ar' ? 'ar' : 'en',
+  language: languageOf(c),
   address: picturesOf(c.req.url),
   origin: new URL(c.req.url).origin,
   stockOf: (sku) => stockOf(c.var.world, sku),
+  warehousesOf: (sku) => warehousesOf(c.var.world, sku),
+  reviewsOf: (product) => reviewsOf(c.var.world, product),
+  ratingOf: (product) => ratingOf(c.var.world, product),
 });
 
 /** Answers about the product that the path names. */
@@ -67,45 +74,17 @@ const whole = ({ product, colour }: Found, place: Place) => ({
   ...dynamicPart(product, colour, place),
 });
 
-/** The pieces that a shopper opened last, newest first. */
-const viewedBy = worldState('viewed products', () => new Map<string, string[]>());
-
-function remember(c: Context<SandboxEnv>, { colour }: Found): void {
-  const shopper = c.req.query('userId') ?? c.req.query('deviceId') ?? '';
-  const viewed = viewedBy(c.var.world);
-  viewed.set(
-    shopper,
-    [colour.id, ...(viewed.get(shopper) ?? []).filter((id) => id !== colour.id)].slice(0, 20),
-  );
-}
+const remember = (c: Context<SandboxEnv>, { colour }: Found): void =>
+  noteViewed(c.var.world, c.req.query('userId') ?? c.req.query('deviceId') ?? '', colour.id);
 
 function recentlyViewed(c: Context<SandboxEnv>, shopper = '') {
-  const viewed = viewedBy(c.var.world).get(shopper) ?? [];
-  const products = viewed.flatMap((id) => find(id) ?? []);
+  const products = viewedBy(c.var.world, shopper).flatMap((id) => find(id) ?? []);
   return c.json({
     currentPage: 0,
     totalPageCount: products.length > 0 ? 1 : 0,
     totalProductCount: products.length,
     products: products.map(({ product, colour }) => variantRecord(product, colour, placeOf(c))),
   });
-}
-
-const SIZES = [
-  ['XS', 34, 82, 62],
-  ['S', 36, 86, 66],
-  ['M', 38, 90, 70],
-  ['L', 40, 96, 76],
-  ['XL', 42, 102, 82],
-];
-
-export function sizeGuide(language: string): string {
-  const head =
-    language === 'ar'
-      ? ['المقاس', 'أوروبي', 'الصدر (سم)', 'الخصر (سم)']
-      : ['Size', 'EU', 'Chest (cm)', 'Waist (cm)'];
-  const row = (cells: unknown[], tag: string) =>
-    `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join('')}</tr>`;
-  return `<table>${row(head, 'th')}${SIZES.map((cells) => row(cells, 'td')).join('')}</table>`;
 }
 
 /** Products as the Hybris back end tells them. */
@@ -117,19 +96,22 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   app.get('/v3/:site/:language/products/recentlyViewedProducts', (c) =>
     recentlyViewed(c, c.req.query('userId')),
   );
-  app.get(`${PRODUCTS}/sizeGuide/:code`, (c) =>
-    c.json({ sizeGudideText: sizeGuide(c.req.param('language')) }),
-  );
+  app.get(`${PRODUCTS}/sizeGuide/:code`, (c) => {
+    const guide = sizeGuide(c.req.param('code'), languageOf(c));
+    return guide ? c.json({ sizeGudideText: guide }) : refuse(c, 404, 'UnknownIdentifierError');
+  });
   app.post(`${PRODUCTS}/updateReviewUsefullness`, async (c) => {
     const { reviewId, useful } = await formOf(c);
-    const isKnown = catalogue().products.some(({ reviews }) => reviews.some(({ id }) => id === reviewId));
-    return isKnown && useful ? c.json({ status: 'OK' }) : refuse(c, 400, 'ValidationError', 'No such review');
+    if (useful !== 'true' && useful !== 'false') throw new Refusal('review incomplete');
+    voteFor(c.var.world, reviewId ?? '', useful === 'true');
+    return c.json({ status: 'OK' });
   });
   app.post(`${PRODUCTS}/outofstockNotifyEmail/:product`, async (c) => {
     const email = c.req.query('notifyEmail') ?? '';
     if (!email.includes('@')) return refuse(c, 400, 'ValidationError', 'The e-mail address is missing');
-    const name = find(c.req.param('product'))?.product.name.en ?? '';
-    sendMessage(c.var.world, email, `We will write to you when ${name} is back.`);
+    const found = find(c.req.param('product'));
+    if (!found) throw new Refusal('unknown product');
+    sendMessage(c.var.world, email, `We will write to you when ${found.product.name.en} is back.`);
     return c.json({ status: 'SUCCESS' });
   });
 
@@ -154,18 +136,32 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     about(({ product }, c) => {
       const isArabic = c.req.param('language') === 'ar';
       const isToday = countryOf(c) === 'ae' && !product.delivery.largeItem;
+      const minutes = minutesToCutoff();
       return {
         message: isToday ? (isArabic ? 'يصلك اليوم <BR /> مجانًا' : 'Get it today <BR /> for free') : '',
         tooltip: isArabic ? 'في دبي والشارقة' : 'In Dubai and Sharjah',
-        cutoffHours: '2',
-        cutoffMinutes: '0',
+        cutoffHours: String(Math.floor(minutes / 60)),
+        cutoffMinutes: String(minutes % 60),
         timerRequired: isToday,
       };
     }),
   );
   app.post(
     `${PRODUCT}/reviews`,
-    about(() => ({ status: 'SUCCESS' })),
+    about(async ({ product }, c) => {
+      const { rating, headline = '', comment = '', alias = '' } = await formOf(c);
+      const shopper = shopperOf(c);
+      writeReview(c.var.world, {
+        product: product.id,
+        owner: shopper?.email,
+        author: alias || (shopper?.firstName ?? ''),
+        language: languageOf(c),
+        stars: Number(rating),
+        title: headline,
+        text: comment,
+      });
+      return { status: 'SUCCESS' };
+    }),
   );
 
   app.get(

@@ -1,8 +1,20 @@
-import { catalogue, find, hybrisCode } from '../../catalogue/catalogue';
+import { catalogue, find, hybrisCode, imageFormatOf } from '../../catalogue/catalogue';
 import type { CountryCode } from '../../catalogue/concepts';
 import { concepts } from '../../catalogue/concepts';
 import { countries } from '../../catalogue/countries';
-import type { Badge, Colour, Language, Product, ReferenceKind, Sku } from '../../catalogue/types';
+import type {
+  Badge,
+  Colour,
+  Language,
+  Product,
+  Rating,
+  ReferenceKind,
+  Review,
+  Sku,
+} from '../../catalogue/types';
+import { promiseFor } from '../../delivery/promise';
+import { pointsFor } from '../../loyalty/points';
+import { swatchName } from '../../pictures/pictureName';
 import type { PictureAddress } from '../search/hits';
 
 /** Where and for whom a record is written. */
@@ -12,16 +24,22 @@ export interface Place {
   address: PictureAddress;
   origin: string;
   stockOf: (sku: string) => number;
+  warehousesOf: (sku: string) => Record<string, number>;
+  reviewsOf: (product: Product) => Review[];
+  ratingOf: (product: Product) => Rating;
 }
 
 const POSITIONS = { topLeft: '1', topRight: '2', bottomLeft: '3', bottomRight: '4' } as const;
 
 const RENDITIONS = [
-  ['qrtProduct', 800, 1200],
-  ['qrtRetinaProduct', 1200, 1800],
-  ['qrtZoom', 1200, 1800],
-  ['baseImage', 1200, 1800],
+  ['qrtProduct', 800],
+  ['qrtRetinaProduct', 1200],
+  ['qrtZoom', 1200],
+  ['baseImage', 1200],
 ] as const;
+
+/** Framed as in the listing that the product stands in. */
+const HEIGHTS = { PORTRAIT: 1.35, SQUARE: 1 };
 
 const badgeRecord = ({ code, style, title, corner, visible }: Badge, { language }: Place) => ({
   position: POSITIONS[corner],
@@ -29,7 +47,7 @@ const badgeRecord = ({ code, style, title, corner, visible }: Badge, { language 
   badges: { code, cssStyle: style, title: title[language] },
 });
 
-const galleryOf = ({ media }: Colour, { address, origin }: Place) =>
+const galleryOf = (product: Product, { media }: Colour, { address, origin }: Place) =>
   media.map(({ type, picture }, index) => ({
     index,
     images:
@@ -42,7 +60,10 @@ const galleryOf = ({ media }: Colour, { address, origin }: Place) =>
               thumbnail: address(picture, 120, 180),
             },
           ]
-        : RENDITIONS.map(([format, width, height]) => ({ format, url: address(picture, width, height) })),
+        : RENDITIONS.map(([format, width]) => ({
+            format,
+            url: address(picture, width, width * HEIGHTS[imageFormatOf(product)]),
+          })),
   }));
 
 const priceRecord = (value: number, { country }: Place) => {
@@ -92,7 +113,8 @@ const coloursOf = (product: Product, chosen: Colour, place: Place, hasStock: boo
   product.colours.map((colour) => ({
     code: hybrisCode(product, colour.id),
     color: colour.name[place.language],
-    colorImageUrl: place.address(colour.media[0]?.picture ?? '', 120, 180),
+    colorEn: colour.name.en,
+    colorImageUrl: place.address(swatchName(colour), 120, 120),
     isSelected: colour === chosen,
     hasSwatches: true,
     ...(hasStock && { stock: stockRecord(stockOfColour(colour, place)) }),
@@ -121,7 +143,8 @@ const otherSizesOf = ({ references }: Product, { language }: Place) =>
 export function staticPart(product: Product, colour: Colour, place: Place) {
   const { language } = place;
   const code = hybrisCode(product, colour.id);
-  const { concept, brand, rating, delivery } = product;
+  const { concept, brand, delivery } = product;
+  const rating = place.ratingOf(product);
   const categories = product.categories.flatMap((id) => {
     const category = catalogue().categories.get(id);
     return category ? [{ code: id, name: category.name[language], url: `/c/${id}` }] : [];
@@ -139,11 +162,14 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
     brand: { name: brand.name[language], code: brand.code },
     concept: { code: concept, name: concepts[concept].name[language] },
     categories,
-    pdpCategories: categories.slice(0, 1).map((category) => ({ ...category, imageFormat: 'portrait' })),
+    pdpCategories: categories.slice(0, 1).map((category) => ({
+      ...category,
+      imageFormat: imageFormatOf(product),
+    })),
     breadcrumb: categories,
     itemType: product.item,
-    images: galleryOf(colour, place)[0]?.images.slice(0, 1) ?? [],
-    galleryImages: galleryOf(colour, place),
+    images: galleryOf(product, colour, place)[0]?.images.slice(0, 1) ?? [],
+    galleryImages: galleryOf(product, colour, place),
     summary: product.description[language],
     description: product.description[language],
     keyBenefits: product.highlights.map((highlight) => highlight[language]),
@@ -156,16 +182,18 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
       ]),
       ['totalReview', rating.count],
     ]),
-    reviews: product.reviews.map(({ id, title, text, stars, author, daysAgo, helpful, notHelpful }) => ({
-      id,
-      headline: title,
-      comment: text,
-      rating: stars,
-      principalName: author,
-      displayDate: new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10),
-      reviewUsefulCount: helpful,
-      reviewTotalCount: helpful + notHelpful,
-    })),
+    reviews: place
+      .reviewsOf(product)
+      .map(({ id, title, text, stars, author, daysAgo, helpful, notHelpful }) => ({
+        id,
+        headline: title,
+        comment: text,
+        rating: stars,
+        principalName: author,
+        displayDate: new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10),
+        reviewUsefulCount: helpful,
+        reviewTotalCount: helpful + notHelpful,
+      })),
     sizeGuideCode: product.sizeGuide,
     conceptDelivery: delivery.largeItem,
     returnable: delivery.returnable,
@@ -201,11 +229,11 @@ const flashSaleOf = ({ flashSale }: Product, { language }: Place) =>
 
 export const promotionsOf = (product: Product, place: Place) => [
   ...flashSaleOf(product, place),
-  ...product.offers.map(({ code, kind, title }) => ({
+  ...product.offers.map(({ code, kind, title, category }) => ({
     code,
     title: title[place.language],
     promotionType: kind,
-    browseUrl: `/search?q=allCategories:${product.categories.at(-1)}`,
+    browseUrl: `/search?q=allCategories:${category ?? product.categories.at(-1)}`,
   })),
 ];
 
@@ -216,8 +244,11 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
     ...staticPart(product, colour, place),
     ...pricesOf(product, place, sku),
     stock: stockRecord(stockOfColour(colour, place)),
-    stockWarehouseDetails: Object.entries(sku.warehouses ?? {}).map(([key, value]) => ({ key, value })),
-    purchasable: !product.discontinued,
+    stockWarehouseDetails: Object.entries(place.warehousesOf(sku.sku)).map(([key, value]) => ({
+      key,
+      value,
+    })),
+    purchasable: !product.discontinued && !product.soldInParts,
     variantType: colour.skus.some(({ size }) => size) ? 'SIZE' : '',
     variants: sizesOf(product, colour, place, true),
   };
@@ -230,19 +261,21 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
     code: hybrisCode(product, colour.id),
     ...pricesOf(product, place),
     stock: stockRecord(stockOfColour(colour, place)),
-    purchasable: !product.discontinued,
+    purchasable: !product.discontinued && !product.soldInParts,
     threshold,
     badges: product.badges.map((entry) => badgeRecord(entry, place)),
     potentialPromotions: promotionsOf(product, place),
     variants: coloursOf(product, colour, place, true),
     selectedVariant: variantRecord(product, colour, place),
-    deliveryEstimateData: { message: place.language === 'ar' ? 'التوصيل خلال يومين' : 'Delivery in 2 days' },
+    deliveryEstimateData: {
+      message: promiseFor({ product, colour, sku: chosenSku(colour, place) }, place.language).message,
+    },
   };
 }
 
 export const pricePromotionRecord = (product: Product, sku: Sku, place: Place) => ({
   ...pricesOf(product, place, sku),
-  loyaltyPoints: Math.round(product.prices[place.country].now),
+  loyaltyPoints: pointsFor(product.prices[place.country].now, place.country),
   potentialPromotions: promotionsOf(product, place),
 });
 

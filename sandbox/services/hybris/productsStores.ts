@@ -1,14 +1,17 @@
 import type { Context, Hono } from 'hono';
 import { find, hybrisCode } from '../../catalogue/catalogue';
 import { concepts, isConceptCode } from '../../catalogue/concepts';
-import { findArea, regionsOf, type Store, storesOf } from '../../catalogue/places';
+import { isCalled, regionsOf, type Store, storesOf } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
+import { areaIn } from '../../delivery/areas';
+import { promiseFor } from '../../delivery/promise';
+import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
-import { worldState } from '../../world';
-import { stockOf } from '../stock';
+import { stockOf } from '../../stock/stock';
+import { shopperOf } from '../caller';
 import { storeInventory } from '../storeInventory';
 import { needsToken } from './access';
-import { countryOf } from './calls';
+import { countryOf, languageOf } from './calls';
 import { refuse } from './refuse';
 
 interface AskedLine {
@@ -18,11 +21,6 @@ interface AskedLine {
 
 const SITE = '/v3/:site/:language';
 const PAGE = 5;
-
-/** Where shoppers had themselves located last. */
-export const savedAreas = worldState('saved areas', () => new Map<string, string>());
-
-const languageOf = (c: Context<SandboxEnv>): Language => (c.req.param('language') === 'ar' ? 'ar' : 'en');
 
 const inBoth = ({ en, ar }: { en: string; ar: string }) => [
   { key: 'ar', value: ar },
@@ -75,7 +73,9 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
   app.post(`${SITE}/users/:userId/saveLocation`, needsToken, (c) => {
-    savedAreas(c.var.world).set(c.req.param('userId'), c.req.query('areaCode') ?? '');
+    const shopper = shopperOf(c);
+    const { code } = areaIn(countryOf(c), c.req.query('areaCode'));
+    if (shopper) shopper.area = code;
     return c.json({});
   });
 
@@ -99,7 +99,7 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
     const distance = (store: Store) => (isNear ? far(store, Number(latitude), Number(longitude)) : 0);
     const stores = storesOfSite(c)
       .filter((store) => !isoCode || store.region === isoCode)
-      .filter((store) => !rmsCode || store.storeCode === rmsCode)
+      .filter((store) => !rmsCode || isCalled(store, rmsCode))
       .sort((one, other) => distance(one) - distance(other));
     const start = Number(indexToken) || 0;
     return c.json({
@@ -121,18 +121,17 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
   app.post(`${SITE}/stock/storeInventory`, async (c) => {
     const { areaCode = '', lines = [] } = await c.req.json<{ areaCode?: string; lines?: AskedLine[] }>();
     const asked = lines.map(({ refId, products = [] }) => ({ refId, codes: products }));
-    const storeCode = findArea(areaCode)?.storeCode ?? '';
-    return c.json(storeInventory(c.var.world, storeCode, asked, c.req.param('language')));
+    const { storeCode } = areaIn(countryOf(c), areaCode);
+    return c.json(storeInventory(c.var.world, storeCode, asked, languageOf(c)));
   });
-  app.get(`/cache${SITE}/deliveryEstimate/`, (c) => {
-    const isArabic = languageOf(c) === 'ar';
-    return c.json({ message: isArabic ? 'اطلب الآن ليصلك اليوم' : 'Order now and get it today' });
-  });
-
-  app.get(`${SITE}/deliveryEstimate`, (c) => {
-    const days = find(c.req.query('productCode') ?? '')?.product.delivery.largeItem ? 7 : 2;
-    const date = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
-    const message = languageOf(c) === 'ar' ? `التوصيل خلال ${days} أيام` : `Delivery within ${days} days`;
+  const estimate = (c: Context<SandboxEnv>) => {
+    const { areaCode, productCode = '' } = c.req.query();
+    const found = find(productCode);
+    if (!found) throw new Refusal('unknown product', productCode);
+    const area = areaCode ? areaIn(countryOf(c), areaCode) : undefined;
+    const { message, date } = promiseFor(found, languageOf(c), area);
     return c.json({ message, date });
-  });
+  };
+  app.get(`/cache${SITE}/deliveryEstimate/`, estimate);
+  app.get(`${SITE}/deliveryEstimate`, estimate);
 }

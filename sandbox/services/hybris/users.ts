@@ -1,11 +1,8 @@
 import type { Context, Hono } from 'hono';
 import { passwordRule } from '../../catalogue/shoppers';
-import type { SandboxEnv } from '../../service';
-import { worldState } from '../../world';
-import { sendMessage } from '../messages';
-import { readMobile } from '../mobileNumbers';
-import { codesOf } from '../oneTimeCodes';
-import { needsShopper, shopperOf } from './access';
+import { balanceOf } from '../../loyalty/ledger';
+import { sendMessage } from '../../messages/messages';
+import { mayLeave } from '../../orders/mayLeave';
 import {
   type Account,
   accountsOf,
@@ -14,10 +11,17 @@ import {
   isMobileTaken,
   takeMobile,
   wholeMobileOf,
-} from './accounts';
+} from '../../people/accounts';
+import { readMobile } from '../../people/mobileNumbers';
+import { codesOf } from '../../people/oneTimeCodes';
+import { issuePasswordKey, resetPassword } from '../../people/passwordKeys';
+import { tokensOf } from '../../people/tokens';
+import type { SandboxEnv } from '../../service';
+import type { World } from '../../world';
+import { shopperOf } from '../caller';
+import { needsShopper } from './access';
 import { countryOf, formOf } from './calls';
 import { refuse } from './refuse';
-import { tokensOf } from './tokens';
 
 export const USERS = '/:version{v[23]}/:site/:language/users';
 export const USER = `${USERS}/:userId`;
@@ -28,7 +32,7 @@ export function tokensFor(c: Context<SandboxEnv>, { email }: Account) {
   return c.json({ accessToken: access_token, refreshToken: refresh_token, expiresIn: expires_in });
 }
 
-const profileOf = (account: Account) => ({
+const profileOf = (world: World, account: Account) => ({
   uid: account.email,
   displayUid: account.email,
   email: account.email,
@@ -42,11 +46,11 @@ const profileOf = (account: Account) => ({
   loyaltyCardNumber: account.loyalty.state === 'LINKED' ? account.loyalty.cardNumber : '',
   userGroupsHashString: account.groups.join('-').toLowerCase(),
   isMobileNumberVerificationRequired: !account.mobile.verified,
-  isAccountOkToDelete: account.account.deletion === 'allowed',
-  isAccountDeletionInProgress: account.account.deletion === 'running',
+  isAccountOkToDelete: mayLeave(world, account),
+  isAccountDeletionInProgress: account.account.isBeingDeleted,
 });
 
-const membershipOf = (account: Account, { loyalty } = account) => ({
+const membershipOf = (account: Account, points: number, { loyalty } = account) => ({
   active: true,
   cardNumber: loyalty.cardNumber,
   displayName: account.firstName,
@@ -57,8 +61,8 @@ const membershipOf = (account: Account, { loyalty } = account) => ({
   memberStatus: loyalty.state,
   accountEnquiryStatus: loyalty.lookup,
   okToAccrue: true,
-  okToRedeem: loyalty.points > 0,
-  pointsAvailable: loyalty.points,
+  okToRedeem: points > 0,
+  pointsAvailable: points,
   tierStatus: loyalty.tier,
   tierActivity: loyalty.activity,
   processedTranxCount: loyalty.purchasesMade,
@@ -66,8 +70,6 @@ const membershipOf = (account: Account, { loyalty } = account) => ({
   tierOnboardFlag: loyalty.onboardingDue,
   isCBCCUser: loyalty.coBrandCard,
 });
-
-const resetTokensOf = worldState('password reset tokens', () => new Map<string, string>());
 
 /** Registration, profile, passwords and the end of an account. */
 export function userRoutes(app: Hono<SandboxEnv>): void {
@@ -104,8 +106,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
     const { world } = c.var;
     const account = findAccount(world, (await formOf(c)).userId);
     if (account) {
-      const token = crypto.randomUUID();
-      resetTokensOf(world).set(token, account.email);
+      const token = issuePasswordKey(world, account);
       sendMessage(world, account.email, `Choose a new password with this key: ${token}`);
     }
     // Nobody learns here who has an account.
@@ -113,19 +114,17 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
   });
   app.post(`${USERS}/password/reset`, async (c) => {
     const { token = '', password = '' } = await formOf(c);
-    const tokens = resetTokensOf(c.var.world);
-    const account = findAccount(c.var.world, tokens.get(token));
-    if (!account) return refuse(c, 400, 'InvalidTokenError', 'The link has been used or is too old');
-    if (!passwordRule.test(password)) return refuse(c, 400, 'ValidationError', 'The password is too weak');
-    tokens.delete(token);
-    account.password = password;
+    const outcome = resetPassword(c.var.world, token, password);
+    if (outcome === 'no key')
+      return refuse(c, 400, 'InvalidTokenError', 'The link has been used or is too old');
+    if (outcome === 'weak') return refuse(c, 400, 'ValidationError', 'The password is too weak');
     return c.body(null, 202);
   });
 
   app.get(USER, needsShopper, (c) => {
     const account = shopperOf(c)!;
     if (account.account.profileFails) return refuse(c, 400, 'ModelSavingError', 'The profile is broken');
-    return c.json(profileOf(account));
+    return c.json(profileOf(c.var.world, account));
   });
   app.patch(USER, needsShopper, async (c) => {
     const account = shopperOf(c)!;
@@ -135,7 +134,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
     const told = { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth };
     for (const [key, value] of Object.entries(told)) if (value) Object.assign(account, { [key]: value });
     // A new number counts once its code has come back.
-    return c.json(profileOf(account));
+    return c.json(profileOf(c.var.world, account));
   });
   app.post(`${USER}/landingPage`, needsShopper, (c) => {
     const account = shopperOf(c)!;
@@ -143,7 +142,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
       customerPK: account.id,
       isEmployee: account.groups.includes('EMPLOYEE'),
       mobileNumber: account.mobile.verified ? wholeMobileOf(account) : '',
-      loyalty: membershipOf(account),
+      loyalty: membershipOf(account, balanceOf(c.var.world, account.email, 'points')),
       isTierBenefitEnabled: account.loyalty.tierBenefits,
       isOvantiPay: account.wallet.state === 'active',
       isDeviceVerified: account.account.deviceVerified,
@@ -163,7 +162,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
   app.post(`${USER}/delete-account`, needsShopper, async (c) => {
     const account = shopperOf(c)!;
     const { pwd, reasonCode } = await formOf(c);
-    if (account.account.deletion !== 'allowed') return refuse(c, 400, 'ForbiddenError', 'Open orders remain');
+    if (!mayLeave(c.var.world, account)) return refuse(c, 400, 'ForbiddenError', 'Open orders remain');
     if (pwd !== account.password) return refuse(c, 400, 'PasswordMismatchError', 'The password is wrong');
     if (!reasonCode) return refuse(c, 400, 'ValidationError', 'The reason is missing');
     const accounts = accountsOf(c.var.world);

@@ -1,20 +1,28 @@
 import type { Context, Hono } from 'hono';
-import { findArea } from '../../catalogue/places';
-import type { Language } from '../../catalogue/types';
+import type { SavedAddress } from '../../people/accounts';
+import { type AddressChange, addressBookOf } from '../../people/addressBook';
+import { readMobile } from '../../people/mobileNumbers';
 import type { SandboxEnv } from '../../service';
-import { type AddressChange, addressBookOf, addressRecord } from '../addressBook';
-import { readMobile } from '../mobileNumbers';
-import { needsShopper, shopperOf } from './access';
-import type { SavedAddress } from './accounts';
-import { type Form, formOf } from './calls';
+import { addressRecord } from '../addressRecord';
+import { shopperOf } from '../caller';
+import { needsShopper } from './access';
+import { type Form, formOf, languageOf } from './calls';
 import { refuse } from './refuse';
 import { USER } from './users';
 
-const languageOf = (c: Context<SandboxEnv>): Language => (c.req.param('language') === 'ar' ? 'ar' : 'en');
+/** A suggested address is read by the key that the saved one names. */
+const SUGGESTION = 'suggestion';
 
 function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
   const { fullName, ...record } = addressRecord(shopperOf(c)!, address, languageOf(c));
-  return { ...record, firstName: fullName, shippingAddress: true, billingAddress: address.isDefault };
+  return {
+    ...record,
+    firstName: fullName,
+    shippingAddress: true,
+    billingAddress: address.isDefault,
+    tempAddress: address.suggestion !== undefined,
+    tempAddressPK: address.suggestion ? SUGGESTION + address.id : '',
+  };
 }
 
 const changeOf = (form: Form): AddressChange => {
@@ -36,7 +44,6 @@ const changeOf = (form: Form): AddressChange => {
 
 const problemOf = (form: Form, isNew: boolean): string | undefined => {
   if (isNew && (!form.firstName || !form.line1)) return 'Name or street is missing';
-  if (form['area.code'] && !findArea(form['area.code'])) return 'There is no such area';
   if (form.cellphone && !readMobile(form.cellphone)) return 'The number is not complete';
   return undefined;
 };
@@ -59,6 +66,12 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
     if (problem) return refuse(c, 400, 'ValidationError', problem);
     return c.json(recordOf(c, addressBookOf(shopperOf(c)!).add(changeOf(form))), 201);
   });
+  app.get(`${addresses}/:key{${SUGGESTION}\\d+}`, needsShopper, (c) => {
+    const address = addressBookOf(shopperOf(c)!).find(c.req.param('key').replace(SUGGESTION, ''));
+    return address?.suggestion
+      ? c.json(recordOf(c, { ...address, ...address.suggestion, suggestion: undefined }))
+      : missing(c);
+  });
   app.get(one, needsShopper, (c) => {
     const address = found(c);
     return address ? c.json(recordOf(c, address)) : missing(c);
@@ -78,6 +91,8 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
   /** The shopper says whether a proposed address is right. */
   app.post(`${one}/:action{confirm|reject}`, needsShopper, (c) => {
     const address = found(c);
-    return address ? c.json(recordOf(c, address)) : missing(c);
+    if (!address?.suggestion) return missing(c);
+    addressBookOf(shopperOf(c)!).answer(address, c.req.param('action') === 'confirm');
+    return c.json(recordOf(c, address));
   });
 }

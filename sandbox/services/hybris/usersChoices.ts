@@ -1,33 +1,30 @@
 import type { Hono } from 'hono';
-import { type ConceptCode, concepts } from '../../catalogue/concepts';
+import { concepts } from '../../catalogue/concepts';
+import { devicesOf } from '../../messages/devices';
+import { chooseNewsletters, newslettersOf } from '../../people/newsletters';
 import type { SandboxEnv } from '../../service';
-import { worldState } from '../../world';
-import { needsShopper, shopperOf } from './access';
-import { countryOf, formOf } from './calls';
+import { shopperOf } from '../caller';
+import { needsShopper } from './access';
+import { countryOf, formOf, languageOf } from './calls';
 import { refuse } from './refuse';
 import { USER } from './users';
 
 const SUBSCRIPTIONS = '/:version{v[23]}/:site/:language/customer/subscriptions';
 
-/** By account: the store brands that may write. */
-const subscriptionsOf = worldState('subscriptions', () => new Map<string, Set<ConceptCode>>());
-/** By account: the phones that get its messages. */
-const devicesOf = worldState('notification devices', () => new Map<string, Set<string>>());
-
 /** Who may write to a shopper, and on which phones. */
 export function choiceRoutes(app: Hono<SandboxEnv>): void {
   app.get(SUBSCRIPTIONS, needsShopper, (c) => {
-    const chosen = subscriptionsOf(c.var.world).get(shopperOf(c)!.id) ?? new Set(['zento']);
-    const language = c.req.param('language') === 'ar' ? 'ar' : 'en';
+    const chosen = newslettersOf(c.var.world, shopperOf(c)!.email);
+    const language = languageOf(c);
     const offered = Object.values(concepts).filter(({ countries }) => countries.includes(countryOf(c)));
     return c.json({
       language,
       qrtConceptSubscriptionData: offered.map(({ code, name }) => ({
-        isSelected: chosen.has(code),
+        isSelected: chosen.includes(`${code}-${countryOf(c)}`),
         qrtConceptData: {
           code: code.toUpperCase(),
           name: name[language],
-          imageUrl: `//${c.req.header('host')}/svc/pictures/concepts/${code}/logo_${language}.png`,
+          imageUrl: `//${c.req.header('host')}/svc/images/concepts/${code}/logo_${language}.png`,
           subscriptionColumnName: `${code}Subscription`,
           url: '',
         },
@@ -39,11 +36,10 @@ export function choiceRoutes(app: Hono<SandboxEnv>): void {
       communications?: { isSelected: boolean; subscriptionColumnName: string }[];
     }>();
     if (!communications) return c.json({ subscriptionResult: false });
-    const chosen = communications.filter(({ isSelected }) => isSelected);
-    const codes = chosen.map(({ subscriptionColumnName }) =>
-      subscriptionColumnName.replace('Subscription', ''),
-    );
-    subscriptionsOf(c.var.world).set(shopperOf(c)!.id, new Set(codes as ConceptCode[]));
+    const shops = communications
+      .filter(({ isSelected }) => isSelected)
+      .map(({ subscriptionColumnName: column }) => `${column.replace('Subscription', '')}-${countryOf(c)}`);
+    chooseNewsletters(c.var.world, shopperOf(c)!.email, shops);
     return c.json({ subscriptionResult: true });
   });
 
@@ -51,11 +47,9 @@ export function choiceRoutes(app: Hono<SandboxEnv>): void {
     app.post(`${USER}/${path}`, needsShopper, async (c) => {
       const { deviceId } = await formOf(c);
       if (!deviceId) return refuse(c, 400, 'ValidationError', 'The device is missing');
-      const all = devicesOf(c.var.world);
-      const own = all.get(shopperOf(c)!.id) ?? new Set();
+      const own = devicesOf(c.var.world, shopperOf(c)!.id);
       if (path === 'addNotifDevice') own.add(deviceId);
       else own.delete(deviceId);
-      all.set(shopperOf(c)!.id, own);
       return c.body(null, 204);
     });
   }

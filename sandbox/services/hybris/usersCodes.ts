@@ -1,9 +1,10 @@
 import type { Context, Hono } from 'hono';
+import { accountsOf, isMobileTaken, takeMobile, wholeMobileOf } from '../../people/accounts';
+import { readMobile } from '../../people/mobileNumbers';
+import { type CodeCheck, codesOf, RESEND_AFTER } from '../../people/oneTimeCodes';
 import type { SandboxEnv } from '../../service';
-import { readMobile } from '../mobileNumbers';
-import { type CodeCheck, codesOf, RESEND_AFTER } from '../oneTimeCodes';
-import { needsShopper, needsToken, shopperOf } from './access';
-import { accountsOf, isMobileTaken, takeMobile, wholeMobileOf } from './accounts';
+import { shopperOf } from '../caller';
+import { needsShopper, needsToken } from './access';
 import { formOf } from './calls';
 import { refuse } from './refuse';
 import { USER } from './users';

@@ -1,14 +1,17 @@
 import type { Context, Hono } from 'hono';
-import { catalogue } from '../../catalogue/catalogue';
 import { countries } from '../../catalogue/countries';
+import { balanceOf, entriesOf, expiringOf } from '../../loyalty/ledger';
+import { boughtProducts } from '../../orders/boughtProducts';
+import { type Card, cardsOf, findCard, preferCard, removeCard } from '../../payment/cards';
+import type { Account } from '../../people/accounts';
 import type { SandboxEnv } from '../../service';
-import { needsShopper, shopperOf } from './access';
-import type { Account } from './accounts';
+import type { World } from '../../world';
+import { shopperOf } from '../caller';
+import { needsShopper } from './access';
 import { refuse } from './refuse';
 import { USER } from './users';
 
-const DAY = 24 * 60 * 60 * 1000;
-const MONTH = 30 * DAY;
+const MONTH = 30 * 24 * 60 * 60 * 1000;
 const PAGE = 20;
 
 const priceIn = ({ country }: Account) => {
@@ -21,36 +24,30 @@ const priceIn = ({ country }: Account) => {
   });
 };
 
-function walletOf(account: Account) {
+function walletOf(world: World, account: Account) {
   const price = priceIn(account);
-  const { refunds, promotional, expiring, state } = account.wallet;
+  const refunds = balanceOf(world, account.email, 'refunds');
+  const promotional = balanceOf(world, account.email, 'promotional');
   return {
-    isOvantiPay: state === 'active',
+    isOvantiPay: account.wallet.state === 'active',
     totalCredit: price(refunds + promotional),
     refundCredit: price(refunds),
     totalPromoCredit: price(promotional),
-    totalExpiryAmount: price(expiring),
+    totalExpiryAmount: price(expiringOf(world, account.email)),
   };
 }
 
 /** Newest first: what came in, and what was paid with it. */
-function movementsOf(account: Account) {
-  const price = priceIn(account);
-  const { refunds, promotional } = account.wallet;
-  return [
-    { type: 'CREDIT', amount: refunds, days: 6 },
-    { type: 'DEBIT', amount: 20, days: 12 },
-    { type: 'CREDIT', amount: promotional, days: 40 },
-    { type: 'CREDIT', amount: 20, days: 75 },
-  ]
-    .filter(({ amount }) => amount > 0 && refunds + promotional > 0)
-    .map(({ type, amount, days }, at) => ({
-      type,
-      amount: price(amount),
-      requestId: `${account.id}${at + 1}`,
-      transactionDate: new Date(Date.now() - days * DAY).toISOString(),
-    }));
-}
+const movementsOf = (world: World, account: Account) =>
+  entriesOf(world, account.email)
+    .filter(({ purse, state }) => purse !== 'points' && state === 'settled')
+    .map(({ amount, at }, place) => ({
+      type: amount < 0 ? 'DEBIT' : 'CREDIT',
+      amount: priceIn(account)(Math.abs(amount)),
+      requestId: `${account.id}${place + 1}`,
+      transactionDate: new Date(at).toISOString(),
+    }))
+    .reverse();
 
 type Movement = ReturnType<typeof movementsOf>[number];
 
@@ -65,68 +62,66 @@ function byMonth(movements: Movement[]) {
   return months;
 }
 
-const cardsOf = ({ cards, firstName, lastName, id }: Account) =>
-  cards.map((card, at) => {
-    const expiry = new Date(Date.now() + card.expiresInMonths * MONTH);
-    return {
-      id: `${id}-${at + 1}`,
-      accountHolderName: `${firstName} ${lastName}`,
-      cardNumber: `${card.bin}******${card.lastDigits}`,
-      cardBinNumber: card.bin,
-      cardType: { code: card.network },
-      expiryMonth: String(expiry.getMonth() + 1).padStart(2, '0'),
-      expiryYear: String(expiry.getFullYear()),
-      isExpired: card.expiresInMonths < 0,
-      defaultPayment: card.isDefault,
-      saved: true,
-    };
-  });
-
-const cardAt = (c: Context<SandboxEnv>): number =>
-  cardsOf(shopperOf(c)!).findIndex(({ id }) => id === c.req.param('id'));
+const cardRecords = (c: Context<SandboxEnv>) => {
+  const { email, firstName, lastName } = shopperOf(c)!;
+  return cardsOf(c.var.world, email).map(({ token, bin, lastDigits, network, expires, isDefault }) => ({
+    id: token,
+    accountHolderName: `${firstName} ${lastName}`,
+    cardNumber: `${bin}******${lastDigits}`,
+    cardBinNumber: bin,
+    cardType: { code: network },
+    expiryMonth: String(expires.getMonth() + 1).padStart(2, '0'),
+    expiryYear: String(expires.getFullYear()),
+    isExpired: expires.getTime() < Date.now(),
+    defaultPayment: isDefault,
+    saved: true,
+  }));
+};
 
 /** Saved cards, wallet, referrals and what a shopper buys again. */
 export function moneyRoutes(app: Hono<SandboxEnv>): void {
-  const noCard = (c: Context<SandboxEnv>) => refuse(c, 404, 'UnknownResourceError', 'There is no such card');
-
-  app.get(`${USER}/paymentdetails`, needsShopper, (c) => c.json({ payments: cardsOf(shopperOf(c)!) }));
-  app.delete(`${USER}/paymentdetails/:id`, needsShopper, (c) => {
-    const at = cardAt(c);
-    if (at < 0) return noCard(c);
-    const { cards } = shopperOf(c)!;
-    const [removed] = cards.splice(at, 1);
-    if (removed.isDefault && cards[0]) cards[0].isDefault = true;
-    return c.body(null, 204);
-  });
-  app.post(`${USER}/setDefaultPayment/:id`, needsShopper, (c) => {
-    const chosen = cardAt(c);
-    if (chosen < 0) return noCard(c);
-    const account = shopperOf(c)!;
-    account.cards.forEach((card, at) => {
-      card.isDefault = at === chosen;
-    });
-    return c.json({ payments: cardsOf(account) });
-  });
+  /** Answers about the card that the path names. */
+  const withCard = (answer: (c: Context<SandboxEnv>, card: Card) => Response) => (c: Context<SandboxEnv>) => {
+    const card = findCard(c.var.world, shopperOf(c)!.email, c.req.param('id'));
+    return card ? answer(c, card) : refuse(c, 404, 'UnknownResourceError', 'There is no such card');
+  };
+  app.get(`${USER}/paymentdetails`, needsShopper, (c) => c.json({ payments: cardRecords(c) }));
+  app.delete(
+    `${USER}/paymentdetails/:id`,
+    needsShopper,
+    withCard((c, card) => {
+      removeCard(c.var.world, shopperOf(c)!.email, card);
+      return c.body(null, 204);
+    }),
+  );
+  app.post(
+    `${USER}/setDefaultPayment/:id`,
+    needsShopper,
+    withCard((c, card) => {
+      preferCard(c.var.world, shopperOf(c)!.email, card);
+      return c.json({ payments: cardRecords(c) });
+    }),
+  );
 
   app.get(`${USER}/getWallet`, needsShopper, (c) => {
     const account = shopperOf(c)!;
     if (account.wallet.state === 'none') return refuse(c, 400, 'NotFoundError', 'user.wallet.not.exists');
-    return c.json(walletOf(account));
+    return c.json(walletOf(c.var.world, account));
   });
   app.get(`${USER}/getWalletTransactionDetails`, needsShopper, (c) => {
     const since = Date.now() - Number(c.req.query('durationInMonths') ?? 1) * MONTH;
     const first = Number(c.req.query('pageNumber') ?? 0) * PAGE;
-    const movements = movementsOf(shopperOf(c)!)
+    const movements = movementsOf(c.var.world, shopperOf(c)!)
       .filter(({ transactionDate }) => Date.parse(transactionDate) >= since)
       .slice(first, first + PAGE);
     return c.json({ walletTransactions: byMonth(movements) });
   });
 
   app.get(`${USER}/buyAgain`, needsShopper, (c) => {
-    const start = Number(shopperOf(c)!.id) % 10;
-    const own = catalogue().products.filter(({ concept }) => c.req.param('site').startsWith(concept));
+    const bought = boughtProducts(c.var.world, shopperOf(c)!.email);
+    const own = bought.filter(({ concept }) => c.req.param('site').startsWith(concept));
     // As the search index knows them.
-    return c.json({ productDataList: own.slice(start, start + 6).map(({ colours }) => colours[0].id) });
+    return c.json({ productDataList: own.slice(0, 20).map(({ colours }) => colours[0].id) });
   });
 
   app.get(`${USER}/getReferralTransactionDetails`, needsShopper, (c) => {

@@ -1,7 +1,7 @@
 import type { Context, Hono } from 'hono';
+import { addAccount, findAccount } from '../../people/accounts';
+import { type Provider, socialTokensOf } from '../../people/socialIdentities';
 import type { SandboxEnv } from '../../service';
-import { type Provider, socialTokensOf } from '../social/socialTokens';
-import { addAccount, findAccount } from './accounts';
 import { countryOf, formOf } from './calls';
 import { refuse } from './refuse';
 import { tokensFor, USERS } from './users';

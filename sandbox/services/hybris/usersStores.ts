@@ -1,11 +1,13 @@
 import type { Context, Hono } from 'hono';
 import { isConceptCode } from '../../catalogue/concepts';
-import type { Language } from '../../catalogue/types';
+import { defaultStoresOf } from '../../people/defaultStores';
 import type { SandboxEnv } from '../../service';
-import { defaultStoresOf, storeRecord } from '../defaultStores';
+import { shopperOf } from '../caller';
 import { receiptsOf } from '../receipts';
 import { picturesOf } from '../search/pictureAddress';
-import { needsShopper, shopperOf } from './access';
+import { storeRecord } from '../storeRecord';
+import { needsShopper } from './access';
+import { languageOf } from './calls';
 import { refuse } from './refuse';
 import { USER } from './users';
 
@@ -17,7 +19,6 @@ interface StoreChoice {
   name?: string;
 }
 
-const languageOf = (c: Context<SandboxEnv>): Language => (c.req.param('language') === 'ar' ? 'ar' : 'en');
 const receipts = (c: Context<SandboxEnv>) =>
   receiptsOf(shopperOf(c)!, { language: languageOf(c), address: picturesOf(c.req.url) });
 const defaults = (c: Context<SandboxEnv>) => defaultStoresOf(c.var.world, shopperOf(c)!);
@@ -50,7 +51,7 @@ export function storeRoutes(app: Hono<SandboxEnv>): void {
           concept: {
             code: code.toUpperCase(),
             name: name[language],
-            imageUrl: `//${c.req.header('host')}/svc/pictures/concepts/${code}/logo_${language}.png`,
+            imageUrl: `//${c.req.header('host')}/svc/images/concepts/${code}/logo_${language}.png`,
           },
           ...(store && { defaultPOS: storeRecord(store, language) }),
         };

@@ -1,4 +1,5 @@
 import type { Language } from '../../catalogue/types';
+import type { World } from '../../world';
 import {
   type Condition,
   conditions,
@@ -83,6 +84,7 @@ export interface Trial {
 }
 
 interface Asked {
+  world: World;
   indexName: string;
   index: IndexName;
   parameters: Parameters;
@@ -117,11 +119,13 @@ function suggestions({ index, indexName, parameters }: Asked) {
 }
 
 function products(asked: Asked) {
-  const { index, indexName, parameters, address, trial, readNumeric = numericCondition } = asked;
+  const { world, index, indexName, parameters, address, trial, readNumeric = numericCondition } = asked;
   const query = String(parameters.query ?? '');
   const found: Results = search({
     ...index,
+    world,
     text: query,
+    written: JSON.stringify(parameters.facetFilters ?? ''),
     conditions: [
       ...conditions(parameters.facetFilters as FilterText[], facetCondition),
       ...conditions(parameters.numericFilters as FilterText[], readNumeric),

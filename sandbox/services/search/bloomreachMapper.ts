@@ -41,7 +41,14 @@ export async function mapperAnswer(c: Context<SandboxEnv>): Promise<Response> {
   const results = queries.map(({ indexName, parameters }) => {
     const index = readIndexName(indexName);
     if (!index) throw new BadFilter(`Index ${indexName} does not exist`);
-    const result = answer({ indexName, index, parameters, address, readNumeric: dayOrNumber });
+    const result = answer({
+      world: c.var.world,
+      indexName,
+      index,
+      parameters,
+      address,
+      readNumeric: dayOrNumber,
+    });
     const isFirst = queryFcc || c.var.setting('sponsored') === 'on';
     if (isFirst) result.hits.sort((a, b) => Number(isSponsored(b)) - Number(isSponsored(a)));
     return result;

@@ -1,6 +1,9 @@
+import { specialCategory } from '../../catalogue/categories';
 import type { ConceptCode, CountryCode } from '../../catalogue/concepts';
+import { isMadeCode } from '../../catalogue/madeProducts';
+import type { World } from '../../world';
 import type { Condition } from './conditions';
-import { type Entry, entriesOf } from './entries';
+import { allEntriesOf, type Entry, entriesOf, presentEntry } from './entries';
 import { TextIndex } from './textIndex';
 
 export const orders = [
@@ -22,10 +25,13 @@ const ranks: Record<Exclude<Order, 'relevance'>, (entry: Entry) => number> = {
 };
 
 export interface Search {
+  world: World;
   shop: ConceptCode;
   country: CountryCode;
   text?: string;
   conditions: Condition[];
+  /** The filters as they were written. */
+  written?: string;
   order?: Order;
 }
 
@@ -46,16 +52,26 @@ function indexOf(entries: Entry[]): TextIndex {
   return index;
 }
 
-export function search({ shop, country, text = '', conditions, order = 'relevance' }: Search): Results {
-  const entries = entriesOf(shop, country);
+/** Whether filters name the endless category, or something in it. */
+const namesMade = (written: string): boolean =>
+  written.includes(specialCategory.fiveThousand) || (written.match(/\d+/g) ?? []).some(isMadeCode);
+
+export function search(asked: Search): Results {
+  const { world, shop, country, text = '', conditions, order = 'relevance', written = '' } = asked;
+  const entries = namesMade(written) ? allEntriesOf(shop, country) : entriesOf(shop, country);
   const wanted = text.trim() === '*' ? '' : text.trim();
   const found = wanted ? indexOf(entries).find(wanted) : undefined;
-  const matches = entries.filter(
-    (entry) => (!found || found.scores.has(entry)) && conditions.every((holds) => holds(entry)),
-  );
+  const scores = new Map<Entry, number>();
+  const matches = entries.flatMap((known) => {
+    if (found && !found.scores.has(known)) return [];
+    const entry = presentEntry(world, known);
+    if (!conditions.every((holds) => holds(entry))) return [];
+    scores.set(entry, found?.scores.get(known) ?? 0);
+    return [entry];
+  });
 
   const best = new Map<string, Entry>();
-  const scoreOf = (entry: Entry) => found?.scores.get(entry) ?? 0;
+  const scoreOf = (entry: Entry) => scores.get(entry)!;
   for (const entry of matches) {
     const known = best.get(entry.product.id);
     if (!known || scoreOf(entry) > scoreOf(known)) best.set(entry.product.id, entry);

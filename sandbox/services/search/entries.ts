@@ -3,7 +3,10 @@ import { catalogue } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import { type ConceptCode, type CountryCode, concepts } from '../../catalogue/concepts';
 import { placeOfDepartment } from '../../catalogue/departmentOrder';
+import { madeProducts } from '../../catalogue/madeProducts';
 import type { Colour, Language, Price, Product, Sku, Text } from '../../catalogue/types';
+import { hasMoved, stockOf, warehousesOf } from '../../stock/stock';
+import type { World } from '../../world';
 
 export interface Entry {
   product: Product;
@@ -14,7 +17,21 @@ export interface Entry {
   facets: Record<string, string[]>;
   numbers: Record<string, number>;
   tags: string[];
+  isThere: (sku: Sku) => boolean;
+  /** Pieces by warehouse. */
+  warehouses: Record<string, number>;
 }
+
+/** What is left of the goods: this morning's numbers, or those of a world in which some have been sold. */
+interface Stock {
+  isThere: (sku: Sku) => boolean;
+  warehousesOf: (sku: Sku) => Record<string, number>;
+}
+
+const thisMorning: Stock = {
+  isThere: ({ stock }) => stock > 0,
+  warehousesOf: ({ warehouses = {} }) => warehouses,
+};
 
 const DAY = 86_400_000;
 const languages: Language[] = ['en', 'ar'];
@@ -33,8 +50,6 @@ const sizeAttributes = {
   years: 'sizeYear',
   months: 'sizeMonth',
 } as const;
-
-const isThere = ({ stock }: Sku): boolean => stock > 0;
 
 /** As the shop lines them up. */
 const departmentsOf = (shop: ConceptCode): string[] =>
@@ -60,7 +75,7 @@ const inBoth = (attribute: string, texts: Text[]): Record<string, string[]> =>
     ]),
   );
 
-function sizeFacets(skus: Sku[]): Record<string, string[]> {
+function sizeFacets(skus: Sku[], { isThere }: Stock): Record<string, string[]> {
   const sizes = skus.filter(isThere).flatMap(({ size }) => (size ? [size] : []));
   const facets: Record<string, string[]> = {};
   for (const attribute of new Set(Object.values(sizeAttributes))) {
@@ -84,11 +99,12 @@ function entryOf(
   country: CountryCode,
   shelves: string[],
   today: number,
+  present = thisMorning,
 ): Entry {
   const { discontinued, delivery, badges, offers, discount, concept, brand } = product;
   const { vendor } = delivery;
   const price = product.prices[country];
-  const stock = colour.skus.filter(isThere).length;
+  const stock = colour.skus.filter(present.isThere).length;
   const isSold = stock > 0 && !discontinued;
   const categories = shelves.flatMap((code) => catalogue().categories.get(code) ?? []);
   const shown = badges.filter(({ visible }) => visible);
@@ -112,7 +128,7 @@ function entryOf(
             .map((entry) => categoryFacet(entry, language)),
         ]),
       ),
-      ...sizeFacets(colour.skus),
+      ...sizeFacets(colour.skus, present),
       ...inBoth('color', [colour.family]),
       ...inBoth('manufacturerName', [brand.name]),
       ...inBoth('concept', [concepts[concept].name]),
@@ -139,6 +155,8 @@ function entryOf(
       rating: product.rating.average,
     },
     tags: [concept],
+    isThere: present.isThere,
+    warehouses: colour.skus[0] ? present.warehousesOf(colour.skus[0]) : {},
   };
 }
 
@@ -154,8 +172,10 @@ function shelvesOf(shop: ConceptCode): (product: Product) => string[] {
       : tree.filter(({ products }) => products.includes(product)).map(({ code }) => code);
 }
 
+const startOfToday = () => new Date().setHours(0, 0, 0, 0);
+
 function build(shop: ConceptCode, country: CountryCode): Entry[] {
-  const today = new Date().setHours(0, 0, 0, 0);
+  const today = startOfToday();
   const shelves = shelvesOf(shop);
   return catalogue()
     .products.filter((product) => sells(shop, product) && product.countries.includes(country))
@@ -164,11 +184,35 @@ function build(shop: ConceptCode, country: CountryCode): Entry[] {
     );
 }
 
+const buildMade = (shop: ConceptCode, country: CountryCode): Entry[] =>
+  shop === 'zento' && concepts.zento.countries.includes(country)
+    ? madeProducts().map((product) =>
+        entryOf(product, product.colours[0], country, product.categories, startOfToday()),
+      )
+    : [];
+
 const built = new Map<string, Entry[]>();
 
-export function entriesOf(shop: ConceptCode, country: CountryCode): Entry[] {
-  const key = `${shop}/${country}/${new Date().toDateString()}`;
-  const entries = built.get(key) ?? build(shop, country);
-  built.set(key, entries);
+function daily(key: string, make: () => Entry[]): Entry[] {
+  const today = `${key}/${new Date().toDateString()}`;
+  const entries = built.get(today) ?? make();
+  built.set(today, entries);
   return entries;
+}
+
+export const entriesOf = (shop: ConceptCode, country: CountryCode): Entry[] =>
+  daily(`${shop}/${country}`, () => build(shop, country));
+
+/** With the thousands that stand in one category, for queries that name it or one of them. */
+export const allEntriesOf = (shop: ConceptCode, country: CountryCode): Entry[] =>
+  daily(`all/${shop}/${country}`, () => [...entriesOf(shop, country), ...buildMade(shop, country)]);
+
+/** The entry as it stands in a world; the same one as long as nothing of it has been sold. */
+export function presentEntry(world: World, entry: Entry): Entry {
+  const { product, colour, country, facets } = entry;
+  if (!colour.skus.some(({ sku }) => hasMoved(world, sku))) return entry;
+  return entryOf(product, colour, country, facets.allCategories, startOfToday(), {
+    isThere: ({ sku }) => stockOf(world, sku) > 0,
+    warehousesOf: ({ sku }) => warehousesOf(world, sku),
+  });
 }

@@ -1,7 +1,8 @@
 /** Entries as the product index hands them out. Both back ends write their own keys into the same record. */
+import { imageFormatOf } from '../../catalogue/catalogue';
 import { concepts } from '../../catalogue/concepts';
 import type { Badge, Colour, Sku, Text } from '../../catalogue/types';
-import { pictureName, views } from '../../pictures/pictureName';
+import { pictureName, swatchName, views } from '../../pictures/pictureName';
 import type { Entry } from './entries';
 
 /** The address under which a named picture is served, in a size. */
@@ -39,8 +40,9 @@ function shared(entry: Entry, address: PictureAddress) {
     color: colour.family,
     allCategories: entry.facets.allCategories,
     itemType: item,
+    imageFormat: imageFormatOf(product),
     thumbnailImg: address(faceOf(entry, colour), 120, 180),
-    shadeImageUrl: address(faceOf(entry, colour), 48, 48),
+    shadeImageUrl: address(swatchName(colour), 48, 48),
     flashSaleData: flashSale && { initialQty: flashSale.initial, remainingQty: flashSale.remaining },
     reviewAvgRating: { avgProductRating: rating.average, numberOfReview: rating.count },
     isSponsored: sponsored,
@@ -77,21 +79,21 @@ function hybrisKeys(entry: Entry, address: PictureAddress) {
         code: other.id,
         color: other.name,
         thumbnail: address(faceOf(entry, other), 120, 180),
-        shadeImage: address(faceOf(entry, other), 48, 48),
+        shadeImage: address(swatchName(other), 48, 48),
       })),
     childDetail: {
       childsDetails: colour.skus
         .filter(({ size }) => size)
-        .map((sku) => ({ code: sku.sku, size: sizeOf(sku), inStock: sku.stock > 0 })),
+        .map((sku) => ({ code: sku.sku, size: sizeOf(sku), inStock: entry.isThere(sku) })),
       childDetails: colour.skus.map((sku) => ({
         sku: sku.sku,
         size: sizeOf(sku).en,
-        inStock: sku.stock > 0,
+        inStock: entry.isThere(sku),
       })),
     },
     approvalStatus: 1,
     inStock: Number(facets.inStock[0]),
-    stockWarehouseDetails: Object.entries(colour.skus[0]?.warehouses ?? {}).map(([key, value]) => ({
+    stockWarehouseDetails: Object.entries(entry.warehouses).map(([key, value]) => ({
       key,
       value,
     })),
@@ -131,7 +133,7 @@ function broadleafKeys(entry: Entry, address: PictureAddress) {
       sku: other.skus[0]?.sku ?? other.id,
       shadeColor: other.name,
       thumbnailImg: address(faceOf(entry, other), 120, 180),
-      shadeImageUrl: address(faceOf(entry, other), 48, 48),
+      shadeImageUrl: address(swatchName(other), 48, 48),
     })),
     sizeAll: entry.facets.sizeAll ?? [],
   };

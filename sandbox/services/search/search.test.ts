@@ -1,4 +1,8 @@
 import { expect, test } from 'vitest';
+import { openCart } from '../../cart/carts';
+import { add } from '../../cart/changes';
+import { priceCart } from '../../cart/priceCart';
+import { special } from '../../catalogue/catalogue';
 import { specialCategory } from '../../catalogue/categories';
 import { createSandbox } from '../../program';
 
@@ -13,7 +17,7 @@ interface Hit {
 const PRODUCTS = 'prod_uae_zento_Product';
 const access = { 'x-algolia-application-id': 'SANDBOX001', 'x-algolia-api-key': 'key' };
 
-const { fetch } = createSandbox();
+const { fetch, shared } = createSandbox();
 
 const call = (path: string, init?: RequestInit) => fetch(new Request(`http://shop/svc/${path}`, init));
 
@@ -144,4 +148,26 @@ test('listings of every length that the app has to cope with', async () => {
     const { nbHits } = await search({ facetFilters: ['inStock:1', `allCategories:${category}`] });
     expect(nbHits, name).toBe(length);
   }
+});
+
+test('what has been sold is sold out here too, in this world', async () => {
+  const { standard } = special;
+  const filter = [`objectID:${standard.colours[0].id}`];
+  const isThere = async () => (await search({ facetFilters: [filter, 'inStock:1'] })).nbHits;
+  expect(await isThere()).toBe(1);
+  shared.press('stock', standard.colours[0].skus[0].sku, 'sell out');
+  expect(await isThere()).toBe(0);
+  shared.reset();
+  expect(await isThere()).toBe(1);
+});
+
+test('the endless category is found only by who asks for it, and its goods can be bought', async () => {
+  const facetFilters = [`allCategories:${specialCategory.fiveThousand}`];
+  const { nbHits, hits } = await search({ facetFilters, hitsPerPage: 3, page: 1000 });
+  expect(nbHits).toBe(5000);
+  expect((await search({ facetFilters: [`objectID:${hits[0].objectID}`] })).nbHits).toBe(1);
+  expect((await search({})).nbHits).toBeLessThan(1500);
+  const cart = openCart(shared, 'ae');
+  add(shared, cart, { code: hits[0].objectID, quantity: 1 });
+  expect(priceCart(cart).goods).toBe(hits[0].price);
 });

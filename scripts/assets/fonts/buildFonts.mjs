@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import wawoff2 from 'wawoff2';
 import { packageFile, THEME, write } from '../paths.mjs';
-import { arabic, fontAlias, latin, wholeLato } from './faces.mjs';
+import { arabic, fontAlias, latin, phoneFamilies, wholeLato } from './faces.mjs';
 import { renameFont } from './renameFont.mjs';
 import { widenSpace } from './widenSpace.mjs';
 
@@ -23,13 +23,15 @@ const insideName = (name) =>
 
 const aliasesOf = (name) => Object.keys(fontAlias).filter((alias) => fontAlias[alias] === name);
 
-/** Android finds a font by its file's name, iOS by the name inside, which is entry 6. */
+/** Android finds a font by its file's name, iOS by the names inside: 6 is the face's own, 1 its family's. */
 async function writeForPhones(name, subset) {
   if (name in wholeLato)
     return write(join(THEME, `fonts/phone/${name}.ttf`), await readFont(wholeLato[name]));
   const names = name.startsWith('Tajawal') ? aliasesOf(name) : [name];
   for (const known of names) {
-    write(join(THEME, `fonts/phone/${known}.ttf`), renameFont(subset, { 6: known }));
+    const family = phoneFamilies.find((start) => known.startsWith(start));
+    const changes = family ? { 1: family, 6: known } : { 6: known };
+    write(join(THEME, `fonts/phone/${known}.ttf`), renameFont(subset, changes));
   }
 }
 

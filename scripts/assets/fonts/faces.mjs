@@ -75,3 +75,6 @@ export const fontAlias = {
   'DubaiW23-Medium': 'Tajawal-Medium',
   'DubaiW23-Bold': 'Tajawal-Bold',
 };
+
+/** Families that styles ask for on iOS, which then takes the face of the wanted weight. */
+export const phoneFamilies = ['NotoKufiArabic'];

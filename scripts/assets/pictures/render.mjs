@@ -26,8 +26,8 @@ export function inkOf(content) {
 
 export async function renderPng({ width, height, content, density = DENSITY }) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
-  const pixels = new Resvg(svg, { font, fitTo: { mode: 'zoom', value: density } }).render();
-  return sharp(pixels.pixels, { raw: { width: pixels.width, height: pixels.height, channels: 4 } });
+  // The bare pixels carry their opacity within their colours, which would leave grey edges. Its PNG does not.
+  return sharp(new Resvg(svg, { font, fitTo: { mode: 'zoom', value: density } }).render().asPng());
 }
 
 /** A picture of few colours is a fraction of the size of one of all. */

@@ -2,6 +2,7 @@ import type { AxiosError } from 'axios';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ApiClient, CallConfig } from '../ApiClient';
 import { HEADER_TYPE_VALUE } from '../ApiConstants';
+import type { AuthHelper } from '../AuthHelper';
 import { AUTHORIZATION_HEADER, TRACE_ID_HEADER } from '../HeaderConstants';
 import { AUTH_TOKEN_ERROR_TYPE, HttpStatusCode } from '../HttpConstants';
 import { addContentTypeHeader } from '../interceptors/contentType';
@@ -9,7 +10,7 @@ import { SessionInterceptor } from '../interceptors/SessionInterceptor';
 import { isOwnAddress } from '../ownAddress';
 import { TraceIDUtils } from '../TraceIDUtils';
 import { WEB_SERVICE_ROOT } from '../webServiceRoot';
-import { TokenAccessorService } from './TokenAccessorService';
+import { shopperState, TokenAccessorService } from './TokenAccessorService';
 
 const HYBRIS_PATH = /^\/?(?=(?:v2|v3|cache)\/)/;
 const SIGN_IN_PATH = /(^|\/)auth\//;
@@ -50,5 +51,10 @@ export class BLAPIInterceptor extends SessionInterceptor {
     return response?.status === HttpStatusCode.Unauthorized && !isGuestCart;
   }
 
-  protected override endSession = async (): Promise<void> => TokenAccessorService.clearTokens();
+  /** What everybody may see is still there for a guest. */
+  protected override endSession = (session: AuthHelper) => {
+    TokenAccessorService.clearTokens();
+    shopperState.current()?.explainSignOut();
+    return session.loginGuest();
+  };
 }

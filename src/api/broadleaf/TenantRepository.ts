@@ -5,4 +5,6 @@ export const TenantRepository = {
   getApplicationById: (id: string) => BLTenantClient.instance.getApplicationById(id),
   getApplicationByToken: (token: string) => BLTenantClient.instance.getApplicationByToken(token),
   getApplicationByUrl: (url: string) => BLTenantClient.instance.getApplicationByUrl(url),
+  /** The tenant service knows no products. */
+  getProduct: async (_id: unknown): Promise<undefined> => undefined,
 };

@@ -4,6 +4,8 @@ interface ShopperState {
   isUserLoggedIn(): boolean;
   getLoginResponse(): { access_token?: string } | null | undefined;
   userLogOut(): void;
+  /** Tells the shopper that the back end has ended the session. */
+  explainSignOut(): void;
 }
 
 /** What the store knows of the shopper. Filled by the sign-in feature; until then nobody is signed in. */

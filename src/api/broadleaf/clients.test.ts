@@ -3,7 +3,7 @@ import { configuration } from '@/config/configuration';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { useFetch } from '../ApiClient';
+import { sendThrough } from '../ApiClient';
 import { type AuthHelper, signInSession } from '../AuthHelper';
 import { AuthenticationRepository } from './AuthenticationRepository';
 import { BLCartClient } from './BLCartClient';
@@ -30,7 +30,7 @@ afterEach(() => {
 /** After how many milliseconds a call that nobody answers fails. */
 const patienceOf = async ({ instance }: { instance: { get(url: string): Promise<unknown> } }) => {
   vi.useFakeTimers();
-  useFetch(
+  sendThrough(
     (input, init) =>
       new Promise((_, reject) => {
         const { signal } = new Request(input, init);
@@ -59,6 +59,7 @@ const signedIn = (access_token: string) => ({
   isUserLoggedIn: () => true,
   getLoginResponse: () => ({ access_token }),
   userLogOut: vi.fn(),
+  explainSignOut: vi.fn(),
 });
 
 test('the active token is the signed-in shopper’s, and read anew after it was cleared', async () => {

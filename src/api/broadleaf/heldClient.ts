@@ -8,6 +8,8 @@ const DEFAULT_TIMEOUT = 10_000;
 
 interface HeldClient<Client> {
   instance: Client;
+  /** The held one, made when there is none. */
+  initInstance(): Client;
   /** Makes the client anew, for the present host and time-out. */
   initialize(): Client;
 }
@@ -55,13 +57,16 @@ export function heldClient<Operations extends object = object>({
     return held;
   };
 
+  const initInstance = () => held ?? initialize();
+
   return {
     get instance() {
-      return held ?? initialize();
+      return initInstance();
     },
     set instance(client) {
       held = client;
     },
+    initInstance,
     initialize,
   };
 }

@@ -6,7 +6,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { useFetch } from '../ApiClient';
+import { sendThrough } from '../ApiClient';
 import { type AuthHelper, signInSession } from '../AuthHelper';
 import { HybrisClient } from '../HybrisClient';
 import { restartAsGuest } from './refusedSession';
@@ -34,7 +34,7 @@ test('calls say who asks, and the special ones what they need besides', async ()
   await LocalStorage.set(LocalStorageKeys.INSTALLED_STORE, 'com.store');
 
   let sent = new Headers();
-  useFetch(async (input, init) => {
+  sendThrough(async (input, init) => {
     sent = new Request(input, init).headers;
     return Response.json({});
   });

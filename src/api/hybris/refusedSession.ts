@@ -5,7 +5,7 @@ import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 
 /** The back end no longer renews the shopper's token: the app starts anew, and goes on as a guest. */
-export async function restartAsGuest(): Promise<void> {
+export async function restartAsGuest(): Promise<undefined> {
   try {
     await LocalStorage.set(LocalStorageKeys.BUNDLE_RELOAD, true);
   } catch (error) {

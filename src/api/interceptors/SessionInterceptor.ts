@@ -1,8 +1,10 @@
-import { type AxiosError, type AxiosResponse, isAxiosError } from 'axios';
+import { AxiosError, type AxiosResponse, isAxiosError } from 'axios';
+import type { TokenRecord } from '@/storage/tokenStorage';
 import { Logger } from '@/utils/Logger';
 import type { ApiClient, CallConfig } from '../ApiClient';
 import { UserTypes } from '../ApiConstants';
 import type { AuthHelper } from '../AuthHelper';
+import { currentShopper } from '../currentShopper';
 import { TRACE_ID_HEADER } from '../HeaderConstants';
 import { isOffline } from '../isOffline';
 import { isRefusal } from '../isRefusal';
@@ -10,6 +12,11 @@ import { responseHeader } from '../responseHeader';
 import { TraceIDUtils } from '../TraceIDUtils';
 import { CommonInterceptor } from './CommonInterceptor';
 import { refreshQueue } from './refreshQueue';
+
+class SessionEnded extends Error {}
+
+/** Gives the guest's session with which the app goes on, where it does so at once. */
+type EndSession = (session: AuthHelper) => Promise<TokenRecord | undefined>;
 
 /** The registered shopper's new token; nothing when the back end refuses one. */
 async function renewRegistered(session: AuthHelper): Promise<string | undefined> {
@@ -25,7 +32,7 @@ async function renewRegistered(session: AuthHelper): Promise<string | undefined>
 
 /** One for all clients: they share the shopper's token. */
 const renewToken = refreshQueue(
-  async (refusedToken: string | undefined, session: AuthHelper, endSession: () => Promise<void>) => {
+  async (refusedToken: string | undefined, session: AuthHelper, endSession: EndSession) => {
     // A late failure may find that the token was renewed since its call was sent.
     const current = await session.getAccessToken();
     if (current && current !== refusedToken) return current;
@@ -34,10 +41,17 @@ const renewToken = refreshQueue(
     if (!(await session.isLoggedUser())) return (await session.loginGuest()).access_token;
     const token = await renewRegistered(session);
     if (token) return token;
-    await endSession();
-    throw new Error('The session has ended');
+    const guest = await endSession(session);
+    if (!guest) throw new SessionEnded();
+    return guest.access_token;
   },
 );
+
+/** What a shopper asked for is never asked again in the name of the next one. */
+function belongsToAnother({ shopper: asked }: CallConfig): boolean {
+  const now = currentShopper.current()?.();
+  return Boolean(asked && now) && asked !== now;
+}
 
 /**
  * What the calls to a commerce back end have in common: none while the phone is offline, the shopper's token
@@ -53,7 +67,7 @@ export abstract class SessionInterceptor extends CommonInterceptor {
   protected abstract setToken(config: CallConfig, token: string): void;
   protected abstract isAccessTokenExpiredError(failure: AxiosError): boolean;
   /** Makes the shopper a guest again, after the back end refused to renew the token. */
-  protected abstract endSession(): Promise<void>;
+  protected abstract endSession: EndSession;
 
   async addAccessTokenHeader(config: CallConfig, client: ApiClient): Promise<void> {
     // A call that is sent again has its new token already.
@@ -69,7 +83,9 @@ export abstract class SessionInterceptor extends CommonInterceptor {
 
   protected override async prepare(config: CallConfig, client: ApiClient): Promise<CallConfig> {
     if (isOffline()) return Promise.reject({});
-    if (this.isOwnCall(config, client)) await this.addHeaders(config, client);
+    if (!this.isOwnCall(config, client)) return config;
+    config.shopper ??= currentShopper.current()?.();
+    await this.addHeaders(config, client);
     return config;
   }
 
@@ -89,8 +105,11 @@ export abstract class SessionInterceptor extends CommonInterceptor {
       this.setToken(config, await renewToken(this.tokenOf(config), session, this.endSession));
     } catch (error) {
       Logger.warn('The token was not renewed', error);
-      throw failure;
+      if (error instanceof SessionEnded) throw failure;
+      // Nobody has refused the shopper: to the caller this is a call without an answer.
+      throw new AxiosError('The token was not renewed', AxiosError.ERR_NETWORK, config, failure.request);
     }
+    if (belongsToAnother(config)) throw failure;
     return client.send(config);
   }
 

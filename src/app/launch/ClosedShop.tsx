@@ -1,5 +1,5 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useRolledOutLook } from '@/components/base/useTokenLook';
+import { useTokenLook } from '@/components/base/useTokenLook';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import StatusBarColor from '@/components/toolbar/StatusBarColor';
@@ -7,7 +7,7 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
 /** Fills the app with the reason why it may not start. Nothing leads on from here. */
 export function ClosedShop({ text }: { text: string }) {
-  const isTokenLook = useRolledOutLook();
+  const isTokenLook = useTokenLook();
   const backgroundColor = isTokenLook ? designTokenUtils.getBackgroundColor('default') : undefined;
   return (
     <>

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -7,12 +8,11 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { launch } from './launch';
-import * as session from './restoreSession';
 
 test('a session that is restored while the film runs opens the app at its end', async () => {
   startStore();
   const open = vi.spyOn(NavigationService, 'navigationToScreen').mockReturnValue();
-  const restored = vi.spyOn(session, 'restoreSession');
+  const restored = vi.spyOn(AuthGateway, 'restore');
   await LocalStorage.set(LocalStorageKeys.CountrySelectionScreen, true);
   await sandbox.fetch(
     new Request('http://localhost/svc/commerce/config', {

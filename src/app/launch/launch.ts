@@ -2,6 +2,7 @@ import { NO_INTERNET_ERROR_MESSAGE, NO_INTERNET_ERROR_MESSAGE_AR } from '@/api/H
 import { isOffline } from '@/api/isOffline';
 import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOptions';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { NavigationService } from '@/navigation/NavigationService';
 import { HostLaunch } from '@/platform/HostLaunch';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -15,7 +16,6 @@ import { isStepDone } from './launchFacts';
 import { launchStacks } from './launchStacks';
 import { idleTasks, launchTasks } from './launchTasks';
 import { openNextStartScreen } from './nextStartScreen';
-import { restoreSession } from './restoreSession';
 import { takeLaunchChoices } from './takeLaunchChoices';
 
 const { Onboard, BadObj, Unknown } = AppLaunchOptions;
@@ -47,7 +47,7 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   startAll(launchTasks);
   // Before a country is chosen it is not known whose session that would be.
   if (await isStepDone('countryLanguage')) {
-    const session = await restoreSession();
+    const session = await AuthGateway.restore();
     if (!session.status) return session;
   }
   if (ConfigHelper.isSplashVideoEnabled()) await introduction;

@@ -2,7 +2,6 @@ import { Linking } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { cartAtStart } from '@/features/cart/cartOfSession';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
@@ -46,8 +45,4 @@ export const idleTasks: Record<string, () => unknown> = {
   loadSplashVideoData,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
   fetchEstimate,
-  /** A shopper's comes with the session. */
-  async readGuestCart() {
-    if (!(await StorageService.isLoggedInUser())) for (const action of await cartAtStart()) dispatch(action);
-  },
 };

@@ -1,24 +1,48 @@
-import { fireEvent, render } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { I18nService } from '@/i18n/I18nService';
+import { NetworkStatusListener } from '@/api/NetworkStatusListener';
+import type { ScreenKey } from '@/navigation/ScreenKey';
+import { useParams } from '@/navigation/useAppNavigation';
+import { renderScreen } from '@/testing/render';
 import { LazyScreen } from './LazyScreen';
 
 const load = vi.hoisted(() => vi.fn());
-vi.mock('./screens', () => ({ screens: { HomeScreen: load } }));
+vi.mock('./screens', () => ({ screens: { HomeScreen: load, SearchScreen: load } }));
 
-const HomeScreen = () => <Text>home</Text>;
+const Content = () => <Text>content</Text>;
 
-test('a screen whose code did not arrive is asked for again, and only once when it did', async () => {
-  await I18nService.init();
+function Phone() {
+  const { shown } = useParams<{ shown: ScreenKey }>();
+  return (
+    <>
+      <NetworkStatusListener />
+      <LazyScreen screen={shown!} />
+    </>
+  );
+}
+
+function connect(isConnected: boolean): void {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isConnected);
+  act(() => void window.dispatchEvent(new Event(isConnected ? 'online' : 'offline')));
+}
+
+test.each<[string, ScreenKey, () => void]>([
+  ['at a press', 'HomeScreen', () => fireEvent.click(screen.getByText('Retry'))],
+  ['when the connection is back', 'SearchScreen', () => connect(true)],
+])('code that did not arrive is asked for again %s, and only once when it did', async (_, key, again) => {
+  load.mockReset();
   load.mockRejectedValueOnce(new Error('offline'));
-  load.mockResolvedValue({ HomeScreen });
+  load.mockResolvedValue({ [key]: Content });
+  connect(false);
 
-  const view = render(<LazyScreen screen="HomeScreen" />);
-  fireEvent.click(await view.findByText('Retry'));
-  expect(await view.findByText('home')).toBeTruthy();
+  const { unmount } = await renderScreen(Phone, { params: { shown: key } });
+  await screen.findByText(/You are offline/);
+  again();
+  expect(await screen.findByText('content')).toBeTruthy();
 
-  view.unmount();
-  expect(render(<LazyScreen screen="HomeScreen" />).getByText('home')).toBeTruthy();
+  unmount();
+  await renderScreen(Phone, { params: { shown: key } });
+  expect(screen.getByText('content')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(2);
 });

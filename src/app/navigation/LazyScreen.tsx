@@ -1,6 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ErrorRetryView } from '@/components/state/ErrorRetryView';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { I18nService } from '@/i18n/I18nService';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { ScreenKey } from '@/navigation/ScreenKey';
 import { Logger } from '@/utils/Logger';
 import { PlaceholderScreen } from './PlaceholderScreen';
@@ -12,6 +15,20 @@ const loaded = new Map<ScreenKey, ComponentType>();
 export async function loadScreen(key: ScreenKey): Promise<void> {
   const load = screens[key] as (() => Promise<Record<string, ComponentType>>) | undefined;
   if (!loaded.has(key)) loaded.set(key, load ? (await load())[key] : PlaceholderScreen);
+}
+
+/** The code that a screen still waits for; nothing when it can be drawn at once. */
+export const codeOnItsWay = (key: ScreenKey): Promise<void> | undefined =>
+  loaded.has(key) ? undefined : loadScreen(key).catch(() => {});
+
+function ScreenMissing({ onRetryPress }: { onRetryPress: () => void }) {
+  const canGoBack = NavigationService.navigation?.canGoBack() ?? false;
+  return (
+    <>
+      {canGoBack && <NavToolbar displayBackArrow onBackPress={NavigationService.goBack} hideDivider />}
+      <ErrorRetryView text={I18nService.t('common:pageFailed')} onPress={onRetryPress} />
+    </>
+  );
 }
 
 /** A screen whose code is there is drawn at once. One whose code did not arrive can be asked for again. */
@@ -31,21 +48,14 @@ export function LazyScreen({ screen }: { screen: ScreenKey }) {
   }, [screen, hasFailed]);
 
   const Screen = loaded.get(screen);
-  if (Screen) return <Screen />;
   return (
-    <View style={styles.middle}>
-      {hasFailed ? (
-        <Pressable accessibilityRole="button" onPress={() => setFailed(false)}>
-          <Text style={styles.retry}>{I18nService.t('common:retry')}</Text>
-        </Pressable>
-      ) : (
-        <ActivityIndicator color="#999" />
-      )}
+    // A screen reader begins here when the screen opens.
+    <View role="main" tabIndex={-1} style={styles.whole}>
+      {Screen && <Screen />}
+      {!Screen && hasFailed && <ScreenMissing onRetryPress={() => setFailed(false)} />}
+      {!Screen && !hasFailed && <ActivityIndicator color="#999" style={styles.whole} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  retry: { padding: 16, fontWeight: '600' },
-});
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -15,7 +15,10 @@ import { startStore } from '@/testing/render';
 import { Logger } from '@/utils/Logger';
 import { RootNavigator } from './RootNavigator';
 
-vi.mock('./LazyScreen', () => ({ LazyScreen: (props: { screen: string }) => <Text>{props.screen}</Text> }));
+vi.mock('./LazyScreen', () => ({
+  codeOnItsWay: () => undefined,
+  LazyScreen: (props: { screen: string }) => <Text>{props.screen}</Text>,
+}));
 
 const { navigationToScreen, navigationToNestedScreen, getCurrentScreen, goBack } = NavigationService;
 const go = (move: () => void) => act(async () => move());

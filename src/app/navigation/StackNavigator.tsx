@@ -1,15 +1,33 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo } from 'react';
 import type { Route, Stack } from '@/navigation/routes/routeTable';
-import { LazyScreen } from './LazyScreen';
+import { ScreenChange } from '@/platform/ScreenChange';
+import { codeOnItsWay, LazyScreen } from './LazyScreen';
 import { TabNavigator } from './TabNavigator';
 
 const Kit = createNativeStackNavigator<Record<string, object | undefined>>();
 
+interface Inside {
+  screen?: string;
+  params?: Inside;
+}
+
+/** What a route still waits for before the screen that it opens with can be drawn. */
+export function whenReady(routes: Pick<Route, 'name' | 'shows'>[], name = '', params: Inside = {}) {
+  const { shows } = routes.find((route) => route.name === name) ?? routes[0];
+  if (typeof shows === 'string') return codeOnItsWay(shows);
+  return whenReady('tabs' in shows ? shows.tabs : shows.routes, params.screen, params.params);
+}
+
 /** Draws a stack of the route tables. */
 export function StackNavigator({ stack }: { stack: Stack }) {
   return (
-    <Kit.Navigator screenOptions={{ headerShown: false, ...stack.options }}>
+    <Kit.Navigator
+      screenOptions={{ headerShown: false, ...stack.options }}
+      layout={(drawn) => (
+        <ScreenChange {...drawn} whenReady={(name, params) => whenReady(stack.routes, name, params)} />
+      )}
+    >
       {stack.routes.map(({ name, shows, options }) => (
         <Kit.Screen key={name} name={name} options={options}>
           {() => <Shown shows={shows} />}

@@ -3,11 +3,12 @@ import {
   type BottomTabBarProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
-import { View } from 'react-native';
+import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
 import { textLook } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { Tab } from '@/navigation/routes/routeTable';
+import type { Stack, Tab } from '@/navigation/routes/routeTable';
 import { navigationToCome } from '@/navigation/toCome';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Shown } from './StackNavigator';
@@ -17,11 +18,17 @@ const Kit = createBottomTabNavigator<Record<string, object | undefined>>();
 
 const hidden = { tabBarItemStyle: { display: 'none' } } as const;
 
+/** Some screens need the room of the tabs for themselves. */
+function isCovered({ routes }: Stack, tab: RouteProp<Record<string, object | undefined>>): boolean {
+  const current = getFocusedRouteNameFromRoute(tab);
+  return routes.some(({ name, hidesTabs = false }) => name === current && hidesTabs);
+}
+
 /** Pages that fill the screen leave room for it. */
 const measuredBar = (props: BottomTabBarProps) => (
-  <View onLayout={({ nativeEvent }) => navigationToCome.setTabBarHeight(nativeEvent.layout.height)}>
+  <ChoiceGroup onLayout={({ nativeEvent }) => navigationToCome.setTabBarHeight(nativeEvent.layout.height)}>
     <BottomTabBar {...props} />
-  </View>
+  </ChoiceGroup>
 );
 
 /** Draws the bottom tabs. */
@@ -32,7 +39,7 @@ export function TabNavigator({ tabs }: { tabs: Tab[] }) {
       tabBar={measuredBar}
       screenOptions={{
         headerShown: false,
-        tabBarActiveTintColor: legible(theme.colors.primaryColor),
+        tabBarActiveTintColor: legible(theme.colors.brandColor),
         tabBarInactiveTintColor: theme.colors.darkGray,
         tabBarLabelStyle: textLook('smaller', 'medium'),
         // Grows with the letters.
@@ -43,12 +50,13 @@ export function TabNavigator({ tabs }: { tabs: Tab[] }) {
         <Kit.Screen
           key={name}
           name={name}
-          options={{
+          options={({ route }) => ({
             tabBarLabel: t(label),
             tabBarButtonTestID: `tab-${name}`,
             tabBarIcon: ({ color }) => <TabBarIcon name={icon} color={color} badge={hasBadge} />,
             ...(!isShown() && hidden),
-          }}
+            ...(isCovered(shows, route) && { tabBarStyle: { display: 'none' } }),
+          })}
         >
           {() => <Shown shows={shows} />}
         </Kit.Screen>

@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import type { OfferedCountry } from '@/features/session/offeredCountries';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import type { Picture } from '@/theme/images/Picture';
@@ -99,7 +100,7 @@ export function CountryLanguageSelector({
               {titleLanguage.ar}
             </Text>
           </View>
-          <View role="radiogroup">
+          <ChoiceGroup role="radiogroup">
             {countries.map(({ country, logo, en, ar }, index) => (
               <View key={country} testID={`CountryRow${index}`}>
                 <CountryLanguageRow
@@ -114,7 +115,7 @@ export function CountryLanguageSelector({
                 />
               </View>
             ))}
-          </View>
+          </ChoiceGroup>
         </ScrollView>
         <Button
           title={t('common:continue')}

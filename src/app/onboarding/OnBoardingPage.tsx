@@ -53,7 +53,7 @@ export function OnBoardingPage({
           {hero}
           {picture}
           {title && (
-            <Text role="heading" type="custom" textType="bold" style={styles.title}>
+            <Text role="heading" aria-level={1} type="custom" textType="bold" style={styles.title}>
               {title}
             </Text>
           )}

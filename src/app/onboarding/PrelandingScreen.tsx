@@ -51,7 +51,7 @@ export function PrelandingScreen() {
     <View style={styles.screen}>
       <PrelandingHeader />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Text role="heading" type="extraLarge" textType="bold" style={styles.title}>
+        <Text role="heading" aria-level={1} type="extraLarge" textType="bold" style={styles.title}>
           {t('onBoarding:departmentTitle')}
         </Text>
         <Text style={styles.text}>{t('onBoarding:departmentText')}</Text>

@@ -42,6 +42,9 @@ describe('an update', () => {
   };
   const reports = () => sandbox.shared.events.map(({ payload }) => (payload as { label: string }).label);
 
+  /** What every call to a back end and every report names. */
+  const runningScripts = async () => (await import('@/utils/DeviceUtils')).DeviceUtils.codeBundleId;
+
   /** The scripts begin anew, as after a restart. */
   async function start(): Promise<void> {
     vi.resetModules();
@@ -61,9 +64,11 @@ describe('an update', () => {
     publish('mandatory');
     await start();
     expect(restart).toHaveBeenCalledTimes(1);
+    expect(await runningScripts()).toBe(Device.buildNumber);
     await start();
     expect(restart).toHaveBeenCalledTimes(1);
-    expect(reports()).toEqual(['', 'mandatory']);
+    expect(reports()).toEqual(['', '41200_2']);
+    expect(await runningScripts()).toBe('41200_2');
   });
 
   test('that can wait is put in place after 15 minutes in the background', async () => {
@@ -97,6 +102,6 @@ describe('an update', () => {
       await start();
     }
     expect(tries).toBe(11);
-    expect(reports()).not.toContain('broken');
+    expect(reports()).not.toContain('41200_3');
   });
 });

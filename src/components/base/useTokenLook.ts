@@ -6,24 +6,24 @@ interface Rollout {
   isTilloRevampEnabled?: boolean;
 }
 
-const rolloutOf = (state: unknown): Rollout => (state as { recommendations?: Rollout }).recommendations ?? {};
+const rolloutOf = (state: unknown): Rollout =>
+  (state as { recommendations?: Rollout } | undefined)?.recommendations ?? {};
 
-export const isTilloRevamp = (state: unknown): boolean => Boolean(rolloutOf(state).isTilloRevampEnabled);
+export const isTilloRevamp = (state: unknown): boolean =>
+  !isHybris && Boolean(rolloutOf(state).isTilloRevampEnabled);
 
 const isRolledOut = (state: unknown): boolean =>
-  isTilloRevamp(state) || Boolean(rolloutOf(state).isTokenizedUIRevampEnabled);
+  !isHybris && Boolean(rolloutOf(state).isTokenizedUIRevampEnabled);
+
+/** Tillo's new design, which has shapes of its own here and there. */
+export const useTilloLook = (): boolean => useSelector(isTilloRevamp);
 
 /**
- * Whether a control draws the look made of design tokens: where its screen asks for it, and everywhere in
- * Tillo's new design. One root has only the classic look.
+ * Whether a control draws the look made of design tokens: where its screen says so, else once that is rolled out
+ * to the shopper, and everywhere in Tillo's new design. One root has only the classic look.
  */
-export function useTokenLook(isAsked = false): boolean {
-  const isTillo = useSelector(isTilloRevamp);
-  return !isHybris && (isAsked || isTillo);
-}
-
-/** The same for controls that follow the rollout by themselves. */
-export function useRolledOutLook(): boolean {
+export function useTokenLook(isAsked?: boolean): boolean {
+  const isTillo = useTilloLook();
   const isOn = useSelector(isRolledOut);
-  return !isHybris && isOn;
+  return isTillo || (isAsked === undefined ? isOn : isAsked && !isHybris);
 }

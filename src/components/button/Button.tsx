@@ -98,7 +98,7 @@ function ButtonControl({
   disabled,
   ...press
 }: ButtonProps) {
-  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled || isTokenizationRevampEnabled);
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled ?? isTokenizationRevampEnabled);
   const hasTitle = Boolean(title);
   const look = buttonLook({ type, viewClassName, textClassName, iconClassName, hasTitle, isTokenLook });
   const isSmallTarget = type === 'link' || size === 'small' || size === 'smaller';

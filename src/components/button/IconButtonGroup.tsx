@@ -25,7 +25,7 @@ export const IconButtonGroup = ({
   onPressTextButton,
   testIdIcon = 'testIdIcon',
   testIdButton = 'testIdButton',
-  isTokenizedUIRevampEnabled = false,
+  isTokenizedUIRevampEnabled,
   tokenTextStyle,
 }: Props) => (
   <View style={styles.row}>
@@ -44,7 +44,7 @@ export const IconButtonGroup = ({
         testIdTitle="txtIdButton"
         testIdButton="btnIdButton"
         isTokenizedUIRevampEnabled={isTokenizedUIRevampEnabled}
-        tokenTextStyle={isTokenizedUIRevampEnabled ? tokenTextStyle : undefined}
+        tokenTextStyle={tokenTextStyle}
       />
     </View>
   </View>

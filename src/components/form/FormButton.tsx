@@ -1,6 +1,7 @@
 import { type FieldValues, useFormState } from 'react-hook-form';
 import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
+import { useTokenLook } from '../base/useTokenLook';
 import { Button, type ButtonProps } from '../button/Button';
 import type { FormProps } from './FormProps';
 import { WithFieldError } from './WithFieldError';
@@ -18,15 +19,16 @@ function SubmitButton({
   isSubmitting = false,
   titleStyle,
   viewClassName = '',
-  isTokenizedUIRevampEnabled = false,
+  isTokenizedUIRevampEnabled,
   ...button
 }: SubmitButtonProps) {
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
   const classes: ButtonProps = isHybris
     ? { viewClassName, textType: 'bold' }
     : {
         textClassName: viewClassName,
-        viewClassName: isTokenizedUIRevampEnabled ? undefined : viewClassName,
-        tokenTextStyle: isTokenizedUIRevampEnabled ? titleStyle : undefined,
+        viewClassName: isTokenLook ? undefined : viewClassName,
+        tokenTextStyle: isTokenLook ? titleStyle : undefined,
       };
   return (
     <Button
@@ -35,7 +37,7 @@ function SubmitButton({
       testIdTitle="txtIsSubmitButton"
       {...button}
       isBusy={isSubmitting}
-      isTokenizedUIRevampEnabled={isTokenizedUIRevampEnabled}
+      isTokenizedUIRevampEnabled={isTokenLook}
       titleStyle={titleStyle ?? (isHybris ? theme.form.buttonText : undefined)}
     />
   );

@@ -2,8 +2,6 @@ import { useEffect, useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isHybris } from '@/root';
-import { ColorUtils } from '@/theme/ColorUtils';
-import { ThemeService } from '@/theme/ThemeService';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { StringUtils } from '@/utils/StringUtils';
@@ -39,8 +37,7 @@ interface Props<Values extends FieldValues> extends FieldBinding<Values>, Pick<P
 
 function iconColour(own: string | undefined, isTokenLook: boolean): string {
   if (isTokenLook) return designTokenUtils.getTextColor('subtle');
-  if (!isHybris) return ColorUtils.getPrimaryColor();
-  return own ?? (ThemeService.componentColor('common:primaryColor') as string);
+  return (isHybris && own) || theme.colors.aquaTwo;
 }
 
 /** The option picker of one field of a form. */

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import type { PictureSource } from '@/platform/PictureProps';
 import { StringUtils } from '@/utils/StringUtils';
 import { Touchable } from '../button/Touchable';
@@ -68,7 +69,12 @@ export function FormRadioGroup<Values extends FieldValues>({
   return (
     <View ref={place}>
       <WithFieldError error={error} hideError={hideError} testId={`err${StringUtils.toTitleCase(name)}`}>
-        <View role="radiogroup" aria-label={frame?.label} style={[styles.group, containerStyle]}>
+        <ChoiceGroup
+          role="radiogroup"
+          isChosenByArrows
+          aria-label={frame?.label}
+          style={[styles.group, containerStyle]}
+        >
           {options.map(({ label, value }, at) => {
             const look = {
               title: label,
@@ -109,7 +115,7 @@ export function FormRadioGroup<Values extends FieldValues>({
               </Touchable>
             );
           })}
-        </View>
+        </ChoiceGroup>
       </WithFieldError>
     </View>
   );

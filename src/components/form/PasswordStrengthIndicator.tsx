@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Text } from '../text/Text';
 import { getColor, getLabelText, getPasswordStrength } from './passwordStrength';
@@ -28,7 +29,7 @@ export const PasswordStrengthIndicator = memo(({ text, t = I18nService.t }: Prop
           style={[styles.bar, { backgroundColor: bar <= strength ? color : theme.colors.paleGray }]}
         />
       ))}
-      <Text type="regular" aria-live="polite" style={{ color }}>
+      <Text type="regular" aria-live="polite" style={{ color: legible(color) }}>
         {t(getLabelText(text, strength))}
       </Text>
     </View>

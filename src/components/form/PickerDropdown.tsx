@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
@@ -6,6 +6,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { DropdownViewState } from './DropdownViewState';
+import { FieldFrameContext } from './FieldFrame';
 import type { Option } from './Option';
 import { DropdownFace, type FaceLook } from './picker/DropdownFace';
 import { OptionMenu, type Place } from './picker/OptionMenu';
@@ -98,9 +99,11 @@ function PickerDropdownView({
   const [confirmed, setConfirmed] = useState<Value>();
   const [held, setHeld] = useWheelValue(value, { isBasket, newCTC, isAddress });
 
+  const name = useContext(FieldFrameContext)?.label ?? look.placeholder;
+
   const isSimplified = dropDownViewType === DropdownViewState.SIMPLIFIED_VIEW;
   const isPopUp = newCTC || PlatformUtils.isIOS() || isSimplified;
-  const opensScreen = Boolean(onPress) && dropDownViewType !== DropdownViewState.RENDER_PICKER;
+  const opensScreen = Boolean(onPress) && isSimplified;
   const isWheel = PlatformUtils.isIOS() && !newCTC;
 
   const current = (isSizeSelection ? selectedProductSize : undefined) ?? value ?? confirmed;
@@ -109,12 +112,12 @@ function PickerDropdownView({
   const imageOf = imageWithText ? ({ label }: Option) => image(label) : undefined;
 
   const open = () => {
+    if (isPopUp) onPress?.();
+    if (opensScreen || data.length === 0) return;
     if (!isPopUp) {
       place.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
       return;
     }
-    onPress?.();
-    if (opensScreen || data.length === 0) return;
     setHeld(chosen?.value ?? '');
     setModalVisible(true);
   };
@@ -154,6 +157,7 @@ function PickerDropdownView({
       {!isPopUp && (
         <OptionMenu
           anchor={anchor}
+          name={name}
           data={data}
           value={chosen?.value}
           imageOf={imageOf}
@@ -167,6 +171,7 @@ function PickerDropdownView({
       {isPopUp && isWheel && (
         <WheelPanel
           isVisible={modalVisible}
+          name={name}
           data={data}
           value={held}
           onValueSelect={change}

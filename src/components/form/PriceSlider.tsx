@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { priceText } from '@/utils/priceText';
-import { useRolledOutLook } from '../base/useTokenLook';
+import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Text } from '../text/Text';
 import { moveThumb, type Range, stepWithin, wholeBounds } from './range';
@@ -27,8 +27,8 @@ function PriceSliderView({
   onRange,
 }: Omit<Props, 'updatePriceRange'> & { onRange: (range: Range) => void }) {
   const { min = 0, max = 0, selectedMin, selectedMax } = options;
-  const isTokenLook = useRolledOutLook();
-  const color = isTokenLook ? designTokenUtils.getBackgroundColor('selected') : ColorUtils.getPrimaryColor();
+  const isTokenLook = useTokenLook();
+  const color = isTokenLook ? designTokenUtils.getBackgroundColor('selected') : theme.colors.aquaTwo;
   const bounds = wholeBounds(min, max);
   const [range, setRange] = useState<Range>(bounds);
   const [lastThumb, setLastThumb] = useState(1);

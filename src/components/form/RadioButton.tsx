@@ -65,11 +65,11 @@ export function RadioButton({
   ...view
 }: Props) {
   const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
-  const { aquaTwo, lightGrayTwo, primaryColor } = theme.colors;
+  const { aquaTwo, lightGrayTwo } = theme.colors;
   const { getBackgroundColor, getBorderColor } = designTokenUtils;
   const token = isTokenLook ? getBackgroundColor('selected') : undefined;
   const circle = selected ? (token ?? colourOf(viewClassName, 'borderColor') ?? aquaTwo) : undefined;
-  const dot = token ?? colourOf(textClassName, 'backgroundColor') ?? primaryColor;
+  const dot = token ?? colourOf(textClassName, 'backgroundColor') ?? aquaTwo;
   const radius = radioSize / 2;
 
   return (

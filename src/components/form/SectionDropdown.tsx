@@ -1,13 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { testProps } from '../AutomationUtils';
-import { isTilloRevamp } from '../base/useTokenLook';
+import { useTilloLook } from '../base/useTokenLook';
 import { TouchableWrapper } from '../button/TouchableWrapper';
 import { FontIcon } from '../text/FontIcon';
 import RevampAwareText from '../text/RevampAwareText';
@@ -36,7 +35,7 @@ interface Props {
 }
 
 function TitleIcon({ icon }: { icon: Icon | undefined }) {
-  const isTillo = useSelector(isTilloRevamp) && !isHybris;
+  const isTillo = useTilloLook();
   if (!icon) return null;
   if (isTillo) return <Picture source={Images.ovantiTLRevamp} style={styles.picture} />;
   return (

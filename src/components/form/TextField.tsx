@@ -105,7 +105,10 @@ function TextFieldView({
   return (
     <View style={[boxLook(state), isOvantiRevamp && styles.rounded, own.place, own.frame]}>
       {floating && <FloatingLabel text={floating} isUp={isUp} />}
-      <View style={styles.content}>
+      <View
+        {...(inputPrefixText && { dir: 'ltr' })}
+        style={[styles.content, inputPrefixText && styles.number]}
+      >
         {inputPrefixText && (
           <View style={[styles.prefix, floating && styles.prefixUnderLabel]}>
             <Text style={[inkLook(state), styles.prefixText]}>{inputPrefixText}</Text>
@@ -137,7 +140,7 @@ function TextFieldView({
           secureTextEntry={isPassword && !isReadable}
           placeholder={floating && !isUp ? undefined : placeholder}
           placeholderTextColor={placeholderTextColor}
-          {...emptyDirection(value)}
+          {...(!inputPrefixText && emptyDirection(value))}
           style={[
             inkLook(state),
             styles.input,
@@ -169,7 +172,8 @@ export const TextField = withLatestHandlers(TextFieldView);
 const styles = createStyles(({ colors, form }) => ({
   rounded: { borderRadius: 8 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
-  // A part of its own: code and number keep their order in both directions.
+  // The code stands before its number in both directions.
+  number: { direction: 'ltr' },
   prefix: { height: 24, justifyContent: 'center', borderEndWidth: 1, borderColor: colors.lightGray },
   prefixUnderLabel: { marginTop: 16, height: 20 },
   prefixText: { paddingEnd: 10, writingDirection: 'ltr' },
@@ -184,5 +188,5 @@ const styles = createStyles(({ colors, form }) => ({
   underLabel: { paddingTop: 16 },
   multiline: { minHeight: 96, paddingTop: 12, paddingBottom: 12, textAlignVertical: 'top' },
   leftToRightText: { writingDirection: 'ltr' },
-  afterPrefix: { paddingStart: 10 },
+  afterPrefix: { paddingStart: 10, textAlign: 'left' },
 }));

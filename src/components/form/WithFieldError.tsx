@@ -42,5 +42,5 @@ export function WithFieldError({ children, error, testId, hideError = false, lab
 }
 
 const styles = createStyles(({ form }) => ({
-  error: { color: form.formErrorColor, ...(PlatformUtils.isIOS() ? { marginTop: 3 } : { marginStart: 0 }) },
+  error: { color: form.formErrorColor, marginTop: PlatformUtils.isIOS() ? 3 : 4 },
 }));

@@ -4,11 +4,13 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
+import { FormRadioGroup } from './FormRadioGroup';
 import { PriceSlider } from './PriceSlider';
 import { RefineSizeButton } from './RefineSizeButton';
 import { SearchBar } from './SearchBar';
 import type { SearchBarProps } from './search/SearchBarProps';
 import { ToggleSwitch } from './ToggleSwitch';
+import { useFormProps } from './useFormProps';
 
 let redraw: (element: ReactElement) => void;
 
@@ -40,6 +42,29 @@ it.each([
   );
   fireEvent.keyDown(screen.getByTestId('sldMinPrice'), { key });
   expect(updatePriceRange.mock.calls).toEqual([[[expected, 800]]]);
+});
+
+function Sizes() {
+  const formProps = useFormProps({ initialValues: { size: 'M' }, onSubmit: () => {} });
+  const options = ['S', 'M', 'L'].map((value) => ({ label: value, value }));
+  return <FormRadioGroup formProps={formProps} name="size" options={options} />;
+}
+
+it.each([
+  [false, 'ArrowRight', 'L'],
+  [true, 'ArrowRight', 'S'],
+  [false, 'ArrowDown', 'L'],
+])('a group of radios (right to left: %j) is one stop, where %s chooses %s', async (isRTL, key, next) => {
+  runAs({ isRTL });
+  await draw(<Sizes />);
+  const nameOf = (radio: HTMLElement) => radio.getAttribute('aria-label');
+  const stops = () => screen.getAllByRole('radio').filter(({ tabIndex }) => tabIndex === 0);
+  expect(stops().map(nameOf)).toEqual(['M']);
+  stops()[0].focus();
+  fireEvent.keyDown(stops()[0], { key });
+  expect(stops().map(nameOf)).toEqual([next]);
+  expect(stops()[0].getAttribute('aria-checked')).toBe('true');
+  expect(document.activeElement).toBe(stops()[0]);
 });
 
 it('stands where its owner says, and reports the opposite of the last press', async () => {

@@ -1,13 +1,12 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
-import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
 /** The frame that text fields and dropdowns share. */
 export const fieldStyles = createStyles(({ colors, form, font }) => {
-  const { height, borderWidth, borderColor, borderRadius, paddingHorizontal, fontSize, color } = form.input;
-  const { getBorderColor, getBorderVariant, getCoreToken, getFontFamily, getFontSize, getTextColor } =
+  const { height, borderWidth, borderRadius, paddingHorizontal, fontSize, color } = form.input;
+  const { getIconColor, getBorderVariant, getCoreToken, getFontFamily, getFontSize, getTextColor } =
     designTokenUtils;
   const edge = (shade: string): ViewStyle => ({ borderColor: shade, boxShadow: `0 0 0 1px ${shade}` });
 
@@ -17,18 +16,18 @@ export const fieldStyles = createStyles(({ colors, form, font }) => {
       alignItems: 'center',
       minHeight: height,
       borderWidth,
-      borderColor,
+      borderColor: colors.lightgray,
       borderRadius,
       backgroundColor: colors.white,
     } as ViewStyle,
-    active: edge(ColorUtils.getPrimaryColor()),
+    active: edge(colors.aquaTwo),
     wrong: form.fieldError,
     wrongActive: edge(form.formErrorColor),
     disabled: form.inputDisabled as ViewStyle,
     text: { ...font.fontStyle.regular, fontSize, color, paddingHorizontal } as TextStyle,
     disabledText: { color: form.inputDisabled.color } as TextStyle,
 
-    tokenBox: { borderColor: getBorderColor('default'), borderRadius: getCoreToken('radius', '3x') },
+    tokenBox: { borderColor: getIconColor('subtlest'), borderRadius: getCoreToken('radius', '3x') },
     tokenActive: edge(getBorderVariant('brand')),
     tokenWrong: { borderColor: getBorderVariant('error') },
     tokenDisabled: form.inputDisabledRevamp as ViewStyle,

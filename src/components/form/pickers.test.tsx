@@ -74,7 +74,9 @@ it.each<[string, 'android' | 'ios', Partial<Props>, { opensScreen: boolean; open
     { opensScreen: false, opensList: true },
   ],
   ['plain', 'android', {}, { opensScreen: false, opensList: true }],
-  ['plain', 'ios', { dropDownViewType: 'RENDER_PICKER' }, { opensScreen: true, opensList: true }],
+  ['plain', 'ios', {}, { opensScreen: true, opensList: true }],
+  ['platform', 'ios', { dropDownViewType: 'RENDER_PICKER' }, { opensScreen: true, opensList: true }],
+  ['still empty', 'android', { data: [] }, { opensScreen: false, opensList: false }],
   ['disabled', 'android', { disable: true }, { opensScreen: false, opensList: false }],
   ['disabled', 'ios', { disable: true }, { opensScreen: false, opensList: false }],
 ])('opens what a %s picker on %s is to open', async (_, os, props, { opensScreen, opensList }) => {

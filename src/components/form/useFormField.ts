@@ -1,8 +1,8 @@
 import { useCallback, useEffect } from 'react';
 import { type FieldPath, type FieldValues, useController } from 'react-hook-form';
 import type { View } from 'react-native';
+import { Focus } from '@/platform/Focus';
 import type { FormProps } from './FormProps';
-import { moveFocus } from './moveFocus';
 
 export interface FieldBinding<Values extends FieldValues> {
   formProps: FormProps<Values>;
@@ -21,7 +21,7 @@ export function useFormField<Values extends FieldValues>({ formProps, name }: Fi
   }, [formProps]);
 
   const { ref } = field;
-  const place = useCallback((view: View | null) => ref(view && { focus: () => moveFocus(view) }), [ref]);
+  const place = useCallback((view: View | null) => ref(view && { focus: () => Focus.moveTo(view) }), [ref]);
 
   return {
     value: field.value as unknown,

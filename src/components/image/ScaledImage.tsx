@@ -72,7 +72,7 @@ export function ScaledImage(props: Props) {
           initialPLPImage={props.initialPLPImage}
           isSquare={props.isPdpSquareImage}
           isVisualNavigationEnabled={props.isVisualNavigationEnabled}
-          isTokenLook={props.isTokenizedRedesignEnabled}
+          isTokenizedRedesignEnabled={props.isTokenizedRedesignEnabled}
         />
       )}
       <Picture

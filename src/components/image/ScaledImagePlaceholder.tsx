@@ -4,6 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
+import { useTokenLook } from '../base/useTokenLook';
 import { FILLED, WHOLE } from './scaledImageRules';
 
 interface Props {
@@ -11,7 +12,7 @@ interface Props {
   initialPLPImage?: string;
   isSquare?: boolean;
   isVisualNavigationEnabled?: boolean;
-  isTokenLook?: boolean;
+  isTokenizedRedesignEnabled?: boolean;
   width?: DimensionValue;
   height?: DimensionValue;
 }
@@ -26,9 +27,10 @@ export function ScaledImagePlaceholder({
   initialPLPImage,
   isSquare = false,
   isVisualNavigationEnabled = false,
-  isTokenLook = false,
+  isTokenizedRedesignEnabled,
   ...size
 }: Props) {
+  const isTokenLook = useTokenLook(isTokenizedRedesignEnabled);
   if (initialPLPImage) {
     const isFilled = isSquare || ConfigHelper.isFlexiblePLPLayout();
     return (

@@ -1,5 +1,6 @@
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import { ListItem, type ListItemProps } from './ListItem';
 
 interface Props extends ListItemProps {
@@ -9,7 +10,7 @@ interface Props extends ListItemProps {
 
 /** A row among choices, which shows whether it is chosen. */
 export function BLRListItem({ isTokenizedUIRevampEnabled, isTilloRevampEnabled, ...row }: Props) {
-  const isTokenLook = isTokenizedUIRevampEnabled || isTilloRevampEnabled;
+  const isTokenLook = useTokenLook(isTilloRevampEnabled || isTokenizedUIRevampEnabled);
   const { title, isSelected, containerStyle } = row;
   return (
     <ListItem

@@ -1,5 +1,6 @@
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import { Divider, type DividerProps } from './Divider';
 
 interface Props extends DividerProps {
@@ -9,11 +10,12 @@ interface Props extends DividerProps {
 
 /** The line above a section of a content page. */
 export function CMSDivider({ index, isTokenizedRedesignEnabled, containerStyles }: Props) {
+  const isTokenLook = useTokenLook(isTokenizedRedesignEnabled);
   if (index === 0) return null;
   return (
     <Divider
-      isTokenizedRedesignEnabled={isTokenizedRedesignEnabled}
-      containerStyles={[isTokenizedRedesignEnabled ? styles.token : styles.section, containerStyles]}
+      isTokenizedRedesignEnabled={isTokenLook}
+      containerStyles={[isTokenLook ? styles.token : styles.section, containerStyles]}
     />
   );
 }

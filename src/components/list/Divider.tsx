@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import { areEqual } from '../wrappers/MemoUtils';
 
 export interface DividerProps {
@@ -10,9 +11,10 @@ export interface DividerProps {
 }
 
 /** A line between what belongs apart. */
-export const Divider = ({ isTokenizedRedesignEnabled = false, containerStyles }: DividerProps) => (
-  <View role="separator" style={[isTokenizedRedesignEnabled ? styles.token : styles.line, containerStyles]} />
-);
+export function Divider({ isTokenizedRedesignEnabled, containerStyles }: DividerProps) {
+  const isTokenLook = useTokenLook(isTokenizedRedesignEnabled);
+  return <View role="separator" style={[isTokenLook ? styles.token : styles.line, containerStyles]} />;
+}
 
 /** For long screens: never drawn again, whatever it is given later. */
 export default memo(Divider, areEqual);

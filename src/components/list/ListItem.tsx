@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { testProps } from '../AutomationUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Touchable } from '../button/Touchable';
 import { Text } from '../text/Text';
@@ -38,6 +40,8 @@ export interface ListItemProps {
   onPress?: () => void;
   /** Makes the end of the row a button of its own. */
   onRightContainerPress?: () => void;
+  /** What that button does. */
+  rightContainerLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
   rightContainerStyle?: StyleProp<ViewStyle>;
   testPropString?: string;
@@ -45,6 +49,7 @@ export interface ListItemProps {
 }
 
 function TitleOf({ title }: { title: RowTitle }) {
+  const isTokenLook = useTokenLook();
   const { text, subTitle, showDot, isRefineRevamp } = title;
   if (title.renderCustomTitle) return title.renderCustomTitle();
   return (
@@ -53,7 +58,7 @@ function TitleOf({ title }: { title: RowTitle }) {
         <Text type={title.fontSizeType} textType={title.textType} style={title.style}>
           {text}
         </Text>
-        {showDot && <View style={[styles.dot, title.dotStyles]} />}
+        {showDot && <View style={[styles.dot, isTokenLook && styles.tokenDot, title.dotStyles]} />}
       </View>
       {Boolean(subTitle) && (
         <Text
@@ -78,6 +83,7 @@ function Row({
   isSelected,
   onPress,
   onRightContainerPress,
+  rightContainerLabel,
   containerStyle,
   rightContainerStyle,
   testPropString,
@@ -85,13 +91,13 @@ function Row({
 }: ListItemProps) {
   const { t } = useTranslation();
   const marks = testPropString ? testProps(`${testPropString}${testPropIndex}`) : undefined;
-  return (
-    <Touchable
-      {...marks}
-      {...(isSelected !== undefined && { role: 'radio', 'aria-checked': isSelected })}
-      onPress={onPress}
-      style={[styles.row, containerStyle]}
-    >
+  const row = {
+    ...marks,
+    ...(isSelected !== undefined && ({ role: 'radio', 'aria-checked': isSelected } as const)),
+    onPress,
+  };
+  const main = (
+    <>
       {leftContainer && <RowPart {...leftContainer} />}
       {imageContainer && <RowPart {...imageContainer} />}
       <View style={styles.title}>
@@ -104,11 +110,34 @@ function Row({
           </Text>
         </View>
       )}
-      {rightContainer && (
-        <Touchable onPress={onRightContainerPress} hitSlop={8} style={[styles.end, rightContainerStyle]}>
-          <RowPart {...rightContainer} />
+    </>
+  );
+  const end = rightContainer && (
+    <Touchable
+      onPress={onRightContainerPress}
+      aria-label={onRightContainerPress && rightContainerLabel}
+      hitSlop={8}
+      style={[styles.end, rightContainerStyle]}
+    >
+      <RowPart {...rightContainer} />
+    </Touchable>
+  );
+
+  // A button holds no other one.
+  if (onPress && onRightContainerPress) {
+    return (
+      <View style={[styles.row, containerStyle]}>
+        <Touchable {...row} style={styles.main}>
+          {main}
         </Touchable>
-      )}
+        {end}
+      </View>
+    );
+  }
+  return (
+    <Touchable {...row} style={[styles.row, containerStyle]}>
+      {main}
+      {end}
     </Touchable>
   );
 }
@@ -125,11 +154,13 @@ const styles = createStyles(({ colors, layout }) => ({
     paddingVertical: 10,
     paddingHorizontal: layout.screenPadding,
   },
+  main: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   oneLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   subTitle: { color: colors.gray },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.primaryColor },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.brandColor },
+  tokenDot: { backgroundColor: designTokenUtils.getBackgroundVariant('brand') },
   end: { flexShrink: 1, alignItems: 'flex-end', maxWidth: '50%' },
   flag: { borderRadius: 4, paddingHorizontal: 6, paddingVertical: 1, backgroundColor: colors.errorRed },
   flagText: { color: colors.white },

@@ -35,7 +35,7 @@ function Pages<Item>({
   isImageHotspotVisible = false,
   isAutoRotateEnabled = true,
   isFromProductDetailsScreen = false,
-  isTokenizedRedesignEnabled = false,
+  isTokenizedRedesignEnabled,
   renderOverlay,
   testID,
   'aria-label': label,
@@ -75,8 +75,10 @@ function Pages<Item>({
     <View
       testID={testID}
       style={[isEnhancedSimplifiedPDP ? styles.start : styles.centre, options.containerStyles]}
-      onPointerEnter={carousel.hold}
-      onPointerLeave={carousel.release}
+      onPointerEnter={() => carousel.hold('pointer')}
+      onPointerLeave={() => carousel.release('pointer')}
+      onFocus={() => carousel.hold('keyboard')}
+      onBlur={() => carousel.release('keyboard')}
     >
       <AnimatedRow
         ref={carousel.row}
@@ -94,8 +96,8 @@ function Pages<Item>({
         }
         style={[styles.row, { width: childWidth }, Drawing.restingRow]}
         onScroll={follow}
-        onScrollBeginDrag={carousel.hold}
-        onScrollEndDrag={carousel.release}
+        onScrollBeginDrag={() => carousel.hold('finger')}
+        onScrollEndDrag={() => carousel.release('finger')}
         onContentSizeChange={(width) => carousel.measure(width, childWidth)}
       >
         {pages}

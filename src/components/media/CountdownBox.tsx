@@ -2,6 +2,7 @@ import { Text as PlainText, type TextStyle, View, type ViewStyle } from 'react-n
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import { Text } from '../text/Text';
 
 export interface BannerTimerStyle {
@@ -27,11 +28,12 @@ export function CountdownBox({
   isOfferStrip = false,
   isHomebanners = false,
   bannerTimerStyle = {},
-  isTokenizedRedesignEnabled = false,
+  isTokenizedRedesignEnabled,
 }: Props) {
+  const isTokenLook = useTokenLook(isTokenizedRedesignEnabled);
   if (isHomebanners) {
     return (
-      <View style={[bannerTimerStyle.homeTimeWrapper, isTokenizedRedesignEnabled && styles.tokenBox]}>
+      <View style={[bannerTimerStyle.homeTimeWrapper, isTokenLook && styles.tokenBox]}>
         <PlainText style={bannerTimerStyle.bannerTimerText}>
           {time}
           {!isOfferStrip && timerText}
@@ -48,9 +50,7 @@ export function CountdownBox({
       : { right: 2 };
   const colour = isOfferStrip && styles.light;
   return (
-    <View
-      style={isOfferStrip ? styles.stripBox : [styles.box, isTokenizedRedesignEnabled && styles.tokenBox]}
-    >
+    <View style={isOfferStrip ? styles.stripBox : [styles.box, isTokenLook && styles.tokenBox]}>
       <Text textType="bold" style={[offset, colour]}>
         {` ${time}`}
         {!isOfferStrip && timerText}

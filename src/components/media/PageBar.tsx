@@ -3,6 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
 
 interface Props {
   count: number;
@@ -12,7 +13,8 @@ interface Props {
 }
 
 /** A bar below the pages, whose thumb runs along with them. */
-export function PageBar({ count, childWidth, scrolled, isTokenizedRedesignEnabled = false }: Props) {
+export function PageBar({ count, childWidth, scrolled, isTokenizedRedesignEnabled }: Props) {
+  const isTokenLook = useTokenLook(isTokenizedRedesignEnabled);
   const thumb = childWidth / count;
   const furthest = childWidth * (count - 1);
   const travel = thumb * (count - 1) * (I18nService.isRTL ? -1 : 1);
@@ -26,14 +28,11 @@ export function PageBar({ count, childWidth, scrolled, isTokenizedRedesignEnable
     extrapolate: 'clamp',
   });
   return (
-    <View
-      aria-hidden
-      style={[styles.track, { width: childWidth }, isTokenizedRedesignEnabled && styles.tokenTrack]}
-    >
+    <View aria-hidden style={[styles.track, { width: childWidth }, isTokenLook && styles.tokenTrack]}>
       <Animated.View
         style={[
           styles.thumb,
-          isTokenizedRedesignEnabled && styles.tokenThumb,
+          isTokenLook && styles.tokenThumb,
           { width: thumb, transform: [{ translateX }] },
         ]}
       />

@@ -1,4 +1,6 @@
+import { configureStore } from '@reduxjs/toolkit';
 import { act, cleanup, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { encodedAddress } from './encodedAddress';
 import { ProductCarousalTimer } from './ProductCarousalTimer';
@@ -20,7 +22,11 @@ const pass = (time: number) => act(() => vi.advanceTimersByTime(time));
 test('counts down while the sale lasts and tells its end once', () => {
   const end = vi.fn();
   const timer = { showTimer: 'true', timerStartTime: NOW + 1000, timerEndTime: NOW + 25 * HOUR };
-  render(<ProductCarousalTimer timer={timer} triggerHideRailCallback={end} />);
+  render(
+    <Provider store={configureStore({ reducer: () => ({}) })}>
+      <ProductCarousalTimer timer={timer} triggerHideRailCallback={end} />
+    </Provider>,
+  );
   expect(digits()).toBeUndefined();
   pass(1000);
   expect(digits()).toBe('01:00:59:59');

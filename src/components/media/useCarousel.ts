@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
+import { useScreenReader } from '@/platform/Focus';
 import { useLatest } from '../base/useLatest';
 import { prefersLessMotion } from '../motion/motion';
 import type { CarouselOptions } from './CarouselOptions';
@@ -9,6 +10,8 @@ import type { CarouselOptions } from './CarouselOptions';
 const AT_REST = 120;
 /** The first item is looked at a little before it moves on. */
 const START_DELAY = 500;
+
+type Hold = 'finger' | 'pointer' | 'keyboard';
 
 type Settings = Pick<CarouselOptions, 'childWidth' | 'autoScroll' | 'delayTime' | 'loop' | 'onSnapToItem'> & {
   count: number;
@@ -27,7 +30,8 @@ export function useCarousel({
 }: Settings) {
   const row = useRef<ScrollView>(null);
   const [index, setIndex] = useState(0);
-  const [isHeld, setHeld] = useState(false);
+  const [holds, setHolds] = useState<readonly Hold[]>([]);
+  const isRead = useScreenReader();
   const furthest = useRef(0);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -43,7 +47,7 @@ export function useCarousel({
     },
   });
 
-  const isRunning = isStarted && autoScroll && delayTime > 0 && count > 1 && !isHeld;
+  const isRunning = isStarted && autoScroll && delayTime > 0 && count > 1 && holds.length === 0 && !isRead;
   useEffect(() => {
     if (!isRunning || prefersLessMotion()) return;
     let steps: ReturnType<typeof setInterval>;
@@ -76,9 +80,9 @@ export function useCarousel({
     index,
     onScroll,
     scrollToIndex,
-    /** While a finger or a pointer is on it, it waits. */
-    hold: () => setHeld(true),
-    release: () => setHeld(false),
+    /** While somebody is at it, it waits. */
+    hold: (by: Hold) => setHolds((others) => [...others.filter((other) => other !== by), by]),
+    release: (by: Hold) => setHolds((others) => others.filter((other) => other !== by)),
     measure: (contentWidth: number, width: number) => {
       furthest.current = Math.max(0, contentWidth - width);
     },

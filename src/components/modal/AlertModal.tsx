@@ -13,7 +13,7 @@ export function AlertModal(props: AlertProps) {
     <PopUp visible={visible} onClose={onCancelPress} testID={testId}>
       <View style={styles.middle}>
         <Backdrop style={styles.dimmed} />
-        <View role="alertdialog" style={[styles.card, modalContentStyle]} {...{ dir: direction }}>
+        <View style={[styles.card, { direction }, modalContentStyle]} {...{ dir: direction }}>
           <AlertContent {...props} />
         </View>
       </View>

@@ -5,21 +5,20 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { useInsets } from '../base/useInsets';
 import { Backdrop } from './Backdrop';
-import { PopUp } from './PopUp';
+import { PopUp, type PopUpProps } from './PopUp';
 import { Rising } from './Rising';
 
-interface Props {
+interface Props extends Pick<PopUpProps, 'aria-label' | 'testID'> {
   isModalVisible: boolean;
   onCloseModal?: () => void;
   content: ReactNode;
-  testID?: string;
 }
 
 /** A sheet that slides in from below. */
-export function BottomSheetModal({ isModalVisible, onCloseModal, content, testID }: Props) {
+export function BottomSheetModal({ isModalVisible, onCloseModal, content, ...popUp }: Props) {
   const { bottom } = useInsets();
   return (
-    <PopUp visible={isModalVisible} onClose={onCloseModal} testID={testID}>
+    <PopUp visible={isModalVisible} onClose={onCloseModal} {...popUp}>
       <Backdrop onPress={onCloseModal} style={sheetStyles.dimmed} />
       <Rising isRisen={isModalVisible} style={[sheetStyles.sheet, { paddingBottom: 10 + bottom }]}>
         <SheetHandle />

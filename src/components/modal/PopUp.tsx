@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
+import { Focus } from '@/platform/Focus';
 import { prefersLessMotion } from '../motion/motion';
 import { ToastHost } from '../notice/ToastHost';
 
@@ -11,15 +12,28 @@ export interface PopUpProps {
   onClose?: () => void;
   children: ReactNode;
   testID?: string;
+  /** Its name. Without one its heading names it. */
+  'aria-label'?: string;
 }
 
 /**
  * What every modal stands on: the layout's direction, which a modal does not take over from its screen, and
  * the toasts that would else lie behind it.
  */
-export function PopUp({ visible, animationType = 'fade', onClose, children, testID }: PopUpProps) {
+export function PopUp({
+  visible,
+  animationType = 'fade',
+  onClose,
+  children,
+  testID,
+  'aria-label': label,
+}: PopUpProps) {
   const [wasOpened, setOpened] = useState(visible);
   if (visible && !wasOpened) setOpened(true);
+  const content = useRef<View>(null);
+  useEffect(() => {
+    if (visible && !label) Focus.nameDialog(content.current);
+  });
   if (!visible && !wasOpened) return null;
 
   return (
@@ -29,8 +43,15 @@ export function PopUp({ visible, animationType = 'fade', onClose, children, test
       visible={visible}
       animationType={prefersLessMotion() ? 'none' : animationType}
       onRequestClose={() => onClose?.()}
+      onDismiss={Focus.settle}
+      {...(label && { 'aria-label': label })}
     >
-      <View style={styles.whole} testID={testID} {...{ dir: I18nService.isRTL ? 'rtl' : 'ltr' }}>
+      <View
+        ref={content}
+        style={styles.whole}
+        testID={testID}
+        {...{ dir: I18nService.isRTL ? 'rtl' : 'ltr' }}
+      >
         {children}
         {visible && <ToastHost />}
       </View>

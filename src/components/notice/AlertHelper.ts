@@ -17,9 +17,11 @@ const readingTime = (text: string): number =>
 
 const showNotice =
   (kind: ToastOptions['kind']) =>
-  ({ title = '', message = '', duration }: Notice): void => {
+  ({ title = '', message: given = '', duration }: Notice): void => {
+    const isSilent = !title && !given;
+    if (isSilent && kind !== 'error') return;
+    const message = isSilent ? I18nService.t('common:genericError') : given;
     const text = title + message;
-    if (!text) return;
     try {
       Toast.show(message, { title, kind, position: 'top', duration: duration || readingTime(text) });
     } catch (error) {

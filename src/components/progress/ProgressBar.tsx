@@ -1,6 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
+import { theme } from '@/theme/theme';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import { glide } from '../motion/motion';
 import { Text } from '../text/Text';
 
@@ -26,6 +30,8 @@ export function ProgressBar({
   containerBar,
   innerbarStyle,
 }: Props) {
+  const isTokenLook = useTokenLook();
+  const color = isTokenLook ? designTokenUtils.getBackgroundVariant('brand') : theme.colors.brandColor;
   const [width, setWidth] = useState(0);
   const [place] = useState(() => new Animated.Value(isAr ? BEYOND : -BEYOND));
   const part = step / steps;
@@ -48,10 +54,17 @@ export function ProgressBar({
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={[styles.track, containerBar]}
       >
-        <Animated.View style={[styles.fill, innerbarStyle, { transform: [{ translateX: place }] }]} />
+        <Animated.View
+          style={[
+            styles.fill,
+            { backgroundColor: color },
+            innerbarStyle,
+            { transform: [{ translateX: place }] },
+          ]}
+        />
       </View>
       {showPercentage && Number.isFinite(percentage) && (
-        <Text textType="bold" style={styles.percentage}>{`${percentage}%`}</Text>
+        <Text textType="bold" style={[styles.percentage, { color: legible(color) }]}>{`${percentage}%`}</Text>
       )}
     </View>
   );
@@ -65,6 +78,6 @@ const styles = createStyles(({ colors }) => ({
     backgroundColor: colors.lightGray,
     overflow: 'hidden',
   },
-  fill: { width: '100%', height: 10, borderRadius: 5, backgroundColor: colors.aquaTwo },
-  percentage: { marginTop: 6, textAlign: 'right', color: colors.aquaTwo },
+  fill: { width: '100%', height: 10, borderRadius: 5 },
+  percentage: { marginTop: 6, textAlign: 'right' },
 }));

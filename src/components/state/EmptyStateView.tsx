@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import renderTypedText from '../text/renderTypedText';
 
 interface Props {
@@ -9,11 +10,14 @@ interface Props {
   testId?: string;
 }
 
-export const EmptyStateView = ({ text, isTokenizedUIRevampEnabled = false, testId = '' }: Props) => (
-  <View style={styles.middle}>
-    {renderTypedText(text, styles.text, styles.token, '', 'regular', testId, isTokenizedUIRevampEnabled)}
-  </View>
-);
+export function EmptyStateView({ text, isTokenizedUIRevampEnabled, testId = '' }: Props) {
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+  return (
+    <View style={styles.middle}>
+      {renderTypedText(text, styles.text, styles.token, '', 'regular', testId, isTokenLook)}
+    </View>
+  );
+}
 
 const styles = createStyles(() => {
   const { getFontFamily, getFontSize, getLineHeight, getTextColor } = designTokenUtils;

@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { failureReason } from '@/api/failureReason';
+import { useOnReconnect } from '@/api/useOnReconnect';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -16,6 +18,7 @@ interface Props {
   isTokenizedUIRevampEnabled?: boolean;
 }
 
+/** Why there is nothing to show. What can be tried again is tried by itself when the connection is back. */
 export function ErrorRetryView({
   text,
   retryText,
@@ -26,12 +29,14 @@ export function ErrorRetryView({
 }: Props) {
   const { t } = useTranslation();
   const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+  useOnReconnect(onPress);
   return (
     <View style={styles.middle}>
       {isShowIcon && <FontIcon name="warning" size={56} color={theme.colors.silverDark} />}
-      <Text role="alert" style={styles.text}>
-        {text ?? t('common:noData')}
-      </Text>
+      <View role="alert" style={styles.words}>
+        <Text style={styles.text}>{text ?? t('common:noData')}</Text>
+        {onPress && <Text style={[styles.text, styles.reason]}>{failureReason()}</Text>}
+      </View>
       {isShowButton && (
         <Button
           title={retryText ?? t('common:retry')}
@@ -54,7 +59,9 @@ export function ErrorRetryView({
 
 const styles = createStyles(({ colors }) => ({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { textAlign: 'center', color: colors.gray, marginHorizontal: 36, marginVertical: 20 },
+  words: { gap: 4, marginHorizontal: 36, marginVertical: 20 },
+  text: { textAlign: 'center' },
+  reason: { color: colors.gray },
   button: { borderRadius: 2, borderWidth: 1, borderColor: colors.aquaTwo, paddingHorizontal: 72 },
   title: { color: colors.aquaTwo },
 }));

@@ -1,11 +1,13 @@
 import { memo } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
+import { Cover } from '@/platform/Cover';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import { Text } from '../text/Text';
 
 interface Props {
@@ -33,25 +35,26 @@ function Spinner({
   text,
   hideLoader = false,
   isAddToBasket = false,
-  isTokenizedUIRevampEnabled = false,
+  isTokenizedUIRevampEnabled,
 }: Props) {
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
   if (!visible) return null;
   const { white, black } = theme.colors;
   const wait = I18nService.t('common:pleaseWait');
   const showsWait = PlatformUtils.isAndroid() && !isAddToBasket;
   return (
-    <Pressable disabled accessible={false} style={styles.cover} testID="loadingSpinner">
+    <Cover style={styles.cover} testID="loadingSpinner">
       <View
         role="progressbar"
         aria-busy
         aria-label={text || wait}
-        style={[styles.box, { backgroundColor: groundOf(isAddToBasket, isTokenizedUIRevampEnabled) }]}
+        style={[styles.box, { backgroundColor: groundOf(isAddToBasket, isTokenLook) }]}
       >
         {!hideLoader && <ActivityIndicator aria-hidden size={size} color={isAddToBasket ? white : black} />}
         {text && !(showsWait && text === wait) && <Text>{text}</Text>}
         {showsWait && <Text type="small" style={styles.wait}>{`${wait}..`}</Text>}
       </View>
-    </Pressable>
+    </Cover>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
+import { Cover } from '@/platform/Cover';
 import { Drawing } from '@/platform/Drawing';
 import { theme } from '@/theme/theme';
 import { prefersLessMotion } from '../motion/motion';
@@ -83,9 +84,9 @@ export function Skeleton({
   );
   if (!isOverlay) return <View testID={testID}>{outline}</View>;
   return (
-    <Pressable disabled accessible={false} testID={testID} style={styles.overlay}>
+    <Cover testID={testID} style={styles.overlay}>
       {outline}
-    </Pressable>
+    </Cover>
   );
 }
 

@@ -3,6 +3,7 @@ import { createStyles } from '@/theme/createStyles';
 import { ThemeService } from '@/theme/ThemeService';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { testProps } from '../AutomationUtils';
+import { useTilloLook, useTokenLook } from '../base/useTokenLook';
 import { Text } from './Text';
 import TokenText from './TokenText';
 import type { TextWeight } from './textLook';
@@ -31,26 +32,27 @@ export function Badge({
   textStyle,
   textType = 'normal',
   isEnhancedSimplifiedPDP = false,
-  isTokenizedUIRevampEnabled = false,
+  isTokenizedUIRevampEnabled,
   isTilloRevampEnabled = false,
 }: Props) {
+  const isTillo = useTilloLook() || isTilloRevampEnabled;
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled) || isTillo;
   if (!title) return null;
   const shape = isEnhancedSimplifiedPDP ? 'badgePositionStyleForEnhancedPDP' : 'badgePositionStyle';
   const { componentStyle } = ThemeService.getAllStyle;
-  const isTokenLook = isTokenizedUIRevampEnabled || isTilloRevampEnabled;
   return (
     <View
       style={[
         componentStyle(shape),
         badgeStyle,
         { backgroundColor: badgeColor },
-        isTilloRevampEnabled ? styles.tillo : isTokenizedUIRevampEnabled && styles.token,
+        isTillo ? styles.tillo : isTokenLook && styles.token,
       ]}
     >
       {isTokenLook ? (
         <TokenText
           {...testProps(`lblBadge_${title}`)}
-          style={[styles.tokenTitle, isTilloRevampEnabled ? styles.tilloTitle : styles.defaultTitle]}
+          style={[styles.tokenTitle, isTillo ? styles.tilloTitle : styles.defaultTitle]}
         >
           {title}
         </TokenText>

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { useTokenLook } from '../base/useTokenLook';
 import { highlight } from './highlight';
 import { Text, type TextProps } from './Text';
 import TokenText from './TokenText';
@@ -29,15 +30,16 @@ export function HighlightedText({
   textStyle,
   firstChunkStyle,
   secondChunkStyle,
-  isTokenizedUIRevampEnabled = false,
+  isTokenizedUIRevampEnabled,
   ...others
 }: Props) {
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
   const chunks = useMemo(
     () => highlight({ text: textToHighlight, words: searchWords, isPlain: autoEscape, sanitize }),
     [textToHighlight, searchWords, autoEscape, sanitize],
   );
 
-  if (isTokenizedUIRevampEnabled) {
+  if (isTokenLook) {
     return (
       <TokenText style={tokenStyles.text} {...others}>
         {chunks.map(({ text, isMatch }, at) => (

@@ -1,4 +1,4 @@
-import { useRolledOutLook } from '../base/useTokenLook';
+import { useTokenLook } from '../base/useTokenLook';
 import { Text, type TextProps } from './Text';
 import TokenText from './TokenText';
 
@@ -10,7 +10,7 @@ export default function RevampAwareText({
   children,
   ...others
 }: TextProps) {
-  const isTokenLook = useRolledOutLook();
+  const isTokenLook = useTokenLook();
   if (children === undefined || children === null || children === '') return null;
   if (isTokenLook) return <TokenText {...others}>{children}</TokenText>;
   return (

@@ -1,14 +1,18 @@
-import { createContext, useContext } from 'react';
+import { createContext, use, useContext } from 'react';
 import {
   Text as NativeText,
   type TextProps as NativeTextProps,
   StyleSheet,
   type TextStyle,
 } from 'react-native';
+import { ReactReduxContext } from 'react-redux';
 import { Drawing } from '@/platform/Drawing';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { ThemeService } from '@/theme/ThemeService';
+import { theme } from '@/theme/theme';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import { isTilloRevamp } from '../base/useTokenLook';
 import { corrections, type TextSize, type TextWeight, textLook } from './textLook';
 
 export interface TextProps extends NativeTextProps {
@@ -21,9 +25,19 @@ export interface TextProps extends NativeTextProps {
 /** Whether a text stands inside another one, whose look it goes on with. */
 export const InsideText = createContext(false);
 
-export function colourOfClass(name: string | undefined): TextStyle | undefined {
-  const entry = name ? ThemeService.componentColor(name) : undefined;
+/** The title of a screen says that it is one; every other heading stands below it. */
+export const headingLevel = ({ role }: NativeTextProps): object | undefined =>
+  role === 'heading' ? { 'aria-level': 2 } : undefined;
+
+/** Tillo's new design has another brand colour than the classic one, in which its classes are kept. */
+function useClassColour(name: string | undefined): TextStyle | undefined {
+  if (!name) return undefined;
+  const entry = ThemeService.componentColor(name);
   const color = typeof entry === 'string' ? entry : entry?.color;
+  const state = use(ReactReduxContext)?.store.getState();
+  if (color === theme.colors.primaryColor && isTilloRevamp(state)) {
+    return { color: designTokenUtils.getTextVariant('brand') };
+  }
   return color ? { color: ColorUtils.getTextColor(color) } : undefined;
 }
 
@@ -31,13 +45,15 @@ export function colourOfClass(name: string | undefined): TextStyle | undefined {
 export function Text({ type, textType, viewClassName, style, children, ...others }: TextProps) {
   const isInside = useContext(InsideText);
   const own = style ? StyleSheet.flatten(style) : undefined;
+  const ofClass = useClassColour(viewClassName);
   const look = isInside
     ? (type || textType) && textLook(type || 'custom', textType)
     : textLook(type, textType);
   const text = (
     <NativeText
+      {...headingLevel(others)}
       {...others}
-      style={[!isInside && styles.base, look, colourOfClass(viewClassName), style, corrections(own)]}
+      style={[!isInside && styles.base, look, ofClass, style, corrections(own)]}
     >
       {children}
     </NativeText>

@@ -3,7 +3,7 @@ import { Text as NativeText, StyleSheet, type TextProps } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { InsideText } from './Text';
+import { headingLevel, InsideText } from './Text';
 import { corrections } from './textLook';
 
 /** A bare text in the face of the design tokens: all else comes from the caller's style. */
@@ -11,7 +11,11 @@ export function Text({ style, children, ...others }: TextProps) {
   const isInside = useContext(InsideText);
   const own = style ? StyleSheet.flatten(style) : undefined;
   const text = (
-    <NativeText {...others} style={[!isInside && styles.base, style, corrections(own, true)]}>
+    <NativeText
+      {...headingLevel(others)}
+      {...others}
+      style={[!isInside && styles.base, style, corrections(own, true)]}
+    >
       {children}
     </NativeText>
   );

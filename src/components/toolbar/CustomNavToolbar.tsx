@@ -31,7 +31,7 @@ export function CustomNavToolbar({
       {displayBackArrow && <BackArrow {...back} />}
       <View style={styles.titles}>
         {showTitle && typeof title === 'string' && Boolean(title) && (
-          <Text role="heading" textType="bold" numberOfLines={1} testID="txtToolbarTitle">
+          <Text role="heading" aria-level={1} textType="bold" numberOfLines={1} testID="txtToolbarTitle">
             {title}
           </Text>
         )}

@@ -142,6 +142,7 @@ export function NavToolbar({
           {!logo && (
             <Title
               role="heading"
+              aria-level={1}
               numberOfLines={hasLongTitle ? 2 : 1}
               testID={look.testIdTitle ?? 'txtToolbarTitle'}
               {...(isTokenLook ? {} : { type: titleType ?? 'large', textType: 'bold' })}

@@ -1,3 +1,4 @@
+import { BuildConfig } from '@/platform/BuildConfig';
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import { JSONUtils } from '@/utils/JSONUtils';
 import type { Configuration } from '../configuration';
@@ -116,8 +117,8 @@ function accounts(concept: string, country: CountryCode) {
       isBloomreachEnabled: true,
       isBloomReachAppInboxEnabled: true,
       isBloomreachInboxEnabled: true,
-      projectToken: '00000000-0000-4000-8000-000000000001',
-      authorizationToken: 'sandbox'.padEnd(64, '0'),
+      projectToken: BuildConfig.BLOOMREACH_PROJECT_TOKEN,
+      authorizationToken: BuildConfig.BLOOMREACH_AUTHORIZATION_TOKEN,
       baseUrl: `${service('bloomreach')}/cdp`,
     },
     queueItEngineConfig: onBoth({
@@ -134,7 +135,7 @@ const environmentSettings: Record<Environment, Configuration> = {
   prod: { xEnv: 'prod', recaptchaConfig: { isCaptchaEnabled: true } },
   uat: {
     xEnv: 'uat',
-    staticPageUatCredentials: 'sandbox:sandbox',
+    staticPageUatCredentials: BuildConfig.STATIC_PAGE_UAT_CREDENTIALS,
     posthogModule: { isEnabled: false },
   },
 };

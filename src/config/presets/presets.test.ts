@@ -45,7 +45,7 @@ test('every setting that an accessor reads is built in, wherever a concept sells
 
 test('every page of the web shop that the configuration names is there', async () => {
   const addresses = new Set(
-    JSON.stringify(getFallbackData('ae', false)).match(/http:[^"]+commerce\/ae\/[^"]+/g),
+    JSON.stringify(getFallbackData('ae', false)).match(/http:[^"]+pages\/shop\/ae\/[^"]+/g),
   );
   expect(addresses.size).toBeGreaterThan(30);
   const answers = await Promise.all([...addresses].map(async (address) => (await fetch(address)).status));

@@ -5,13 +5,15 @@ export const origin = /^https?:\/\/[^/]+/.exec(BuildConfig.API_BASE_URL)?.[0] ??
 /** Until a remote configuration names the real ones, every outside service stands beside the gateway. */
 export const service = (name: string): string => `${origin}/svc/${name}`;
 
-/** The shop's web host, which is the commerce host. */
 export const shopHost = service('commerce');
+
+/** Its pages are no part of the app: they stand at another origin. */
+export const webShop = `${BuildConfig.PAGES_BASE_URL}/shop`;
 
 /** The page of the web shop in each language. */
 export const shopPage = (country: string, path = '') => ({
-  en: `${shopHost}/${country}/en${path}`,
-  ar: `${shopHost}/${country}/ar${path}`,
+  en: `${webShop}/${country}/en${path}`,
+  ar: `${webShop}/${country}/ar${path}`,
 });
 
 export const picture = (name: string): string => `${service('images')}/${name}`;

@@ -37,7 +37,7 @@ test('neither events nor logs tell who the shopper is or open a guest’s basket
   const told: unknown[] = [];
   const end = Logger.addSink((...entry) => told.push(entry));
 
-  await AuthGateway.guest();
+  await AuthGateway.restore();
   await new Promise((callback) =>
     store.dispatch(CartActions.addToCart({ code: sku, quantity: 2, callback })),
   );

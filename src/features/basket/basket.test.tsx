@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { useFetch } from '@/api/ApiClient';
+import { sendThrough } from '@/api/ApiClient';
 import { HybrisClient } from '@/api/HybrisClient';
 import type { AppStore } from '@/app/store/createStore';
 import { ToastHost } from '@/components/notice/ToastHost';
@@ -33,7 +33,7 @@ beforeEach(async () => {
   await StorageService.setCookieOnDevice('');
   store = startStore();
   HybrisClient.initialize();
-  await AuthGateway.guest();
+  await AuthGateway.restore();
 });
 
 const fill = async (...wanted: [typeof standard, number][]) => {
@@ -136,12 +136,12 @@ test('a guest signs in on the way to the checkout, which goes on with what both 
   await openBasket();
   await press('btnProceedToCheckoutButton');
   await screen.findByText('sign-in');
-  const { onCallback, ...asked } = opened.params as AuthOpener;
+  const { onOutcome, ...asked } = opened.params as AuthOpener;
   expect(asked).toMatchObject({ showCheckoutAsGuest: true, fromBasket: true });
 
   const { email, password } = shoppers.gold;
   await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
-  onCallback?.(true, '');
+  onOutcome?.('signed in');
   await screen.findByText('shipping');
   expect(CartSelector.getBasketCount(store.getState())).toBe(4);
 });
@@ -193,7 +193,7 @@ test.each(outages)(
       await press('lbl+3');
     };
 
-    useFetch(outage);
+    sendThrough(outage);
     await isTold(takeThree);
     expect(quantity()).toMatch(/^2/);
     await isTold(async () => {
@@ -203,7 +203,7 @@ test.each(outages)(
     expect(rowOf(thousands)).toBeTruthy();
     expect(screen.queryByText('sign-in')).toBeNull();
 
-    useFetch(async (input, init) => sandbox.fetch(new Request(input, init)));
+    sendThrough(async (input, init) => sandbox.fetch(new Request(input, init)));
     await takeThree();
     await until(() => quantity()?.startsWith('3'));
     vi.useRealTimers();

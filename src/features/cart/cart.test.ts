@@ -1,15 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { useFetch } from '@/api/ApiClient';
-import { HybrisClient } from '@/api/HybrisClient';
-import type { AppStore } from '@/app/store/createStore';
+import { sendThrough } from '@/api/ApiClient';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
-import { StorageService } from '@/storage/StorageService';
 import type { RequestResult } from '@/store/request';
 import { special } from '@/testing/catalogue';
-import { startStore } from '@/testing/render';
+import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
@@ -18,51 +14,12 @@ import { Entries } from './models/Entries';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartGateway } from './services/CartGateway';
 import { CartActions } from './state/CartActions';
-import type { AddToCart } from './state/CartRequests';
 import { CartSelector } from './state/CartSelector';
 
 const { standard, coloursAndSizes, thousands, promotion, reducedBy5 } = special;
-type Product = typeof standard;
+const { add, basket, lineOf, pieces, read, restart, settled, skuOf, switchTo } = phone;
 
-let store: AppStore;
-
-/** The next start of the app: what the phone keeps stays. */
-function restart(): void {
-  store = startStore();
-  HybrisClient.initialize();
-}
-
-beforeEach(async () => {
-  await StorageService.userTokenClear();
-  await StorageService.setCookieOnDevice('');
-  await I18nService.init();
-  restart();
-  await AuthGateway.guest();
-});
-
-const skuOf = ({ colours }: Product, colour = 0, size = 0): string => colours[colour].skus[size].sku;
-
-const add = (code: string, more: Partial<AddToCart> = {}) => {
-  const callback = vi.fn();
-  store.dispatch(CartActions.addToCart({ code, quantity: 1, ...more, callback }));
-  return callback;
-};
-const settled = (...callbacks: ReturnType<typeof add>[]) =>
-  vi.waitFor(() => {
-    for (const callback of callbacks) expect(callback).toHaveBeenCalled();
-  });
-
-const read = (): Promise<RequestResult & { cart?: Cart }> =>
-  new Promise((onCallback) => store.dispatch(CartActions.getCart({ onCallback })));
-
-const basket = () => CartSelector.getBasketData(store.getState())!;
-const pieces = (): [name: string, quantity: number][] =>
-  basket().entries.map(({ productName, quantity }) => [productName, quantity]);
-const lineOf = ({ name }: Product) => basket().entries.find(({ productName }) => productName === name.en)!;
-
-const switchTo = (key: string, value: string) => {
-  sandbox.shared.settingsOf('commerce').switches[key] = value;
-};
+beforeEach(phone.begin);
 
 test('the same steps come to the same basket at both back ends', async () => {
   await settled(
@@ -132,7 +89,9 @@ test('several products go into the basket together, or none of them', async () =
   const addMany = (...codes: string[]) =>
     new Promise<unknown>((callback) => {
       const addToCartProductData = codes.map((productCode) => ({ productCode, quantity: 2 }));
-      store.dispatch(CartActions.addProductsToCart({ productsData: { addToCartProductData }, callback }));
+      phone.store.dispatch(
+        CartActions.addProductsToCart({ productsData: { addToCartProductData }, callback }),
+      );
     });
   expect(await addMany(skuOf(standard), skuOf(thousands))).toBeUndefined();
   const refusal = await addMany(skuOf(reducedBy5), skuOf(special.soldOut));
@@ -158,7 +117,7 @@ test('two different products added at once to a forgotten basket end in the same
 test('an add whose answer gets lost is not made again by the next press', async () => {
   await settled(add(skuOf(standard)));
   let isLost = false;
-  useFetch(async (input, init) => {
+  sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const isAdd = request.method === 'POST' && /entries|items/.test(request.url);
     const answer = await sandbox.fetch(request);
@@ -221,7 +180,7 @@ test('a read that a newer one replaces answers through it, with all that was ask
   await settled(add(skuOf(standard)));
   const answers = await Promise.all([
     read(),
-    new Promise((onCallback) => store.dispatch(CartActions.getCart({ fields: 'BASIC', onCallback }))),
+    new Promise((onCallback) => phone.store.dispatch(CartActions.getCart({ fields: 'BASIC', onCallback }))),
   ]);
   expect(answers).toMatchObject([{ status: true }, { status: true }]);
   expect(pieces()).toEqual([['Ribbed Clay Vase', 1]]);
@@ -236,8 +195,8 @@ test('the next start finds the guest’s basket, also after one without a connec
   await expect(CartGateway.open()).rejects.toThrow();
   service.failure = 'none';
   restart();
-  await AuthGateway.guest();
-  await vi.waitFor(() => expect(CartSelector.getBasketCount(store.getState())).toBe(2));
+  await AuthGateway.restore();
+  await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(2));
 });
 
 const signIn = async ({ email, password } = shoppers.gold) =>
@@ -259,7 +218,7 @@ test('a sign-in brings the guest’s basket into the shopper’s', async () => {
 
   restart();
   await AuthGateway.restore();
-  await vi.waitFor(() => expect(CartSelector.getBasketCount(store.getState())).toBe(5));
+  await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(5));
   await read();
   expect(pieces()).toEqual(merged);
 });
@@ -273,16 +232,16 @@ test('a merge that fails costs nobody a basket: the next start makes up for it',
   switchTo('cartMerge', 'works');
   restart();
   await AuthGateway.restore();
-  await vi.waitFor(() => expect(CartSelector.getBasketCount(store.getState())).toBe(4));
+  await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(4));
 });
 
 test.runIf(isHybris)('what is bought at once leaves the basket as it is', async () => {
   await settled(add(skuOf(standard)));
   const answer = await new Promise((onCallback) =>
-    store.dispatch(CartActions.buyNow({ code: skuOf(thousands), quantity: 2, onCallback })),
+    phone.store.dispatch(CartActions.buyNow({ code: skuOf(thousands), quantity: 2, onCallback })),
   );
   expect(answer).toMatchObject({ status: true });
-  const { qrtBillingPageData } = store.getState().cart.buyNow as BuyNowAnswer;
+  const { qrtBillingPageData } = phone.store.getState().cart.buyNow as BuyNowAnswer;
   expect(qrtBillingPageData?.cart?.entries).toMatchObject([{ quantity: 2 }]);
   await read();
   expect(pieces()).toEqual([['Ribbed Clay Vase', 1]]);

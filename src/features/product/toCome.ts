@@ -1,7 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { stillToCome } from '@/utils/stillToCome';
-import type { CompleteTheCollection } from './state/ProductActions';
 
 export const productToCome = {
   fetchInfographicDataForPDP: stillToCome(
@@ -14,10 +13,10 @@ export const productToCome = {
     'the look of the product page',
     (): UnknownAction[] => [],
   ),
-  setReferenceProductDetail: stillToCome(
-    'basket',
-    'handing the pieces of a look to the page before the basket',
-    (_look: CompleteTheCollection): UnknownAction[] => [],
+  completeTheCollection: stillToCome(
+    'product',
+    'finding what completes the collection, for its rail and for the page before the basket',
+    (_product: ProductDetail): UnknownAction[] => [],
   ),
   requestLiveStock: stillToCome(
     'product',

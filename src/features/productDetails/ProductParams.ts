@@ -29,6 +29,8 @@ export interface ProductParams {
   fromScreen?: string;
   stackName?: string;
   pageInfoGa4?: ListOrigin;
+  /** It was opened from another product, whose place it took. */
+  isOnWay?: boolean;
   /** Products that are opened from this page take its place, and the way back leads over them. */
   shouldCustomizeStack?: boolean;
   /** Where the way back leads. */

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { pagesOfAssets, zoomIndex } from './galleryPages';
+import { pagesOfAssets, swatchIn, zoomIndex } from './galleryPages';
 
 const assets = [
   { url: 'film', type: 'VIDEO' },
@@ -7,6 +7,8 @@ const assets = [
   { contentUrl: 'blue front', tags: ['Blue'] },
   { url: 'red film', type: 'VIDEO', tags: ['Red'] },
   { url: 'red back', tags: ['Red'] },
+  { url: 'red paint', type: 'SWATCH', tags: ['Red'] },
+  { url: 'green paint', type: 'SWATCH', tags: ['Green'] },
 ];
 const shown = (colour: string, withVideos: boolean) =>
   pagesOfAssets(assets, colour, { withVideos }).map(({ url }) => url);
@@ -15,6 +17,10 @@ it('shows the chosen colour, and everything where none is of it', () => {
   expect(shown('Red', true)).toEqual(['red front', 'red film', 'red back']);
   expect(shown('Blue', true)).toEqual(['blue front']);
   expect(shown('Green', false)).toEqual(['red front', 'blue front', 'red back']);
+});
+
+it('stands for a colour with its paint, or with the product in it', () => {
+  expect(['Red', 'Blue'].map((colour) => swatchIn(assets, colour))).toEqual(['red paint', 'blue front']);
 });
 
 it.each([

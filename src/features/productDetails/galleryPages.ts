@@ -7,6 +7,8 @@ export interface GalleryPage {
 }
 
 const VIDEO = 'VIDEO';
+/** The bare paint or cloth of a colour. */
+const SWATCH = 'SWATCH';
 
 interface Choice {
   withVideos: boolean;
@@ -35,11 +37,18 @@ export function pagesOfAssets(
   colour: string,
   { withVideos }: Choice,
 ): GalleryPage[] {
-  const ofColour = assets.filter(({ tags }) => tags?.includes(colour));
-  return (ofColour.length > 0 ? ofColour : assets).flatMap(({ contentUrl, url = contentUrl, type }) => {
+  const shown = assets.filter(({ type }) => type !== SWATCH);
+  const ofColour = shown.filter(({ tags }) => tags?.includes(colour));
+  return (ofColour.length > 0 ? ofColour : shown).flatMap(({ contentUrl, url = contentUrl, type }) => {
     const isVideo = type === VIDEO;
     return url && (withVideos || !isVideo) ? [{ url, isVideo }] : [];
   });
+}
+
+/** What stands for a colour among others: its swatch, else the product's first picture in it. */
+export function swatchIn(assets: readonly MediaAsset[], colour: string): string | undefined {
+  const own = assets.find(({ type, tags }) => type === SWATCH && tags?.includes(colour));
+  return own?.url ?? pagesOfAssets(assets, colour, { withVideos: false })[0]?.url;
 }
 
 /** Where a page stands in the zoom view, which has no videos. */

@@ -89,6 +89,18 @@ test.each([
   expect(await AuthGateway.checkCode(guestNumber, code)).toMatchObject({ status: checked });
 });
 
+test.runIf(!isHybris)(
+  'an answer without a word of success is a wrong code, but for a shopper’s own gift card',
+  async () => {
+    await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+    sandbox.shared.settingsOf('broadleaf').failure = 'empty';
+    const check = async (more: object) =>
+      (await AuthGateway.checkCode({ ...guestNumber, ...more }, '12345')).status;
+    expect(await check({ giftCard: { isSignedIn: true } })).toBe(OtpStatus.COD_VERIFIED);
+    expect(await check({ giftCard: { isSignedIn: false } })).toBe(OtpStatus.WRONG_OTP);
+  },
+);
+
 test('a number that holds its dialling code inside gets it in front all the same', async () => {
   const request = { mobileNumber: trickyMobile.mobile.number, purpose: OtpOriginSource.SIGN_UP_GUEST };
   expect(await AuthGateway.sendCode(request)).toMatchObject({ status: OtpStatus.OTP_SENT });

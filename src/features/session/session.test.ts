@@ -3,10 +3,14 @@ import { signInSession } from '@/api/AuthHelper';
 import { HybrisClient } from '@/api/HybrisClient';
 import { NetworkActions } from '@/api/networkState';
 import type { AppStore } from '@/app/store/createStore';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { recentSearches } from '@/features/search/services/recentSearches';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
 import { CredentialStore } from '@/platform/CredentialStore';
 import { isHybris } from '@/root';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { prepareStorage } from '@/storage/prepareStorage';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -15,7 +19,7 @@ import { AuthGateway } from './services/AuthGateway';
 import { UserActions } from './state/UserActions';
 import { UserSelector } from './state/UserSelector';
 
-const { layla, profileFails } = shoppers;
+const { layla, vip, newcomer, profileFails } = shoppers;
 const CONCEPT = 'v2/zentoae/en/concepts';
 
 let store: AppStore;
@@ -30,6 +34,13 @@ const connect = (isConnected: boolean) =>
   store.dispatch(NetworkActions.networkChange({ isConnected, type: isConnected ? 'wifi' : 'none' }));
 const turn = (key: string, value: 'on' | 'off') => {
   sandbox.shared.settingsOf('commerce').switches[key] = value;
+};
+const backEnds = () => ['commerce', 'broadleaf'].map((name) => sandbox.shared.settingsOf(name));
+const slowDown = (delay: number) => {
+  for (const settings of backEnds()) settings.delay = delay;
+};
+const fail = (failure: 'none' | 'error' | 'html' | 'empty') => {
+  for (const settings of backEnds()) settings.failure = failure;
 };
 const signIn = async ({ email, password } = layla) =>
   AuthGateway.enter(await AuthGateway.password(email, password));
@@ -49,7 +60,7 @@ afterEach(() => {
 
 test.each<[string, () => unknown, status: boolean, isSignedIn: boolean]>([
   ['nothing', () => {}, true, false],
-  ['a guest', () => AuthGateway.guest(), true, false],
+  ['a guest', () => AuthGateway.restore(), true, false],
   ['a shopper', () => signIn(), true, true],
   ['a shopper whose token has expired', () => signIn().then(() => turn('expireTokens', 'on')), true, true],
   [
@@ -67,14 +78,47 @@ test.each<[string, () => unknown, status: boolean, isSignedIn: boolean]>([
   await HybrisClient.instance.get(CONCEPT);
 });
 
-test('a launch without a connection fails, and the next try finds the shopper', async () => {
+test.each(['offline', 'error', 'html', 'empty'] as const)(
+  'a launch that cannot ask about the session (%s) fails, and the next try finds the shopper',
+  async (failure) => {
+    await signIn();
+    restart();
+    if (failure === 'offline') connect(false);
+    else fail(failure);
+    expect(await AuthGateway.restore()).toMatchObject({ status: false });
+    connect(true);
+    fail('none');
+    expect(await AuthGateway.restore()).toMatchObject({ status: true });
+    expect(isSignedIn()).toBe(true);
+  },
+);
+
+test.runIf(!isHybris)('whoever has no session any more sees what everybody may see, and why', async () => {
+  const explain = vi.spyOn(AlertHelper, 'error').mockReturnValue();
   await signIn();
-  restart();
-  connect(false);
-  expect(await AuthGateway.restore()).toMatchObject({ status: false });
-  connect(true);
-  expect(await AuthGateway.restore()).toMatchObject({ status: true });
-  expect(isSignedIn()).toBe(true);
+  turn('expireTokens', 'on');
+  turn('refuseRefresh', 'on');
+  const calls = [CONCEPT, CONCEPT].map((path) => HybrisClient.instance.get(path));
+  expect(await Promise.all(calls)).toHaveLength(2);
+  expect(isSignedIn()).toBe(false);
+  expect(explain).toHaveBeenCalledExactlyOnceWith({ message: I18nService.t('myAccount:sessionEnded') });
+});
+
+test('what a shopper asked for is not asked again in the name of the next one', async () => {
+  await signIn(vip);
+  turn('expireTokens', 'on');
+  slowDown(300);
+  sandbox.shared.requests.length = 0;
+  const call = HybrisClient.instance.get(CONCEPT).then(
+    () => 'answered',
+    () => 'dropped',
+  );
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  slowDown(0);
+  await AuthGateway.signOut();
+  await signIn(newcomer);
+  expect(await call).toBe('dropped');
+  expect(sandbox.shared.requests.filter(({ path }) => path.endsWith(CONCEPT))).toHaveLength(1);
 });
 
 test('five calls with an expired token renew it once and are all sent again', async () => {
@@ -92,6 +136,7 @@ test('five calls with an expired token renew it once and are all sent again', as
 test('a sign-out without a connection leaves nothing of the shopper on the phone', async () => {
   const kept = vi.spyOn(CredentialStore, 'set');
   await signIn();
+  await recentSearches.add('party dress');
   if (isHybris) {
     await new Promise((resolve) => store.dispatch(UserActions.fetchWallet({ onCallback: resolve })));
     await new Promise((resolve) => store.dispatch(UserActions.fetchUserPayment({ onCallback: resolve })));
@@ -107,7 +152,7 @@ test('a sign-out without a connection leaves nothing of the shopper on the phone
     return JSON.stringify([{ ...localStorage }, secrets, store.getState()]);
   };
   const token = (await HybrisClient.instance.getAuthHelper()?.getAccessToken()) ?? '';
-  const traces = [token, '411111******1111', layla.email, ...(isHybris ? ['AED 80.00'] : [])];
+  const traces = [token, '411111******1111', layla.email, 'party dress', ...(isHybris ? ['AED 80.00'] : [])];
   const before = await everything();
   expect(traces.filter((trace) => !before.includes(trace))).toEqual([]);
 
@@ -115,6 +160,45 @@ test('a sign-out without a connection leaves nothing of the shopper on the phone
   expect(await AuthGateway.signOut()).toMatchObject({ status: true });
   const after = await everything();
   expect(traces.filter((trace) => after.includes(trace))).toEqual([]);
+  expect(isSignedIn()).toBe(false);
+});
+
+test('whatever a shopper asked for, nothing of it reaches whoever signs in next', async () => {
+  await signIn(vip);
+  const told = vi.fn();
+  const cards = { customerId: vip.id, params: { offset: 0, forward: true, size: 10 } };
+  const asked = [
+    UserActions.fetchUserProfile(told),
+    UserActions.fetchUserAddresses({ onCallback: told }),
+    ...(isHybris
+      ? [UserActions.fetchWallet({ onCallback: told }), UserActions.fetchUserPayment({ onCallback: told })]
+      : [UserActions.fetchCustomerSavedCard({ ...cards, onCallback: told })]),
+  ];
+  slowDown(300);
+  for (const action of asked) store.dispatch(action);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  slowDown(0);
+
+  await AuthGateway.signOut();
+  await signIn(newcomer);
+  expect(told, 'the answers are still on their way').not.toHaveBeenCalledTimes(asked.length);
+  await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(asked.length));
+  expect(told.mock.calls.map(([{ status }]) => status)).toEqual(asked.map(() => false));
+  const kept = JSON.stringify([store.getState().user, { ...localStorage }]);
+  expect(kept).toContain(newcomer.email);
+  expect(kept).not.toMatch(/vip|Dana|Khoury|411111/i);
+});
+
+test('a token entry that cannot be read stops neither a sign-out nor a start', async () => {
+  await signIn(vip);
+  await (await prepareStorage()).setItem(LocalStorageKeys.TOKEN, 'half a rec');
+  expect(await AuthGateway.signOut()).toMatchObject({ status: true });
+  expect(isSignedIn()).toBe(false);
+  expect(JSON.stringify({ ...localStorage })).not.toMatch(/vip|half/i);
+
+  await (await prepareStorage()).setItem(LocalStorageKeys.TOKEN, 'half a rec');
+  restart();
+  expect(await AuthGateway.restore()).toMatchObject({ status: true });
   expect(isSignedIn()).toBe(false);
 });
 
@@ -135,7 +219,10 @@ test.runIf(isHybris)('a guest’s token that comes while a shopper enters takes 
 test('a renewal that ends after the sign-out brings nobody back', async () => {
   await signIn();
   turn('expireTokens', 'on');
-  const renewal = AuthGateway.refresh().catch(() => 'dropped');
+  const renewal = signInSession
+    .current()!
+    .updateRefreshToken()
+    .catch(() => 'dropped');
   await AuthGateway.signOut();
   expect(await renewal).toBe('dropped');
   expect(await StorageService.isLoggedInUser()).toBe(false);
@@ -153,9 +240,14 @@ test('two requests for the profile answer both callers, also when it fails', asy
   expect(isSignedIn()).toBe(true);
 });
 
-test('a wrong password leaves the session as it was, and stores nothing', async () => {
-  await AuthGateway.guest();
-  await expect(AuthGateway.password(layla.email, 'guess')).rejects.toThrow();
+test.each([
+  ['a wrong password', 'none', 'guess'],
+  ['an empty answer', 'empty', layla.password],
+] as const)('%s leaves the session as it was, and stores nothing', async (_, failure, password) => {
+  await AuthGateway.restore();
+  fail(failure);
+  await expect(AuthGateway.password(layla.email, password)).rejects.toThrow();
+  fail('none');
   expect(await StorageService.isLoggedInUser()).toBe(false);
   await HybrisClient.instance.get(CONCEPT);
 });

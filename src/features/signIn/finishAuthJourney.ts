@@ -8,6 +8,8 @@ type Told = (status: boolean, message: string) => void;
 export interface AuthOpener {
   /** Takes the place of everything else. */
   callback?: () => void;
+  /** Hears how the visit has ended, whichever way it was. */
+  onOutcome?: (outcome: AuthOutcome) => void;
   onDismissCallback?: () => void;
   onCallback?: Told;
   onBuyNowCallback?: Told;
@@ -43,6 +45,9 @@ function journeyOf(opener: AuthOpener): object {
 /** What a screen gives to the next one of the same visit, such as sign-in to sign-up. */
 export const handOn = (opener: AuthOpener): AuthOpener => ({ ...opener, journey: journeyOf(opener) });
 
+/** Whether the visit that these parameters belong to has ended. */
+export const isFinished = (opener: AuthOpener): boolean => finished.has(journeyOf(opener));
+
 function followUps(opener: AuthOpener, outcome: AuthOutcome): ((() => void) | undefined)[] {
   if (outcome === 'closed') return [];
   const { onCallback, onBuyNowCallback } = opener;
@@ -71,12 +76,11 @@ export function finishAuthJourney(
   outcome: AuthOutcome,
   leave: () => void = () => {},
 ): void {
-  const journey = journeyOf(opener);
-  if (finished.has(journey)) return;
-  finished.add(journey);
+  if (isFinished(opener)) return;
+  finished.add(journeyOf(opener));
   const steps = opener.callback
     ? [opener.callback]
-    : [opener.onDismissCallback, leave, ...followUps(opener, outcome)];
+    : [opener.onDismissCallback, leave, ...followUps(opener, outcome), () => opener.onOutcome?.(outcome)];
   for (const step of steps) {
     try {
       step?.();

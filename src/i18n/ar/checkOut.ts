@@ -4,7 +4,7 @@ import type { Translated } from '../TextKey';
 export const checkOut: Translated<typeof english> = {
   addAllToBasket: 'أضف الكل إلى السلة',
   basketNotChanged: 'تعذر تعديل سلتك. يرجى المحاولة مرة أخرى.',
-  basketNotLoaded: 'تعذر تحميل سلتك. يرجى التحقق من اتصالك والمحاولة مرة أخرى.',
+  basketNotLoaded: 'تعذّر تحميل سلتك.',
   buyThemTogether: 'اشترِها معًا مقابل {{amount}}',
   cardDiscount: 'خصم البطاقة',
   cartModificationError: 'يمكنك شراء {{threshold}} من هذا المنتج كحد أقصى',

@@ -1,7 +1,7 @@
 export const checkOut = {
   addAllToBasket: 'Add all to basket',
   basketNotChanged: 'We could not change your basket. Please try again.',
-  basketNotLoaded: 'We could not load your basket. Please check your connection and try again.',
+  basketNotLoaded: 'We could not load your basket.',
   buyThemTogether: 'Buy them together for {{amount}}',
   cardDiscount: 'Card discount',
   cartModificationError: 'You can buy up to {{threshold}} of this product',

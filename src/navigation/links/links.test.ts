@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { type AuthOpener, finishAuthJourney } from '@/features/signIn/finishAuthJourney';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
@@ -135,18 +136,18 @@ test.each(ODD)('%s opens what it can: %s', async (_, url, expected) => {
 });
 
 test('a guest is asked to sign in, and goes on to the page afterwards', async () => {
-  const isMember = vi.spyOn(StorageService, 'isLoggedInUser').mockResolvedValue(false);
-  await NavigationUtils.navigateToScreenForLoggedIn('OrderDetails', { orderId: '1' });
-  const [route, { screen, params }] = opened as [
-    string,
-    { screen: string; params: { onCallback(): unknown } },
-  ];
-  expect([route, screen]).toEqual(['AuthStack', 'SignIn']);
-
-  await params.onCallback();
+  vi.spyOn(StorageService, 'isLoggedInUser').mockResolvedValue(false);
+  const open = () => NavigationUtils.navigateToScreenForLoggedIn('OrderDetails', { orderId: '1' });
+  const signIn = () => opened as [string, { screen: string; params: AuthOpener }];
+  await open();
+  expect(signIn()).toMatchObject(['AuthStack', { screen: 'SignIn' }]);
+  finishAuthJourney(signIn()[1].params, 'closed');
+  await Promise.resolve();
   expect(opened?.[0]).toBe('AuthStack');
-  isMember.mockResolvedValue(true);
-  await params.onCallback();
+
+  await open();
+  finishAuthJourney(signIn()[1].params, 'signed in');
+  await Promise.resolve();
   expect(opened).toEqual(['OrderDetails', { orderId: '1' }]);
 });
 

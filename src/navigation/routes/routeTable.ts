@@ -9,6 +9,8 @@ export interface Route {
   name: string;
   shows: ScreenKey | Navigator;
   options?: RouteOptions;
+  /** The screen takes the place of the tabs too. */
+  hidesTabs?: boolean;
 }
 
 /** A stack starts at its first route. */

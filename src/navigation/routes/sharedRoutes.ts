@@ -9,6 +9,7 @@ export const bloomreachListing = { shows: 'BLRProductSearchScreen', options: lis
 export const productDetails = {
   shows: isHybris ? 'ProductDetailsScreen' : 'BLProductDetailsScreenNew',
   options: { fullScreenGestureEnabled: false },
+  hidesTabs: true,
 } as const;
 
 const contentRoutes = routes({

@@ -1,4 +1,5 @@
-import type { ThemeId } from '@/config/conceptThemes';
+import { currentThemeId, type ThemeId } from '@/config/conceptThemes';
+import { BuildConfig } from '@/platform/BuildConfig';
 import { isHybris } from '@/root';
 
 /** What makes one concept's screens look unlike another's, beside its pictures and fonts. */
@@ -22,9 +23,13 @@ const plain = {
   railImage: 162,
 };
 
-/** The Hybris apps share one blue; on Broadleaf every concept has its own colour. */
-const own = (character: Partial<Character>, primary: string, soft: string): Character =>
-  isHybris ? { ...plain, ...character } : { ...plain, ...character, primary, soft };
+/** The buttons of the Hybris apps share one blue; what stands around them has the concept's own colour. */
+const own = (character: Partial<Character>, primary: string, soft: string): Character => ({
+  ...plain,
+  ...character,
+  primary,
+  soft,
+});
 
 const zento_style = own({ railImage: 148, radius: 4 }, '#303AB2', '#D6D8F0');
 const dv_style: Character = {
@@ -35,11 +40,11 @@ const dv_style: Character = {
   radius: 4,
 };
 const pw_style = own({ radius: 4 }, '#006F2D', '#DCEDE3');
-const tl_style = own({ radius: 8 }, '#4E58A9', '#E4E6F4');
+const tl_style = own({ radius: 8 }, isHybris ? '#7435B7' : '#4E58A9', isHybris ? '#F0E8F9' : '#E4E6F4');
 const kv_style = own({ radius: 4 }, '#A8312A', '#F9EAEA');
 const rz_style = own({ radius: 0 }, '#000000', '#ECEEF1');
-const ob_style: Character = { ...plain, radius: 6 };
-const fk_style: Character = { ...plain, radius: 4 };
+const ob_style = own({ radius: 6 }, '#8E2A5B', '#F6E9F0');
+const fk_style = own({ radius: 4 }, '#C2611B', '#FAEDE3');
 const voltari_style: Character = { ...plain, primary: '#BE371D', soft: '#FBE9E4', railImage: 156 };
 const legacy_style = plain;
 
@@ -53,3 +58,9 @@ export const characters: Partial<Record<ThemeId, Character>> & { legacy: Charact
   ...(isHybris ? { ob_theme: ob_style, fk_theme: fk_style } : { voltari_theme: voltari_style }),
   legacy: legacy_style,
 };
+
+/** Nuvella has a colour, but no theme. */
+export const brandColour = (): string =>
+  BuildConfig.CONCEPT.toLowerCase() === 'nuvella'
+    ? '#C4618B'
+    : (characters[currentThemeId()] ?? legacy_style).primary;

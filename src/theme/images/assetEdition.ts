@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = 'a0e5238b';
+export const assetEdition = '8507719c';

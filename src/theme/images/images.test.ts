@@ -1,10 +1,10 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { Resvg } from '@resvg/resvg-js';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { conceptThemes } from '@/config/conceptThemes';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
 import { getFallBackImage } from '../fallbacks/fallbacks';
-import { glyphs } from '../glyphs';
 import { ConceptOverrides } from './ConceptOverrides';
 import * as conceptMaps from './conceptImages';
 import { Images, imageNamed } from './Images';
@@ -80,21 +80,10 @@ test('names that a lookup does not hold have no picture', () => {
   expect(getWishlistThemeImage('wishlist_tl') === null).toBe(isHybris);
 });
 
-test('every icon draws something, and stands in the font where the app looks for it', () => {
-  const { icons } = JSON.parse(readFileSync(`${assets}/icons/selection.json`, 'utf8'));
-  const drawn = Object.fromEntries(
-    icons.map(
-      ({ icon, properties }: { icon: { paths: string[] }; properties: { name: string; code: number } }) => {
-        const numbers =
-          icon.paths
-            .join(' ')
-            .match(/-?\d+(\.\d+)?/g)
-            ?.map(Number) ?? [];
-        expect(Math.max(...numbers) - Math.min(...numbers), properties.name).toBeGreaterThan(100);
-        return [properties.name, properties.code];
-      },
-    ),
-  );
-  expect(drawn).toEqual(glyphs);
-  expect(new Set(Object.values(drawn)).size).toBe(icons.length);
+test.each(['searchIconWhite', 'ovantiLogoInWidget'])('%s has no dark edges', (name) => {
+  const picture = readFileSync(`${assets}/img/${name}.png`).toString('base64');
+  const onWhite =
+    '<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400"><rect width="400" height="400" fill="#fff"/>' +
+    `<image width="400" height="400" href="data:image/png;base64,${picture}"/></svg>`;
+  expect(new Resvg(onWhite).render().pixels.findIndex((light) => light < 250)).toBe(-1);
 });

@@ -70,7 +70,7 @@ function semantic(colours: TokenColours, { main, cta }: Brand) {
         default: neutrals[1000],
         subtle: neutrals[800],
         subtler: neutrals[700],
-        subtlest: neutrals[500],
+        subtlest: neutrals[600],
         inverse: neutrals[0],
         disabled: neutrals[400],
         rating: yellow[500],

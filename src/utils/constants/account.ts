@@ -1,6 +1,3 @@
-/** Events on the app's own event bus. */
-export const Events = { EVENT_SIGN_IN: 'EVENT_SIGN_IN', EVENT_SIGN_OUT: 'EVENT_SIGN_OUT' } as const;
-
 /** What the back end answers when a one-time password is asked for or checked. */
 export const OtpStatus = {
   CONFIRMED: 'CONFIRMED',

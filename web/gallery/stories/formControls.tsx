@@ -5,6 +5,7 @@ import { DropdownView } from '@/components/form/DropdownView';
 import { DropdownViewState } from '@/components/form/DropdownViewState';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
+import { HelpText } from '@/components/form/HelpText';
 import { LabelWithAlert } from '@/components/form/LabelWithAlert';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { PriceSlider } from '@/components/form/PriceSlider';
@@ -241,6 +242,7 @@ export default () => (
       ),
       sizes: <Sizes />,
       'label with alert': <Explained />,
+      'help text': <HelpText text={t('myAccount:namePlaceholder')} />,
       section: (
         <SectionDropdown
           title={{ message: t('common:scannerToolTip') }}

@@ -1,6 +1,8 @@
 import { Image } from '@/components/image/Image';
 import { ImageGird } from '@/components/image/ImageGird';
 import { ImageRound } from '@/components/image/ImageRound';
+import { ImageSvgUri } from '@/components/image/ImageSvgUri';
+import { LinearGradient } from '@/components/image/LinearGradient';
 import { PulsatingHotspot } from '@/components/image/PulsatingHotspot';
 import { ScaledImage } from '@/components/image/ScaledImage';
 import { Picture } from '@/platform/Picture';
@@ -9,6 +11,7 @@ import { Row, StoryList } from '../Story';
 import { colours, picture, press } from '../samples';
 
 const size = { width: 100, height: 133 };
+const gradient = { width: 100, height: 60, borderRadius: 8 };
 
 export default () => (
   <StoryList
@@ -47,6 +50,19 @@ export default () => (
           <ScaledImage uri="" width={358} basicWidth={750} basicHeight={300} />
           <ScaledImage uri="" width={120} basicWidth={1} basicHeight={1} isVisualNavigationEnabled />
         </>
+      ),
+      ImageSvgUri: <ImageSvgUri uri={picture('svg', colours[4], 120, 80)} width={120} height={80} />,
+      'LinearGradient, down and to the end': (
+        <Row>
+          <LinearGradient colors={colours.slice(0, 2)} style={gradient} />
+          <LinearGradient colors={colours.slice(2)} towards="end" style={gradient} />
+          <LinearGradient
+            colors={['#FFFFFF', colours[3]]}
+            locations={[0.5, 1]}
+            towards="bottomEnd"
+            style={gradient}
+          />
+        </Row>
       ),
       PulsatingHotspot: (
         <Row style={{ backgroundColor: '#7665A0', padding: 12 }}>

@@ -113,6 +113,7 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
   return {
     id: cart.guid,
     version: cart.version,
+    status: cart.order ? 'SUBMITTED' : 'IN_PROCESS',
     cartItems: items
       .filter(({ parent }) => !parent)
       .map(({ parent: _none, ...item }) => ({

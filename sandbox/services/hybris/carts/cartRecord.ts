@@ -1,11 +1,11 @@
 import type { Cart } from '../../../cart/Cart';
-import { deliveryTerms } from '../../../cart/deliveryTerms';
 import type { PricedCart, PricedLine } from '../../../cart/priceCart';
 import { findVoucher, MOST_VOUCHERS } from '../../../cart/vouchers';
 import { hybrisCode } from '../../../catalogue/catalogue';
 import { type CountryCode, concepts } from '../../../catalogue/concepts';
 import { countries } from '../../../catalogue/countries';
 import type { Language } from '../../../catalogue/types';
+import { deliveryTerms } from '../../../delivery/deliveryTerms';
 import type { PictureAddress } from '../../search/hits';
 
 export interface Place {

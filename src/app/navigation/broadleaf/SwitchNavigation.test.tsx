@@ -19,6 +19,7 @@ const Screen = withSwitchNavigation<{ name: string }>(({ name, switchNavigation 
   return <Text>{name}</Text>;
 });
 vi.mock('../LazyScreen', () => ({
+  codeOnItsWay: () => undefined,
   LazyScreen: (props: { screen: string }) => <Screen name={props.screen} />,
 }));
 

@@ -4,7 +4,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RouteNames } from '@/navigation/RouteNames';
 import { rootRoutes } from '@/navigation/routes/rootRoutes';
 import { navigationToCome } from '@/navigation/toCome';
-import { Shown } from '../StackNavigator';
+import { ScreenChange } from '@/platform/ScreenChange';
+import { Shown, whenReady } from '../StackNavigator';
 import { useSwitchNavigation } from './SwitchNavigation';
 
 const Kit = createNativeStackNavigator<Record<string, object | undefined>>();
@@ -31,7 +32,12 @@ export function SwitchView() {
   const { name, shows } = rootRoutes.find((route) => route.name === stackData.stack) ?? rootRoutes[0];
 
   return (
-    <Kit.Navigator screenOptions={{ headerShown: false }}>
+    <Kit.Navigator
+      screenOptions={{ headerShown: false }}
+      layout={(drawn) => (
+        <ScreenChange {...drawn} whenReady={(screen, params) => whenReady(rootRoutes, screen, params)} />
+      )}
+    >
       <Kit.Screen
         key={name}
         name={name}

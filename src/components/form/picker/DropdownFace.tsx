@@ -27,6 +27,20 @@ export interface FaceLook {
   testID?: string;
 }
 
+interface KeyPress {
+  nativeEvent: { key: string };
+  preventDefault(): void;
+}
+
+/** As in a browser's own lists; Enter is a press already. */
+const openedByKeys = (open: () => void): object => ({
+  onKeyDown(event: KeyPress) {
+    if (!['ArrowDown', 'ArrowUp', ' '].includes(event.nativeEvent.key)) return;
+    event.preventDefault();
+    open();
+  },
+});
+
 interface Props extends FaceLook {
   face: Ref<View>;
   /** The chosen option's text. */
@@ -68,6 +82,7 @@ export function DropdownFace({
       aria-label={[...name].filter(Boolean).join(', ')}
       disabled={disable}
       onPress={onPress}
+      {...openedByKeys(onPress)}
       style={[boxLook(state), styles.face, isCompact && styles.compact, own.place, own.frame]}
       testID={testID}
     >

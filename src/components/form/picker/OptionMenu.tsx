@@ -6,11 +6,11 @@ import { PopUp } from '@/components/modal/PopUp';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
+import { Focus } from '@/platform/Focus';
 import { Picture } from '@/platform/Picture';
 import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
 import { noRing } from '../fieldStyles';
-import { moveFocus } from '../moveFocus';
 import type { Option } from '../Option';
 import { useOptionKeys } from './useOptionKeys';
 
@@ -28,6 +28,8 @@ export interface Place {
 interface Props {
   /** The menu is open while there is a place for it. */
   anchor: Place | undefined;
+  /** Of the dropdown. */
+  name?: string;
   data: Option[];
   value?: Option['value'];
   imageOf?: (option: Option) => string;
@@ -36,9 +38,9 @@ interface Props {
 }
 
 /** The menu of Android: it opens at the face, chooses with one press and closes at a press beside it. */
-export function OptionMenu({ anchor, ...menu }: Props) {
+export function OptionMenu({ anchor, name, ...menu }: Props) {
   return (
-    <PopUp visible={anchor !== undefined} onClose={menu.onClose}>
+    <PopUp visible={anchor !== undefined} onClose={menu.onClose} aria-label={name}>
       {anchor && <OpenMenu anchor={anchor} {...menu} />}
     </PopUp>
   );
@@ -72,7 +74,7 @@ function OpenMenu({ anchor, data, value, imageOf, onChoose, onClose }: Props & {
   function bringIntoView(place: number): void {
     rows.current?.scrollTo({ y: place * ROW - (height - ROW) / 2, animated: false });
   }
-  useEffect(() => moveFocus(list.current), []);
+  useEffect(() => Focus.moveTo(list.current), []);
 
   return (
     <>

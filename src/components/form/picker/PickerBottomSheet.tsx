@@ -8,6 +8,7 @@ import { PopUp } from '@/components/modal/PopUp';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -78,34 +79,35 @@ function OptionList({
   return (
     <View style={[styles.sheet, { paddingBottom: 14 + bottom }]}>
       {heading && (
-        <Text type="medium" textType="bold" style={styles.heading}>
+        <Text role="heading" type="medium" textType="bold" style={styles.heading}>
           {heading}
         </Text>
       )}
-      <FlatList
-        data={data}
-        keyExtractor={(option) => String(option.value)}
-        extraData={chosen}
-        role="radiogroup"
-        contentContainerStyle={styles.rows}
-        renderItem={({ item }) => {
-          const isSoldOut = soldOut.has(String(item.value));
-          return (
-            <Touchable
-              role="radio"
-              aria-checked={item.value === chosen}
-              disabled={isSoldOut}
-              onPress={() => choose(item.value)}
-              style={[styles.row, item.value === chosen && styles.chosen]}
-              {...testProps(`lbl+${item.value}`)}
-            >
-              {imageOf && <Picture source={imageOf(item)} style={styles.picture} />}
-              <Text style={[styles.label, isSoldOut && styles.soldOut]}>{item.label}</Text>
-              {item.value === chosen && <FontIcon name="tick" size={14} color={theme.colors.primaryColor} />}
-            </Touchable>
-          );
-        }}
-      />
+      <ChoiceGroup role="radiogroup" aria-label={heading} style={styles.options}>
+        <FlatList
+          data={data}
+          keyExtractor={(option) => String(option.value)}
+          extraData={chosen}
+          contentContainerStyle={styles.rows}
+          renderItem={({ item }) => {
+            const isSoldOut = soldOut.has(String(item.value));
+            return (
+              <Touchable
+                role="radio"
+                aria-checked={item.value === chosen}
+                disabled={isSoldOut}
+                onPress={() => choose(item.value)}
+                style={[styles.row, item.value === chosen && styles.chosen]}
+                {...testProps(`lbl+${item.value}`)}
+              >
+                {imageOf && <Picture source={imageOf(item)} style={styles.picture} />}
+                <Text style={[styles.label, isSoldOut && styles.soldOut]}>{item.label}</Text>
+                {item.value === chosen && <FontIcon name="tick" size={14} color={theme.colors.aquaTwo} />}
+              </Touchable>
+            );
+          }}
+        />
+      </ChoiceGroup>
       {isMissing && !isSilent && (
         <Text role="alert" style={styles.error}>
           {I18nService.t('common:chooseAnOption')}
@@ -142,6 +144,7 @@ const styles = createStyles(({ colors }) => ({
     backgroundColor: colors.white,
   },
   heading: { marginBottom: 12 },
+  options: { flexShrink: 1 },
   rows: { gap: 8, paddingVertical: 8 },
   row: {
     minHeight: 44,
@@ -153,7 +156,7 @@ const styles = createStyles(({ colors }) => ({
     borderRadius: 8,
     borderColor: colors.lightGray,
   },
-  chosen: { borderColor: colors.primaryColor },
+  chosen: { borderColor: colors.aquaTwo },
   picture: { width: 28, height: 28, margin: 2, borderRadius: 14 },
   label: { flex: 1 },
   soldOut: { color: colors.silverDark, textDecorationLine: 'line-through' },

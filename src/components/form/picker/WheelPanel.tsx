@@ -9,6 +9,8 @@ import { WheelPicker } from './WheelPicker';
 
 interface Props {
   isVisible: boolean;
+  /** Of the dropdown. */
+  name?: string;
   data: Option[];
   value: Option['value'];
   onValueSelect: (value: Option['value']) => void;
@@ -24,6 +26,7 @@ const HEAD = 44;
 /** The chooser of iOS: it comes up from below and waits for "done" or "cancel". */
 export function WheelPanel({
   isVisible,
+  name,
   data,
   value,
   onValueSelect,
@@ -38,7 +41,13 @@ export function WheelPanel({
     data.findIndex((option) => option.value === value),
   );
   return (
-    <PopUp visible={isVisible} animationType="slide" onClose={onCancel} testID="modDropDownModal">
+    <PopUp
+      visible={isVisible}
+      animationType="slide"
+      onClose={onCancel}
+      testID="modDropDownModal"
+      aria-label={name}
+    >
       <View style={styles.whole}>
         <View style={[styles.panel, { height }, isPadded && styles.padded]}>
           <View style={styles.head}>

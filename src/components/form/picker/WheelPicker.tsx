@@ -10,10 +10,10 @@ import {
 } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { Text } from '@/components/text/Text';
+import { Focus } from '@/platform/Focus';
 import { theme } from '@/theme/theme';
 import { LinearGradient } from '../../image/LinearGradient';
 import { noRing } from '../fieldStyles';
-import { moveFocus } from '../moveFocus';
 import type { Option } from '../Option';
 import { useOptionKeys } from './useOptionKeys';
 
@@ -41,7 +41,7 @@ export function WheelPicker({ data, at, height, ground, onTurn, onChoose }: Prop
     if (isDrawn.current) wheel.current?.scrollTo({ y: at * ROW, animated: true });
   }, [at]);
   useEffect(() => {
-    moveFocus(list.current);
+    Focus.moveTo(list.current);
     return () => clearTimeout(rest.current);
   }, []);
 

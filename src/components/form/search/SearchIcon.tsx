@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
-import { isTilloRevamp } from '@/components/base/useTokenLook';
+import { useTilloLook } from '@/components/base/useTokenLook';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Picture } from '@/platform/Picture';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -42,7 +41,7 @@ function Glyph({ isShippingScreen, searchIconColor, isSearchHeaderEnabled, searc
 /** The magnifier at the start of the bar; a press leads into the text. */
 export function SearchIcon(props: Props) {
   const { iconImage, isTokenLook, isIdle, searchIconSize, isSearchHeaderEnabled, onPress } = props;
-  const isTillo = useSelector(isTilloRevamp);
+  const isTillo = useTilloLook();
   if (isHybris && iconImage) {
     return (
       <Picture source={iconImage} tintColor={theme.colors.gray} style={[styles.picture, styles.start]} />

@@ -1,3 +1,4 @@
+import { BuildConfig } from '@/platform/BuildConfig';
 import { apiErrorMessages } from '../errorMessages/apiErrorMessages';
 import { origin, picture, service } from '../services';
 
@@ -108,8 +109,8 @@ export const account = {
   signInWithPhoneEnabled: true,
   recaptchaConfig: {
     isCaptchaEnabled: false,
-    iosKey: 'sandbox_recaptcha_site_key_ios__00000001',
-    androidKey: 'sandbox_recaptcha_site_key_android_00001',
+    iosKey: BuildConfig.RECAPTCHA_SITE_KEY,
+    androidKey: BuildConfig.RECAPTCHA_SITE_KEY,
   },
   isSupportCallAvailable: true,
   isEnabledNeedHelpSection: true,
@@ -138,7 +139,7 @@ export const account = {
   posthogDisallowedEvents: { all: false, types: [], apiNames: [], services: [], urlPatterns: [] },
   posthogModule: { isEnabled: true },
   posthogConfiguration: {
-    apiKey: 'sandbox-posthog-key',
+    apiKey: BuildConfig.POSTHOG_API_KEY,
     apiHost: service('events'),
     flushInterval: 10000,
     flushAt: 20,

@@ -1,4 +1,5 @@
-import { picture, service, shopHost } from '../services';
+import { BuildConfig } from '@/platform/BuildConfig';
+import { picture, service, webShop } from '../services';
 import { paymentErrorMessages } from './paymentErrorMessages';
 
 /** Basket, delivery and payment. */
@@ -122,7 +123,7 @@ export const checkout = {
   isEnableMapScreenPopup: true,
   isEnabledEmirateAreaMapFeature: true,
   isMapsReverseGeoCodingEnabled: true,
-  googleMapsApiKey: 'sandbox-maps-key',
+  googleMapsApiKey: BuildConfig.MAPS_API_KEY,
   googleUrl: `${service('maps')}/dir/?api=1`,
   defaultMapUrl: `${service('maps')}/?q=`,
   androidMapUrl: 'geo:0,0?q=',
@@ -163,7 +164,7 @@ export const checkout = {
   isTabbyApplePayEnabled: true,
   isTabbyPreScoreEnabled: true,
   isTabbyInstallmentEnabled: true,
-  bankEmiDetailsUrl: `${shopHost}/instalments`,
+  bankEmiDetailsUrl: `${webShop}/ae/en/instalments`,
   isSmartPayEnable: true,
   isAmexEnabled: true,
   isOmanNetCreditCardEnabled: false,

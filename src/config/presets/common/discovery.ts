@@ -1,3 +1,4 @@
+import { BuildConfig } from '@/platform/BuildConfig';
 import { YEAR_WORDS } from '../../yearWords';
 import { service } from '../services';
 
@@ -5,10 +6,10 @@ import { service } from '../services';
 export const discovery = {
   algolia: {
     host: service('algolia'),
-    appId: 'SANDBOX001',
-    apiKey: '0123456789abcdef0123456789abcdef',
-    favAppId: 'SANDBOX001',
-    favApiKey: '0123456789abcdef0123456789abcdef',
+    appId: BuildConfig.ALGOLIA_APP_ID,
+    apiKey: BuildConfig.ALGOLIA_API_KEY,
+    favAppId: BuildConfig.ALGOLIA_APP_ID,
+    favApiKey: BuildConfig.ALGOLIA_API_KEY,
     tagFilter: '',
     minimumPrice: 1,
   },
@@ -53,7 +54,7 @@ export const discovery = {
 
   bloomreachConfig: {
     accountId: '7001',
-    authKey: 'sandboxauthkey01',
+    authKey: BuildConfig.BLOOMREACH_AUTH_KEY,
     isPixelDebug: false,
     mapperUrl: `${service('bloomreach')}/mapper`,
     purchaseMapperFCCURL: `${service('bloomreach')}/ads/purchase`,
@@ -99,7 +100,7 @@ export const discovery = {
     isSimplifiedAreaSelectorEnabled: true,
   },
   strands: {
-    apiKey: { en: 'SandboxEn1', ar: 'SandboxAr1' },
+    apiKey: { en: BuildConfig.STRANDS_API_KEY_EN, ar: BuildConfig.STRANDS_API_KEY_AR },
     pwStrandsShow: 'false',
     homeTitle: { en: 'Most Popular', ar: 'الأكثر رواجًا' },
     messages: {

@@ -1,5 +1,5 @@
 import { isHybris } from '@/root';
-import { picture, service, shopHost } from '../services';
+import { picture, service, shopHost, webShop } from '../services';
 
 const DAY = 24 * 60 * 60 * 1000;
 const CONCEPTS = [
@@ -59,8 +59,8 @@ export const shop = {
   appHostName: service('broadleaf'),
   basicAuthUrl: `${service('broadleaf')}/auth/oauth/token`,
   magentoOrderHistoryUrl: `${service('broadleaf')}/order-history`,
-  productBaseUrl: shopHost,
-  productShareBaseUrl: shopHost,
+  productBaseUrl: webShop,
+  productShareBaseUrl: webShop,
   tenantId: 'VARNEL',
   customerContextId: 'VARNEL',
   enableRNCachedUrl: false,
@@ -136,7 +136,7 @@ export const shop = {
   autoScrollTime: 4000,
   gifBanner: { enabled: true },
   thankYouScreenScratchBanner: { imageURL: picture('campaigns/scratch-and-win.png') },
-  staticWebUrls: { 'staticWebContent-sizes': `${shopHost}/ae/en/size-charts` },
+  staticWebUrls: { 'staticWebContent-sizes': `${webShop}/ae/en/size-charts` },
   isVisualNavigationEnabled: true,
   isVisualNavRevampEnabled: true,
   isPLPCarouselEnabled: true,

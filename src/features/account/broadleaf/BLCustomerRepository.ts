@@ -127,7 +127,7 @@ export const BLCustomerRepository = {
   saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
     send('put', customer(customerId, '/location'), { data: { areaCode } }),
 
-  // One-time codes. Numbers and codes stay out of addresses, which are logged.
+  // One-time codes. Numbers and codes stay out of paths: of an address the log keeps only that.
   sendCustomerOtp(id: string, token?: string, action?: string): Promise<CodeAnswer> {
     const human = humanFields(token, action);
     return told(send(human ? 'post' : 'get', customer(id, '/otp'), { data: human }));

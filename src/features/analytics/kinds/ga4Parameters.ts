@@ -11,6 +11,7 @@ export const GA4_PARAMETERS = {
   item_list_type: code,
   item_list_query: text,
   productCode: code,
+  colour_variant_switch: text,
 
   // Listings and the search
   sort_type: code,

@@ -14,7 +14,7 @@ const { API_CART_FAILED_ERROR, UI_CART_FAILED_ERROR } = ReportingErrorTypes;
 /** Of an error only what is known to hold nothing of the shopper: never the refused answer itself. */
 function errorFacts(error: unknown, source: string) {
   const { details, apiError } = (error ?? {}) as Partial<ApiClientError>;
-  const message = scrub(messageOf(error));
+  const message = scrub(messageOf(error)) as string;
   const [first] = details?.errors ?? [];
   return {
     message,

@@ -27,7 +27,7 @@ interface Props {
 export function BasketGroupHeader({ source, title, code, containerStyles }: Props) {
   const own = imageNamed(ImageUtils.getConceptIconResource(code, LocaleService.current()));
   return (
-    <View role="heading" aria-label={title} style={[styles.header, containerStyles]}>
+    <View role="heading" aria-level={2} aria-label={title} style={[styles.header, containerStyles]}>
       {source ? (
         <ImageSvgUri uri={source} {...sized(ImageUtils.getConceptSvgLogoSize(code))} testID="imgLogo" />
       ) : own ? (

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
 import type { EntriesSectionList } from '@/features/cart/models/EntriesSectionList';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import { createStyles } from '@/theme/createStyles';
 import { keyOf } from '../lineFacts';
 import type { PendingLine } from '../pendingLines';
@@ -20,10 +21,6 @@ interface Props {
   onUndoPress: (key: string) => void;
   onProductPress: (entry: Entries) => void;
 }
-
-/** Several products of one promotion stand as one line, and are shown one by one. */
-const articlesOf = ({ data }: EntriesSectionList): Entries[] =>
-  data.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
 
 /** The lines of the basket, those of each concept together. */
 export function BasketList({
@@ -46,7 +43,7 @@ export function BasketList({
               code={section.concept.code}
             />
           )}
-          {articlesOf(section).map((entry, at) => {
+          {articlesOf(section.data).map((entry, at) => {
             const key = keyOf(entry);
             const leaving = pending.find((line) => line.key === key);
             return (

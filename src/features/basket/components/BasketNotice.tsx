@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useOnReconnect } from '@/api/useOnReconnect';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,6 +13,7 @@ interface Props {
 /** Over a basket that may have changed, but could not be read again. */
 export function BasketNotice({ text, onRetryPress }: Props) {
   const { t } = useTranslation();
+  useOnReconnect(onRetryPress);
   return (
     <View style={styles.notice}>
       <Text role="alert" type="small" style={styles.text}>

@@ -4,12 +4,9 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { railsRequest } from '@/features/cart/state/cartFollowUps';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
-import type { ProductParams } from '@/features/productDetails/ProductParams';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { openProduct } from '@/navigation/openProduct';
 import { GACustomDimensionKey, GALabel, ListNamesForScreens } from '@/utils/AppConstants';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 
@@ -22,9 +19,21 @@ const freeShippingEvents = {
   pressed: PageTypeEvents.CLICK_EVENT_Cart_free_shipping_monetate,
 };
 
+const openTile = ({ id, name, imagePortrait, price, wasPrice }: SearchProduct, index: number): void =>
+  openProduct(
+    { code: id, name, picture: imagePortrait, price, wasPrice },
+    {
+      from: ListNamesForScreens.basket,
+      list: {
+        listId: String(index),
+        listName: GALabel.youMayAlsoLike,
+        listType: GACustomDimensionKey.cartReco,
+      },
+    },
+  );
+
 /** What goes with the basket, and what would make it ship for free. */
 export function BasketRails() {
-  const navigation = useAppNavigation();
   const dispatch = useDispatch();
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
@@ -37,28 +46,12 @@ export function BasketRails() {
     if (request) dispatch(JSON.parse(request));
   }, [request, dispatch]);
 
-  function openProduct({ id, name, imagePortrait, price, wasPrice }: SearchProduct, index: number): void {
-    const params: ProductParams = {
-      code: id,
-      name,
-      preFetchImage: imagePortrait,
-      listed: { price, wasPrice },
-      fromScreen: ListNamesForScreens.basket,
-      pageInfoGa4: {
-        listId: String(index),
-        listName: GALabel.youMayAlsoLike,
-        listType: GACustomDimensionKey.cartReco,
-      },
-    };
-    navigation.push(routeInStack(RouteNames.productDetails, navigation), params);
-  }
-
   return (
     <>
-      <RecommendationRail rail={youMayAlsoLike} events={youMayAlsoLikeEvents} onProductPress={openProduct} />
+      <RecommendationRail rail={youMayAlsoLike} events={youMayAlsoLikeEvents} onProductPress={openTile} />
       {/* Furniture is delivered on terms of its own. */}
       {basket?.isCartHavingOnlyNonGDMS && (
-        <RecommendationRail rail={freeShipping} events={freeShippingEvents} onProductPress={openProduct} />
+        <RecommendationRail rail={freeShipping} events={freeShippingEvents} onProductPress={openTile} />
       )}
     </>
   );

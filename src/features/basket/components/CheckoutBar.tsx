@@ -10,6 +10,7 @@ import { priceText } from '@/utils/priceText';
 interface Props {
   total: number;
   isChanging: boolean;
+  isReady: boolean;
   isBusy: boolean;
   onCheckoutPress: () => void;
 }
@@ -18,7 +19,7 @@ const hasVat = (): boolean =>
   isHybris ? ConfigHelper.getCountryCode() !== 'in' : ConfigHelper.isVatTerritoryEnabled();
 
 /** Stays at the foot of the basket: what is to be paid, and the way there. */
-export function CheckoutBar({ total, isChanging, isBusy, onCheckoutPress }: Props) {
+export function CheckoutBar({ total, isChanging, isReady, isBusy, onCheckoutPress }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.bar} testID="checkoutBar">
@@ -38,6 +39,7 @@ export function CheckoutBar({ total, isChanging, isBusy, onCheckoutPress }: Prop
       <Button
         title={t('checkOut:proceedToCheckout')}
         viewClassName="checkout:ctaButton"
+        disabled={!isReady}
         isBusy={isBusy}
         onPress={onCheckoutPress}
         containerStyle={styles.button}

@@ -50,5 +50,5 @@ const styles = createStyles(({ colors, layout }) => ({
   words: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { flex: 1 },
   track: { height: 6 },
-  fill: { height: 6, backgroundColor: colors.green },
+  fill: { height: 6 },
 }));

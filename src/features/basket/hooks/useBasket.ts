@@ -12,6 +12,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
 import { useFocusedSelector } from './useFocusedSelector';
 
@@ -30,6 +31,7 @@ export function useBasket(navigation: AppNavigation) {
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const isLoading = useFocusedSelector(CartSelector.getCartLoading);
   const error = useFocusedSelector(CartSelector.getCartError);
+  const isDirty = useFocusedSelector(CartSelector.isCartDirty);
   /** Whether it is known by now that there is a basket, or none. */
   const [isKnown, setIsKnown] = useState(false);
   const isViewDue = useRef(false);
@@ -41,29 +43,30 @@ export function useBasket(navigation: AppNavigation) {
     endPerformanceTracking(PagePerfBreakPoints.BASKET_PAGE_LOAD);
   }, [store]);
 
-  const load = useCallback(async () => {
-    if (!(await hasCart())) {
+  const [load] = useState(() =>
+    singleFlight(async () => {
+      if (await hasCart()) {
+        const state = store.getState();
+        const { code: cartId, guid } = CartSelector.getCart(state) ?? {};
+        startPerformanceTracking(PerfBreakPoints.GET_CART);
+        await new Promise((onCallback) =>
+          dispatch(
+            CartActions.getCart({
+              cartId,
+              guid,
+              fields: 'FULL',
+              fromBasket: true,
+              isVueEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(state)),
+              onCallback,
+            }),
+          ),
+        );
+        endPerformanceTracking(PerfBreakPoints.GET_CART);
+        reportView();
+      }
       setIsKnown(true);
-      return;
-    }
-    const state = store.getState();
-    const { code: cartId, guid } = CartSelector.getCart(state) ?? {};
-    startPerformanceTracking(PerfBreakPoints.GET_CART);
-    dispatch(
-      CartActions.getCart({
-        cartId,
-        guid,
-        fields: 'FULL',
-        fromBasket: true,
-        isVueEnabled: Boolean(RecommendationSelector.isVueRecommendationEnabled(state)),
-        onCallback() {
-          endPerformanceTracking(PerfBreakPoints.GET_CART);
-          setIsKnown(true);
-          reportView();
-        },
-      }),
-    );
-  }, [dispatch, store, reportView]);
+    }),
+  );
 
   useEffect(() => {
     basketEvents.opened();
@@ -81,8 +84,8 @@ export function useBasket(navigation: AppNavigation) {
 
   const isIncomplete = Boolean(basket && basket.totalUnitCount > 0 && basket.entries.length === 0);
   useEffect(() => {
-    if (isIncomplete) load();
-  }, [isIncomplete, load]);
+    if (isIncomplete || (isDirty && !error)) load();
+  }, [isIncomplete, isDirty, error, load]);
 
   return { basket, isLoading, error, isKnown: isKnown || basket !== null, load };
 }

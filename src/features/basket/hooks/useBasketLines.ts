@@ -4,7 +4,9 @@ import { AppState } from 'react-native';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Cart } from '@/features/cart/models/Cart';
 import type { Entries } from '@/features/cart/models/Entries';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
@@ -64,11 +66,15 @@ export function useBasketLines() {
     }
   }
 
+  const isSaving = Object.keys(chosen).length > 0;
   return {
     pending,
     chosen,
     /** The sums that are shown are about to change. */
-    isChanging: pending.length > 0 || Object.keys(chosen).length > 0,
+    isChanging: pending.length > 0 || isSaving,
+    /** Whether there is something to check out, and known how much of it. */
+    isReady: (basket: Cart): boolean =>
+      !isSaving && articlesOf(basket.entries).some((line) => pending.every(({ key }) => key !== keyOf(line))),
     setQuantity,
     remove: (line: Entries) =>
       ConfigHelper.isEnableRemoveUndo ? pendingLines.start(line) : askAndRemove(line),

@@ -5,6 +5,7 @@ import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { errorsForBasket } from '@/features/cart/cartConstants';
+import { isMergeDue } from '@/features/cart/cartOfSession';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -13,11 +14,13 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
+import { signInFirst } from '@/navigation/signInFirst';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf, type RequestResult } from '@/store/request';
 import { GA } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
 import { isSoldOut } from '../lineFacts';
 import { pendingLines } from '../pendingLines';
@@ -61,12 +64,14 @@ export function useCheckout(navigation: AppNavigation, reload: () => void) {
     reload();
   }
 
-  /** One step at a time, and no press while it runs. */
-  async function run(step: () => Promise<void>): Promise<void> {
-    setIsBusy(true);
-    await step().catch((error) => refuse(messageOf(error)));
-    setIsBusy(false);
-  }
+  /** One step at a time: a press while it runs is the same press. */
+  const [run] = useState(() =>
+    singleFlight(async (step: () => Promise<void>) => {
+      setIsBusy(true);
+      await step().catch((error) => refuse(messageOf(error)));
+      setIsBusy(false);
+    }),
+  );
 
   /** The guest's basket has gone into the shopper's, or goes now. What lies in that one is checked out. */
   const goOnAfterSignIn = (status: boolean) => {
@@ -79,22 +84,18 @@ export function useCheckout(navigation: AppNavigation, reload: () => void) {
 
   function signIn(): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
-    navigation.navigate(RouteNames.authStack, {
-      screen: RouteNames.signIn,
-      params: {
-        onCallback: goOnAfterSignIn,
-        showCheckoutAsGuest: true,
-        fromBasket: true,
-        loginOriginSource: LoginOriginSource.BASKET,
-      },
-    });
+    const asked = { showCheckoutAsGuest: true, fromBasket: true };
+    signInFirst(LoginOriginSource.BASKET, asked, navigation).then((outcome) =>
+      goOnAfterSignIn(outcome !== 'closed'),
+    );
   }
 
   const onCheckoutPress = () =>
     run(async () => {
-      const hasLeft = await pendingLines.flush();
+      if (!(await pendingLines.flush())) return;
+      if (await isMergeDue()) await CartGateway.open({ basketLogin: true });
       const cart = CartSelector.getBasketData(store.getState());
-      if (!hasLeft || !cart?.entries.length) return;
+      if (!cart?.entries.length) return;
       if (cart.entries.some(isSoldOut)) {
         refuseSoldOut();
         return;

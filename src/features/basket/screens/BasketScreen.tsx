@@ -18,7 +18,7 @@ import { UnavailableItems } from '../components/UnavailableItems';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { useCheckout } from '../hooks/useCheckout';
-import { useOpenProduct } from '../hooks/useOpenProduct';
+import { openLine } from '../openLine';
 
 /** What the shopper is about to buy, and the way to the checkout. */
 export function BasketScreen() {
@@ -27,7 +27,6 @@ export function BasketScreen() {
   const { basket, isLoading, error, isKnown, load } = useBasket(navigation);
   const lines = useBasketLines();
   const checkout = useCheckout(navigation, load);
-  const openProduct = useOpenProduct(navigation);
 
   const isEmpty = !basket || basket.entries.length === 0;
   const pieces = isEmpty ? '' : ` (${basket.totalUnitCount})`;
@@ -57,7 +56,7 @@ export function BasketScreen() {
                   onQuantityChange={lines.setQuantity}
                   onRemovePress={lines.remove}
                   onUndoPress={lines.undo}
-                  onProductPress={openProduct}
+                  onProductPress={openLine}
                 />
                 <OrderSummary basket={basket} isChanging={lines.isChanging} />
                 <BasketRails />
@@ -70,6 +69,7 @@ export function BasketScreen() {
         <CheckoutBar
           total={basket.totalPrice.value}
           isChanging={lines.isChanging}
+          isReady={lines.isReady(basket)}
           isBusy={checkout.isBusy}
           onCheckoutPress={checkout.onCheckoutPress}
         />

@@ -2,28 +2,21 @@ import { BLService } from '@/api/broadleaf/BLService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { changeCart } from '../services/cartChangeQueue';
+import { changeCart } from '../services/changeCart';
 import type { CartOptions } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
-import { cartSteps, collapseAds } from './cartSteps';
+import { cartCalls, collapseAds } from './cartCalls';
 import { guestCartToken } from './guestCartToken';
 import { kept, saveCartAndCartId } from './keepCart';
-import { trackCartError } from './trackCartError';
 
-type Step = (...values: never[]) => Promise<unknown>;
-
-/** Takes its turn among the changes of the basket. A failure is reported under the operation's name, too. */
-const inTurn =
-  (name: string, step: Step): Step =>
-  (...values) =>
-    changeCart(() => step(...values)).catch((error) => {
-      trackCartError(error, name);
-      throw error;
-    });
+type Call = (...values: never[]) => Promise<unknown>;
 
 const operations = Object.fromEntries(
-  Object.entries(cartSteps).map(([name, step]) => [name, inTurn(name, step as Step)]),
-) as typeof cartSteps;
+  Object.entries(cartCalls).map(([name, call]) => [
+    name,
+    (...values: never[]) => changeCart({ name, send: () => (call as Call)(...values) }),
+  ]),
+) as typeof cartCalls;
 
 /** What several screens know of the shopper's area and basket, for as long as the app runs. */
 const shared = { region: '', area: '', warehouse: '', itemCount: 0 };
@@ -32,7 +25,10 @@ const shared = { region: '', area: '', warehouse: '', itemCount: 0 };
 export const BLCartService = {
   ...operations,
   startCheckout: (request: unknown): Promise<BroadleafCart> =>
-    changeCart(async () => kept((await BLService.getInstance().stratCheckoutApi(request)) as BroadleafCart)),
+    changeCart({
+      name: 'startCheckout',
+      send: () => kept(BLService.getInstance().stratCheckoutApi(request) as Promise<BroadleafCart>),
+    }),
   generateGuestCartToken: ({ cartId, options }: { cartId: string; options?: CartOptions }) =>
     guestCartToken.renew(cartId, options?.version),
   saveCartToLocalStorage: (cartId: string, isSignedIn: boolean): Promise<void> =>

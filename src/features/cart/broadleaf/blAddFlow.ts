@@ -11,16 +11,13 @@ import { messageOf } from '@/store/request';
 import { ProductType } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import { changeCart } from '../services/cartChangeQueue';
+import { changeCart } from '../services/changeCart';
 import { addOnce } from '../services/unansweredAdds';
 import type { AddItemRequest } from './BLCartRepository';
 import { BLCartService } from './BLCartService';
 import type { BroadleafCart } from './BroadleafCart';
-import { cartSteps } from './cartSteps';
+import { cartCalls } from './cartCalls';
 import { inCart, priceCartRequest } from './currentCart';
-import { getAddtoBasketError } from './getAddtoBasketError';
-import { heldCart } from './keepCart';
-import { trackCartError } from './trackCartError';
 
 /** What goes into the basket. The chosen variant comes along for reports. */
 export type BasketItem = AddItemRequest & { selectedVariantData?: object };
@@ -46,6 +43,11 @@ export interface AddOptions {
   report?: AddReport;
 }
 
+interface ManyOptions extends Omit<AddOptions, 'report'> {
+  /** One for each item, in their order. */
+  reports?: readonly AddReport[];
+}
+
 export type AddOutcome =
   | { isAdded: true; cart: BroadleafCart }
   /** Why not, in the shopper's words. */
@@ -53,9 +55,6 @@ export type AddOutcome =
 
 /** A new cart's version for its first read by a guest: the services may have counted on meanwhile. */
 const VERSION_AHEAD = 5;
-
-const piecesOf = (sku: string): number =>
-  (heldCart()?.cartItems ?? []).reduce((sum, item) => sum + (item.sku === sku ? item.quantity : 0), 0);
 
 const toSend = (
   { selectedVariantData: _forReports, ...item }: BasketItem,
@@ -75,7 +74,7 @@ function openToGuest({ id, version }: BroadleafCart): void {
 
 async function createWith(item: AddItemRequest, headers: Record<string, string>): Promise<BroadleafCart> {
   const { itemInternalAttributes } = item;
-  const cart = await cartSteps.createCart(
+  const cart = await cartCalls.createCart(
     {
       addItemRequest: item,
       priceCartRequest: priceCartRequest(),
@@ -88,9 +87,9 @@ async function createWith(item: AddItemRequest, headers: Record<string, string>)
 }
 
 const putIn = (item: AddItemRequest): Promise<BroadleafCart> =>
-  addOnce(JSON.stringify(item), piecesOf(item.sku), (headers) =>
+  addOnce(JSON.stringify(item), (headers) =>
     inCart(
-      (cartId) => cartSteps.addItemToCart(cartId, item, { headers }),
+      (cartId) => cartCalls.addItemToCart(cartId, item, { headers }),
       () => createWith(item, headers),
     ),
   );
@@ -99,8 +98,8 @@ const putIn = (item: AddItemRequest): Promise<BroadleafCart> =>
 async function putInMany(items: AddItemRequest[]): Promise<BroadleafCart> {
   const [first, ...others] = items;
   const addAll = (cartId: string, wanted: AddItemRequest[]) =>
-    addOnce(JSON.stringify(wanted), piecesOf(wanted[0].sku), async (headers) => {
-      const { cart } = await cartSteps.addManyItemToCart(cartId, wanted, { headers });
+    addOnce(JSON.stringify(wanted), async (headers) => {
+      const { cart } = await cartCalls.addManyItemToCart(cartId, wanted, { headers });
       return cart;
     });
   return inCart(
@@ -112,8 +111,8 @@ async function putInMany(items: AddItemRequest[]): Promise<BroadleafCart> {
   );
 }
 
-function sendReport(items: BasketItem[], { product, choice, source, ...facts }: AddReport): void {
-  const [{ quantity, sku, variantId, selectedVariantData }] = items;
+function sendReport(item: BasketItem, { product, choice, source, ...facts }: AddReport): void {
+  const { quantity, sku, variantId, selectedVariantData } = item;
   const { priceInfo, defaultPrice } = choice?.productVariant ?? {};
   AnalyticsServiceHelper.trackAddToCart({
     ...facts,
@@ -136,16 +135,19 @@ function sendReport(items: BasketItem[], { product, choice, source, ...facts }: 
 
 async function run(
   items: BasketItem[],
-  step: () => Promise<BroadleafCart>,
-  report?: AddReport,
+  send: () => Promise<BroadleafCart>,
+  reports: readonly (AddReport | undefined)[],
 ): Promise<AddOutcome> {
   try {
-    const cart = await changeCart(step);
-    if (report) sendReport(items, report);
+    const cart = await changeCart({
+      name: 'addItemToCart',
+      send,
+      unknownReason: 'discovery:failedToAddCart',
+    });
+    for (const [at, report] of reports.entries()) if (report) sendReport(items[at], report);
     return { isAdded: true, cart };
   } catch (error) {
-    trackCartError(error, 'addItemToCart');
-    return { isAdded: false, message: getAddtoBasketError(error), error };
+    return { isAdded: false, message: messageOf(error), error };
   }
 }
 
@@ -175,7 +177,7 @@ export const blAddFlow = {
 
   add(item: BasketItem, { warehouseCode, report }: AddOptions = {}): Promise<AddOutcome> {
     const wanted = toSend(item, warehouseCode);
-    return once(JSON.stringify(wanted), () => run([item], () => putIn(wanted), report));
+    return once(JSON.stringify(wanted), () => run([item], () => putIn(wanted), [report]));
   },
   /** Nothing while a choice is missing: the shopper gets what was chosen, or nothing. */
   async addChoice(
@@ -189,10 +191,10 @@ export const blAddFlow = {
   /** Several at once, such as a complete look. */
   async addMany(
     items: BasketItem[],
-    { warehouseCode, report }: AddOptions = {},
+    { warehouseCode, reports = [] }: ManyOptions = {},
   ): Promise<AddOutcome | undefined> {
     if (items.length === 0) return undefined;
     const wanted = items.map((item) => toSend(item, warehouseCode));
-    return once(JSON.stringify(wanted), () => run(items, () => putInMany(wanted), report));
+    return once(JSON.stringify(wanted), () => run(items, () => putInMany(wanted), reports));
   },
 };

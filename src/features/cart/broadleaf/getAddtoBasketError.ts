@@ -1,5 +1,4 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { isOffline } from '@/api/isOffline';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -29,7 +28,7 @@ export function getAddtoBasketError(
     textOf(configError?.errorCode) ||
     (dependentItemConfigErrors ? I18nService.t('checkOut:dependantCartError') : configError?.errorMessage);
   if (text) return text;
-  // The client has words for a phone without a connection.
-  if (error instanceof ApiClientError && isOffline()) return error.message;
-  return I18nService.t(unknownReason);
+  // What never reached the back end was refused in the app's own words.
+  const isOwn = error instanceof ApiClientError && error.details.statusCode === undefined;
+  return (isOwn && error.message) || I18nService.t(unknownReason);
 }

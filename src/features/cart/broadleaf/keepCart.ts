@@ -1,6 +1,8 @@
+import { ApiClientError } from '@/api/ApiClientError';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector.broadleaf';
@@ -10,6 +12,11 @@ import { noteCartAlert } from './cartAlerts';
 export const heldCart = (): BroadleafCart | null =>
   CartSelector.getBlCart(StoreProviderService.getStore().getState());
 
+const saveId = (id: string, isRegistered: boolean): Promise<void> =>
+  saveCartToLocalStorage(id, id, isRegistered).catch((error) =>
+    Logger.warn('The cart’s id could not be kept', error),
+  );
+
 /** Keeps a cart that came back: for the screens, and its id for the next run. */
 export function saveCartAndCartId(
   cart: BroadleafCart | null | undefined,
@@ -17,16 +24,29 @@ export function saveCartAndCartId(
 ): void {
   if (!cart) return;
   const { saveCart, saveCartAfterPaymentSuspend } = CartActions;
-  saveCartToLocalStorage(cart.id, cart.id, TokenAccessorService.isUserLoggedIn()).catch((error) =>
-    Logger.warn('The cart’s id could not be kept', error),
-  );
+  saveId(cart.id, TokenAccessorService.isUserLoggedIn());
   noteCartAlert(cart);
   StoreProviderService.getStore().dispatch(
     isAfterPaymentSuspend ? saveCartAfterPaymentSuspend(cart) : saveCart(cart),
   );
 }
 
-export function kept(cart: BroadleafCart): BroadleafCart {
-  saveCartAndCartId(cart);
-  return cart;
+/** Begun before a call, it keeps the cart that comes back, if that is still the cart of whoever shops. */
+export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
+  const isGuests = !TokenAccessorService.isUserLoggedIn();
+  const isOver = visitNow();
+  return async (cart) => {
+    if (!isOver()) saveCartAndCartId(cart);
+    // Who has signed in meanwhile takes over what the guest chose.
+    else if (isGuests) await saveId(cart.id, false);
+    return cart;
+  };
+}
+
+/** Keeps the cart that a call answers with. */
+export async function kept(call: Promise<BroadleafCart | undefined>): Promise<BroadleafCart> {
+  const keep = cartKeeper();
+  const cart = await call;
+  if (!cart?.id) throw new ApiClientError();
+  return keep(cart);
 }

@@ -2,9 +2,9 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { CommonService } from '@/api/CommonService';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { shopperNow, visitNow } from '@/store/visit';
 import type { Cart } from '../models/Cart.hybris';
 import { CartUtils } from '../services/CartUtils';
 import { CartActions } from '../state/CartActions';
@@ -19,9 +19,7 @@ type Fields = Record<string, unknown>;
 
 const MOST_TRIES = 3;
 
-const state = () => StoreProviderService.getStore().getState();
-export const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
-export const isSignedIn = (): boolean => UserSelector.isUserLoggedIn(state());
+const store = () => StoreProviderService.getStore();
 
 export const idsOf = ({ code, guid }: { code: string; guid: string }): CartIds => ({ cartId: code, guid });
 
@@ -35,21 +33,23 @@ export async function callFor(ids: CartIds = {}, params: Fields = {}, data?: Fie
 
 /** What the store holds, else what the phone kept from the last run. */
 export async function currentIds(): Promise<CartIds | undefined> {
-  const { cart } = cartOf(state());
+  const { cart } = cartOf(store().getState());
   if (cart?.code) return idsOf(cart as { code: string; guid: string });
-  const saved = await (isSignedIn() ? CartUtils.getUserCartId() : CartUtils.getGuestCartId());
+  const saved = await (shopperNow() ? CartUtils.getUserCartId() : CartUtils.getGuestCartId());
   return saved && idsOf(saved);
 }
 
 /** The kept ids are replaced only once there are new ones: a failure must not cost the shopper the basket. */
 export async function makeCart(): Promise<Cart> {
+  const isOver = visitNow();
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await callFor({}, { fields: 'BASIC' }));
-    if (cart.code) {
+    if (!cart.code) continue;
+    if (!isOver()) {
       await StorageService.saveCart(cart.code, cart.guid);
-      dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
-      return cart;
+      store().dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
     }
+    return cart;
   }
   throw new ApiClientError(HybrisUtils.apiErrorMessage());
 }
@@ -66,11 +66,13 @@ export async function inCart<Answer>(change: (ids: CartIds) => Promise<Answer>):
 }
 
 export async function readCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
+  const isOver = visitNow();
   const opt = ConfigHelper.isGetCartOptimized();
   const cart = await CartRepository.getCart(await callFor(ids, { fields, opt }));
   cart.basketItemsCount = cart.totalUnitCount;
-  dispatch(CartActions.getCartSuccess(cart, fields));
+  if (isOver()) return cart;
+  store().dispatch(CartActions.getCartSuccess(cart, fields));
   // The basket shows lines, which a basic answer has not.
-  dispatch(CartActions.markCartDirty(fields === 'BASIC'));
+  store().dispatch(CartActions.markCartDirty(fields === 'BASIC'));
   return cart;
 }

@@ -1,6 +1,7 @@
 import { Address } from '@/models/Address';
 import { any, flag, list, model, number, one, text, values } from '@/models/model';
 import { Price } from '@/models/Price';
+import { isHybris } from '@/root';
 import { StringUtils } from '@/utils/StringUtils';
 import { AppliedVoucher } from './AppliedVoucher';
 import { Entries } from './Entries';
@@ -52,6 +53,8 @@ export class CartBase extends model('Cart', {
   appliedOrderPromotions: values<Json>(),
   appliedVouchersInfo: list(() => AppliedVoucher),
   maxAllowedVouchers: number(),
+  /** Where the back end does not say, the box for codes is shown. */
+  isVoucherCardVisible: flag(!isHybris),
   appliedGiftCards: any<{ giftCards?: Json[] } | undefined>(),
   isAmountAvailableForGiftCardRedemption: flag(),
   paymentMode: any<{ code?: string; name?: string } | undefined>(),

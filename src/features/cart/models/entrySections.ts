@@ -6,6 +6,10 @@ import { EntriesSectionList } from './EntriesSectionList';
 export const conceptOf = ({ entries, product }: Entries): Concept | undefined =>
   (entries[0]?.product ?? product)?.concept;
 
+/** Several products of one promotion stand as one line, and are bought one by one. */
+export const articlesOf = (entries: readonly Entries[] = []): Entries[] =>
+  entries.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
+
 export const isLargeItem = ({ product }: Entries): boolean => product?.conceptDelivery === true;
 /** Sent by its vendor. */
 export const isDropShip = ({ product }: Entries): boolean =>

@@ -3,11 +3,12 @@ import { HttpStatusCode } from '@/api/HttpConstants';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { messageOf } from '@/store/request';
+import { isMissingCart } from '../hybris/isMissingCart';
 
 /** The back end says why it refuses. When it fails, it has no words that would help. */
 export function reasonOf(error: unknown, unknownReason: TextKey): string {
   const { apiError } = error as Partial<ApiClientError>;
   // Without an answer the status is 0.
   const hasFailed = apiError && (!apiError.status || apiError.status >= HttpStatusCode.InternalServerError);
-  return hasFailed ? I18nService.t(unknownReason) : messageOf(error);
+  return hasFailed || isMissingCart(error) ? I18nService.t(unknownReason) : messageOf(error);
 }

@@ -1,37 +1,44 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { StringUtils } from '@/utils/StringUtils';
+import { cartOf } from '../state/sharedCartSelector';
 
 export const CHANGE_KEY_HEADER = 'Idempotency-Key';
 
 interface Unanswered {
   key: string;
-  /** How many the basket held then. */
-  held: number;
+  /** What the basket showed then. */
+  basket: unknown;
 }
 
 const unanswered = new Map<string, Unanswered>();
 
-const hasAnswer = (error: unknown): boolean =>
-  error instanceof ApiClientError && Boolean(error.details.statusCode);
+/** Only a refusal says that nothing was added. */
+function isRefused(error: unknown): boolean {
+  const { statusCode = 0 } = error instanceof ApiClientError ? error.details : {};
+  return statusCode > 0 && statusCode < HttpStatusCode.InternalServerError;
+}
 
 /**
  * Sends an add under a key of its own. When the answer gets lost, nobody knows whether the back end has made it: the
- * shopper's next try goes under the same key, so that it is made once. Once the basket shows it, a try is a new add.
+ * shopper's next try goes under the same key, so that it is made once. Once the basket has been read again, the
+ * shopper has seen what became of it, and a try is a new add.
  */
 export async function addOnce<Answer>(
   article: string,
-  held: number,
   send: (headers: Record<string, string>) => Promise<Answer>,
 ): Promise<Answer> {
+  const { basketData: basket } = cartOf(StoreProviderService.getStore().getState());
   const before = unanswered.get(article);
-  const key = before && held <= before.held ? before.key : StringUtils.generateUUID();
-  unanswered.set(article, { key, held });
+  const key = before && before.basket === basket ? before.key : StringUtils.generateUUID();
   try {
     const answer = await send({ [CHANGE_KEY_HEADER]: key });
     unanswered.delete(article);
     return answer;
   } catch (error) {
-    if (hasAnswer(error)) unanswered.delete(article);
+    if (isRefused(error)) unanswered.delete(article);
+    else unanswered.set(article, { key, basket });
     throw error;
   }
 }

@@ -26,7 +26,6 @@ export const CartSelector = {
     const { freeShippingAmount: threshold = 0, remainAmtToFreeShipNonGDMS: missing } = cart ?? {};
     return threshold > 0 && missing !== undefined ? { threshold, missing } : null;
   }),
-  isCartDirty: read('isDirty'),
   /** Whether the basket's page has to read the cart again. */
   shouldRefreshCart: (state: State): boolean =>
     cartOf(state).isDirty || !ConfigHelper.isBasketOptimisationEnabled(),

@@ -1,7 +1,9 @@
-import { put, select } from 'redux-saga/effects';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { put } from 'redux-saga/effects';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import type { Cart } from '../models/Cart.hybris';
 import { CartActions } from './CartActions';
 import type { AddToCart, GetCart } from './CartRequests';
@@ -55,18 +57,20 @@ export function* followCart(cart: Cart, _request: GetCart): Steps {
 }
 
 /** The count is known at once. The lines are read where they are shown, or where the configuration asks for it. */
-export function* followAdd(added: AddToCart): Steps {
-  const { fromBasket = false, getCartFields = 'BASIC', cartId, guid, product } = added;
+function readAfterAdd(added: AddToCart): UnknownAction[] {
+  const { fromBasket = false, getCartFields = 'BASIC', cartId, guid } = added;
   const isShown = fromBasket || !ConfigHelper.isAddToCartOptimized();
-  if (isShown || ConfigHelper.isATCFullCartEnabled()) {
-    yield put(CartActions.getCart({ cartId, guid, fields: isShown ? getCartFields : 'FULL', fromBasket }));
-  }
-  yield put(collapseRetailMediaAds());
-  if (!product) return;
+  if (!isShown && !ConfigHelper.isATCFullCartEnabled()) return [];
+  return [CartActions.getCart({ cartId, guid, fields: isShown ? getCartFields : 'FULL', fromBasket })];
+}
+
+function eventsOfAdd(added: AddToCart): UnknownAction[] {
+  const { product } = added;
+  if (!product) return [];
   const { potentialPromotions = [] } = product as { potentialPromotions?: { title: string; code: string }[] };
-  const cart: Cart | null = yield select(CartSelector.getCart);
-  if (cart) yield put(AnalyticsActions.trackMoengageBasketViewed(cart));
-  yield put(
+  const cart = CartSelector.getCart(StoreProviderService.getStore().getState());
+  return [
+    ...(cart ? [AnalyticsActions.trackMoengageBasketViewed(cart)] : []),
     AnalyticsActions.trackAddToCart({
       product,
       quantity: added.quantity,
@@ -79,5 +83,11 @@ export function* followAdd(added: AddToCart): Steps {
       category: added.category,
       promotionDetails: potentialPromotions.map(({ title, code }) => ({ title, code })),
     }),
-  );
+  ];
 }
+
+export const afterAdd = (added: AddToCart): UnknownAction[] => [
+  ...readAfterAdd(added),
+  collapseRetailMediaAds(),
+  ...eventsOfAdd(added),
+];

@@ -1,4 +1,5 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
+import { UserActionTypes } from '@/features/session/state/UserActionTypes';
 import { isHybris } from '@/root';
 import { CommonActionTypes } from '@/store/CommonActions';
 import { CartActionTypes as Types } from './CartActionTypes';
@@ -197,8 +198,13 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
   builder
     .addCase(Types.STATE.SAVE_CART, (state, { payload }: Outcome) => {
       state.loaders.cart = false;
+      state.isDirty = false;
       delete state.error.cart;
       putCart(state, payload);
+    })
+    // What was asked for a guest is answered no more.
+    .addCase(UserActionTypes.AUTH.LOGIN_USER_SUCCESS, (state) => {
+      state.loaders = {};
     })
     .addCase(Types.STATE.SAVE_CART_AFTER_PAYMENT_SUSPEND, (state, { payload }: Outcome) => {
       state.cart = payload;

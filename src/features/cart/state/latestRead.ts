@@ -1,6 +1,7 @@
 import { call, put } from 'redux-saga/effects';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { messageOf, type RequestCallback } from '@/store/request';
+import { visit } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import type { Cart } from '../models/Cart';
 import { CartActions } from './CartActions';
@@ -21,6 +22,13 @@ function together(older: GetCart, newer: GetCart): GetCart {
   };
 }
 
+interface Unanswered {
+  request: GetCart;
+  callbacks: RequestCallback[];
+  /** Whether another shopper has come since. */
+  isOver: () => Generator<unknown, boolean, unknown>;
+}
+
 /**
  * The worker of cart reads, for `takeLatest`: a newer read takes over from one that is still running, with all that
  * its callers asked for, and answers them too.
@@ -29,7 +37,7 @@ export function latestRead(
   read: (request: GetCart) => Promise<Cart>,
   after: (cart: Cart, request: GetCart) => Steps,
 ) {
-  let unanswered: { request: GetCart; callbacks: RequestCallback[] } | undefined;
+  let unanswered: Unanswered | undefined;
 
   const answer = (result: Parameters<RequestCallback>[0]): void => {
     const { callbacks = [] } = unanswered ?? {};
@@ -42,24 +50,34 @@ export function latestRead(
       }
     }
   };
+  const dismiss = () => answer({ status: false, message: '' });
 
   return function* worker({ payload }: { type: string; payload?: GetCart }): Steps {
     if (!payload) {
       yield put(CartActions.getCartFailure(HybrisUtils.apiErrorMessage()));
       return;
     }
+    if (unanswered && (yield* unanswered.isOver())) dismiss();
     const { onCallback, ...asked } = payload;
+    const isOver = yield* visit();
     const request = unanswered ? together(unanswered.request, asked) : asked;
     const callbacks = [...(unanswered?.callbacks ?? []), ...(onCallback ? [onCallback] : [])];
-    unanswered = { request, callbacks };
+    unanswered = { request, callbacks, isOver };
     try {
       const cart: Cart = yield call(read, request);
+      if (yield* isOver()) {
+        dismiss();
+        return;
+      }
       answer({ status: true, message: 'success', cart });
       yield* after(cart, request);
     } catch (error) {
       const message = messageOf(error);
       Logger.warn('The cart could not be read', message);
-      yield put(CartActions.getCartFailure(message));
+      if (!(yield* isOver())) {
+        yield put(CartActions.getCartFailure(message));
+        yield put(CartActions.markCartDirty(true));
+      }
       answer({ status: false, message });
     }
   };

@@ -3,7 +3,9 @@ import { BLService } from '@/api/broadleaf/BLService';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
-import { inWords } from '../services/inWords';
+import type { BroadleafCart } from '../broadleaf/BroadleafCart';
+import { getEntries } from '../broadleaf/cartEntries';
+import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import { CartActionTypes as Types } from './CartActionTypes';
 import type { CartIds, ShippingDetailsRequest } from './CartRequests';
@@ -22,14 +24,21 @@ const getFunnelMessage = request({
   success: CartActions.fetchFunnelMessageSuccess,
 });
 
-const getShippingDetails = request<ShippingDetailsRequest, object>({
+const getShippingDetails = request<ShippingDetailsRequest, { cart?: BroadleafCart }>({
   name: 'Delivery details',
   call: ({ cartId = '' }) =>
-    inWords(BLCartRepository.getShippingDetails(cartId), 'checkOut:checkoutNotOpened'),
+    changeCart({
+      name: 'getShippingDetails',
+      unknownReason: 'checkOut:checkoutNotOpened',
+      send: () => BLCartRepository.getShippingDetails(cartId),
+    }),
   success: CartActions.getShippingDetailsSuccess,
   failure: CartActions.getShippingDetailsFailure,
-  *after(_details, { cart }) {
+  *after(details, { cart }) {
     if (cart) yield put(AnalyticsActions.trackInitiateCheckout({ cart, hasPaymentInfo: false }));
+    if (!details.cart) return;
+    const entries = getEntries(details.cart);
+    yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
   answer: validated,
 });

@@ -5,7 +5,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
 import { CartRepository } from '../hybris/CartRepository';
 import { callFor } from '../hybris/currentCart';
-import { inWords } from '../services/inWords';
+import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import { CartActionTypes as Types } from './CartActionTypes';
 import type { CartIds, ShippingDetailsRequest } from './CartRequests';
@@ -29,12 +29,16 @@ const getShippableProducts = request<CartIds, unknown>({
 
 const getShippingDetails = request<ShippingDetailsRequest, object>({
   name: 'Delivery details',
-  async call({ deliveryMode, ...payload }) {
-    const country = LocaleService.current().country.toUpperCase();
-    const params = { country, fields: 'FULL', ...(deliveryMode && { deliveryMode }) };
-    const details = CartRepository.getShippingDetails(await callFor(ids(payload), params));
-    return (await inWords(details, 'checkOut:checkoutNotOpened')) as object;
-  },
+  call: ({ deliveryMode, ...payload }) =>
+    changeCart({
+      name: 'getShippingDetails',
+      unknownReason: 'checkOut:checkoutNotOpened',
+      async send() {
+        const country = LocaleService.current().country.toUpperCase();
+        const params = { country, fields: 'FULL', ...(deliveryMode && { deliveryMode }) };
+        return (await CartRepository.getShippingDetails(await callFor(ids(payload), params))) as object;
+      },
+    }),
   success: CartActions.getShippingDetailsSuccess,
   failure: CartActions.getShippingDetailsFailure,
   *after(details, { cart }) {

@@ -19,6 +19,15 @@ export const read =
 const isLoading = (kind: CartRequestKind) => (state: State) => cartOf(state).loaders[kind] ?? false;
 const errorOf = (kind: CartRequestKind) => (state: State) => cartOf(state).error[kind] ?? '';
 
+const NONE: readonly unknown[] = [];
+
+/** The back ends answer with a list, with a record that holds one, or with a cart. */
+function productsOf(answer: unknown): readonly unknown[] {
+  if (Array.isArray(answer)) return answer;
+  const { products, cartItems } = (answer ?? {}) as { products?: unknown[]; cartItems?: unknown[] };
+  return products ?? cartItems ?? NONE;
+}
+
 /** What is read alike in both roots. */
 export const sharedCartSelector = {
   getCartLoading: isLoading('cart'),
@@ -47,5 +56,8 @@ export const sharedCartSelector = {
   getEmiBankIssuerCode: (state: State): string => String(cartOf(state).installmentData?.issuerCode ?? ''),
   getCartVouchers: read('vouchers'),
   showUpsellScreen: read('showsUpsell'),
-  getIsMdcProducts: read('shippableProducts'),
+  /** What ships abroad. */
+  getIsMdcProducts: (state: State): readonly unknown[] => productsOf(cartOf(state).shippableProducts),
+  /** Whether the cart may have changed since it was last read with its lines. */
+  isCartDirty: read('isDirty'),
 };

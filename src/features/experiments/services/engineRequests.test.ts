@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { useFetch } from '@/api/ApiClient';
+import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -25,7 +25,7 @@ let asked: DecideRequest[];
 beforeEach(() => {
   startStore();
   asked = [];
-  useFetch(async (input, init) => {
+  sendThrough(async (input, init) => {
     const request = new Request(input, init);
     if (request.url.includes('/decide/')) asked.push(await request.clone().json());
     return sandbox.fetch(request);

@@ -17,6 +17,7 @@ const appActionsOf = ({ json }: MonetateAction): MonetateAppAction[] => json?.ap
 export const findAppAction = (slot: string, appActions: MonetateAppAction[]): MonetateAppAction | undefined =>
   appActions.find(({ slotNodeId }) => slotNodeId === slot);
 
+/** The first payload that decides about a slot. */
 export const findCarrier = (slot: string, { actions }: MonetateResponse): MonetateAction | undefined =>
   actions.find((action) => findAppAction(slot, appActionsOf(action)));
 

@@ -83,7 +83,11 @@ export function departmentLoader(host: DepartmentHost) {
     Logger.warn('A department was not loaded', error);
     const isShown = state.cmsData !== undefined;
     if (isShown) AlertHelper.error({ message: wordsFor() });
-    set({ loading: false, isRefreshing: false, loadError: isShown ? '' : wordsFor() });
+    set({
+      loading: false,
+      isRefreshing: false,
+      loadError: isShown ? '' : I18nService.t('common:pageFailed'),
+    });
   }
 
   const loadPage = (url: string): Promise<CMSPage> =>

@@ -1,9 +1,11 @@
 import { memo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
 import type { DepartmentButton } from '../models/Department';
 import { useSelectedInView } from './useSelectedInView';
 
@@ -26,7 +28,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({ data, selecte
     onItemPress(entry, index);
   };
   return (
-    <View role="tablist" style={styles.bar} testID="viwDepartmentMenu">
+    <ChoiceGroup role="tablist" style={styles.bar} testID="viwDepartmentMenu">
       <ScrollView
         ref={view.row}
         horizontal
@@ -50,7 +52,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({ data, selecte
             >
               <Text
                 textType={isSelected ? 'bold' : 'medium'}
-                style={!isSelected && styles.quiet}
+                style={isSelected ? styles.chosen : styles.quiet}
                 testID={type}
               >
                 {type}
@@ -64,7 +66,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({ data, selecte
           );
         })}
       </ScrollView>
-    </View>
+    </ChoiceGroup>
   );
 });
 
@@ -80,7 +82,8 @@ const styles = createStyles(({ colors, layout }) => ({
     borderBottomWidth: 3,
     borderBottomColor: 'transparent',
   },
-  selected: { borderBottomColor: colors.primaryColor },
+  selected: { borderBottomColor: colors.brandColor },
+  chosen: { color: legible(colors.brandColor) },
   quiet: { color: colors.gray },
   badge: {
     color: colors.white,

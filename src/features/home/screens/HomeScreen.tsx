@@ -8,6 +8,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
+import { fetchNextScreens } from '@/navigation/screenCode';
 import { navigationToCome } from '@/navigation/toCome';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -25,6 +26,9 @@ import { HomeSelector } from '../state/HomeSelector';
 import { homeStart } from './homeStart';
 import { runSteps } from './homeSteps';
 import { PageSkeleton } from './PageSkeleton';
+
+/** What the page itself still asks for goes first, for so many milliseconds. */
+const PAGE_FIRST = 1000;
 
 /** The shop's first page: its departments, and the page of the selected one. */
 export function HomeScreen() {
@@ -54,6 +58,13 @@ export function HomeScreen() {
       removeFocus();
     };
   }, [navigation, loader]);
+
+  const isStanding = cmsData !== undefined;
+  useEffect(() => {
+    if (!isStanding) return;
+    const timer = setTimeout(fetchNextScreens, PAGE_FIRST);
+    return () => clearTimeout(timer);
+  }, [isStanding]);
 
   // One root's pages differ for whoever has signed in or out.
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);

@@ -13,6 +13,7 @@ import { getColorCode } from '@/features/search/services/colourSwatches';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -67,36 +68,41 @@ function Content({ filter, onCloseModal, onRefineFacetOptionSelect, onApply }: C
         )}
       </View>
       <ScrollView style={styles.options}>
-        {filter.options.map((option, at) => {
-          const isActive = chosen.includes(String(option.key));
-          return (
-            <Touchable
-              key={option.key}
-              onPress={() => press(option)}
-              accessibilityRole={isSort ? 'radio' : 'checkbox'}
-              aria-checked={isActive}
-              style={styles.option}
-              {...testProps(`radiobtnSort_${at}`)}
-            >
-              <View pointerEvents="none">
-                {isSort ? <RadioButton selected={isActive} hideLabel /> : <Checkbox selected={isActive} />}
-              </View>
-              {isColour && (
-                <View
-                  style={[styles.swatch, { backgroundColor: getColorCode(option.displayTitle) || undefined }]}
-                />
-              )}
-              <Text textType={isActive ? 'bold' : 'normal'} style={styles.title}>
-                {option.displayTitle}
-              </Text>
-              {!isSort && option.count > 0 && (
-                <Text type="small" style={styles.count}>
-                  {option.count}
+        <ChoiceGroup role={isSort ? 'radiogroup' : 'group'} aria-label={filter.title}>
+          {filter.options.map((option, at) => {
+            const isActive = chosen.includes(String(option.key));
+            return (
+              <Touchable
+                key={option.key}
+                onPress={() => press(option)}
+                accessibilityRole={isSort ? 'radio' : 'checkbox'}
+                aria-checked={isActive}
+                style={styles.option}
+                {...testProps(`radiobtnSort_${at}`)}
+              >
+                <View pointerEvents="none">
+                  {isSort ? <RadioButton selected={isActive} hideLabel /> : <Checkbox selected={isActive} />}
+                </View>
+                {isColour && (
+                  <View
+                    style={[
+                      styles.swatch,
+                      { backgroundColor: getColorCode(option.displayTitle) || undefined },
+                    ]}
+                  />
+                )}
+                <Text textType={isActive ? 'bold' : 'normal'} style={styles.title}>
+                  {option.displayTitle}
                 </Text>
-              )}
-            </Touchable>
-          );
-        })}
+                {!isSort && option.count > 0 && (
+                  <Text type="small" style={styles.count}>
+                    {option.count}
+                  </Text>
+                )}
+              </Touchable>
+            );
+          })}
+        </ChoiceGroup>
       </ScrollView>
       {!isSort && (
         <Button

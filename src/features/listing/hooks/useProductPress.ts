@@ -1,23 +1,16 @@
 import { useCallback } from 'react';
-import { useDispatch, useStore } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
+import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { shapeOf } from '@/components/product/tileSize';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
-import { ProductActions } from '@/features/product/state/ProductActions';
-import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
-import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
-import { ForwardStackUtil } from '@/utils/ForwardStackUtil';
 import { StringUtils } from '@/utils/StringUtils';
 import type { ListFacts } from '../listingTracker';
 import { listingToCome } from '../toCome';
@@ -32,7 +25,6 @@ interface FlashSale {
 }
 
 export interface ProductPress extends FlashSale {
-  navigation: AppNavigation;
   fromNavigationPath?: string;
   pageInfoGa4?: ListFacts;
   isFromPLP?: boolean;
@@ -76,16 +68,15 @@ function flashSaleRecord(sale: FlashSale, isProgressBarShown: boolean) {
 /** Opens the page of a pressed product. */
 export function useProductPress(settings: ProductPress) {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const latest = useLatest(settings);
 
   return useCallback(
-    async (
+    (
       product: SearchProduct,
       index: number,
       { isProgressBarShown = false, isFfsProduct }: PressedTile = {},
     ) => {
-      const { navigation, fromNavigationPath = '', pageInfoGa4, isFromPLP = true, ...host } = latest.current;
+      const { fromNavigationPath = '', pageInfoGa4, isFromPLP = true, ...host } = latest.current;
       dispatch(CommonActions.resetProductState());
       host.productClick?.(product, index);
       const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
@@ -101,37 +92,29 @@ export function useProductPress(settings: ProductPress) {
         return;
       }
 
-      const entry = isHybris ? product.id : { skuId: product.sku };
-      dispatch(ProductActions.addStack(entry));
-      // Without this record the page's way back would lead to another product.
-      const stacks = ProductSelector.getForwardStack(store.getState());
-      await ForwardStackUtil.updateLocalLastProductStack(stacks, entry);
       const shape = shapeOf(product.imageFormat);
-      const route = product.isGiftCardProduct ? RouteNames.giftCardDetails : RouteNames.productDetails;
-      navigation.push(routeInStack(route, navigation), {
-        name: product.name,
-        preFetchImage: product[shape.picture] || product.imagePortrait || product.imageSquare,
-        isPLPSquareImage: shape.ratio === 1,
-        listed: {
+      openProduct(
+        {
+          code: isHybris ? product.id : product.productId,
+          sku: product.sku,
+          name: product.name,
+          picture: product[shape.picture] || product.imagePortrait || product.imageSquare,
+          isSquare: shape.ratio === 1,
+          isGiftCard: product.isGiftCardProduct,
+          options: product.productOption,
           brand: product.manufacturer,
           price: product.price,
           wasPrice: product.wasPrice,
           rating: product.reviewAvgRating?.avgProductRating,
           reviewCount: product.reviewAvgRating?.numberOfReview,
         },
-        ...(isHybris
-          ? { code: product.id }
-          : { skuId: product.sku, productId: product.productId, productOptions: product.productOption }),
-        stackName: fromNavigationPath,
-        fromScreen: fromNavigationPath,
-        hasRatings,
-        flashSaleProductData,
-        shouldCustomizeStack: ConfigHelper.shouldCustomizeStack(),
-        pageInfoGa4,
-        isFromPLP,
-        isFssProduct: isFfsProduct,
-      });
+        {
+          from: fromNavigationPath,
+          list: pageInfoGa4,
+          more: { hasRatings, flashSaleProductData, isFromPLP, isFssProduct: isFfsProduct },
+        },
+      );
     },
-    [dispatch, store, latest],
+    [dispatch, latest],
   );
 }

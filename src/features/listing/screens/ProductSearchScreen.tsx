@@ -95,7 +95,6 @@ export function ProductSearchScreen() {
     onShowAllTapped: showAll,
   });
   const openProduct = useProductPress({
-    navigation,
     fromNavigationPath: params.fromNavigationPath ?? RouteNames.productSearch,
     pageInfoGa4: facts,
     productClick: trackPress,

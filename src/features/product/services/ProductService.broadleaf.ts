@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Status } from '@/models/Status';
 import type { FlexProduct } from '../broadleaf/FlexContent';
 import { ProductDetailRepository } from './ProductDetailRepository';
 import { productRequest } from './productRequests';
@@ -7,6 +8,14 @@ import { productRequest } from './productRequests';
 export const ProductService = {
   getPricePromotionData: (productCode: string) =>
     ProductDetailRepository.getPricePromotionData(productRequest(productCode)),
+  setOutOfStockNotify: ({
+    productId,
+    notifyEmail,
+  }: {
+    productId: string;
+    notifyEmail: string;
+  }): Promise<Status> =>
+    ProductDetailRepository.setOutOfStockNotify(productRequest(productId, { notifyEmail })),
   getFlexMediaProductId: (distributorId: string, language: string, mpn: string): Promise<FlexProduct> =>
     ProductDetailRepository.getFlexProduct({ distributorId, language, mpn }),
   /** The catalogue's cache keeps one answer for each shop and language. */

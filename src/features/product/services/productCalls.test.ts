@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CommonService } from '@/api/CommonService';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
@@ -16,7 +16,11 @@ beforeEach(async () => {
   startStore();
 });
 
+afterEach(() => void vi.useRealTimers());
+
 test('the back end knows each address and its answer is read', async () => {
+  // Two hours before what is ordered leaves a day later.
+  vi.setSystemTime(new Date().setHours(14, 0, 0, 0));
   const repository = ProductDetailRepository;
   const product = await repository.getProduct(ask(code, await shopperParams()));
   expect(product).toMatchObject({

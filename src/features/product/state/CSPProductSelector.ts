@@ -9,8 +9,8 @@ type State = object;
 
 const sliceOf = (state: State) =>
   (state as { productCSP?: CSPProductState }).productCSP ?? initialProductState;
-const product = (state: State) => sliceOf(state).productCSP;
-const selectedVariant = (state: State) => sliceOf(state).selectedVariantCSP;
+const product = (state: State) => sliceOf(state).product;
+const selectedVariant = (state: State) => sliceOf(state).selectedVariant;
 
 export const getCSPProductData = (state: State) => readFrom(ProductDetail)(product(state));
 
@@ -18,6 +18,6 @@ export const getCSPProductData = (state: State) => readFrom(ProductDetail)(produ
 export const CSPProductSelector = {
   getCSPProductDataReselect: createSelector(product, readFrom(ProductDetail)),
   getCSPSelectedVariantReselect: createSelector(selectedVariant, readFrom(ProductDetail)),
-  getCSPSizeGuide: createSelector((state: State) => sliceOf(state).sizeGuideCSP, readFrom(SizeGuide)),
+  getCSPSizeGuide: createSelector((state: State) => sliceOf(state).sizeGuide, readFrom(SizeGuide)),
   getCSPAsked: (state: State) => sliceOf(state).asked,
 };

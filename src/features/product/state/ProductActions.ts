@@ -24,11 +24,6 @@ interface NextOnStack {
   missingItem?: StackEntry;
 }
 
-export interface CompleteTheCollection {
-  products: Record<string, unknown>[];
-  baseProduct: string;
-}
-
 /** What a page has shown of its product. */
 export interface ShownProduct {
   product: ProductDetail;
@@ -88,8 +83,6 @@ export const ProductActions = {
   getModularLookProductsForPDPFailure: action<string>('FETCH_MODULAR_FAILURE'),
   /** Filters that find the pieces of the chosen colour's look. */
   updateModularLook: action<string[]>('UPDATE_MODULAR_LOOK'),
-  getCompleteTheCollectionListSuccess: action<CompleteTheCollection>('COMPLETE_THE_COLLECTION_SUCCESS'),
-  getCompleteTheCollectionListFailure: action<string>('COMPLETE_THE_COLLECTION_FAILURE'),
 
   /** Opens a new list of products. */
   addStack: action<StackEntry>('ADD_STACK'),

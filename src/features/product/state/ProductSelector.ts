@@ -52,7 +52,6 @@ export const ProductSelector = {
   getModularDataReselect: createSelector(modular, readFrom(ModularProducts)),
   getSizeGuide: createSelector(sizeGuide, readFrom(SizeGuide)),
   getSameDayDeliveryData: createSelector(sameDayDelivery, readFrom(SameDayDeliveryModel)),
-  getCompleteTheCollection: from((slice) => slice.completeTheCollection),
   getReviews: from(({ reviews }) => reviews),
   getProductLoading,
   getVariantLoading: from(({ loaders }) => loaders.selectedVariant ?? false),

@@ -1,14 +1,11 @@
-import { put, select } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { CTLConstants, GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
-import { completeTheCollection } from '../hybris/completeTheCollection';
-import type { ModularProducts } from '../models/ModularProducts';
 import { productToCome } from '../toCome';
 import { FfsActions } from './FfsActions';
 import { ProductActions } from './ProductActions';
-import { ProductSelector } from './ProductSelector';
 import type { FollowUps } from './productFlow';
 import { withoutToken } from './productParts';
 import { afterwards } from './sharedSteps';
@@ -48,9 +45,7 @@ export const pageFollowUps: FollowUps = {
     if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(known, payload));
     yield put(RecommendationActions.fetchRecommendationsForPDP(known, payload.isVueRecEnabled));
     for (const action of productToCome.fetchInfographicDataForPDP(known)) yield put(action);
-
-    const look = (yield select(ProductSelector.getModularDataReselect)) as ModularProducts | null;
-    if (look?.productReferences.length) yield* completeTheCollection(look, product.baseProduct);
+    for (const action of productToCome.completeTheCollection(known)) yield put(action);
     if (product.extendedProductCode) {
       const eventLabel = product.baseProduct;
       const eventAction = GAActions.pdpSizeVariantImpression;

@@ -1,13 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
 import {
-  type CompleteTheCollection,
   getSameDayDeliveryMessageSuccess,
   ProductActions,
   pageSlot,
   type StackEntry,
 } from './ProductActions';
-import { addSlotCases, type Json, type SlotSlice } from './slotReducer';
+import { addSlotCases, emptySlot, type Json } from './slotReducer';
 
 /** What a shopper thinks of reviews, by their ids. */
 export interface ReviewVotes {
@@ -17,16 +16,10 @@ export interface ReviewVotes {
 
 /** Of the product that is shown: all of it goes when another one is to be opened. */
 const emptyPage = {
-  product: null as Json | null,
-  selectedVariant: null as Json | null,
+  ...emptySlot,
   modularProduct: null as { modularProduct: Json } | null,
   modularLook: [] as string[],
-  completeTheCollection: null as CompleteTheCollection | null,
-  sizeGuide: null as Json | null,
   sameDayDelivery: null as Json | null,
-  asked: { product: '', variant: '' },
-  loaders: { product: false, selectedVariant: false, stockData: false } as SlotSlice['loaders'],
-  error: { product: '', stockData: '' } as SlotSlice['error'],
 };
 
 export const initialProductDetailState = {
@@ -51,13 +44,7 @@ const voted = ({ useful, notUseful }: ReviewVotes, id: string, isUseful: boolean
 };
 
 export const productDetailReducer = createReducer(initialProductDetailState, (builder) => {
-  addSlotCases(builder, pageSlot, {
-    product: 'product',
-    selectedVariant: 'selectedVariant',
-    sizeGuide: 'sizeGuide',
-    stockData: 'stockData',
-    pricePromotion: 'pricePromotion',
-  });
+  addSlotCases(builder, pageSlot);
 
   builder
     .addCase(ProductActions.updateProduct, (state, { payload }) => {
@@ -74,9 +61,6 @@ export const productDetailReducer = createReducer(initialProductDetailState, (bu
     })
     .addCase(ProductActions.updateModularLook, (state, { payload }) => {
       state.modularLook = payload;
-    })
-    .addCase(ProductActions.getCompleteTheCollectionListSuccess, (state, { payload }) => {
-      state.completeTheCollection = payload;
     })
     .addCase(getSameDayDeliveryMessageSuccess, (state, { payload }) => {
       state.sameDayDelivery = payload;

@@ -4,26 +4,23 @@ import type { SlotActions } from './slotActions';
 
 export type Json = Record<string, unknown>;
 
-/** The names under which a slice keeps the parts of its slot. */
-export interface SlotNames {
-  product: string;
-  selectedVariant: string;
-  sizeGuide: string;
-  stockData: string;
-  pricePromotion: string;
-}
-
 /** Codes last asked for: only answers about them count. */
 export interface Asked {
   product: string;
   variant: string;
 }
 
-export interface SlotSlice {
-  asked: Asked;
-  loaders: Partial<Record<string, boolean>>;
-  error: Partial<Record<string, string>>;
-}
+/** A product, what is chosen of it and what belongs to it. */
+export const emptySlot = {
+  product: null as Json | null,
+  selectedVariant: null as Json | null,
+  sizeGuide: null as Json | null,
+  asked: { product: '', variant: '' } as Asked,
+  loaders: { product: false, selectedVariant: false, stockData: false, sizeGuide: false },
+  error: { product: '', selectedVariant: '', stockData: '', sizeGuide: '', pricePromotion: '' },
+};
+
+type Slot = typeof emptySlot;
 
 interface VariantJson extends Json {
   code?: string;
@@ -33,49 +30,43 @@ interface VariantJson extends Json {
 const PRICES = ['price', 'basePrice', 'loyaltyPoints', 'potentialPromotions'] as const;
 
 /** How a slice answers to the actions of its slot. */
-export function addSlotCases<Slice extends SlotSlice>(
+export function addSlotCases<Slice extends Slot>(
   builder: ActionReducerMapBuilder<Slice>,
   actions: SlotActions,
-  names: SlotNames,
 ): void {
-  // Which members these are is known to the slice alone.
-  const at = (state: unknown, name: keyof SlotNames) => (state as Json)[names[name]] as Json | null;
-  const put = (state: unknown, name: keyof SlotNames, value: Json | null) => {
-    (state as Json)[names[name]] = value;
+  const begin = ({ loaders, error }: Slot, name: keyof Slot['loaders']) => {
+    loaders[name] = true;
+    error[name] = '';
   };
-  const settle = ({ loaders, error }: SlotSlice, name: keyof SlotNames, message = '') => {
-    loaders[names[name]] = false;
-    error[names[name]] = message;
+  const settle = ({ loaders, error }: Slot, name: keyof Slot['loaders'], message = '') => {
+    loaders[name] = false;
+    error[name] = message;
   };
-  const begin = ({ loaders, error }: SlotSlice, name: keyof SlotNames) => {
-    loaders[names[name]] = true;
-    error[names[name]] = '';
-  };
-  const isCurrent = ({ asked }: SlotSlice, { meta }: { meta: { code?: string } }, what: keyof Asked) =>
+  const isCurrent = ({ asked }: Slot, { meta }: { meta: { code?: string } }, what: keyof Asked) =>
     meta.code === undefined || meta.code === asked[what];
 
   builder
     .addCase(actions.load, (state, { payload }) => {
       const code = payload?.code ?? '';
       // What a listing knew of this product shows until the product comes.
-      if (code !== state.asked.product && at(state, 'product')?.code !== code) {
-        put(state, 'product', null);
-        put(state, 'selectedVariant', null);
+      if (code !== state.asked.product && state.product?.code !== code) {
+        state.product = null;
+        state.selectedVariant = null;
       }
       state.asked = { product: code, variant: '' };
       begin(state, 'product');
     })
     .addCase(actions.loaded, (state, action) => {
       if (!isCurrent(state, action, 'product')) return;
-      put(state, 'product', action.payload.product);
-      put(state, 'selectedVariant', action.payload.selectedVariant);
+      state.product = action.payload.product;
+      state.selectedVariant = action.payload.selectedVariant;
       settle(state, 'product');
     })
     .addCase(actions.failed, (state, action) => {
       if (isCurrent(state, action, 'product')) settle(state, 'product', action.payload);
     })
     .addCase(actions.setDefaultVariant, (state, action) => {
-      if (isCurrent(state, action, 'product')) put(state, 'selectedVariant', action.payload);
+      if (isCurrent(state, action, 'product')) state.selectedVariant = action.payload;
     })
 
     .addCase(actions.loadVariant, (state, { payload }) => {
@@ -84,37 +75,37 @@ export function addSlotCases<Slice extends SlotSlice>(
     })
     .addCase(actions.variantLoaded, (state, action) => {
       if (!isCurrent(state, action, 'variant')) return;
-      put(state, 'selectedVariant', action.payload);
+      state.selectedVariant = action.payload;
       settle(state, 'selectedVariant');
     })
     .addCase(actions.variantFailed, (state, action) => {
       if (isCurrent(state, action, 'variant')) settle(state, 'selectedVariant', action.payload);
     })
     .addCase(actions.pricesLoaded, (state, action) => {
-      const variant = at(state, 'selectedVariant');
+      const variant = state.selectedVariant;
       if (!variant || !isCurrent(state, action, 'variant')) return;
       for (const name of PRICES) variant[name] = action.payload?.[name];
       variant.promotionTimer = action.payload?.productPromotionExpiryInfoData;
-      settle(state, 'pricePromotion');
+      state.error.pricePromotion = '';
     })
     .addCase(actions.pricesFailed, (state, action) => {
-      if (isCurrent(state, action, 'variant')) settle(state, 'pricePromotion', action.payload);
+      if (isCurrent(state, action, 'variant')) state.error.pricePromotion = action.payload;
     })
     .addCase(actions.updateSize, (state, { payload: code }) => {
-      const sizes = (at(state, 'selectedVariant')?.variants ?? []) as VariantJson[];
+      const sizes = (state.selectedVariant?.variants ?? []) as VariantJson[];
       for (const size of sizes) size.isSelected = size.code === code;
     })
 
     .addCase(actions.loadStock, (state) => begin(state, 'stockData'))
     .addCase(actions.stockLoaded, (state, { payload }) => {
-      mergeStock(at(state, 'product'), at(state, 'selectedVariant'), payload);
+      mergeStock(state.product, state.selectedVariant, payload);
       settle(state, 'stockData');
     })
     .addCase(actions.stockFailed, (state, { payload }) => settle(state, 'stockData', payload))
 
     .addCase(actions.loadSizeGuide, (state) => begin(state, 'sizeGuide'))
     .addCase(actions.sizeGuideLoaded, (state, { payload }) => {
-      put(state, 'sizeGuide', payload);
+      state.sizeGuide = payload;
       settle(state, 'sizeGuide');
     })
     .addCase(actions.sizeGuideFailed, (state, { payload }) => settle(state, 'sizeGuide', payload));

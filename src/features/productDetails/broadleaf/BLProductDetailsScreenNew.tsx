@@ -5,7 +5,6 @@ import { LinkText } from '@/components/text/LinkText';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants/sizeVariantPrices';
-import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ProductView } from '../components/ProductView';
@@ -14,9 +13,9 @@ import { SizeProducts } from '../components/SizeProducts';
 import { useDeliveryFacts } from '../hooks/useDeliveryFacts';
 import type { BLProductParams } from './BLProductParams';
 import { BLColours, BLSizes } from './BLVariantChoices';
-import { catalogueFacts, picturesOf, pricesOf } from './catalogueFacts';
+import { catalogueFacts, isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';
 import { PieceSheet } from './PieceSheet';
-import { sizeProductsOf } from './pageChoice';
+import { sizeProductsOf, sizeText } from './pageChoice';
 import { RecipientForm } from './RecipientForm';
 import { useBLProductDetails } from './useBLProductDetails';
 
@@ -31,18 +30,21 @@ function CatalogueProductPage() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<BLProductParams>();
+  const isSquare = isPLPSquareImage ?? isSoldInSquares();
   const page = useBLProductDetails(navigation);
-  const { choice, stock, status, look, moves, otherSizes } = page;
+  const { choice, stock, status, left, look, moves, otherSizes } = page;
   const estimate = useSelector(({ user }: RootState) => user.estimatedData as AreaEstimate | null);
-  const facts = useDeliveryFacts({ estimate: estimate?.deliveryEstimateMessage });
+  const facts = useDeliveryFacts({
+    estimate: estimate?.deliveryEstimateMessage,
+    isVirtual: page.recipientForm !== undefined,
+  });
   const pictures = useMemo(
-    () => (choice ? picturesOf(choice, ConfigHelper.isPDPVideoEnabled()) : []),
-    [choice],
+    () => (choice ? picturesOf(choice, ConfigHelper.isPDPVideoEnabled(), isSquare) : []),
+    [choice, isSquare],
   );
 
   const words = choice && catalogueFacts(choice.productData);
   const range = choice && !choice.productVariant && sizeVariantProductDetails(choice.dependantVariants);
-  const left = choice && stockOf(choice, stock);
   const sizeProducts = (choice ? sizeProductsOf(choice) : []).map(({ sourceProduct, size }) => ({
     value: sourceProduct,
     label: size[ConfigHelper.getLanguage()] ?? '',
@@ -62,7 +64,7 @@ function CatalogueProductPage() {
       rating={listed?.rating}
       reviewCount={listed?.reviewCount}
       pictures={pictures}
-      isSquare={isPLPSquareImage}
+      isSquare={isSquare}
       firstPicture={preFetchImage}
       isReady={shown !== undefined}
       colours={shown && <BLColours {...shown} />}
@@ -70,12 +72,10 @@ function CatalogueProductPage() {
         shown && (
           <BLSizes
             {...shown}
-            missingSize={page.missingSize}
+            missingOf={page.missingOf}
             furtherSizes={otherSizes.furtherSizes}
-            onFurtherSizePress={otherSizes.openFurtherSizes}
-            onSizeGuidePress={
-              shown.choice.productData.sizeGuideTemplateId ? page.onSizeGuidePress : undefined
-            }
+            onFurtherSizePress={otherSizes.openFurtherSize}
+            onSizeGuidePress={page.onSizeGuidePress}
           />
         )
       }
@@ -106,7 +106,9 @@ function CatalogueProductPage() {
       look={{ ...look, isBusy: page.isLoading, onItemPress: moves.openTile }}
       asked={choice && { code: choice.productData.id, sku: choice.productData.sku }}
       isSoldOut={left === 0}
-      isBusy={page.isLoading}
+      article={choice?.productVariant?.sku ?? choice?.productData.sku ?? ''}
+      size={choice && sizeText(choice)}
+      isBusy={page.isBusy}
       onAddPress={page.onPressBasket}
       questions={page.questions}
       added={page.added}

@@ -1,17 +1,4 @@
-import type {
-  CatalogueProduct,
-  SelectionList,
-  VariantRecord,
-} from '@/features/product/broadleaf/variants/CatalogueProduct';
 import type { ProductParams } from '../ProductParams';
-
-/** What a listing knows of a product: enough to draw its page until the catalogue answers. */
-export interface ListedProduct {
-  /** Spelled like this by everybody who hands it over. */
-  initalPayload?: CatalogueProduct;
-  selectedVariantPayload?: SelectionList;
-  dependantVariants?: VariantRecord[];
-}
 
 /** With what the page is opened. One of the first three names the product. */
 export interface BLProductParams extends ProductParams {
@@ -22,7 +9,6 @@ export interface BLProductParams extends ProductParams {
   productOptions?: Partial<Record<string, string>>;
   /** The same out of a link: the product's number and the values, joined by "-". */
   urlProductOption?: string;
-  consolidatedProductData?: ListedProduct;
   /** The product has the sizes beyond the usual range. */
   isExtendedPDP?: boolean;
   /** Nobody is told that the page was opened. */

@@ -8,7 +8,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { BLColours, BLSizes } from './BLVariantChoices';
 import { addedOf, pricesOf } from './catalogueFacts';
-import { missingSizeOf } from './pageChoice';
+import { missingOf } from './pageChoice';
 import type { PieceSheetState } from './usePieceSheet';
 
 interface Props {
@@ -40,7 +40,7 @@ export function PieceSheet({ state: { piece, isOpen, close, choose }, isBusy, on
               choice={piece.choice}
               stock={piece.stock}
               choose={choose}
-              missingSize={missingSizeOf(piece)}
+              missingOf={(option) => missingOf(piece, option)}
             />
             <Button
               title={t('discovery:addToBasket')}

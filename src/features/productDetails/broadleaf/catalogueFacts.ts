@@ -4,7 +4,7 @@ import { choiceIn, getDefaultParentVariantValue } from '@/features/product/broad
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { ImageParams } from '@/utils/AppConstants';
 import type { AddedProduct } from '../components/AddedSheet';
-import { type GalleryPage, pagesOfAssets } from '../galleryPages';
+import { type GalleryPage, pagesOfAssets, swatchIn } from '../galleryPages';
 
 interface Priced {
   price?: { amount?: number };
@@ -27,35 +27,42 @@ export const catalogueFacts = (product: CatalogueProduct) => ({
   highlights: listOf(attribute(product, 'highlights')),
 });
 
-/** Of the chosen variant, else of the product. */
-export function pricesOf({ productData, productVariant }: VariantChoice): {
+/** Of the chosen variant, while it is open of the colour's first, else of the product. */
+export function pricesOf({ productData, productVariant, dependantVariants }: VariantChoice): {
   price: number;
   wasPrice: number;
 } {
   const { price, priceTypeDetails } = (productData.priceInfo ?? {}) as Priced;
+  const { priceInfo, defaultPrice } = productVariant ?? dependantVariants[0] ?? {};
   return {
-    price: productVariant?.priceInfo?.price?.amount ?? price?.amount ?? 0,
-    wasPrice: productVariant?.defaultPrice?.amount ?? priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0,
+    price: priceInfo?.price?.amount ?? price?.amount ?? 0,
+    wasPrice: defaultPrice?.amount ?? priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0,
   };
 }
 
-const sized = (url: string, use: 'productDetails' | 'searchtTopProducts'): string =>
-  `${url}?${ImageParams.imageSizeSuffixVoltari}${ConfigHelper.getAlgoliaConfig().imageDimensions[use] ?? ''}`;
+/** Where no listing told: furniture and devices are taken in a square. */
+export const isSoldInSquares = (): boolean =>
+  ConfigHelper.isConceptDovrin() || ConfigHelper.isConceptVoltari();
+
+const sized = (url: string, use: 'productDetails' | 'searchtTopProducts', isSquare = false): string => {
+  const size = ConfigHelper.getAlgoliaConfig().imageDimensions[use] ?? '';
+  return `${url}?${ImageParams.imageSizeSuffixVoltari}${isSquare ? size.replace(/w=(\d+)&h=\d+/, 'w=$1&h=$1') : size}`;
+};
 
 /** The pictures of the chosen colour. */
-export const picturesOf = (choice: VariantChoice, withVideos: boolean): GalleryPage[] =>
+export const picturesOf = (choice: VariantChoice, withVideos: boolean, isSquare = false): GalleryPage[] =>
   pagesOfAssets(
     choice.productData.assets ?? [],
     getDefaultParentVariantValue(choice.selectedVariantOptions),
     {
       withVideos,
     },
-  ).map((page) => (page.isVideo ? page : { ...page, url: sized(page.url, 'productDetails') }));
+  ).map((page) => (page.isVideo ? page : { ...page, url: sized(page.url, 'productDetails', isSquare) }));
 
 /** A small picture of one colour. */
 export function swatchOf({ assets = [] }: CatalogueProduct, colour: string): string {
-  const [picture] = pagesOfAssets(assets, colour, { withVideos: false });
-  return picture ? sized(picture.url, 'searchtTopProducts') : '';
+  const picture = swatchIn(assets, colour);
+  return picture ? sized(picture, 'searchtTopProducts') : '';
 }
 
 /** A choice in the words of the sheet that tells of the add. */

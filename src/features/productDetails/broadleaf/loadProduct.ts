@@ -3,22 +3,33 @@ import type { CatalogueProduct } from '@/features/product/broadleaf/variants/Cat
 import { getProductOptionsFromUrl, isSEOProductURL } from '@/navigation/links/productLinks';
 import type { BLProductParams } from './BLProductParams';
 
-const isAddress = (code: string): boolean => code.includes('/');
+const filled = (codes: (string | undefined | false)[]): string[] => [
+  ...new Set(codes.filter((code): code is string => Boolean(code))),
+];
 
-/** The articles and numbers under which the page may find its product, the most exact one first. */
-export function wantedCodes({ skuId, objectId, productId, code = '' }: BLProductParams) {
-  const linked = isAddress(code) ? getProductOptionsFromUrl(code).split('-')[0] : code;
-  const isNumber = isAddress(code) && isSEOProductURL(code);
+/** Of a number with options behind it, "1234-black-128", the number. */
+const numberOf = (code = ''): string => code.split('-')[0];
+
+/** The codes under which the page may find its product, the most exact one first, and what a link chose of it. */
+export function wantedCodes({ skuId, objectId, productId, code = '', urlProductOption }: BLProductParams) {
+  const isAddress = code.includes('/');
+  const linked = isAddress ? getProductOptionsFromUrl(code) : code;
+  const isNumber = isAddress && isSEOProductURL(code);
+  const skus = filled([skuId, objectId, !isNumber && linked]);
+  const ids = filled([productId, numberOf(productId), isNumber && numberOf(linked)]);
   return {
-    skus: [skuId, objectId, !isNumber && linked].filter(Boolean) as string[],
-    ids: [productId, isNumber && linked].filter(Boolean) as string[],
+    skus,
+    ids,
+    /** The colour or article that was meant. */
+    id: [...skus, ...ids][0] ?? '',
+    urlProductOption: urlProductOption ?? (isNumber ? linked : undefined),
   };
 }
 
 /** Nothing when the catalogue has no such product; fails when it does not answer. */
 export async function loadProduct(params: BLProductParams): Promise<CatalogueProduct | undefined> {
   const { skus, ids } = wantedCodes(params);
-  for (const sku of new Set(skus)) {
+  for (const sku of skus) {
     const [product] = await BrowseRepository.getProductBySku(sku);
     if (product) return product;
   }

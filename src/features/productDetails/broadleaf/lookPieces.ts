@@ -6,8 +6,8 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import type { LookItem } from '../components/LookList';
 
 export interface LookPiece extends LookItem {
-  /** At the catalogue. */
-  productId: string;
+  /** The name of its own colour. */
+  colour: string;
   /** The product on the page: its colour and size are chosen there. */
   isOwn: boolean;
 }
@@ -46,10 +46,10 @@ async function stockOfPieces(
 }
 
 function pieceOf(product: CMSProductRail, stock: number, isOwn: boolean): LookPiece {
-  const { sku, code, name, imageUrl, priceValue, basePrice, childDetail, sibling } = product;
+  const { sku, color, name, imageUrl, priceValue, basePrice, childDetail, sibling } = product;
   return {
     code: sku,
-    productId: code,
+    colour: color,
     isOwn,
     name,
     picture: imageUrl,
@@ -84,4 +84,20 @@ export async function loadColour(code: string): Promise<LookPiece | undefined> {
   if (!product) return undefined;
   const stockOf = await stockOfPieces([product]);
   return pieceOf(product, stockOf(product) ?? 0, false);
+}
+
+/** The same piece in a colour that the search does not know: it cannot be had. */
+export function inColour(piece: LookPiece, code: string): LookPiece {
+  const other = piece.colours.find((colour) => colour.code === code);
+  if (!other) return piece;
+  const own = { code: piece.code, name: piece.colour, picture: piece.picture };
+  return {
+    ...piece,
+    code,
+    colour: other.name,
+    picture: other.picture,
+    isSoldOut: true,
+    quantity: 0,
+    colours: piece.colours.map((colour) => (colour === other ? own : colour)),
+  };
 }

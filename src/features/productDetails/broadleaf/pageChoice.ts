@@ -1,38 +1,53 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type {
-  AllowedValue,
   CatalogueProduct,
   Choice,
   ProductOption,
+  Selection,
   SizeReference,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { valueNamed } from '@/features/product/broadleaf/variants/defaultSelection';
 import { getSizeDataForSelectedColor } from '@/features/product/broadleaf/variants/extendedSizes';
 import {
-  allowedValuesOf,
   attributeOf,
-  choiceIn,
+  chosenOf,
   getVariantDisplayOptions,
+  isLookOption,
+  isSizeOption,
 } from '@/features/product/broadleaf/variants/options';
-import { parentStock, type StockMap, sizeStocks } from '@/features/product/broadleaf/variants/stockMap';
+import type { StockMap } from '@/features/product/broadleaf/variants/stockMap';
 import {
-  beginChoice,
+  choiceWith,
   choose,
+  stockOf,
   type VariantChoice,
   valuesOffered,
 } from '@/features/product/broadleaf/variants/variantChoice';
 
-/** Shared links leave out the blanks of a value, and names are not always written alike. */
-const plain = (text: string): string => text.replace(/\s/g, '').toLowerCase();
+/** A choice under way. */
+export interface Picked {
+  choice: VariantChoice;
+  /** The value last wanted of each option, also while the chosen colour does not have it. */
+  wished: Selection;
+  /** The shopper asked for this very article: nothing that arrives changes it. */
+  isPicked: boolean;
+}
 
-const named = (option: ProductOption, texts: readonly string[]): AllowedValue | undefined =>
-  allowedValuesOf(option).find(({ value, label }) =>
-    texts.some((text) => [plain(value), plain(label)].includes(plain(text))),
-  );
+const wishesOf = ({ selectedVariantOptions }: VariantChoice): Selection =>
+  Object.assign({}, ...selectedVariantOptions);
+
+export const begun = (choice: VariantChoice): Picked => ({
+  choice,
+  wished: wishesOf(choice),
+  isPicked: false,
+});
 
 interface Wanted {
   /** The pressed tile's: a colour's or an article's. */
   id?: string;
+  /** Values in words, by option. */
   productOptions?: Partial<Record<string, string>>;
+  /** The same out of a link, behind the product's number. */
   urlProductOption?: string;
 }
 
@@ -40,54 +55,57 @@ interface Wanted {
 export function openingChoice(
   product: CatalogueProduct,
   { id, productOptions = {}, urlProductOption = '' }: Wanted,
-) {
+): Picked {
   const [, ...linked] = urlProductOption.split('-');
-  const start = beginChoice(product, id);
-  return getVariantDisplayOptions(product).reduce((choice, option) => {
+  const named = getVariantDisplayOptions(product).flatMap((option) => {
     const own = productOptions[attributeOf(option)];
-    const value = named(option, own ? [own] : linked);
-    return value ? pick(choice, option, value) : choice;
-  }, start);
+    const value = valueNamed(option, own ? [own] : linked);
+    return value ? [{ option, value }] : [];
+  });
+  const wanted: Selection = Object.fromEntries(
+    named.map(({ option, value }) => [attributeOf(option), value]),
+  );
+  const choice = choiceWith(product, wanted, { id });
+  return {
+    choice,
+    wished: { ...wishesOf(choice), ...wanted },
+    isPicked: named.some(({ option }) => !isLookOption(option)),
+  };
 }
 
-export const chosenOf = (
-  { selectedVariantOptions }: VariantChoice,
+/** Another value. What was wanted of the other options stays, where it exists beside it; else it is open. */
+export function pickNext(
+  { choice: { productData }, wished }: Picked,
   option: ProductOption,
-): Choice | undefined =>
-  selectedVariantOptions.map(choiceIn).find(([attribute]) => attribute === attributeOf(option))?.[1];
-
-/** The option that depends on the colour: size, capacity, or the amount of a gift card. */
-export const secondOption = ({ productData }: VariantChoice): ProductOption | undefined =>
-  getVariantDisplayOptions(productData)[1];
-
-/**
- * The choice with another value. With another colour the size stays, where that colour has it; else it is open, and
- * the shopper says which one it shall be. `wished` is the size last chosen.
- */
-export function pick(
-  choice: VariantChoice,
-  option: ProductOption,
-  value: AllowedValue,
-  wished = secondOption(choice) && chosenOf(choice, secondOption(choice)!)?.value,
-): VariantChoice {
-  const isParent = option.id === choice.parentVariantOption?.id;
-  if (!isParent) {
-    // Only the value as it is offered knows its article.
-    const offered = valuesOffered(choice, option).find((other) => other.value === value.value);
-    return offered ? choose(choice, option, offered) : choice;
-  }
-  const next = choose(choice, option, value);
-  const second = secondOption(next);
-  if (!second || next === choice) return next;
-  const offered = valuesOffered(next, second);
-  const kept = wished ? offered.find((other) => other.value === wished) : offered[0];
-  return kept ? choose(next, second, kept) : next;
+  value: Choice,
+  stock?: StockMap,
+): Picked {
+  const next = { ...wished, [attributeOf(option)]: value };
+  return { choice: choiceWith(productData, next, { stock }), wished: next, isPicked: true };
 }
 
-const sizeIn = (choice: VariantChoice): string | undefined => {
-  const option = secondOption(choice);
-  return option && chosenOf(choice, option)?.value;
-};
+/** The value that the shopper wants and the other choices do not come in. */
+export const missingOf = ({ choice, wished }: Picked, option: ProductOption): Choice | undefined =>
+  chosenOf(choice.selectedVariantOptions, option) ? undefined : wished[attributeOf(option)];
+
+/** What is chosen besides the colour, in words: "Size 36". */
+export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice): string =>
+  getVariantDisplayOptions(productData)
+    .filter((option) => !isLookOption(option))
+    .flatMap((option) => {
+      const value = chosenOf(selectedVariantOptions, option);
+      return value ? [`${option.label || attributeOf(option)} ${value.label}`] : [];
+    })
+    .join(', ');
+
+/** The choice in words, with another size: so another product finds the same colour. */
+export const inSize = ({ productData, selectedVariantOptions }: VariantChoice, size?: string) =>
+  Object.fromEntries(
+    getVariantDisplayOptions(productData).map((option) => [
+      attributeOf(option),
+      isSizeOption(option) ? size : chosenOf(selectedVariantOptions, option)?.label,
+    ]),
+  );
 
 /** Further sizes that are products of their own. The page shows one of them already. */
 export const sizeProductsOf = ({ selectedVariantOptions, productData }: VariantChoice): SizeReference[] =>
@@ -95,51 +113,28 @@ export const sizeProductsOf = ({ selectedVariantOptions, productData }: VariantC
     ? getSizeDataForSelectedColor(selectedVariantOptions, productData).sizeDataOfSelectedColor
     : [];
 
-/** A choice under way. */
-export interface Picked {
-  choice: VariantChoice;
-  /** The size last chosen, also while the chosen colour does not have it. */
-  wished?: string;
+/** The choice, or what is closest to it in the same colour and can be had. */
+function availableOf(choice: VariantChoice, stock: StockMap): VariantChoice {
+  const isThere = (other: VariantChoice) => (stockOf(other, stock) ?? 0) > 0;
+  const search = (from: VariantChoice, [option, ...others]: ProductOption[]): VariantChoice | undefined => {
+    if (!option) return isThere(from) ? from : undefined;
+    const own = chosenOf(choice.selectedVariantOptions, option)?.value;
+    const offered = valuesOffered(from, option, stock);
+    const same = offered.filter(({ value }) => value === own);
+    const different = isLookOption(option) ? [] : offered.filter((value) => !same.includes(value));
+    for (const value of [...same, ...different]) {
+      const found = search(choose(from, option, value), others);
+      if (found) return found;
+    }
+    return undefined;
+  };
+  if (isThere(choice)) return choice;
+  const options = getVariantDisplayOptions(choice.productData);
+  return search({ ...choice, selectedVariantOptions: [] }, options) ?? choice;
 }
 
-export const begun = (choice: VariantChoice): Picked => ({ choice, wished: sizeIn(choice) });
-
-export function pickNext({ choice, wished }: Picked, option: ProductOption, value: AllowedValue): Picked {
-  const next = pick(choice, option, value, wished);
-  return { choice: next, wished: sizeIn(next) ?? wished };
-}
-
-/** The size that the shopper wants and the chosen colour does not have. */
-export const missingSizeOf = ({ choice, wished }: Picked): string | undefined =>
-  sizeIn(choice) ? undefined : wished;
-
-const stockOfValue = (
-  choice: VariantChoice,
-  option: ProductOption,
-  value: Choice,
-  stock: StockMap,
-): number => {
-  if (option.id === choice.parentVariantOption?.id) return parentStock(stock, value.value) ?? 0;
-  const parent = choiceIn(choice.selectedVariantOptions[0])[1]?.value ?? '';
-  const articles = sizeStocks(stock, parent, value.value);
-  return (articles.find(({ sku }) => sku === value.sku) ?? articles[0])?.stock ?? 0;
-};
-
-/** False while the stock is not known. */
-export const isSoldOut = (
-  choice: VariantChoice,
-  option: ProductOption,
-  value: Choice,
-  stock: StockMap | undefined,
-): boolean => stock !== undefined && stockOfValue(choice, option, value, stock) <= 0;
-
-/** What the page opened with may be sold out: then it shows the first size that is there. Never after a pick. */
-export function withAvailableSize(choice: VariantChoice, stock: StockMap): VariantChoice {
-  const option = secondOption(choice);
-  const value = option && chosenOf(choice, option);
-  if (!option || !value || !isSoldOut(choice, option, value, stock)) return choice;
-  const there = valuesOffered(choice, option, stock).find(
-    (other) => !isSoldOut(choice, option, other, stock),
-  );
-  return there ? choose(choice, option, there) : choice;
+/** The choice once the stock is known. What the page opened with may be sold out; a shopper's pick stays. */
+export function withStock(picked: Picked, stock: StockMap): Picked {
+  const choice = choiceWith(picked.choice.productData, picked.wished, { stock });
+  return picked.isPicked ? { ...picked, choice } : begun(availableOf(choice, stock));
 }

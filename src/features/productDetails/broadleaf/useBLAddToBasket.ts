@@ -1,6 +1,6 @@
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import { type AddReport, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
 import {
   addItemRequestOf,
   isSizeMissing,
@@ -22,6 +22,14 @@ interface Settings {
   onAdded: (choice: VariantChoice) => void;
 }
 
+/** What is told of an article that was added on the page. */
+export const reportOf = (choice: VariantChoice): AddReport => ({
+  product: choice.productData,
+  choice,
+  page: ListNamesForScreens.productDetails,
+  source: IPageSource.pdp,
+});
+
 /** What the shopper writes on an e-gift card, under the names of the cart service. */
 const inscriptionOf = ({ fullName, email, note }: Recipient) => ({
   itemAttributeChoices: { Full_Name: fullName, Email: email, Note: note },
@@ -41,17 +49,10 @@ export function useBLAddToBasket(settings: Settings) {
       askFor('size');
       return;
     }
-    if (!interaction.begin()) return;
-    const report = {
-      product: choice.productData,
-      choice,
-      page: ListNamesForScreens.productDetails,
-      source: IPageSource.pdp,
-    };
-    try {
+    await interaction.run(async () => {
       const outcome = await blAddFlow.add(
         { ...item, quantity, ...(recipient && inscriptionOf(recipient)) },
-        { warehouseCode: city.warehouse, report },
+        { warehouseCode: city.warehouse, report: reportOf(choice) },
       );
       if (!outcome.isAdded) {
         AlertHelper.error({ message: outcome.message });
@@ -59,9 +60,7 @@ export function useBLAddToBasket(settings: Settings) {
       }
       city.saveWarehouse();
       onAdded(choice);
-    } finally {
-      interaction.end();
-    }
+    });
   }
 
   const isGiftCard = settings.choice?.productData.inventoryType === InventoryType.VIRTUAL;

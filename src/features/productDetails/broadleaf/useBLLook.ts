@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { type AddOutcome, type BasketItem, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import { type AddOutcome, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
 import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
 import { addItemRequestOf, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
@@ -12,7 +12,8 @@ import type { AddedProduct } from '../components/AddedSheet';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { addedOf, pricesOf } from './catalogueFacts';
-import { type LookPiece, loadColour, loadLook } from './lookPieces';
+import { inColour, type LookPiece, loadColour, loadLook } from './lookPieces';
+import { reportOf } from './useBLAddToBasket';
 import { usePieceSheet } from './usePieceSheet';
 
 interface Settings {
@@ -61,59 +62,55 @@ export function useBLLook(settings: Settings) {
   const replace = (code: string, by: (item: LookPiece) => LookPiece) =>
     setItems((now) => now.map((item) => (item.code === code ? by(item) : item)));
 
-  /** One thing at a time, and whatever happens the page is free afterwards. */
-  async function run(
-    pieces: readonly AddedProduct[],
-    step: () => Promise<AddOutcome | undefined>,
-  ): Promise<void> {
-    const { interaction, onAdded } = latest.current;
-    if (!interaction.begin()) return;
-    try {
-      const outcome = await step();
-      if (outcome?.isAdded) onAdded(pieces);
-      else if (outcome) AlertHelper.error({ message: outcome.message });
-    } catch (error) {
-      Logger.warn('A piece of the look could not be added', error);
-      AlertHelper.error({ message: I18nService.t('discovery:failedToAddCart') });
-    } finally {
-      interaction.end();
-    }
+  /** One thing at a time. What was added is told, a refusal too. */
+  const run = (pieces: readonly AddedProduct[], step: () => Promise<AddOutcome | undefined>) =>
+    latest.current.interaction.run(async () => {
+      try {
+        const outcome = await step();
+        if (outcome?.isAdded) latest.current.onAdded(pieces);
+        else if (outcome) AlertHelper.error({ message: outcome.message });
+      } catch (error) {
+        Logger.warn('A piece of the look could not be added', error);
+        AlertHelper.error({ message: I18nService.t('discovery:failedToAddCart') });
+      }
+    });
+
+  /** The page's own product is had as it is chosen there. */
+  async function choiceFor({ isOwn, code }: LookPiece): Promise<VariantChoice> {
+    const found = isOwn ? latest.current.choice : await blAddFlow.begin(code);
+    if (!found) throw new Error('The catalogue has no such product');
+    return found;
   }
 
-  /** The page's own product as it is chosen there; nothing while a choice is missing. */
-  const itemOf = ({ isOwn, code, productId, quantity }: LookPiece): BasketItem | undefined => {
-    if (!isOwn) return { productId, sku: code, quantity };
-    const { choice: onPage } = latest.current;
-    const item = onPage && addItemRequestOf(onPage);
-    return item && { ...item, quantity };
-  };
-
-  /** The page's own colour and size do not exist together, or one of them is missing. */
-  const askForSize = (again: () => void) =>
-    latest.current.ask({ about: 'size', action: 'discovery:addToBasket', again });
+  /** A part of the page's own choice is open, or its parts do not exist together. */
+  function isOwnOpen(pieces: readonly LookPiece[], again: () => void): boolean {
+    const { choice: onPage, ask } = latest.current;
+    const isOpen = pieces.some(({ isOwn }) => isOwn) && !(onPage && addItemRequestOf(onPage));
+    if (isOpen) ask({ about: 'size', action: 'discovery:addToBasket', again });
+    return isOpen;
+  }
 
   function onAddPress(piece: LookPiece): void {
-    if (piece.needsChoice) {
-      run([], async () => {
-        await sheet.open(piece.code);
-        return undefined;
-      });
-      return;
-    }
-    const item = itemOf({ ...piece, quantity: 1 });
-    if (item) run([piece], () => blAddFlow.add(item));
-    else askForSize(() => onAddPress(piece));
+    if (isOwnOpen([piece], () => onAddPress(piece))) return;
+    run([piece], async () => {
+      const wanted = await choiceFor(piece);
+      if (!piece.needsChoice) return blAddFlow.addChoice(wanted, 1, { report: reportOf(wanted) });
+      await sheet.open(wanted);
+      return undefined;
+    });
   }
 
   function onAddAllPress(): void {
     const chosen = items.filter(({ quantity }) => quantity > 0);
-    const complete = chosen.map(itemOf).filter((item) => item !== undefined);
-    if (complete.length < chosen.length) {
-      askForSize(onAddAllPress);
-      return;
-    }
+    if (isOwnOpen(chosen, onAddAllPress)) return;
     run(chosen, async () => {
-      const outcome = await blAddFlow.addMany(complete);
+      const wanted = await Promise.all(chosen.map(choiceFor));
+      const lines = wanted.map((each, at) => {
+        const item = addItemRequestOf(each);
+        if (!item) throw new Error(`${chosen[at].code} has to be chosen first`);
+        return { ...item, quantity: chosen[at].quantity };
+      });
+      const outcome = await blAddFlow.addMany(lines, { reports: wanted.map(reportOf) });
       // Also after a failure: some of them may be in the basket, and a repetition would double them.
       setItems((now) => now.map((item) => ({ ...item, quantity: 0 })));
       return outcome;
@@ -126,11 +123,10 @@ export function useBLLook(settings: Settings) {
     /** What was chosen in the sheet; it says what is missing. */
     addFromSheet(): void {
       const picked = sheet.piece?.choice;
-      const item = picked && addItemRequestOf(picked);
-      if (!item) return;
+      if (!picked || !addItemRequestOf(picked)) return;
       run([addedOf(picked)], async () => {
-        const outcome = await blAddFlow.add(item);
-        if (outcome.isAdded) sheet.close();
+        const outcome = await blAddFlow.addChoice(picked, 1, { report: reportOf(picked) });
+        if (outcome?.isAdded) sheet.close();
         return outcome;
       });
     },
@@ -138,9 +134,11 @@ export function useBLLook(settings: Settings) {
     onAddAllPress,
     onChoose: (code: string, quantity: number) => replace(code, (item) => ({ ...item, quantity })),
     async onColourPress(code: string, colour: string): Promise<void> {
+      const isCurrent = begin(code);
       try {
         const other = await loadColour(colour);
-        if (other) replace(code, () => other);
+        // The search does not know each colour.
+        if (isCurrent()) replace(code, (item) => other ?? inColour(item, colour));
       } catch (error) {
         Logger.warn('CTC Color variant fetching failed', error);
       }

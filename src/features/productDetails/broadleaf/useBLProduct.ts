@@ -1,31 +1,41 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import type { AllowedValue, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { getSKUCodesForProduct, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
-import { getStockData, type StockRecord } from '@/features/product/broadleaf/variants/stockMap';
-import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import {
+  type Availability,
+  getSKUCodesForProduct,
+  type ReferencedSku,
+} from '@/features/product/broadleaf/variants/skus';
+import {
+  getStockData,
+  type StockRecord,
+  withoutHeldBack,
+} from '@/features/product/broadleaf/variants/stockMap';
 import { useParams } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { BLProductParams } from './BLProductParams';
-import { loadProduct } from './loadProduct';
-import { begun, missingSizeOf, openingChoice, type Picked, pickNext, withAvailableSize } from './pageChoice';
+import { loadProduct, wantedCodes } from './loadProduct';
+import { missingOf, openingChoice, type Picked, pickNext, withStock } from './pageChoice';
 
-const listed = ({ consolidatedProductData }: BLProductParams): Picked | undefined =>
-  consolidatedProductData?.initalPayload && begun(beginChoice(consolidatedProductData.initalPayload));
+/** Nobody knows of any that would be held back. */
+const askAvailability = (skus: string): Promise<Availability[]> =>
+  BrowseRepository.getProductAvailability(skus).catch((error) => {
+    Logger.info('What is held back is not known', error);
+    return [];
+  });
 
 /** The product on the page and the shopper's choice of it. What comes late leaves a choice that was made alone. */
 export function useBLProduct(onLoaded: () => void) {
   const params = useParams<BLProductParams>();
   const latest = useLatest({ params, onLoaded });
   const [status, setStatus] = useState<'loading' | 'ready' | 'missing'>('loading');
-  const [picked, setPicked] = useState(() => listed(params));
-  /** From the shopper's first pick on nothing that arrives changes the choice. */
-  const hasPicked = useRef(false);
+  const [picked, setPicked] = useState<Picked>();
   const [records, setRecords] = useState<StockRecord[]>();
+  const [isStockPending, setStockPending] = useState(true);
   const [references, setReferences] = useState<ReferencedSku[]>([]);
   const [begin] = useState(latestOnly);
 
@@ -38,13 +48,12 @@ export function useBLProduct(onLoaded: () => void) {
       if (!isCurrent()) return;
       setStatus(product ? 'ready' : 'missing');
       if (!product) return;
-      hasPicked.current = false;
-      setPicked(begun(openingChoice(product, { ...asked, id: asked.skuId || asked.objectId })));
+      setStockPending(true);
+      setPicked(openingChoice(product, { ...asked, ...wantedCodes(asked) }));
       latest.current.onLoaded();
     } catch (error) {
       Logger.warn('The product did not come', error);
       if (isCurrent()) setStatus('missing');
-      return;
     }
   }, [begin, latest]);
   useEffect(() => {
@@ -57,18 +66,22 @@ export function useBLProduct(onLoaded: () => void) {
     async (warehouse?: string) => {
       if (!product) return;
       const isCurrent = begin('stock');
-      try {
-        const skus = getSKUCodesForProduct(product);
-        const answer = await BrowseRepository.getStockQuantity(skus.join(','), warehouse);
+      const take = (answer: StockRecord[]) => {
         if (!isCurrent()) return;
         setRecords(answer);
-        setPicked((now) =>
-          hasPicked.current || !now
-            ? now
-            : begun(withAvailableSize(now.choice, getStockData(answer, now.choice.productData))),
-        );
+        setPicked((now) => now && withStock(now, getStockData(answer, now.choice.productData)));
+      };
+      setStockPending(true);
+      const skus = getSKUCodesForProduct(product).join(',');
+      const availability = askAvailability(skus);
+      try {
+        const answer = await BrowseRepository.getStockQuantity(skus, warehouse);
+        take(answer);
+        if (isCurrent()) setStockPending(false);
+        take(withoutHeldBack(answer, await availability));
       } catch (error) {
         Logger.warn('The stock did not come', error);
+        if (isCurrent()) setStockPending(false);
       }
     },
     [product, begin],
@@ -96,13 +109,13 @@ export function useBLProduct(onLoaded: () => void) {
     status,
     choice,
     stock,
+    /** Nobody knows yet what can be had. */
+    isStockPending,
     references,
-    missingSize: picked && missingSizeOf(picked),
+    missingOf: (option: ProductOption) => picked && missingOf(picked, option),
     load,
     loadStock,
-    choose(option: ProductOption, value: AllowedValue): void {
-      hasPicked.current = true;
-      setPicked((now) => now && pickNext(now, option, value));
-    },
+    choose: (option: ProductOption, value: Choice) =>
+      setPicked((now) => now && pickNext(now, option, value, stock)),
   };
 }

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GA } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -14,6 +15,8 @@ import { useProductMoves } from '../hooks/useProductMoves';
 import { useQuestion } from '../hooks/useQuestion';
 import type { BLProductParams } from './BLProductParams';
 import { addedOf } from './catalogueFacts';
+import { wantedCodes } from './loadProduct';
+import { inSize } from './pageChoice';
 import { useBLAddToBasket } from './useBLAddToBasket';
 import { useBLLook } from './useBLLook';
 import { useBLProduct } from './useBLProduct';
@@ -23,10 +26,10 @@ import { useOtherSizes } from './useOtherSizes';
 /** The page's behaviours, each of them told what the others know. */
 export function useBLProductDetails(navigation: AppNavigation) {
   const params = useParams<BLProductParams>();
-  const { skuId, objectId, productId, shouldDisallowAnalytics = false } = params;
+  const { shouldDisallowAnalytics = false } = params;
   const dispatch = useDispatch();
   const interaction = useInteraction();
-  const [quantity, setQuantity] = useState(1);
+  const [wantedQuantity, setQuantity] = useState(1);
   const isRolledOut = useSelector(RecommendationSelector.getUIRevampDesignRollout);
   // The look stays as long as the page does.
   const [isTokenLook] = useState(Boolean(isRolledOut));
@@ -36,6 +39,9 @@ export function useBLProductDetails(navigation: AppNavigation) {
     endPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
   });
   const { choice, references, loadStock } = page;
+  const left = choice && stockOf(choice, page.stock);
+  // What went into the basket is no longer to be had.
+  const quantity = Math.min(wantedQuantity, Math.max(1, left ?? wantedQuantity));
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
@@ -49,6 +55,12 @@ export function useBLProductDetails(navigation: AppNavigation) {
     if (city.warehouse) loadStock(city.warehouse);
   }, [city.warehouse, loadStock]);
 
+  /** Another variant may be had in another number. */
+  function choose(...what: Parameters<typeof page.choose>): void {
+    setQuantity(1);
+    page.choose(...what);
+  }
+
   const questions = useQuestion();
   const added = useAdded(navigation, questions);
   const { onPressBasket, recipientForm } = useBLAddToBasket({
@@ -59,7 +71,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
     ask: questions.ask,
     onAdded: (chosen) => added.show([addedOf(chosen)]),
   });
-  const moves = useProductMoves(navigation, { skuId: skuId || objectId || productId || '' });
+  const moves = useProductMoves(navigation, { skuId: wantedCodes(params).id });
   const look = useBLLook({
     choice,
     references,
@@ -70,24 +82,22 @@ export function useBLProductDetails(navigation: AppNavigation) {
 
   return {
     ...page,
-    /** Another variant may be had in another number. */
-    choose(...what: Parameters<typeof page.choose>): void {
-      setQuantity(1);
-      page.choose(...what);
-    },
+    choose,
+    left,
     quantity,
     setQuantity,
     isLoading: interaction.isLoading,
+    isBusy: interaction.isLoading || page.isStockPending,
     city,
     look,
     moves,
-    otherSizes: useOtherSizes(references, (sku, isExtendedPDP) =>
-      moves.openProduct({ skuId: sku }, { isExtendedPDP }),
+    otherSizes: useOtherSizes(references, (sku, isExtendedPDP, size) =>
+      moves.openProduct({ skuId: sku }, { isExtendedPDP, productOptions: choice && inSize(choice, size) }),
     ),
     added,
     questions,
     onPressBasket,
     recipientForm,
-    onSizeGuidePress: useBLSizeGuide({ navigation, choice, isTokenLook, questions }),
+    onSizeGuidePress: useBLSizeGuide({ navigation, choice, choose, isTokenLook, questions }),
   };
 }

@@ -2,6 +2,12 @@ import { useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import {
+  chosenOf,
+  getVariantDisplayOptions,
+  isSizeOption,
+} from '@/features/product/broadleaf/variants/options';
 import { type VariantChoice, valuesOffered } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { routeInStack } from '@/navigation/mover';
@@ -10,13 +16,14 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import type { QuestionState } from '../hooks/useQuestion';
-import { secondOption } from './pageChoice';
+import type { SizeGuideParams } from '../screens/SizeGuideScreen';
 
 const USUAL_GUIDE = '19';
 
 interface Settings {
   navigation: AppNavigation;
   choice?: VariantChoice;
+  choose: (option: ProductOption, value: Choice) => void;
   isTokenLook: boolean;
   questions: QuestionState;
 }
@@ -27,17 +34,23 @@ export function useBLSizeGuide(settings: Settings) {
 
   async function open(): Promise<void> {
     const { navigation, choice, isTokenLook, questions } = latest.current;
-    const option = choice && secondOption(choice);
+    const option = choice && getVariantDisplayOptions(choice.productData).find(isSizeOption);
     if (!option || !navigation.isFocused()) return;
     const comeBack = () => questions.setOpen(questions.isOpen);
     questions.setOpen(false);
+    const offered = valuesOffered(choice, option);
     try {
       const template = (choice.productData.sizeGuideTemplateId as string | undefined) || USUAL_GUIDE;
       navigation.push(routeInStack(RouteNames.sizeGuide, navigation), {
-        sizeGuideData: await BrowseRepository.getSizeGuide(template, isTokenLook),
-        productOptions: valuesOffered(choice, option),
+        html: await BrowseRepository.getSizeGuide(template, isTokenLook),
+        sizes: offered.map(({ label }) => label),
+        selected: chosenOf(choice.selectedVariantOptions, option)?.label ?? '',
+        onSizePress(size) {
+          const value = offered.find(({ label }) => label === size);
+          if (value) latest.current.choose(option, value);
+        },
         onGoBack: comeBack,
-      });
+      } satisfies SizeGuideParams);
     } catch (error) {
       Logger.warn('The size guide did not come', error);
       comeBack();

@@ -12,7 +12,7 @@ const { plusSizeKey, regularSizeKey } = BLProductAPIConstantType;
 /** The same article in the other range of sizes, which is a product of its own. */
 export function useOtherSizes(
   references: readonly ReferencedSku[],
-  open: (sku: string, isExtendedPDP: boolean) => void,
+  open: (sku: string, isExtendedPDP: boolean, size?: string) => void,
 ) {
   const [plusSku] = extractTargetProductSkuCodes(references, plusSizeKey);
   const [regularSku] = extractTargetProductSkuCodes(references, regularSizeKey);
@@ -30,7 +30,7 @@ export function useOtherSizes(
 
   return {
     furtherSizes: further && further.sku === plusSku ? further.sizes : [],
-    openFurtherSizes: () => plusSku && open(plusSku, true),
+    openFurtherSize: (size: string) => plusSku && open(plusSku, true, size),
     hasRegularSizes: regularSku !== undefined,
     openRegularSizes(): void {
       if (regularSku) open(regularSku, false);

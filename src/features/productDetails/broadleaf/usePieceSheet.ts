@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
 import { heldCart } from '@/features/cart/broadleaf/keepCart';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import type { AllowedValue, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
 import { getStockData, type StockMap } from '@/features/product/broadleaf/variants/stockMap';
-import { begun, type Picked, pickNext, withAvailableSize } from './pageChoice';
+import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { begun, type Picked, pickNext, withStock } from './pageChoice';
 
 interface Piece extends Picked {
   stock: StockMap;
@@ -19,17 +19,15 @@ export function usePieceSheet() {
     piece,
     isOpen,
     close: () => setOpen(false),
-    async open(sku: string): Promise<void> {
-      const choice = await blAddFlow.begin(sku);
-      if (!choice) throw new Error('The catalogue has no such product');
+    async open(choice: VariantChoice): Promise<void> {
       const { productData } = choice;
       const records = await BrowseRepository.getStockQuantity(getSKUCodesForProduct(productData).join(','));
       const stock = getStockData(records, productData, heldCart()?.cartItems);
-      setPiece({ ...begun(withAvailableSize(choice, stock)), stock });
+      setPiece({ ...withStock(begun(choice), stock), stock });
       setOpen(true);
     },
-    choose: (option: ProductOption, value: AllowedValue) =>
-      setPiece((now) => now && { ...now, ...pickNext(now, option, value) }),
+    choose: (option: ProductOption, value: Choice) =>
+      setPiece((now) => now && { ...now, ...pickNext(now, option, value, now.stock) }),
   };
 }
 

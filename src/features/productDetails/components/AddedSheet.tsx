@@ -33,6 +33,7 @@ export function AddedSheet({ isVisible, products, onClose, onViewBasketPress, ch
     <BottomSheetModal
       isModalVisible={isVisible}
       onCloseModal={onClose}
+      aria-label={t('discovery:addToBasketToastMsg')}
       testID="addedSheet"
       content={
         <View style={styles.content}>

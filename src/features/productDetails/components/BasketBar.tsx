@@ -1,43 +1,60 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
+import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
-import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 
+export interface BarAction {
+  title: string;
+  onPress: () => void;
+  /** Something that the press needs is on its way, or the press itself. */
+  isBusy?: boolean;
+  /** Why it is not the usual one. */
+  reason?: string;
+}
+
 interface Props {
   price: number;
-  /** Something that the press needs is on its way, or the press itself. */
-  isBusy: boolean;
-  /** What cannot be had. */
-  isSoldOut?: boolean;
-  onAddPress: () => void;
-  title?: string;
-  /** Above the row: a prompt, a countdown. */
-  children?: ReactNode;
+  action: BarAction;
+  /** The size that goes into the basket, where the page has scrolled it away. */
+  size?: string;
+  onSizePress: () => void;
 }
 
 /** Stays at the foot of the page: the price, and the way into the basket. */
-export function BasketBar({ price, isBusy, isSoldOut = false, onAddPress, title, children }: Props) {
-  const { t } = useTranslation();
+export function BasketBar({ price, action, size, onSizePress }: Props) {
   const { bottom } = useInsets();
+  const { title, onPress, isBusy, reason } = action;
+  const opensSizes = `${size} ▾`;
   return (
     <View style={[styles.bar, { paddingBottom: 10 + bottom }]} testID="basketBar">
-      {children}
+      {Boolean(reason) && <Text role="alert">{reason}</Text>}
       <View style={styles.row}>
         {price > 0 && (
-          <Text type="large" textType="bold" numberOfLines={1} testID="txtFooterPrice">
-            {priceText(price)}
-          </Text>
+          <View>
+            <Text type="large" textType="bold" numberOfLines={1} testID="txtFooterPrice">
+              {priceText(price)}
+            </Text>
+            {size && (
+              <LinkText
+                type="small"
+                numberOfLines={1}
+                onPress={onSizePress}
+                style={styles.size}
+                testID="txtFooterSize"
+              >
+                {opensSizes}
+              </LinkText>
+            )}
+          </View>
         )}
         <Button
-          title={isSoldOut ? t('discovery:soldOut') : (title ?? t('discovery:addToBasket'))}
+          title={title}
           viewClassName="checkout:ctaButton"
-          disabled={isSoldOut}
           isBusy={isBusy}
-          onPress={onAddPress}
+          onPress={onPress}
           containerStyle={styles.button}
           testIdButton="btnAddToBasketButton"
           testIdTitle="ttlAddToBasketButton"
@@ -57,5 +74,7 @@ const styles = createStyles(({ colors, layout }) => ({
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  // Easy to hit, without room of its own.
+  size: { maxWidth: 150, paddingVertical: 12, marginVertical: -12, color: colors.gray },
   button: { flex: 1, height: 48 },
 }));

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { ChoiceHeading } from './ChoiceHeading';
@@ -25,7 +26,7 @@ interface Props {
   onSelect: (code: string) => void;
 }
 
-const SIZE = 50;
+const SIZE = 44;
 
 /** The colours that a product comes in, as pictures of it. One that is sold out can still be looked at. */
 export function ColourSwatches({ title, colours, selected, onSelect }: Props) {
@@ -35,7 +36,7 @@ export function ColourSwatches({ title, colours, selected, onSelect }: Props) {
     <View style={styles.block} testID="colourSwatches">
       <ChoiceHeading title={title} value={chosen?.name} />
       {colours.length > 1 && (
-        <View role="radiogroup" aria-label={title} style={styles.row}>
+        <ChoiceGroup role="radiogroup" aria-label={title} style={styles.row}>
           {colours.map(({ code, name, picture, isSoldOut, isFast = false }) => {
             const isSelected = code === selected;
             return (
@@ -56,14 +57,14 @@ export function ColourSwatches({ title, colours, selected, onSelect }: Props) {
               </Touchable>
             );
           })}
-        </View>
+        </ChoiceGroup>
       )}
     </View>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
-  block: { gap: 10 },
+  block: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   ring: {
     width: SIZE,

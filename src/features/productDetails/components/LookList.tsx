@@ -57,12 +57,34 @@ export function LookList<Item extends LookItem>({
       <Text role="heading" textType="bold" type="medium">
         {t('discovery:completeTheLook')}
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.rail}
+        contentContainerStyle={styles.row}
+      >
         {items.map((item) => (
           <View key={item.code} style={styles.item}>
-            <Touchable onPress={() => onItemPress(item)} aria-label={item.name}>
-              <Picture source={item.picture} resizeMode="cover" style={styles.picture} />
-            </Touchable>
+            <View>
+              <Touchable onPress={() => onItemPress(item)} aria-label={item.name}>
+                <Picture source={item.picture} resizeMode="cover" style={styles.picture} />
+              </Touchable>
+              {!item.isSoldOut && !item.needsChoice && (
+                <Touchable
+                  role="checkbox"
+                  aria-checked={item.quantity > 0}
+                  aria-label={t('discovery:chooseItem', { name: item.name })}
+                  onPress={() => onChoose(item.code, item.quantity > 0 ? 0 : 1)}
+                  style={styles.choice}
+                  testID={`chkPiece_${item.code}`}
+                >
+                  <View style={[styles.box, item.quantity > 0 && styles.checked]}>
+                    {item.quantity > 0 && <Text style={styles.tick}>✓</Text>}
+                  </View>
+                  <Text type="small">{t('common:select')}</Text>
+                </Touchable>
+              )}
+            </View>
             <Text type="small" numberOfLines={2} style={styles.name}>
               {item.name}
             </Text>
@@ -82,29 +104,15 @@ export function LookList<Item extends LookItem>({
                 ))}
               </View>
             )}
-            <View style={styles.actions}>
-              <Button
-                type="ghost"
-                size="small"
-                title={t(actionOf(item))}
-                disabled={item.isSoldOut || isBusy}
-                onPress={() => onAddPress(item)}
-                testIdButton={`btnAddPiece_${item.code}`}
-                containerStyle={styles.add}
-              />
-              {!item.isSoldOut && !item.needsChoice && (
-                <Touchable
-                  role="checkbox"
-                  aria-checked={item.quantity > 0}
-                  aria-label={t('discovery:chooseItem', { name: item.name })}
-                  onPress={() => onChoose(item.code, item.quantity > 0 ? 0 : 1)}
-                  style={[styles.box, item.quantity > 0 && styles.checked]}
-                  testID={`chkPiece_${item.code}`}
-                >
-                  {item.quantity > 0 && <Text style={styles.tick}>✓</Text>}
-                </Touchable>
-              )}
-            </View>
+            <Button
+              type="ghost"
+              size="small"
+              title={t(actionOf(item))}
+              disabled={item.isSoldOut || isBusy}
+              onPress={() => onAddPress(item)}
+              testIdButton={`btnAddPiece_${item.code}`}
+              containerStyle={styles.add}
+            />
           </View>
         ))}
       </ScrollView>
@@ -125,25 +133,40 @@ export function LookList<Item extends LookItem>({
 
 const WIDTH = 140;
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ colors, layout }) => ({
   block: { gap: 12 },
-  row: { gap: 12 },
+  // From edge to edge of the screen.
+  rail: { marginHorizontal: -layout.screenPadding },
+  row: { gap: 12, paddingHorizontal: layout.screenPadding },
   item: { width: WIDTH, gap: 4 },
   picture: { width: WIDTH, height: WIDTH * 1.35, borderRadius: 6, backgroundColor: colors.whiteSmoke },
   name: { minHeight: 36 },
   colours: { flexDirection: 'row', gap: 6 },
   colour: { width: 20, height: 20, borderRadius: 10, backgroundColor: colors.whiteSmoke },
-  actions: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 'auto' },
-  add: { flex: 1 },
+  add: { marginTop: 'auto' },
+  choice: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 10,
+    borderTopEndRadius: 6,
+    borderBottomStartRadius: 6,
+    backgroundColor: colors.white90,
+  },
   box: {
-    width: 32,
-    height: 32,
-    borderRadius: 6,
+    width: 20,
+    height: 20,
+    borderRadius: 4,
     borderWidth: 1,
+    backgroundColor: colors.white,
     borderColor: colors.silverDark,
     alignItems: 'center',
     justifyContent: 'center',
   },
   checked: { backgroundColor: colors.jaguar, borderColor: colors.jaguar },
-  tick: { color: colors.white, textAlign: 'center' },
+  tick: { color: colors.white, fontSize: 13, lineHeight: 18, textAlign: 'center' },
 }));

@@ -26,29 +26,27 @@ export function PriceBlock({ price, wasPrice = 0, range }: Props) {
   }
   if (price <= 0) return null;
   return (
-    <View style={styles.block}>
-      <View style={styles.row}>
-        <Text type="extraLarge" textType="bold" style={amount > 0 && styles.reduced} testID="txtProductPrice">
-          {priceText(price)}
+    <View style={styles.row}>
+      <Text type="extraLarge" textType="bold" style={amount > 0 && styles.reduced} testID="txtProductPrice">
+        {priceText(price)}
+      </Text>
+      {amount > 0 && (
+        <Text
+          type="medium"
+          style={styles.was}
+          aria-label={t('discovery:wasPrice', { price: displayAmount(wasPrice) })}
+          testID="txtProductWasPrice"
+        >
+          {displayAmount(wasPrice)}
         </Text>
-        {amount > 0 && (
-          <Text
-            type="medium"
-            style={styles.was}
-            aria-label={t('discovery:wasPrice', { price: displayAmount(wasPrice) })}
-            testID="txtProductWasPrice"
-          >
-            {displayAmount(wasPrice)}
+      )}
+      {percent > 0 && (
+        <View style={styles.off}>
+          <Text type="small" textType="bold" style={styles.offText}>
+            {t('discovery:percentOff', { discount: percent })}
           </Text>
-        )}
-        {percent > 0 && (
-          <View style={styles.off}>
-            <Text type="small" textType="bold" style={styles.offText}>
-              {t('discovery:percentOff', { discount: percent })}
-            </Text>
-          </View>
-        )}
-      </View>
+        </View>
+      )}
       {amount > 0 && (
         <Text type="small" style={styles.saving}>
           {t('discovery:saveAmount', { amount: priceText(amount) })}
@@ -59,7 +57,6 @@ export function PriceBlock({ price, wasPrice = 0, range }: Props) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  block: { gap: 2 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   reduced: { color: colors.saleRed },
   was: { color: colors.gray, textDecorationLine: 'line-through' },

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useOnReconnect } from '@/api/useOnReconnect';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -17,6 +18,7 @@ interface Props {
 /** In place of a product that cannot be shown. */
 export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) {
   const { t } = useTranslation();
+  useOnReconnect(onRetryPress);
   return (
     <View style={styles.screen}>
       <StatusBarColor />

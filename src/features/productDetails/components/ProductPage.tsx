@@ -95,7 +95,7 @@ export function ProductPage({
 const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, overflow: 'hidden' },
-  column: { paddingHorizontal: layout.screenPadding, paddingTop: 16, paddingBottom: 24, gap: 24 },
+  column: { paddingHorizontal: layout.screenPadding, paddingTop: 12, paddingBottom: 24, gap: 20 },
   bar: { position: 'absolute', top: 0, start: 0, end: 0, pointerEvents: 'box-none' },
   floating: {
     minHeight: BAR,

@@ -27,7 +27,12 @@ export const ProductRow = ({ title, description, products, onPress }: Props) => 
       {title}
     </Text>
     {Boolean(description) && <Text type="small">{description}</Text>}
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.rail}
+      contentContainerStyle={styles.row}
+    >
       {products.map((product) => (
         <Touchable
           key={product.code}
@@ -48,9 +53,11 @@ export const ProductRow = ({ title, description, products, onPress }: Props) => 
 
 const WIDTH = 132;
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(({ colors, layout }) => ({
   block: { gap: 8 },
-  row: { gap: 12 },
+  // From edge to edge of the screen.
+  rail: { marginHorizontal: -layout.screenPadding },
+  row: { gap: 12, paddingHorizontal: layout.screenPadding },
   tile: { width: WIDTH },
   picture: { width: WIDTH, height: WIDTH * 1.35, borderRadius: 6, backgroundColor: colors.whiteSmoke },
   name: { minHeight: 36, marginTop: 6 },

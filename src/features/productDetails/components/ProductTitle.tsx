@@ -16,22 +16,22 @@ export function ProductTitle({ brand, name, rating = 0, reviewCount = 0 }: Props
   const { t } = useTranslation();
   return (
     <View style={styles.block}>
-      {brand !== '' && (
-        <Text textType="bold" testID="txtProductBrand">
+      <View style={styles.row}>
+        <Text textType="bold" numberOfLines={1} style={styles.brand} testID="txtProductBrand">
           {brand}
         </Text>
-      )}
+        {reviewCount > 0 && (
+          <View style={styles.rating}>
+            <Stars rating={rating} />
+            <Text type="small" style={styles.reviews}>
+              {t('discovery:numberOfReviews', { count: reviewCount })}
+            </Text>
+          </View>
+        )}
+      </View>
       <Text role="heading" aria-level={1} type="large" style={styles.name} testID="txtProductName">
         {name}
       </Text>
-      {reviewCount > 0 && (
-        <View style={styles.rating}>
-          <Stars rating={rating} />
-          <Text type="small" style={styles.reviews}>
-            {t('discovery:numberOfReviews', { count: reviewCount })}
-          </Text>
-        </View>
-      )}
     </View>
   );
 }
@@ -39,6 +39,8 @@ export function ProductTitle({ brand, name, rating = 0, reviewCount = 0 }: Props
 const styles = createStyles(({ colors }) => ({
   block: { gap: 2 },
   name: { color: colors.jaguar },
-  rating: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  brand: { flex: 1 },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   reviews: { color: colors.gray },
 }));

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
@@ -13,10 +13,11 @@ import type { QuestionState } from '../hooks/useQuestion';
 import { useWaysOn } from '../hooks/useWaysOn';
 import { type AddedProduct, AddedSheet } from './AddedSheet';
 import { AlsoViewed } from './AlsoViewed';
-import { BasketBar } from './BasketBar';
+import { type BarAction, BasketBar } from './BasketBar';
 import { CityChoice } from './CityChoice';
 import { type Fact, FactRows } from './FactRows';
 import { type LookItem, LookList, type LookListProps } from './LookList';
+import { NotifySheet } from './NotifySheet';
 import { PageOutline } from './PageOutline';
 import { PriceBlock } from './PriceBlock';
 import { ProductGallery } from './ProductGallery';
@@ -31,6 +32,8 @@ interface Props<Item extends LookItem> {
   moves: ProductMoves;
   /** There is no such product, or it did not come. */
   isMissing: boolean;
+  /** Names and pictures came, but not what it costs and whether it is there. */
+  isHalf?: boolean;
   onRetryPress: () => void;
 
   // What is known first
@@ -65,6 +68,10 @@ interface Props<Item extends LookItem> {
   // The way into the basket
   canBeBought?: boolean;
   isSoldOut: boolean;
+  /** What would be added: the shop tells when it is back. */
+  article: string;
+  /** The chosen size, in words. */
+  size?: string;
   isBusy: boolean;
   onAddPress: () => void;
   questions: QuestionState;
@@ -77,6 +84,7 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
   const { t } = useTranslation();
   const page = useRef<ScrollView>(null);
   const lookFrom = useRef(0);
+  const [isNotifying, setNotifying] = useState(false);
   const { viewBasket, explore, openLink } = useWaysOn(navigation, moves.goBack);
   if (props.isMissing) {
     return (
@@ -84,6 +92,16 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
     );
   }
 
+  const add = { title: t('discovery:addToBasket'), onPress: props.onAddPress };
+  const action = (): BarAction => {
+    if (props.isHalf) {
+      return { title: t('common:retry'), onPress: props.onRetryPress, reason: t('discovery:priceMissing') };
+    }
+    if (!isReady || isBusy) return { ...add, isBusy: true };
+    if (!props.isSoldOut) return add;
+    const onPress = () => setNotifying(true);
+    return { title: t('discovery:notifyMe'), onPress, reason: t('discovery:outOfStock') };
+  };
   const pictureHeight = frameHeight(theme.viewport.width, props.isSquare);
   return (
     <ProductPage
@@ -112,26 +130,34 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
         (props.canBeBought ?? true) && (
           <BasketBar
             price={price}
-            isBusy={!isReady || isBusy}
-            isSoldOut={props.isSoldOut}
-            onAddPress={props.onAddPress}
+            action={action()}
+            size={props.size}
+            onSizePress={() =>
+              props.questions.ask({ about: 'size', action: 'discovery:addToBasket', again: props.onAddPress })
+            }
           />
         )
       }
     >
-      {name !== '' && (
-        <View style={styles.heading}>
-          <ProductTitle brand={brand} name={name} rating={props.rating} reviewCount={props.reviewCount} />
-          <PriceBlock price={price} wasPrice={props.wasPrice} range={props.priceRange} />
-        </View>
-      )}
+      <View style={styles.top}>
+        {name !== '' && (
+          <View style={styles.heading}>
+            <ProductTitle brand={brand} name={name} rating={props.rating} reviewCount={props.reviewCount} />
+            <PriceBlock price={price} wasPrice={props.wasPrice} range={props.priceRange} />
+          </View>
+        )}
+        {isReady && (
+          <>
+            {props.colours}
+            {sizes}
+            {props.furtherChoices}
+          </>
+        )}
+      </View>
       {isReady ? (
         <>
-          {props.colours}
-          {sizes}
-          {props.furtherChoices}
           {city.isNeeded && <CityChoice city={city} />}
-          <FactRows title={t('discovery:deliveryAndReturns')} facts={props.facts} />
+          {!props.isSoldOut && <FactRows title={t('discovery:deliveryAndReturns')} facts={props.facts} />}
           {props.otherWays}
           <ProductWords
             description={props.description}
@@ -146,6 +172,11 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
             <LookList {...props.look} />
           </View>
           <QuestionSheet state={props.questions} sizes={sizes} city={city} isBusy={isBusy} />
+          <NotifySheet
+            productId={props.article}
+            isVisible={isNotifying}
+            onClose={() => setNotifying(false)}
+          />
         </>
       ) : (
         <PageOutline hasTitle={name !== ''} />
@@ -165,4 +196,4 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
   );
 }
 
-const styles = createStyles(() => ({ heading: { gap: 12 } }));
+const styles = createStyles(() => ({ top: { gap: 16 }, heading: { gap: 8 } }));

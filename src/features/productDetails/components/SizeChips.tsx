@@ -3,6 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { ChoiceHeading } from './ChoiceHeading';
 import { FastMark } from './FastMark';
@@ -53,7 +54,7 @@ export function SizeChips({
           </LinkText>
         )}
       </ChoiceHeading>
-      <View role="radiogroup" aria-label={title} style={styles.row}>
+      <ChoiceGroup role="radiogroup" aria-label={title} style={styles.row}>
         {sizes.map(({ code, label, isSoldOut, isElsewhere = false, isFast = false }) => {
           const isSelected = code === selected;
           return (
@@ -82,7 +83,7 @@ export function SizeChips({
             </Touchable>
           );
         })}
-      </View>
+      </ChoiceGroup>
       {Boolean(note) && (
         <Text type="small" style={isNoteUrgent ? styles.urgent : styles.note} testID="txtQuantityMessage">
           {note}
@@ -93,8 +94,9 @@ export function SizeChips({
 }
 
 const styles = createStyles(({ colors }) => ({
-  block: { gap: 10 },
-  guide: { textDecorationLine: 'underline', fontSize: 13 },
+  block: { gap: 8 },
+  // Easy to hit, without room of its own.
+  guide: { textDecorationLine: 'underline', fontSize: 13, padding: 14, margin: -14 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
     minWidth: 48,

@@ -10,12 +10,17 @@ interface Settings {
   estimate?: string;
   /** Undefined where nobody says. */
   isReturnable?: boolean;
+  /** It travels as a message. */
+  isVirtual?: boolean;
   /** Who sells it, where that is somebody else. */
   seller?: string;
 }
 
+/** The back end names its charges in words only. */
+const COLLECTED = /collect|استلام/i;
+
 /** How a product comes and how it goes back. */
-export function useDeliveryFacts({ estimate, isReturnable, seller }: Settings): Fact[] {
+export function useDeliveryFacts({ estimate, isReturnable, isVirtual = false, seller }: Settings): Fact[] {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const charges = useSelector(ConceptSelectors.getDeliveryAndReturn)?.shippingChargeDetails;
@@ -24,14 +29,25 @@ export function useDeliveryFacts({ estimate, isReturnable, seller }: Settings): 
     if (!isKnown) dispatch(ConceptActions.getDeliveryAndReturn());
   }, [isKnown, dispatch]);
 
-  const facts: (Fact | false | undefined | '')[] = [
-    estimate && { icon: 'installments', text: estimate },
-    ...(charges ?? []).map(({ key, value }): Fact => ({ icon: 'delivery', text: key, value })),
+  const ways: (Fact | false | undefined | '')[] = isVirtual
+    ? [{ icon: 'at-mark', text: t('discovery:sentByEmail') }]
+    : [
+        estimate && { icon: 'installments', text: estimate },
+        ...(charges ?? []).map(
+          ({ key, value }): Fact => ({
+            icon: COLLECTED.test(key) ? 'click-collect' : 'delivery',
+            text: key,
+            value,
+          }),
+        ),
+      ];
+  const facts = [
+    ...ways,
     isReturnable !== undefined && {
-      icon: 'return',
+      icon: 'return' as const,
       text: t(isReturnable ? 'discovery:returnableFact' : 'discovery:notReturnableFact'),
     },
-    seller && { icon: 'icon-info', text: t('discovery:soldBy', { seller }) },
+    seller && { icon: 'icon-info' as const, text: t('discovery:soldBy', { seller }) },
   ];
   return facts.filter((fact): fact is Fact => Boolean(fact));
 }

@@ -1,29 +1,23 @@
-import { useMemo, useRef, useState } from 'react';
+import { useState } from 'react';
+import { singleFlight } from '@/utils/singleFlight';
 
 /**
- * One thing at a time: whatever puts something into a basket or takes it to a checkout begins here, and is refused
+ * One thing at a time: whatever puts something into a basket or takes it to a checkout runs here, and is left out
  * while another one is still under way.
  */
 export function useInteraction() {
-  const isRunning = useRef(false);
   const [isLoading, setLoading] = useState(false);
-  const steps = useMemo(
-    () => ({
-      /** False while something else is under way. */
-      begin(): boolean {
-        if (isRunning.current) return false;
-        isRunning.current = true;
-        setLoading(true);
-        return true;
-      },
-      end(): void {
-        isRunning.current = false;
+  const [run] = useState(() =>
+    singleFlight(async (step: () => Promise<void>) => {
+      setLoading(true);
+      try {
+        await step();
+      } finally {
         setLoading(false);
-      },
+      }
     }),
-    [],
   );
-  return { ...steps, isLoading };
+  return { run, isLoading };
 }
 
 export type Interaction = ReturnType<typeof useInteraction>;

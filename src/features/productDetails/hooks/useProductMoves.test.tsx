@@ -1,8 +1,6 @@
 import { act, fireEvent } from '@testing-library/react';
 import { Text } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { expect, test, vi } from 'vitest';
-import { ProductActions } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -39,16 +37,13 @@ const left = vi.fn();
 
 function Listing() {
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
   const { inPlace } = useParams<{ inPlace: boolean }>();
-  const open = () => {
-    dispatch(ProductActions.addStack(entryOf('a')));
+  const open = () =>
     navigation.push(RouteNames.productDetails, {
       ...(isHybris ? { code: 'a' } : { skuId: 'a' }),
       shouldCustomizeStack: inPlace,
       onGoBack: left,
     });
-  };
   return <Text onPress={open}>listing</Text>;
 }
 

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ProductActions, type StackEntry } from '@/features/product/state/ProductActions';
@@ -15,39 +16,52 @@ import { exchange, isOnTop, productOf, stepBack } from '../productStack';
 /** How each root names a product to its page. */
 const paramsOf = (entry: StackEntry) => {
   const product = productOf(entry);
-  return isHybris ? { code: product } : { skuId: product, objectId: product };
+  return isHybris ? { code: product } : { skuId: product, objectId: product, productId: product };
 };
 
 /** From product to product, and back over them to where the first one was opened. */
 export function useProductMoves(navigation: AppNavigation, shown: StackEntry) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const { shouldCustomizeStack = !isHybris, stackName, routeName, onGoBack } = useParams<ProductParams>();
+  const params = useParams<ProductParams>();
+  const { shouldCustomizeStack = !isHybris, isOnWay = false, stackName, routeName, onGoBack } = params;
   const route = () => routeInStack(RouteNames.productDetails, navigation);
   const stacks = () => ProductSelector.getForwardStack(store.getState());
   const common = { stackName, fromScreen: ListNamesForScreens.productDetails };
 
+  // A product that was opened from elsewhere begins a way of its own, whatever ways other tabs have left.
+  const first = useRef(isOnWay ? '' : shown);
+  useEffect(() => {
+    if (productOf(first.current) === '') return;
+    dispatch(ProductActions.addStack(first.current));
+    ForwardStackUtil.updateLocalLastProductStack(
+      ProductSelector.getForwardStack(store.getState()),
+      first.current,
+    );
+  }, [dispatch, store]);
+
   /** Takes the place of this product and keeps the way out for the last step back. */
-  const replace = (entry: StackEntry, params: object = {}) =>
+  const replace = (entry: StackEntry, more: object = {}) =>
     navigation.replace(route(), {
       ...common,
       ...paramsOf(entry),
       shouldCustomizeStack: true,
-      ...params,
+      isOnWay: true,
+      ...more,
       routeName,
       onGoBack,
     });
 
-  const openProduct = (next: StackEntry, params: object = {}): void => {
+  const openProduct = (next: StackEntry, more: object = {}): void => {
     if (productOf(next) === '' || productOf(next) === productOf(shown)) return;
     if (!shouldCustomizeStack) {
-      navigation.push(route(), { ...common, ...paramsOf(next), ...params });
+      navigation.push(route(), { ...common, ...paramsOf(next), ...more });
       return;
     }
     if (!isOnTop(stacks(), productOf(shown))) dispatch(ProductActions.addStack(shown));
     dispatch(ProductActions.addOnForwardStack({ productData: next }));
     ForwardStackUtil.updateLocalLastProductStack(stacks(), next);
-    replace(next, params);
+    replace(next, more);
   };
 
   return {
@@ -59,10 +73,10 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry) {
     },
 
     /** The same article as another product: the way back does not lead over this one. */
-    exchangeProduct(next: StackEntry, params: object = {}): void {
+    exchangeProduct(next: StackEntry, more: object = {}): void {
       if (productOf(next) === '') return;
       dispatch(ProductActions.setForwardStacks(exchange(stacks(), productOf(shown), next)));
-      replace(next, { ...params, shouldCustomizeStack });
+      replace(next, { ...more, shouldCustomizeStack });
     },
 
     goBack(): void {

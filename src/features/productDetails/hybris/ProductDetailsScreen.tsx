@@ -1,8 +1,6 @@
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions } from '@/utils/AppConstants';
@@ -12,9 +10,8 @@ import { QuantityStepper } from '../components/QuantityStepper';
 import { pagesOfGallery } from '../galleryPages';
 import { useDeliveryFacts } from '../hooks/useDeliveryFacts';
 import type { ProductParams } from '../ProductParams';
-import { flashSaleLimit, isInStock, returnFact, stockLevelOf } from './basketRules';
+import { articleOf, flashSaleLimit, isGiftCard, isInStock, returnFact, stockLevelOf } from './basketRules';
 import { LookButton } from './LookButton';
-import { NotifyMe } from './NotifyMe';
 import { OtherSizes } from './OtherSizes';
 import { SimilarProducts } from './SimilarProducts';
 import { useProductDetails } from './useProductDetails';
@@ -33,10 +30,10 @@ function HybrisProduct() {
   const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<ProductParams>();
   const page = useProductDetails(navigation);
   const { product, variant, moves, added, city, experiments } = page;
-  const profile = useSelector(UserSelector.getUserProfile);
   const facts = useDeliveryFacts({
     estimate: String(product?.deliveryEstimateData?.message ?? ''),
     isReturnable: product && returnFact(product, experiments.non_returnable_dropship),
+    isVirtual: product && isGiftCard(product),
     seller: product?.vendor.name,
   });
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
@@ -65,6 +62,7 @@ function HybrisProduct() {
       navigation={navigation}
       moves={moves}
       isMissing={page.error !== '' && !product}
+      isHalf={page.error !== '' && !isWhole}
       onRetryPress={page.load}
       name={product?.name || name}
       brand={product?.brand.name || (listed?.brand ?? '')}
@@ -126,8 +124,7 @@ function HybrisProduct() {
       facts={facts}
       otherWays={
         canBeBought &&
-        variant &&
-        (isThere ? (
+        isThere && (
           <Button
             type="ghost"
             title={t('common:buyNow')}
@@ -138,9 +135,7 @@ function HybrisProduct() {
             testIdButton="btnBuyNow"
             testIdTitle="txtBuyNow"
           />
-        ) : (
-          isWhole && <NotifyMe productId={variant.code} email={profile?.email} />
-        ))
+        )
       }
       description={product?.summary ?? ''}
       highlights={product?.keyBenefits}
@@ -154,6 +149,8 @@ function HybrisProduct() {
       }
       canBeBought={canBeBought || !isWhole}
       isSoldOut={isWhole && !isThere}
+      article={variant ? articleOf(variant) : ''}
+      size={variant?.selectedSize}
       isBusy={page.isBusy || !isWhole}
       onAddPress={page.onBasketTap}
       questions={page.questions}

@@ -5,7 +5,7 @@ import { ColourSwatches } from '../components/ColourSwatches';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
 import { SizeChips } from '../components/SizeChips';
 import { stockNote } from '../stockNote';
-import { stockLevelOf } from './basketRules';
+import { isGiftCard, stockLevelOf } from './basketRules';
 import { fastDeliveryChoice, sizeChoices } from './sizes';
 
 interface Props {
@@ -45,7 +45,7 @@ export function Colours({ product, variant, fast, onColourPress }: ColourProps) 
   return (
     <InlineLoadingOverlay visible={isOnItsWay(product)}>
       <ColourSwatches
-        title={t('discovery:colors')}
+        title={t(isGiftCard(product) ? 'discovery:cardDesign' : 'discovery:colors')}
         colours={colours.map(({ code, color, colorImageUrl, stock }) => ({
           code,
           name: color,
@@ -83,7 +83,7 @@ export function Sizes({
   return (
     <InlineLoadingOverlay visible={isPriceLoading || isOnItsWay(product)}>
       <SizeChips
-        title={t('discovery:size')}
+        title={t(isGiftCard(product) ? 'discovery:cardValue' : 'discovery:size')}
         sizes={sizes}
         selected={variant.sizeCode}
         error={missingSize && t('discovery:pairMissing', { size: missingSize })}

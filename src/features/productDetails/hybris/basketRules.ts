@@ -5,6 +5,9 @@ import type { Variant } from '@/models/Variant';
 /** The article that goes into the basket: the chosen size, else the colour. */
 export const articleOf = ({ sizeCode, code }: ProductDetail): string => sizeCode || code;
 
+/** Its colour is a design, its size the amount on it. */
+export const isGiftCard = ({ itemType }: ProductDetail): boolean => itemType === 'egiftcard';
+
 export const isSizeMissing = ({ hasSizeVariants, selectedSize }: ProductDetail): boolean =>
   hasSizeVariants && !selectedSize;
 

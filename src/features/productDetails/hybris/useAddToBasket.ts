@@ -35,6 +35,12 @@ interface Settings {
   onAdded: (product: ProductDetail, variant: ProductDetail) => void;
 }
 
+interface Answer {
+  success: boolean;
+  /** Why not. */
+  details?: unknown;
+}
+
 const refuse = (message: string) => AlertHelper.error({ message });
 
 /** The way from the product into the basket. */
@@ -43,47 +49,49 @@ export function useAddToBasket(settings: Settings) {
   const store = useStore<RootState>();
   const latest = useLatest(settings);
 
-  function addToCart(product: ProductDetail, variant: ProductDetail): void {
-    const { quantity, correlationId, city, events, interaction, onAdded } = latest.current;
-    if (!interaction.begin()) return;
-    startPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
-    events.adding(product, variant);
-    const cart = CartSelector.getCart(store.getState());
-    dispatch(
-      CartActions.addToCart({
-        cartId: cart?.code ?? '',
-        guid: cart?.guid ?? '',
-        code: articleOf(variant),
-        quantity,
-        product: variant,
-        ...(city.selectedCity && { regionCode: city.selectedCity }),
-        fromBasket: false,
-        selectedSize: chosenSizeCode(variant),
-        fromPage: IVueEventPageTypes.pdp,
-        vueRecoInfo: {
-          correlationId,
-          page_type: IVueEventPageTypes.pdp,
-          page_name: IVueEventPageTypes.pdp,
-        },
-        pageSource: GACustomDimensionKey.productPage,
-        callback({ success }, details) {
-          interaction.end();
-          if (success) {
-            endPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
-            city.saveWarehouse();
-            onAdded(product, variant);
-            return;
-          }
-          reportFailure();
-          refuse(
-            details
-              ? CartUtils.getCartError(details, product.threshold ?? quantity)
-              : I18nService.t('discovery:failedToAddToCart'),
-          );
-        },
-      }),
-    );
-  }
+  const addToCart = (product: ProductDetail, variant: ProductDetail) =>
+    latest.current.interaction.run(async () => {
+      const { quantity, correlationId, city, events, onAdded } = latest.current;
+      startPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
+      events.adding(product, variant);
+      const code = articleOf(variant);
+      const cart = CartSelector.getCart(store.getState());
+      const { success, details } = await new Promise<Answer>((resolve) =>
+        dispatch(
+          CartActions.addToCart({
+            cartId: cart?.code ?? '',
+            guid: cart?.guid ?? '',
+            code,
+            quantity,
+            product: variant,
+            ...(city.selectedCity && { regionCode: city.selectedCity }),
+            fromBasket: false,
+            selectedSize: chosenSizeCode(variant),
+            fromPage: IVueEventPageTypes.pdp,
+            vueRecoInfo: {
+              correlationId,
+              page_type: IVueEventPageTypes.pdp,
+              page_name: IVueEventPageTypes.pdp,
+            },
+            pageSource: GACustomDimensionKey.productPage,
+            callback: (result, reason) => resolve({ success: result.success, details: reason }),
+          }),
+        ),
+      );
+      if (success) {
+        events.added(code);
+        endPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
+        city.saveWarehouse();
+        onAdded(product, variant);
+        return;
+      }
+      reportFailure();
+      refuse(
+        details
+          ? CartUtils.getCartError(details, product.threshold ?? quantity)
+          : I18nService.t('discovery:failedToAddToCart'),
+      );
+    });
 
   async function reportFailure(): Promise<void> {
     const report = await PerformanceReportingHelper.getUIFailedToCartException('ProductDetailsScreen');

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -35,6 +36,10 @@ function basketEvents({ dispatch }: { dispatch: (action: { type: string }) => un
         track(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
       if (product.numberOfReviews > 0) tellEngine(PageTypeEvents.PDP_ATC_Ratings);
       if (code !== converted) trackConversion(code);
+    },
+    added(...codes: string[]): void {
+      const productCode = codes.length > 1 ? codes : codes[0];
+      AnalyticsServiceHelper.trackYandexMetricaEvent('AddToCart', { productCode });
     },
     buyNowPressed(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
       track(GAEvents.pdp, GAActions.buyNowClicked, product?.name);

@@ -26,37 +26,47 @@ interface Settings {
   questions: QuestionState;
 }
 
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
 /** The short way from the product to a checkout of its own, past the basket. */
 export function useBuyNow(settings: Settings) {
   const latest = useLatest(settings);
 
-  /** The screen ends what was begun when it is seen again. */
-  function proceedToShipping(): void {
-    const { navigation, variant, quantity, city, interaction } = latest.current;
-    if (variant && isInStock(variant, city.warehouse)) {
+  /** Nothing else begins on the page until the shopper is back. */
+  function checkOut(variant: ProductDetail): Promise<void> {
+    const { navigation, quantity } = latest.current;
+    return new Promise((resolve) => {
+      const stop = navigation.addListener('focus', () => {
+        stop();
+        resolve();
+      });
       navigation.navigate(routeInStack(RouteNames.shipping, navigation), {
         code: articleOf(variant),
         quantity,
       });
-      return;
-    }
-    interaction.end();
-    AlertHelper.error({ message: I18nService.t('discovery:outOfStock') });
+    });
   }
 
-  return function onBuyNowPress(): void {
-    const { product, variant, city, events, interaction, questions } = latest.current;
-    if (!interaction.begin()) return;
-    events.buyNowPressed(product, variant);
-    if (variant && !city.isMissing && !isSizeMissing(variant)) {
-      questions.setOpen(false);
-      setTimeout(proceedToShipping, questions.isOpen ? SHEET_LEAVES : 0);
-      return;
-    }
-    interaction.end();
-    if (variant) {
-      const about = city.isMissing ? 'city' : 'size';
-      questions.ask({ about, action: 'common:buyNow', again: onBuyNowPress });
-    } else AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
-  };
+  const onBuyNowPress = () =>
+    latest.current.interaction.run(async () => {
+      const { product, variant, city, events, questions } = latest.current;
+      events.buyNowPressed(product, variant);
+      if (!variant) {
+        AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
+        return;
+      }
+      if (city.isMissing || isSizeMissing(variant)) {
+        const about = city.isMissing ? 'city' : 'size';
+        questions.ask({ about, action: 'common:buyNow', again: onBuyNowPress });
+        return;
+      }
+      if (questions.isOpen) {
+        questions.setOpen(false);
+        await pause(SHEET_LEAVES);
+      }
+      if (isInStock(variant, city.warehouse)) await checkOut(variant);
+      else AlertHelper.error({ message: I18nService.t('discovery:outOfStock') });
+    });
+
+  return onBuyNowPress;
 }

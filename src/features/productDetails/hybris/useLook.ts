@@ -87,6 +87,7 @@ export function useLook(settings: Settings) {
 
   function report({ addToCartProductData: added }: ProductsData): void {
     const codes = added.map(({ productCode }) => productCode);
+    latest.current.events.added(...codes);
     dispatch(
       AnalyticsActions.trackCdpAddToCart('CTC', {
         product_ids: codes,
@@ -101,43 +102,45 @@ export function useLook(settings: Settings) {
   }
 
   function onAddAllToBasketPress(productsData: ProductsData): void {
-    const { product, city, events, interaction, ask, onAdded } = latest.current;
+    const { city, ask, interaction } = latest.current;
     if (city.isMissing) {
       const again = () => onAddAllToBasketPress(productsData);
       ask({ about: 'city', action: 'discovery:addToBasket', again });
       return;
     }
-    if (!interaction.begin()) return;
-    if (product && !product.purchasable && product.itemType === COMPOSITE && product.name)
-      events.track(GAEvents.pdp, GAActions.click_ModularCTA, product.name);
-    if (experiments?.newCTC?.isVariant && ConfigHelper.getNewCTCStatus())
-      events.track(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.bundleAtc);
+    interaction.run(async () => {
+      const { product, events, onAdded } = latest.current;
+      if (product && !product.purchasable && product.itemType === COMPOSITE && product.name)
+        events.track(GAEvents.pdp, GAActions.click_ModularCTA, product.name);
+      if (experiments?.newCTC?.isVariant && ConfigHelper.getNewCTCStatus())
+        events.track(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.bundleAtc);
 
-    // Without a cart the watcher makes one.
-    const cart = CartSelector.getCart(store.getState());
-    dispatch(
-      CartActions.addProductsToCart({
-        cartId: cart?.code ?? '',
-        guid: cart?.guid ?? '',
-        productsData,
-        isProductReference: true,
-        callback(refusal) {
-          interaction.end();
-          if (refusal) {
-            refuse(messageOf(refusal));
-            return;
-          }
-          report(productsData);
-          setChosen({});
-          if (isThirdLook) {
-            AlertHelper.success({ title: I18nService.t('checkOut:cartSuccessMessgae') });
-            return;
-          }
-          const added = productsData.addToCartProductData.map(({ productCode }) => productCode);
-          onAdded(items.filter(({ code }) => added.includes(code)));
-        },
-      }),
-    );
+      // Without a cart the watcher makes one.
+      const cart = CartSelector.getCart(store.getState());
+      const refusal = await new Promise<unknown>((callback) =>
+        dispatch(
+          CartActions.addProductsToCart({
+            cartId: cart?.code ?? '',
+            guid: cart?.guid ?? '',
+            productsData,
+            isProductReference: true,
+            callback,
+          }),
+        ),
+      );
+      if (refusal) {
+        refuse(messageOf(refusal));
+        return;
+      }
+      report(productsData);
+      setChosen({});
+      if (isThirdLook) {
+        AlertHelper.success({ title: I18nService.t('checkOut:cartSuccessMessgae') });
+        return;
+      }
+      const added = productsData.addToCartProductData.map(({ productCode }) => productCode);
+      onAdded(items.filter(({ code }) => added.includes(code)));
+    });
   }
 
   return {

@@ -63,7 +63,13 @@ export function useProductDetails(navigation: AppNavigation) {
     },
   });
   const onBuyNowPress = useBuyNow({ ...common, navigation, questions });
-  const onSizeGuidePress = useSizeGuide({ navigation, product, variant, questions });
+  const onSizeGuidePress = useSizeGuide({
+    navigation,
+    product,
+    variant,
+    chooseSize: variants.chooseSize,
+    questions,
+  });
   const moves = useProductMoves(navigation, code);
   const look = useLook({
     ...common,
@@ -73,9 +79,6 @@ export function useProductDetails(navigation: AppNavigation) {
     openPiece: moves.openTile,
   });
 
-  // A checkout that was begun here is over once the page is seen again.
-  const { end } = interaction;
-  useEffect(() => navigation.addListener('focus', end), [navigation, end]);
   useEffect(() => {
     dispatch(ProductActions.getModularLookProductsForPDP(code));
   }, [code, dispatch]);

@@ -15,11 +15,13 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { singleFlight } from '@/utils/singleFlight';
 import type { QuestionState } from '../hooks/useQuestion';
+import type { SizeGuideParams } from '../screens/SizeGuideScreen';
 
 interface Settings {
   navigation: AppNavigation;
   product?: ProductDetail;
   variant?: ProductDetail;
+  chooseSize: (code: string) => void;
   questions: QuestionState;
 }
 
@@ -66,12 +68,14 @@ export function useSizeGuide(settings: Settings) {
       routeInStack(isWebView ? RouteNames.htmlWebView : RouteNames.sizeGuideScreen, navigation),
       {
         html,
+        sizes: variant?.variants.map(({ size }) => size) ?? [],
+        selected: variant?.selectedSize ?? '',
+        onSizePress(name) {
+          const size = variant?.variants.find((other) => other.size === name);
+          if (size) latest.current.chooseSize(size.code);
+        },
         onGoBack: comeBack,
-        ...(!isWebView && {
-          stackName: navigation.getParam('stackName', RouteNames.basketStack),
-          sizeList: variant?.variants.map(({ size }) => size).join(','),
-        }),
-      },
+      } satisfies SizeGuideParams,
     );
   }
 

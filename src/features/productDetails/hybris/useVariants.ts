@@ -36,6 +36,12 @@ export function useVariants() {
   const report = (eventAction: string, eventLabel = '') =>
     dispatch(AnalyticsActions.trackEvent({ event: GAEvents.pdp, eventAction, eventLabel }));
 
+  const reportColour = (colour = '') => {
+    report(GAActions.colourVariantSwitch, colour);
+    const eventData = { [GAActions.colourVariantSwitch]: colour };
+    dispatch(AnalyticsActions.trackGa4Event({ event: GAEvents.pdp, eventData }));
+  };
+
   const shownSizes = () => sizesOf(ProductSelector.getSelectedVariant(store.getState()));
 
   /** Of another colour the shopper chooses a size anew, unless there is only one. */
@@ -54,7 +60,7 @@ export function useVariants() {
     underWay.current = change;
     setPriceLoading(false);
     setQuantity(1);
-    report(GAActions.colourVariantSwitch, product.variants.find((colour) => colour.code === code)?.color);
+    reportColour(product.variants.find((colour) => colour.code === code)?.colorEn);
     dispatch(
       ProductActions.getVariantDetails({
         productCode: code,

@@ -1,79 +1,26 @@
 import { act, fireEvent } from '@testing-library/react';
-import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { useFetch } from '@/api/ApiClient';
-import { HybrisClient } from '@/api/HybrisClient';
-import { screens } from '@/app/navigation/screens';
-import type { AppStore } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { configuration } from '@/config/configuration';
-import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { I18nService } from '@/i18n/I18nService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, special } from '@/testing/catalogue';
-import { renderScreen, startStore } from '@/testing/render';
-import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
+import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 
 const { standard, thousands, firstVariantSoldOut, coloursAndSizes, missingPair, giftCard } = special;
 const { completeTheLook, secondSponsored } = special;
-type Product = typeof standard;
 
-let store: AppStore;
-let shipping: unknown;
+const Shipping = () => <Text>{JSON.stringify(useParams())}</Text>;
 
-function Shipping() {
-  shipping = useParams();
-  return <Text>shipping</Text>;
-}
+let shop: Shop;
 
 beforeEach(async () => {
-  runAs();
-  await StorageService.userTokenClear();
-  await StorageService.setCookieOnDevice('');
-  await I18nService.init();
-  store = startStore();
-  HybrisClient.initialize();
-  await AuthGateway.guest();
-  shipping = undefined;
+  shop = await enterShop();
 });
-
-async function open({ colours, ...product }: Product, size = 0) {
-  const load = (screens.ProductDetailsScreen ?? screens.BLProductDetailsScreenNew) as () => Promise<object>;
-  const [Screen] = Object.values(await load()) as ComponentType[];
-  const params = isHybris
-    ? { code: hybrisCode({ colours, ...product }, colours[0].id) }
-    : { skuId: colours[0].skus[size].sku };
-  const view = await renderScreen(Screen, { store, params, others: { [RouteNames.shipping]: Shipping } });
-  const press = (id: string) => act(async () => void fireEvent.click(view.getAllByTestId(id).at(-1)!));
-  const isOff = (id: string) => view.getByTestId(id).getAttribute('aria-disabled') === 'true';
-  return {
-    ...view,
-    isOff,
-    press,
-    pressAdd: () => press('btnAddToBasketButton'),
-    isReady: () => vi.waitFor(() => expect(isOff('btnAddToBasketButton')).toBe(false)),
-  };
-}
-
-const addBefore = (product: Product) =>
-  new Promise((callback) =>
-    store.dispatch(CartActions.addToCart({ code: product.colours[0].skus[0].sku, quantity: 1, callback })),
-  );
-
-async function basket(): Promise<string[]> {
-  await new Promise((onCallback) => store.dispatch(CartActions.getCart({ onCallback })));
-  const { entries = [] } = CartSelector.getBasketData(store.getState()) ?? {};
-  return entries.map(({ productName, quantity, firstProductVariant: { color, size } }) =>
-    [quantity, productName, color, size].filter(Boolean).join(' '),
-  );
-}
 
 const switchTo = (key: string, value: string) => {
   sandbox.shared.settingsOf('commerce').switches[key] = value;
@@ -81,36 +28,36 @@ const switchTo = (key: string, value: string) => {
 const answerAfter = (delay: number) => {
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').delay = delay;
 };
-const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 test.each<[string, before: () => unknown, others: string[]]>([
-  ['a basket', () => addBefore(thousands), ['1 Reading Corner Armchair Cream']],
+  ['a basket', () => shop.addBefore(thousands), ['1 Reading Corner Armchair Cream']],
   ['no basket', () => {}, []],
   [
     'a basket that the back end has forgotten',
     async () => {
-      await addBefore(thousands);
+      await shop.addBefore(thousands);
       switchTo('carts', 'vanish now');
     },
     [],
   ],
 ])('with %s, a second press while the first is under way adds nothing', async (_, before, others) => {
   await before();
-  const page = await open(standard);
+  const page = await shop.open(standard);
   await page.isReady();
-  answerAfter(200);
+  const answer = holdBack(({ method, url }) => method === 'POST' && /cart/i.test(url));
   await page.pressAdd();
   await pause(150);
   await page.pressAdd();
-  answerAfter(0);
+  await pause(150);
+  answer();
   await page.findByTestId('addedSheet');
   await pause(150);
-  expect(await basket()).toEqual([...others, '1 Ribbed Clay Vase']);
+  expect(await shop.basket()).toEqual([...others, '1 Ribbed Clay Vase']);
 });
 
 test('a basket that cannot be opened is said, and the next press works', async () => {
   const said = vi.spyOn(AlertHelper, 'error');
-  const page = await open(standard);
+  const page = await shop.open(standard);
   await page.isReady();
   switchTo('carts', 'vanish now');
   switchTo('cartCreation', 'is refused');
@@ -121,7 +68,7 @@ test('a basket that cannot be opened is said, and the next press works', async (
   switchTo('cartCreation', 'opens');
   await page.pressAdd();
   await page.findByTestId('addedSheet');
-  expect(await basket()).toEqual(['1 Ribbed Clay Vase']);
+  expect(await shop.basket()).toEqual(['1 Ribbed Clay Vase']);
 });
 
 test.each<[picks: string, added: string[]]>([
@@ -129,23 +76,15 @@ test.each<[picks: string, added: string[]]>([
   // It turns out to be sold out: then no other size takes its place.
   ['LS', []],
 ])('what the shopper picks before the stock is known stays picked: %s', async (picks, added) => {
-  let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  const isStock = (url: string) =>
-    isHybris ? /\/v3\/.*\/products\//.test(url) && !url.includes('/cache/') : url.includes('inventory/stock');
-  useFetch(async (input, init) => {
-    const request = new Request(input, init);
-    if (isStock(request.url)) await isAnswered;
-    return sandbox.fetch(request);
-  });
+  const answer = holdBack(({ url }) =>
+    isHybris ? /\/v3\/.*\/products\//.test(url) && !url.includes('/cache/') : url.includes('inventory/stock'),
+  );
   // Names, pictures and sizes first.
   configuration.change({
     isPLPPDPParallelEnabled: false,
     pageLoadOptimizations: { iPDPAPISplitEnabled: true, isInlineLoaderForVariantsEnabled: false },
   });
-  const page = await open(firstVariantSoldOut);
+  const page = await shop.open(firstVariantSoldOut);
   await page.findByTestId('btnSizeVariant_L');
   for (const size of picks) {
     await page.press(`btnSizeVariant_${size}`);
@@ -153,32 +92,29 @@ test.each<[picks: string, added: string[]]>([
   }
   answer();
   await vi.waitFor(() => expect(page.isOff('btnSizeVariant_S')).toBe(true));
-  const picked = page.getByTestId(`btnSizeVariant_${picks.at(-1)}`);
-  expect(picked.getAttribute('aria-checked')).toBe('true');
+  expect(page.isChosen(`btnSizeVariant_${picks.at(-1)}`)).toBe(true);
   await pause(50);
   await page.pressAdd();
   await pause(200);
-  expect(await basket()).toEqual(added);
+  expect(await shop.basket()).toEqual(added);
 });
 
 test('a size that is pressed while another colour is on its way is chosen of that colour', async () => {
-  const page = await open(coloursAndSizes);
+  const page = await shop.open(coloursAndSizes);
   await page.isReady();
   answerAfter(100);
   await act(async () => void fireEvent.click(page.getByLabelText('White')));
   await page.press('btnSizeVariant_M');
   answerAfter(0);
-  await vi.waitFor(() =>
-    expect(page.getByTestId('btnSizeVariant_M').getAttribute('aria-checked')).toBe('true'),
-  );
+  await vi.waitFor(() => expect(page.isChosen('btnSizeVariant_M')).toBe(true));
   await page.isReady();
   await page.pressAdd();
   await page.findByTestId('addedSheet');
-  expect(await basket()).toEqual(['1 Signature Polo Shirt White M']);
+  expect(await shop.basket()).toEqual(['1 Signature Polo Shirt White M']);
 });
 
 test('a colour that does not come in the chosen size adds nothing until another size is chosen', async () => {
-  const page = await open(missingPair, 1);
+  const page = await shop.open(missingPair);
   await page.isReady();
   await page.press('btnSizeVariant_M');
   await page.isReady();
@@ -189,13 +125,13 @@ test('a colour that does not come in the chosen size adds nothing until another 
   await page.findByTestId('sizeSheet');
   await page.press('btnQuestionAction');
   await pause(150);
-  expect(await basket()).toEqual([]);
+  expect(await shop.basket()).toEqual([]);
 
   await page.press('btnSizeVariant_L');
   await page.isReady();
   await page.press('btnQuestionAction');
   await page.findByTestId('addedSheet');
-  expect(await basket()).toEqual(['1 Cropped Linen Shirt Sky Blue L']);
+  expect(await shop.basket()).toEqual(['1 Cropped Linen Shirt Sky Blue L']);
 });
 
 test.each<[engine: string, failure: 'none' | 'error' | 'html' | 'timeout', rails: number]>([
@@ -205,30 +141,30 @@ test.each<[engine: string, failure: 'none' | 'error' | 'html' | 'timeout', rails
   ['never answers', 'timeout', 0],
 ])('while the recommendation engine %s, the product can be bought', async (_, failure, rails) => {
   sandbox.shared.settingsOf('monetate').failure = failure;
-  const page = await open(standard);
+  const page = await shop.open(standard);
   await page.isReady();
   await pause(150);
   expect(page.queryAllByTestId('rail_CUSTOMERS_ALSO_VIEWED')).toHaveLength(rails);
   await page.pressAdd();
   await page.findByTestId('addedSheet');
-  expect(await basket()).toEqual(['1 Ribbed Clay Vase']);
+  expect(await shop.basket()).toEqual(['1 Ribbed Clay Vase']);
 });
 
 test.runIf(isHybris)(
   'buying at once takes the article to its own checkout and leaves the basket alone',
   async () => {
-    await addBefore(thousands);
-    const page = await open(standard);
+    await shop.addBefore(thousands);
+    const page = await shop.open(standard, { [RouteNames.shipping]: Shipping });
     await page.isReady();
     await page.press('btnBuyNow');
-    await page.findByText('shipping');
-    expect(shipping).toEqual({ code: hybrisCode(standard, standard.colours[0].id), quantity: 1 });
-    expect(await basket()).toEqual(['1 Reading Corner Armchair Cream']);
+    const code = hybrisCode(standard, standard.colours[0].id);
+    await page.findByText(JSON.stringify({ code, quantity: 1 }));
+    expect(await shop.basket()).toEqual(['1 Reading Corner Armchair Cream']);
   },
 );
 
 test.skipIf(isHybris)('a piece of the look is chosen and added without leaving the page', async () => {
-  const page = await open(completeTheLook);
+  const page = await shop.open(completeTheLook);
   const [{ skus }] = secondSponsored.colours;
   await page.findByTestId(`btnAddPiece_${skus[0].sku}`);
   await page.press(`btnAddPiece_${skus[0].sku}`);
@@ -236,15 +172,15 @@ test.skipIf(isHybris)('a piece of the look is chosen and added without leaving t
   await page.press('btnSizeVariant_39');
   await page.press('btnAddPieceOfSheet');
   await page.findByTestId('addedSheet');
-  expect(await basket()).toEqual(['1 Spotlight Heels Fuchsia 39']);
+  expect(await shop.basket()).toEqual(['1 Spotlight Heels Fuchsia 39']);
 });
 
 test.skipIf(isHybris)('a gift card asks for whom it is before it goes into the basket', async () => {
-  const page = await open(giftCard);
+  const page = await shop.open(giftCard);
   await page.isReady();
   await page.pressAdd();
   await page.findByText('Enter your full name');
-  expect(await basket()).toEqual([]);
+  expect(await shop.basket()).toEqual([]);
 
   const write = (id: string, value: string) => {
     const field = page.getByTestId(id);
@@ -257,8 +193,8 @@ test.skipIf(isHybris)('a gift card asks for whom it is before it goes into the b
   });
   await page.pressAdd();
   await page.findByTestId('addedSheet');
-  await basket();
-  const [line] = CartSelector.getBasketData(store.getState())!.entries;
+  await shop.basket();
+  const [line] = CartSelector.getBasketData(shop.store.getState())!.entries;
   expect(line).toMatchObject({
     quantity: 1,
     fullName: 'Maha Nasser',

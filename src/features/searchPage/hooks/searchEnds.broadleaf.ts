@@ -44,17 +44,6 @@ export const searchEnds: SearchEnds = {
     const isFull = NavigationService.isPLPSearchReachedMaxThreshold(route);
     NavigationService.navigationToScreenByStackAction(isFull ? 'reset' : 'replace', route, results);
   },
-  productPage: ({ id, sku, name, productId, productOption, color }) => ({
-    entry: { skuId: sku },
-    params: {
-      skuId: sku,
-      objectId: id,
-      productId,
-      name,
-      productOptions: productOption,
-      primaryColor: color,
-    },
-  }),
   reportSearch(query, type, typed, origin) {
     if (ConfigHelper.getisTrackingV2())
       AnalyticsServiceHelper.trackSearchEvent({ search_term: query, search_type: type });

@@ -10,6 +10,5 @@ export const searchEnds: SearchEnds = {
     searchTracker.startWayToListing();
     navigation.push(routeInStack(RouteNames.productSearch, navigation), params);
   },
-  productPage: ({ id, name }) => ({ entry: id, params: { code: id, name } }),
   reportSearch: (query, type) => searchTracker.searched(query, type),
 };

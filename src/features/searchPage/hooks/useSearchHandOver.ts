@@ -1,9 +1,6 @@
 import { useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { ProductActions } from '@/features/product/state/ProductActions';
-import { ProductSelector } from '@/features/product/state/ProductSelector';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import type { DepartmentEntry } from '@/features/search/services/departments';
@@ -14,12 +11,12 @@ import { searchEngines } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openProduct } from '@/navigation/openProduct';
 import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
-import { ForwardStackUtil } from '@/utils/ForwardStackUtil';
 import { StringUtils } from '@/utils/StringUtils';
 import { SearchType, searchTracker } from '../searchTracker';
 import type { SearchOrigin } from './SearchOrigin';
@@ -97,23 +94,29 @@ export function useSearchHandOver(settings: Settings) {
     onCloseSearchPress();
   }
 
-  async function onTopResultPress(product: SuggestionProduct): Promise<void> {
+  function onTopResultPress(product: SuggestionProduct): void {
     const { query = '' } = SearchSelector.getSearchCriteria(store.getState(), StackNames.search);
-    const { entry, params } = searchEnds.productPage(product, query);
-    dispatch(ProductActions.addStack(entry));
-    const stacks = ProductSelector.getForwardStack(store.getState());
-    await ForwardStackUtil.updateLocalLastProductStack(stacks, entry);
-    navigation.push(routeInStack(RouteNames.productDetails, navigation), {
-      ...params,
-      fromScreen: ListNamesForScreens.search,
-      shouldCustomizeStack: ConfigHelper.shouldCustomizeStack(),
-      pageInfoGa4: {
-        listType: GACustomDimensionKey.searchListing,
-        listId: '',
-        listName: query,
-        listQuery: '',
+    const { id, productId, sku, name, thumbnail, price, wasPrice, productOption } = product;
+    openProduct(
+      {
+        code: isHybris ? id : productId,
+        sku,
+        name,
+        picture: thumbnail,
+        price,
+        wasPrice: Number(wasPrice),
+        options: productOption,
       },
-    });
+      {
+        from: ListNamesForScreens.search,
+        list: {
+          listType: GACustomDimensionKey.searchListing,
+          listId: '',
+          listName: query,
+          listQuery: '',
+        },
+      },
+    );
     onCloseSearchPress();
   }
 

@@ -38,7 +38,11 @@ export const AuthError = {
 export type AuthErrorName = keyof typeof AuthError;
 
 export class AuthFailure extends Error {
-  constructor(readonly reason: AuthErrorName) {
+  constructor(
+    readonly reason: AuthErrorName,
+    /** The server has said no. All else may be a passing fault, and says nothing about the session. */
+    readonly isRefusal = false,
+  ) {
     super(AuthError[reason]);
     this.name = 'AuthFailure';
   }
@@ -51,7 +55,7 @@ export function trackAuthError(message: string, path: string): void {
 }
 
 /** Fails with one of the texts; with a path, monitoring hears of it too. */
-export function fail(reason: AuthErrorName, path?: string): never {
+export function fail(reason: AuthErrorName, path?: string, isRefusal = false): never {
   if (path) trackAuthError(AuthError[reason], path);
-  throw new AuthFailure(reason);
+  throw new AuthFailure(reason, isRefusal);
 }

@@ -71,6 +71,15 @@ test.each([
   expect(sent.some(({ url }) => url.includes('/oauth/token'))).toBe(false);
 });
 
+test('a server that does not answer is waited for no longer than any other', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(HttpExchange, 'send').mockReturnValue(new Promise(() => {}));
+  const outcome = expect(BLAuthFlowApi.login(credentials)).rejects.toThrow(AuthError.Unknown);
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  await outcome;
+});
+
 test('cookies go home only, wherever a redirect leads', async () => {
   damage('POST http://localhost/svc/broadleaf/auth/login', () => ({
     location: 'https://elsewhere.example/svc/broadleaf/auth',

@@ -1,15 +1,14 @@
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { isOffline } from '@/api/isOffline';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { HttpExchange } from '@/platform/HttpExchange';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { StringUtils } from '@/utils/StringUtils';
 import { AuthError, fail, trackAuthError, Url } from './AuthError';
-import { exchange } from './authExchange';
+import { exchange, send } from './authExchange';
 import { CookieManager } from './CookieManager';
 import { Helper, redirectUri } from './Helper';
 
-const { Ok, MovedPermanently, MovedTemporarily } = HttpStatusCode;
+const { Ok, MovedPermanently, MovedTemporarily, BadRequest, Unauthorized } = HttpStatusCode;
 const ANTI_FORGERY_COOKIE = 'XSRF-TOKEN';
 const SCOPES = ['USER', 'CUSTOMER_USER', 'INVENTORY_SUMMARY', 'CUSTOMER', 'SHIPPING_RATES'].join('%20');
 
@@ -71,7 +70,9 @@ const getSilentAuthParams = (host = appHost(), state = StringUtils.generateUUID(
   `${getAuthParams(host, state)}&prompt=none`;
 
 function tokenOrFail(answer: HttpAnswer): HttpAnswer {
-  return answer.status === Ok ? answer : fail('TokenResponseError', Url.token);
+  const { status } = answer;
+  if (status === Ok) return answer;
+  return fail('TokenResponseError', Url.token, status === BadRequest || status === Unauthorized);
 }
 
 const requestToken = async (host: string, form: string): Promise<HttpAnswer> =>
@@ -104,11 +105,14 @@ async function authenticate(loginPage: string, credentials: Credentials, host: s
 const getAuthCode = async (url: string): Promise<CodeAndState> =>
   Helper.getCodeAndState((await exchange(url, { withCookies: true })).location);
 
-/** A code for the session that the cookies hold; an empty one when the server knows none. */
+/** A code for the session that the cookies hold. */
 async function authorizeSilently(host: string): Promise<CodeAndState> {
-  const state = StringUtils.generateUUID();
-  const answer = await getAuthCode(`${host}/${Url.preAuth}?${getSilentAuthParams(host, state)}`);
-  return answer.state === state ? answer : { code: '', state: '' };
+  const sent = StringUtils.generateUUID();
+  const url = `${host}/${Url.preAuth}?${getSilentAuthParams(host, sent)}`;
+  const { location } = await exchange(url, { withCookies: true });
+  const { code, state } = Helper.getCodeAndState(location);
+  if (!code || state !== sent) fail('CodeNotFound', Url.preAuth, Helper.isLoginRequired(location));
+  return { code, state };
 }
 
 const getAccessToken = (code: string, host: string): Promise<HttpAnswer> =>
@@ -118,7 +122,7 @@ const getAccessToken = (code: string, host: string): Promise<HttpAnswer> =>
 async function silentAuthorization(): Promise<HttpAnswer> {
   const host = appHost();
   const { code } = await authorizeSilently(host);
-  return code ? getAccessToken(code, host) : fail('CodeNotFound', Url.preAuth);
+  return getAccessToken(code, host);
 }
 
 async function login(credentials: Credentials): Promise<HttpAnswer> {
@@ -264,7 +268,7 @@ async function changePassword(current: string, next: string, confirmation: strin
 /** Ends the server's session, which this phone has left already: the answer's cookies are nobody's. */
 async function logout(cookies: string): Promise<void> {
   if (!cookies || isOffline()) return;
-  await HttpExchange.send({ method: 'GET', url: `${appHost()}/${Url.logout}`, headers: { Cookie: cookies } });
+  await send({ method: 'GET', url: `${appHost()}/${Url.logout}`, headers: { Cookie: cookies } });
 }
 
 /** The part of a browser in the conversation with the Broadleaf authorisation server, one step after another. */

@@ -1,5 +1,6 @@
 import { BLCheckoutClient, type GuestCartToken } from '@/api/broadleaf/BLCheckoutClient';
 import type { TokenRecord } from '@/storage/tokenStorage';
+import { beginSession } from '../services/sessionChanges';
 import {
   type AppleCredentials,
   BLAuthFlowApi,
@@ -21,6 +22,7 @@ export const BLAuthenticationService = {
   /** Nothing when the shopper must first follow the link in an e-mail. */
   async signUp(registration: BLRegistration): Promise<TokenRecord | undefined> {
     CookieManager.clearCookies();
+    beginSession();
     const answer = await BLAuthFlowApi.signup(registration);
     return readLoginResponse(answer) && openSession(async () => answer);
   },

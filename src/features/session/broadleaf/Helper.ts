@@ -47,6 +47,10 @@ function checkErrors(location: string): 'inactive' | 'other' | undefined {
   return error === SignInError.inactiveBLError ? SignInError.inactiveUIError : SignInError.otherError;
 }
 
+/** Whether the server wants the shopper to sign in before it answers a silent request. */
+const isLoginRequired = (location = ''): boolean =>
+  readAddress(location).parameter('error') === 'login_required';
+
 const carries = (mark: string) => (page?: Pick<HttpAnswer, 'body'>) => page?.body.includes(mark) ?? false;
 
 /** Writes the authorisation server's forms and reads its redirects and pages. */
@@ -58,6 +62,7 @@ export const Helper = {
     return { code: parameter('code'), state: parameter('state') };
   },
   checkErrors,
+  isLoginRequired,
   getPostBodyForToken: (code: string, host: string): string =>
     getPostBody({
       grant_type: 'authorization_code',

@@ -3,10 +3,13 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Recaptcha, type RecaptchaClient } from '@/platform/Recaptcha';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
+import { within } from '@/utils/within';
 
 /** What a shopper is about to do, by the kit's names. */
 export const RecaptchaAction = { SIGNUP: 'Signup', LOGIN: 'Login' } as const;
 export type RecaptchaPurpose = (typeof RecaptchaAction)[keyof typeof RecaptchaAction];
+
+const PATIENCE = 10_000;
 
 function siteKey(): string {
   const { iosKey, androidKey } = ConfigHelper.getRecaptchaConfig();
@@ -20,7 +23,7 @@ export const RecaptchaService = {
   async initialize(): Promise<void> {
     if (RecaptchaService.client) return;
     try {
-      RecaptchaService.client = await Recaptcha.fetchClient(siteKey());
+      RecaptchaService.client = await within(PATIENCE, Recaptcha.fetchClient(siteKey()));
       Logger.info('reCAPTCHA initialized successfully');
     } catch (error) {
       Logger.error('reCAPTCHA initialization failed', messageOf(error));
@@ -30,7 +33,7 @@ export const RecaptchaService = {
   async execute(action: RecaptchaPurpose): Promise<string> {
     try {
       await RecaptchaService.initialize();
-      const proof = await RecaptchaService.client!.execute(action);
+      const proof = await within(PATIENCE, RecaptchaService.client!.execute(action));
       Logger.info(`reCAPTCHA token generated successfully for action: ${action}`);
       return proof;
     } catch (error) {

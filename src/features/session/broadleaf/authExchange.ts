@@ -5,11 +5,19 @@ import { isOffline } from '@/api/isOffline';
 import { isOwnAddress } from '@/api/ownAddress';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { HttpExchange } from '@/platform/HttpExchange';
-import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
+import type { HttpAnswer, HttpRequest } from '@/platform/HttpExchangeTypes';
 import { Logger } from '@/utils/Logger';
+import { within } from '@/utils/within';
+import { sameSession } from '../services/sessionChanges';
 import { AuthError, AuthFailure, trackAuthError } from './AuthError';
 import { CookieManager } from './CookieManager';
 import { Helper } from './Helper';
+
+/** As long as the clients of the shop's services wait. */
+const PATIENCE = 10_000;
+
+export const send = (request: HttpRequest): Promise<HttpAnswer> =>
+  within(PATIENCE, HttpExchange.send(request));
 
 interface Options {
   /** Makes the call a POST. */
@@ -29,8 +37,10 @@ export async function exchange(
   if (isOffline()) throw ApiResponseHandler.error({});
   const isHome = isOwnAddress(url, ConfigHelper.getEnvSpecificAppHostName());
   const cookie = withCookies && isHome ? CookieManager.getAllCookies() : '';
+  const endIfChanged = sameSession();
+  let answer: HttpAnswer;
   try {
-    const answer = await HttpExchange.send({
+    answer = await send({
       url,
       method: form === undefined ? 'GET' : 'POST',
       headers: {
@@ -40,11 +50,14 @@ export async function exchange(
       },
       body: typeof form === 'object' ? Helper.getPostBody(form) : form,
     });
-    if (isHome) CookieManager.updateCookies(answer.cookies);
-    return { ...answer, location: Helper.locationUrl(answer, url) };
   } catch (error) {
+    endIfChanged();
     Logger.warn('The authorisation server did not answer', error);
     trackAuthError(AuthError.Unknown, publicAddress(url));
     throw new AuthFailure('Unknown');
   }
+  // The cookies of a conversation that was given up would mix with those of the next one.
+  endIfChanged();
+  if (isHome) CookieManager.updateCookies(answer.cookies);
+  return { ...answer, location: Helper.locationUrl(answer, url) };
 }

@@ -9,6 +9,7 @@ import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
+import { within } from '@/utils/within';
 import { LoginResponse } from '../models/LoginResponse';
 import { beginSession, inSession } from '../services/sessionChanges';
 import { UserActions } from '../state/UserActions';
@@ -16,11 +17,15 @@ import { AuthFailure } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
 import { CookieManager } from './CookieManager';
 
+/** For all steps of a renewal: a launch waits for it. */
+const PATIENCE = 15_000;
+
 /** Nothing for a page, a redirect or an answer without a token. */
 export function readLoginResponse({ status, body }: HttpAnswer): LoginResponse | undefined {
   if (status !== HttpStatusCode.Ok) return undefined;
   try {
-    return ObjectMapper.deserialize(LoginResponse, JSON.parse(body));
+    const response = ObjectMapper.deserialize(LoginResponse, JSON.parse(body));
+    return response.access_token ? response : undefined;
   } catch {
     return undefined;
   }
@@ -42,12 +47,12 @@ async function keep(response: LoginResponse): Promise<TokenRecord> {
 
 /** Signs the shopper in with the token that the server has given. */
 export async function openSession(ask: () => Promise<HttpAnswer>): Promise<TokenRecord> {
-  const isCurrent = beginSession();
+  const endIfChanged = beginSession();
   const answer = await ask();
   const response = readLoginResponse(answer);
   if (!response) throw new AuthFailure('TokenResponseError');
   return inSession(() => {
-    if (!isCurrent()) throw new Error('The session has changed since');
+    endIfChanged();
     return keep(response);
   });
 }
@@ -59,9 +64,9 @@ export async function renewSession(): Promise<TokenRecord> {
   if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
   if (!CookieManager.getAllCookies()) throw refused();
   try {
-    return await openSession(BLAuthFlowApi.silentAuthorization);
+    return await openSession(() => within(PATIENCE, BLAuthFlowApi.silentAuthorization()));
   } catch (error) {
-    throw error instanceof AuthFailure && error.reason !== 'Unknown' ? refused() : error;
+    throw error instanceof AuthFailure && error.isRefusal ? refused() : error;
   }
 }
 

@@ -82,12 +82,17 @@ async function saveNumber(login: LoginResponse, number: string, params?: { otp: 
   });
 }
 
+const confirmed: CodeResult = { status: OtpStatus.CONFIRMED };
 const sent: CodeResult = { status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: RESEND_AFTER };
 
 const STATUS_OF: Partial<Record<string, string>> = { [OtpErrorCode.WRONG_OTP]: OtpStatus.WRONG_OTP };
 
 const resultOf = ({ success, errorCode = '', errorDetail }: CodeAnswer, accepted: CodeResult): CodeResult =>
   success ? accepted : { status: STATUS_OF[errorCode] ?? errorCode, errorDetail };
+
+/** A refusal without a reason counts as a wrong code. */
+const checked = (answer: CodeAnswer, accepted = confirmed): CodeResult =>
+  resultOf({ ...answer, errorCode: answer.errorCode || OtpErrorCode.WRONG_OTP }, accepted);
 
 /** A new number of somebody who has signed in goes by way of the customer record. */
 function numberToSave({ purpose, mobileNumber }: CodeRequest): LoginResponse | null {
@@ -122,14 +127,14 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
   return resultOf(await answer, sent);
 }
 
-const confirmed: CodeResult = { status: OtpStatus.CONFIRMED };
-
 export async function checkCode(request: CodeRequest, otp: string): Promise<CodeResult> {
   const { mobileNumber, order, giftCard } = request;
-  if (order) return resultOf(await orderCodes.otpVerfication({ ...orderRequest(order), otp }), confirmed);
+  if (order) return checked(await orderCodes.otpVerfication({ ...orderRequest(order), otp }));
   if (giftCard) {
     const answer = await BLCustomerRepository.verifyGiftCardOtp(giftCardRequest(request), otp);
-    return resultOf(answer, { status: OtpStatus.COD_VERIFIED });
+    // The shopper's own record may come back, which says nothing of success.
+    const { success = giftCard.isSignedIn } = answer;
+    return checked({ ...answer, success }, { status: OtpStatus.COD_VERIFIED });
   }
   const owner = numberToSave(request);
   if (owner) return checkByRecord(owner, mobileNumber, otp);
@@ -137,10 +142,9 @@ export async function checkCode(request: CodeRequest, otp: string): Promise<Code
   const answer = loginResponse
     ? BLCustomerRepository.verifyCustomerOtp(loginResponse.customer_id, otp)
     : BLCustomerRepository.getOtpVerified({ mobileNumber: wholeNumber(mobileNumber), otp });
-  return resultOf(await answer, confirmed);
+  return checked(await answer);
 }
 
-/** A refusal without a reason counts as a wrong code. */
 async function checkByRecord(owner: LoginResponse, number: string, otp: string): Promise<CodeResult> {
   try {
     await saveNumber(owner, number, { otp });
@@ -148,8 +152,8 @@ async function checkByRecord(owner: LoginResponse, number: string, otp: string):
   } catch (error) {
     const { response } = error as { response?: { data?: Fields } };
     if (!response) throw error;
-    const { errorCode = OtpErrorCode.WRONG_OTP, errorDetail } = (response.data ?? {}) as Partial<CodeAnswer>;
-    return resultOf({ success: false, errorCode, errorDetail }, confirmed);
+    const { errorCode, errorDetail } = (response.data ?? {}) as Partial<CodeAnswer>;
+    return checked({ success: false, errorCode, errorDetail });
   }
 }
 

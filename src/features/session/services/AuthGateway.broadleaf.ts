@@ -1,39 +1,36 @@
+import { UserTypes } from '@/api/ApiConstants';
 import { isRefusal } from '@/api/isRefusal';
 import { LocaleService } from '@/i18n/LocaleService';
+import { StorageService } from '@/storage/StorageService';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { BLAuthenticationService as service } from '../broadleaf/BLAuthenticationService';
 import { BLAuthFlowApi } from '../broadleaf/BLAuthFlowApi';
-import { forgetTokens, renewSession } from '../broadleaf/blSession';
+import { renewSession } from '../broadleaf/blSession';
 import { checkCode, sendCode } from '../broadleaf/customerCodes';
 import { splitName } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
 import type { Gateway } from './AuthGatewayTypes';
-import { HybrisAuthenticationService } from './HybrisAuthenticationService';
 import { storeSession } from './storeSession';
 
-const failed = { status: false, message: '' };
-
-async function guest() {
-  try {
-    return await storeSession.enter(await HybrisAuthenticationService.loginGuest());
-  } catch {
-    return failed;
-  }
-}
+/** A guest needs no token to begin with. */
+const GUEST = { access_token: '', user_type: UserTypes.guest };
 
 /** The shopper's identity at the Broadleaf authorisation server. */
 export const AuthGateway: Gateway = {
   ...storeSession,
-  guest,
   async restore() {
     try {
-      return await storeSession.enter(await renewSession(), { initialLaunch: true });
+      if (await StorageService.isLoggedInUser()) {
+        return await storeSession.enter(await renewSession(), { initialLaunch: true });
+      }
     } catch (error) {
-      // A lost connection leaves everything as it is, for the next try.
-      if (!isRefusal(error)) return failed;
-      await forgetTokens();
-      return guest();
+      Logger.warn('The session could not be renewed', messageOf(error));
+      if (!isRefusal(error)) return { status: false, message: '' };
+      await storeSession.signOut();
     }
+    return storeSession.enter(GUEST);
   },
   password: (username, password) => service.login({ username, password }),
   async facebook() {
@@ -51,7 +48,6 @@ export const AuthGateway: Gateway = {
       mobile: mobileNumber && PhoneNumberUtils.addIsdCodeTo(mobileNumber, LocaleService.current().isdCode),
       ovantiAccountAction: linksFoundAccount ? 'claim' : 'create',
     }),
-  refresh: HybrisAuthenticationService.updateRefreshToken,
   sendCode,
   checkCode,
   async forgotPassword(email) {

@@ -41,7 +41,6 @@ const isNewFlow = ConfigHelper.shouldEnableMobileNumberInUseNewFlow;
 /** The shopper's identity at the Hybris back end. */
 export const AuthGateway: Gateway = {
   ...storeSession,
-  guest: () => answerTo((callback) => UserActions.loginGuest({ callback })),
   restore: () => answerTo((callback) => UserActions.refreshTokens({ callback, initialLaunch: true })),
   password: (username, password) => service.loginWithCredentials(username.toLowerCase(), password),
   async facebook() {
@@ -53,7 +52,6 @@ export const AuthGateway: Gateway = {
     return service.loginWithApple(token, authorizationCode, email, fullName, firstName);
   },
   register: (registration) => service.registerUser(registrationFields(registration), undefined, isNewFlow()),
-  refresh: service.updateRefreshToken,
   sendCode(request) {
     const { mobileNumber, purpose, isAffirmed, order, giftCard } = request;
     if (order) return orderCodes.resendOtp(wholeNumber(mobileNumber), order.orderId);

@@ -54,9 +54,10 @@ export type EntryOptions = Pick<SaveUserToken, 'basketLogin' | 'onCartCallback' 
  * what the app needs of a signed-in shopper.
  */
 export interface Gateway {
-  /** Starts a guest's session. */
-  guest(): Promise<RequestResult>;
-  /** Goes on where the last run of the app ended, else as a guest. */
+  /**
+   * Goes on where the last run of the app ended, else as a guest. A session that the back end cannot be asked
+   * about stays for the next try.
+   */
   restore(): Promise<RequestResult>;
   password(username: string, password: string): Promise<TokenRecord>;
   facebook(): Promise<TokenRecord>;
@@ -66,7 +67,6 @@ export interface Gateway {
   /** Loads profile, favourites and cart; resolves when the profile is there, or is not. */
   enter(token: TokenRecord, options?: EntryOptions): Promise<RequestResult>;
   signOut(): Promise<RequestResult>;
-  refresh(): Promise<TokenRecord>;
   sendCode(request: CodeRequest): Promise<CodeResult>;
   checkCode(request: CodeRequest, code: string): Promise<CodeResult>;
   profile(): Promise<Profile | null>;

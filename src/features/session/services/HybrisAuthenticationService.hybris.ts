@@ -39,15 +39,25 @@ async function forgetGuest(): Promise<void> {
   await StorageService.userTokenClear();
 }
 
-async function keep(record: TokenRecord, isFacebook = false, isApple = false): Promise<void> {
+async function saveUserToken(record: TokenRecord, isFacebook = false, isApple = false): Promise<void> {
   await forgetGuest();
   await StorageService.saveUserToken(record, isFacebook, isApple);
   remember(record);
 }
 
-async function saveUserToken(record: TokenRecord, isFacebook = false, isApple = false): Promise<void> {
-  beginSession();
-  await inSession(() => keep(record, isFacebook, isApple));
+/** Signs the shopper in with the record that the back end gives; a failure leaves the session as it was. */
+async function enter(
+  ask: () => Promise<TokenRecord>,
+  isFacebook = false,
+  isApple = false,
+): Promise<TokenRecord> {
+  const endIfChanged = beginSession();
+  const record = await ask();
+  await inSession(() => {
+    endIfChanged();
+    return saveUserToken(record, isFacebook, isApple);
+  });
+  return record;
 }
 
 const registered = (answer: TokenRecord, username?: string): TokenRecord => ({
@@ -63,13 +73,13 @@ const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   return inSession(async () => {
     const stored = await storedSession();
     if (stored && !isUserTypeGuest(stored.user_type)) return stored;
-    await keep(record);
+    await saveUserToken(record);
     return record;
   });
 });
 
 const updateRefreshToken = singleFlight(async (): Promise<TokenRecord> => {
-  const isCurrent = beginSession();
+  const endIfChanged = beginSession();
   const session = await inSession(storedSession);
   if (!session?.refresh_token) throw new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
   const { expires_at: _, sign_in_type, refresh_token, ...kept } = session;
@@ -77,8 +87,8 @@ const updateRefreshToken = singleFlight(async (): Promise<TokenRecord> => {
   const answer = await UserRepository.refreshToken(form);
   const record = registered({ refresh_token, ...kept, ...answer }, session.username);
   return inSession(async () => {
-    if (!isCurrent()) throw new Error('The session has changed since');
-    await keep(record, sign_in_type === 'facebook', sign_in_type === 'apple');
+    endIfChanged();
+    await saveUserToken(record, sign_in_type === 'facebook', sign_in_type === 'apple');
     return record;
   });
 });
@@ -118,19 +128,19 @@ const service = {
 
   async loginWithCredentials(username: string, password: string): Promise<TokenRecord> {
     const form = { username, password, ...getTokenPayload(), grant_type: GrantTypes.password };
-    const answer = await UserRepository.login(form, await LocaleService.getCountryCodeForApi());
-    const record = registered(answer, answer.username || username);
-    await saveUserToken(record);
-    return record;
+    return enter(async () => {
+      const answer = await UserRepository.login(form, await LocaleService.getCountryCodeForApi());
+      return registered(answer, answer.username || username);
+    });
   },
   async loginWithFacebook(facebookToken: string, username: string): Promise<TokenRecord> {
-    const answer = await UserRepository.loginWithFacebook({
-      pathParams: accountCalls.sitePathParams(),
-      data: { appId: ConfigHelper.getAppId(), ...getTokenPayload(), facebook_token: facebookToken },
-    });
-    const record = { ...registered(answer, username), facebookToken, password: ' ' };
-    await saveUserToken(record, true);
-    return record;
+    return enter(async () => {
+      const answer = await UserRepository.loginWithFacebook({
+        pathParams: accountCalls.sitePathParams(),
+        data: { appId: ConfigHelper.getAppId(), ...getTokenPayload(), facebook_token: facebookToken },
+      });
+      return { ...registered(answer, username), facebookToken, password: ' ' };
+    }, true);
   },
   async loginWithApple(
     identityToken: string,
@@ -139,34 +149,30 @@ const service = {
     fullName: string,
     firstName: string,
   ): Promise<TokenRecord> {
-    const accessToken = (await service.getAccessToken()) ?? '';
-    const traceId = await service.getTraceId();
-    const answer = await UserRepository.loginWithApple({
-      pathParams: accountCalls.sitePathParams(),
-      payload: { authorizationCode, identityToken, accessToken, traceId },
-      params: { ...getTokenPayload(), appId: ConfigHelper.getAppId(), fullName, firstName },
-    });
-    const record = { ...registered(answer, username), appleToken: identityToken };
-    await saveUserToken(record, false, true);
-    return record;
+    const ask = async () => {
+      const accessToken = (await service.getAccessToken()) ?? '';
+      const traceId = await service.getTraceId();
+      const answer = await UserRepository.loginWithApple({
+        pathParams: accountCalls.sitePathParams(),
+        payload: { authorizationCode, identityToken, accessToken, traceId },
+        params: { ...getTokenPayload(), appId: ConfigHelper.getAppId(), fullName, firstName },
+      });
+      return { ...registered(answer, username), appleToken: identityToken };
+    };
+    return enter(ask, false, true);
   },
   async registerUser(
     data: Record<string, unknown> & { login: string },
     username = data.login,
     allowExistingMobileNumber = false,
   ): Promise<TokenRecord> {
-    const answer = await UserRepository.registerUser({
-      pathParams: accountCalls.sitePathParams(),
-      params: {
-        appId: ConfigHelper.getAppId(),
-        clientId: ConfigHelper.getClientId(),
-        allowExistingMobileNumber,
-      },
-      data,
-    });
-    const record = registered(answer, username);
-    await saveUserToken(record);
-    return record;
+    const params = {
+      appId: ConfigHelper.getAppId(),
+      clientId: ConfigHelper.getClientId(),
+      allowExistingMobileNumber,
+    };
+    const request = { pathParams: accountCalls.sitePathParams(), params, data };
+    return enter(async () => registered(await UserRepository.registerUser(request), username));
   },
   saveUserToken,
   getTokenPayload,

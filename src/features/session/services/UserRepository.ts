@@ -32,25 +32,35 @@ export interface OtpAnswer extends Fields {
 type AddressAnswer = { addresses?: Fields[] };
 type PaymentAnswer = { payments?: Fields[] };
 
+/** Whatever else an answer says: without a token nobody is signed in. */
+async function given(answer: Promise<TokenRecord>): Promise<TokenRecord> {
+  const record = await answer;
+  if (!record.access_token) throw new Error('The answer holds no token');
+  return record;
+}
+
 /** The back end writes these tokens in camel case, and the session knows them by the standard's names. */
-const asTokens = async (answer: Promise<SocialAnswer>): Promise<TokenRecord> => {
-  const { accessToken, refreshToken, ...rest } = await answer;
-  return {
-    ...rest,
-    accessToken,
-    refreshToken,
-    access_token: accessToken,
-    refresh_token: refreshToken,
-  } as unknown as TokenRecord;
-};
+const asTokens = (answer: Promise<SocialAnswer>): Promise<TokenRecord> =>
+  given(
+    answer.then(
+      (tokens) =>
+        ({
+          ...tokens,
+          access_token: tokens.accessToken,
+          refresh_token: tokens.refreshToken,
+        }) as unknown as TokenRecord,
+    ),
+  );
 
 const asAddress = async (answer: Promise<Fields>) => ObjectMapper.deserialize(Address, await answer);
 const asAddresses = ({ addresses = [] }: AddressAnswer) => ObjectMapper.deserializeArray(Address, addresses);
 
 const token = (apiName: 'login' | 'guestLogin' | 'refreshToken') => (form: Fields, country?: string) =>
-  HybrisClient.instance.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
-    apiName: HybrisApiNames.users[apiName],
-  });
+  given(
+    HybrisClient.instance.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
+      apiName: HybrisApiNames.users[apiName],
+    }),
+  );
 
 const getAddresses = userCall('get', 'getAddress', userPath('/addresses'));
 const setDefaultPayment = formCall('updatePaymentCardStatus', userPath('/setDefaultPayment/{id}'));

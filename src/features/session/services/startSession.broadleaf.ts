@@ -1,5 +1,7 @@
 import { signInSession } from '@/api/AuthHelper';
 import { shopperState, TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CookieManager } from '../broadleaf/CookieManager';
 import { UserActions } from '../state/UserActions';
@@ -18,5 +20,6 @@ export function startSession(): void {
     isUserLoggedIn: () => UserSelector.isUserLoggedIn(state()),
     getLoginResponse: () => UserSelector.getLoginResponse(state()),
     userLogOut: () => StoreProviderService.getStore().dispatch(UserActions.userLogOut()),
+    explainSignOut: () => AlertHelper.error({ message: I18nService.t('myAccount:sessionEnded') }),
   });
 }

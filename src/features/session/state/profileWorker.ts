@@ -1,5 +1,8 @@
-import { call, put, select, spawn } from 'redux-saga/effects';
+import { call, put, race, select, spawn, take } from 'redux-saga/effects';
+import { CommonActionTypes } from '@/store/CommonActions';
 import { messageOf, type RequestResult } from '@/store/request';
+import { shopperOf } from '@/store/shopper';
+import { visit } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { afterFailure, afterProfile, loadProfile, type ProfileAnswer } from './profileLoading';
 import { UserActions } from './UserActions';
@@ -9,8 +12,11 @@ type Steps = Generator<unknown, void, never>;
 type Action = ReturnType<typeof UserActions.fetchUserProfile>;
 type Callback = NonNullable<Action['payload']['callback']>;
 
-/** A newer request takes the place of an older one, and answers its callers too. */
+const failed = { status: false, message: 'Fetch Profile Failed' };
+
+/** A newer request takes the place of an older one, and answers its callers too: they want the same profile. */
 let waiting: Callback[] = [];
+let owner = '';
 
 function answer(result: RequestResult & Partial<ProfileAnswer>): void {
   const callbacks = waiting;
@@ -24,18 +30,36 @@ function answer(result: RequestResult & Partial<ProfileAnswer>): void {
   }
 }
 
+function wait(shopper: string, callback?: Callback): void {
+  // Nobody is told of another shopper's profile.
+  if (shopper !== owner) answer(failed);
+  owner = shopper;
+  if (callback) waiting.push(callback);
+}
+
+/** What follows the profile ends with the session. */
+function* follow(loaded: ProfileAnswer, isFromSignIn: boolean): Steps {
+  yield race([call(afterProfile, loaded, isFromSignIn), take(CommonActionTypes.RESET_USER_STATE)]);
+}
+
 export function* fetchUserProfile({ payload }: Action): Steps {
-  if (payload.callback) waiting.push(payload.callback);
+  const state: { user: UserState } = yield select();
+  wait(shopperOf(state), payload.callback);
+  const isOver = yield* visit();
   try {
-    const state: { user: UserState } = yield select();
     const loaded: ProfileAnswer = yield call(loadProfile, state);
+    if (yield* isOver()) {
+      answer(failed);
+      return;
+    }
     yield put(UserActions.fetchUserProfileSuccess(loaded.profile));
     answer({ status: true, ...loaded });
-    yield spawn(afterProfile, loaded, payload.isFromSignIn);
+    yield spawn(follow, loaded, payload.isFromSignIn);
   } catch (error) {
     Logger.warn(`Failed to fetch full user profile. Error: ${messageOf(error)}`);
-    yield put(UserActions.fetchUserProfileFailure(messageOf(error)));
-    answer({ status: false, message: 'Fetch Profile Failed' });
-    yield* afterFailure(error);
+    const isForNobody = yield* isOver();
+    if (!isForNobody) yield put(UserActions.fetchUserProfileFailure(messageOf(error)));
+    answer(failed);
+    if (!isForNobody) yield* afterFailure(error);
   }
 }

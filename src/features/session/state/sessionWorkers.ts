@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, put } from 'redux-saga/effects';
+import { call, cancelled, put, select } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
@@ -11,6 +11,7 @@ import { sessionToCome } from '../toCome';
 import { attempt } from './attempt';
 import { forgetTokens, ownSteps } from './signOutSteps';
 import { type SaveUserToken, UserActions } from './UserActions';
+import { UserSelector } from './UserSelector';
 
 type Steps = Generator<unknown, void, never>;
 type Callback = SaveUserToken['callback'];
@@ -67,12 +68,15 @@ export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
 const withinPatience = (step: Promise<void>): Promise<void> =>
   Promise.race([step, new Promise<void>((resolve) => setTimeout(resolve, DEVICE_PATIENCE))]);
 
-/**
- * Signs the shopper out on this phone. The tokens go first and every step is tried, so that nothing of the
- * shopper stays behind, also without a connection.
- */
-export function* signOut({ payload }: { payload?: { callback?: Callback } }): Steps {
-  const wasSignedIn: boolean = yield call(StorageService.isLoggedInUser);
+/** Whether somebody is signed in. The store forgets it at once when the back end has ended the session. */
+function* isSignedIn(): Generator<unknown, boolean, never> {
+  const isInStore: boolean = yield select(UserSelector.isUserLoggedIn);
+  return isInStore || (yield call(StorageService.isLoggedInUser));
+}
+
+/** The tokens go first and every step is tried, so that nothing of the shopper stays behind. */
+function* forgetShopper(): Generator<unknown, boolean, never> {
+  const wasSignedIn = yield* isSignedIn();
   if (wasSignedIn) {
     yield call(attempt, 'Ending messages on this phone', () =>
       withinPatience(sessionToCome.removeNotificationDevice()),
@@ -80,7 +84,6 @@ export function* signOut({ payload }: { payload?: { callback?: Callback } }): St
   }
   const isSignedOut: boolean = yield call(attempt, 'Forgetting the tokens', forgetTokens);
   const steps: Record<string, (wasSignedIn: boolean) => unknown> = {
-    'Clearing the user hash': StorageService.clearUserHash,
     'Clearing the cart': () => StorageService.clearCart(wasSignedIn),
     'Clearing the wallet': StorageService.clearOvantiPayData,
     'Clearing store purchases': StorageService.clearInstoreData,
@@ -91,9 +94,21 @@ export function* signOut({ payload }: { payload?: { callback?: Callback } }): St
     if (atSignOut) yield call(attempt, `The end of the session for ${name}`, () => atSignOut(wasSignedIn));
   }
   yield put(CommonActions.resetUserState());
-  yield put(AnalyticsActions.trackSignOut());
+  // Until now a profile that was still on its way could bring it back.
+  yield call(attempt, 'Clearing the user hash', StorageService.clearUserHash);
+  return isSignedOut;
+}
 
-  const answer = () => payload?.callback?.({ status: isSignedOut, message: '' });
+/** Signs the shopper out on this phone, also without a connection. */
+export function* signOut({ payload }: { payload?: { callback?: Callback } }): Steps {
+  let status = false;
+  const answer = () => payload?.callback?.({ status, message: '' });
+  try {
+    status = yield* forgetShopper();
+    yield put(AnalyticsActions.trackSignOut());
+  } finally {
+    if (yield cancelled()) answer();
+  }
   // The caller goes on with a guest's token where there is one to be had.
   if (isHybris) yield put(UserActions.loginGuest({ callback: answer }));
   else answer();

@@ -8,6 +8,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { Cover } from '@/platform/Cover';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -20,12 +21,12 @@ interface Props {
   /** Beside the way out, a way to the screen beneath. */
   onBack?: () => void;
   isLoading?: boolean;
-  /** A button of the page shows progress itself: nothing else may be pressed meanwhile. */
+  /** A button of the page shows progress itself: nothing else of it may be pressed meanwhile. */
   isSubmitting?: boolean;
   children: ReactNode;
 }
 
-/** A page of forms: its bar, its one column, and nothing that the keyboard covers. */
+/** A page of forms: its bar, its one column, and nothing that the keyboard covers. The way out is always open. */
 export function AuthScreen({
   title,
   navigation,
@@ -56,22 +57,25 @@ export function AuthScreen({
           onBackPress={onClose}
         />
       )}
-      <BackPressHandler navigation={navigation} onBack={isLoading || isSubmitting ? () => {} : onClose}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
-        >
-          <View style={styles.column}>{children}</View>
-        </ScrollView>
-      </BackPressHandler>
-      {isSubmitting && <View style={styles.cover} />}
-      <LoadingSpinner visible={isLoading} />
+      <View style={styles.page}>
+        <BackPressHandler navigation={navigation} onBack={onClose}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+          >
+            <View style={styles.column}>{children}</View>
+          </ScrollView>
+        </BackPressHandler>
+        {isSubmitting && <Cover style={styles.cover} />}
+        <LoadingSpinner visible={isLoading} />
+      </View>
     </KeyboardAvoidingView>
   );
 }
 
 const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1 },
   cover: StyleSheet.absoluteFill,
   content: { flexGrow: 1, paddingTop: 20, paddingHorizontal: layout.screenPadding },
   column: { width: '100%', maxWidth: 480, alignSelf: 'center' },

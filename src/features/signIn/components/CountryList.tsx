@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import type { CountryCode } from '@/config/countries';
 import { offeredCountries } from '@/features/session/offeredCountries';
 import { LocaleService } from '@/i18n/LocaleService';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -20,7 +21,7 @@ export function CountryList({ onPress }: Props) {
   const { language, country: current } = LocaleService.current();
   const [countries] = useState(offeredCountries);
   return (
-    <View role="radiogroup" style={styles.list}>
+    <ChoiceGroup role="radiogroup" style={styles.list}>
       {countries.map(({ country, logo, ...names }, index) => (
         <Fragment key={country}>
           {index > 0 && <View style={styles.separator} />}
@@ -39,7 +40,7 @@ export function CountryList({ onPress }: Props) {
           </Touchable>
         </Fragment>
       ))}
-    </View>
+    </ChoiceGroup>
   );
 }
 

@@ -7,6 +7,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { orderForCash } from '@/testing/orders';
 import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { codeSentTo, shoppers } from '@/testing/shoppers';
@@ -16,9 +17,8 @@ import { ConfirmMobileNumberView } from './ConfirmMobileNumberView';
 import { MobileNumberViewMode } from './MobileNumberViewMode';
 
 const shopper = isHybris ? shoppers.layla : shoppers.kuwaiti;
-const orderId = `${shopper.id}01`;
 const { number: mobileNumber } = shopper.mobile;
-const request = { mobileNumber, purpose: OtpOriginSource.OTHER, order: { orderId } };
+const request = { mobileNumber, purpose: OtpOriginSource.OTHER, order: { orderId: '' } };
 
 const sentCode = () => codeSentTo(LocaleService.current().isdCode.replace(/\D/g, '') + mobileNumber);
 const wrong = () => (sentCode() === '00000' ? '11111' : '00000');
@@ -29,9 +29,12 @@ const setCodes = (value: string) => (sandbox.shared.settingsOf('commerce').switc
 
 const dismissScreen = vi.fn();
 
+let isOrderOnValidation = false;
+
 function OrderPage() {
   const { VERIFY_MOBILE: viewMode } = MobileNumberViewMode;
-  return <ConfirmMobileNumberView {...{ viewMode, mobileNumber, orderId, dismissScreen }} />;
+  const order = { orderId: request.order.orderId, isOrderOnValidation };
+  return <ConfirmMobileNumberView {...{ viewMode, mobileNumber, dismissScreen, ...order }} />;
 }
 
 let store: AppStore;
@@ -41,6 +44,7 @@ beforeEach(async () => {
   await LocaleService.setLocale({ country: shopper.country });
   HybrisClient.initialize();
   store = startStore();
+  request.order.orderId = orderForCash(shopper.email);
   await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
 });
 
@@ -49,7 +53,7 @@ test('an order is confirmed once, by its own code', async () => {
   expect(await check(wrong())).toBe('refused');
   expect(await check(sentCode())).toBe('verified');
   expect(await check(wrong())).toBe('verified');
-  const others = { ...request, order: { orderId: `${shoppers.vip.id}01` } };
+  const others = { ...request, order: { orderId: orderForCash(shoppers.vip.email) } };
   await expect(AuthGateway.checkCode(others, sentCode())).rejects.toThrow();
 });
 
@@ -70,7 +74,14 @@ test('a late code is refused, and so is the third wrong one for good', async () 
   expect(await send()).toBe('used up');
 });
 
-test('on the page of an order the right code takes the place of the boxes', async () => {
+const CONFIRMED = 'myAccount:codOrderConfirmed';
+
+test.each([
+  [false, CONFIRMED],
+  [true, isHybris ? 'myAccount:mobileNumberVerifiedPaymentPending' : CONFIRMED],
+] as const)('the right code takes the place of the boxes, payment open: %s', async (isOpen, words) => {
+  isOrderOnValidation = isOpen;
+  dismissScreen.mockClear();
   await send();
   await renderScreen(OrderPage, { store });
   const enter = async (code: string) => {
@@ -82,6 +93,6 @@ test('on the page of an order the right code takes the place of the boxes', asyn
   expect(dismissScreen).not.toHaveBeenCalled();
 
   await enter(sentCode());
-  expect((await screen.findByTestId('otpResponse')).textContent).toBe('Your order is confirmed');
+  expect((await screen.findByTestId('otpResponse')).textContent).toBe(I18nService.t(words));
   expect(dismissScreen).toHaveBeenCalledOnce();
 });

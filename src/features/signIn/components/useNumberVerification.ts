@@ -37,18 +37,21 @@ export interface FinalAnswer {
   text?: string;
 }
 
-export function verifiedText(
-  { status, loyaltyUpdate }: CodeResult,
+/** The number is right, but an order may still wait for its payment. */
+const isPaymentOpen = ({ status }: CodeResult, isOrderOnValidation = false): boolean =>
+  isHybris && (isOrderOnValidation || status === OtpStatus.EWALLET_OTP_CONFIRMED_ON_VALIDATION_ORDER);
+
+function verifiedText(
+  answer: CodeResult,
   purpose: OtpOrigin = OtpOriginSource.OTHER,
-  isOrderOnValidation = false,
+  isOrderOnValidation?: boolean,
 ): TextKey {
   if (purpose === OtpOriginSource.PROFILE && ConfigHelper.shouldEnableProfileLoyaltyChanges()) {
-    return loyaltyUpdate === true
+    return answer.loyaltyUpdate === true
       ? 'myAccount:profileUpdatedAndMobileNoUpdatedInLoyaltyAsWell'
       : 'myAccount:profileUpdated';
   }
-  const isPaymentOpen = isOrderOnValidation || status === OtpStatus.EWALLET_OTP_CONFIRMED_ON_VALIDATION_ORDER;
-  return isHybris && isPaymentOpen && purpose !== OtpOriginSource.PROFILE
+  return purpose !== OtpOriginSource.PROFILE && isPaymentOpen(answer, isOrderOnValidation)
     ? 'myAccount:mobileNumberVerifiedPaymentPending'
     : 'myAccount:mobileNumberVerified';
 }
@@ -71,10 +74,14 @@ export function useNumberVerification(props: VerificationProps) {
     updateMode?.(next);
   };
 
-  function confirmOrder(): void {
-    const { isMixed, deliveryEstimateMessage } = props;
+  function confirmOrder(answer: CodeResult): void {
+    const { isMixed, deliveryEstimateMessage, isOrderOnValidation } = props;
     const text = isMixed ? deliveryEstimateMessage || t('myAccount:otpConfirmationForMixedCart') : '';
-    setFinalAnswer({ heading: t('myAccount:codOrderConfirmed'), text });
+    setFinalAnswer(
+      isPaymentOpen(answer, isOrderOnValidation)
+        ? { heading: t('myAccount:mobileNumberVerifiedPaymentPending') }
+        : { heading: t('myAccount:codOrderConfirmed'), text },
+    );
     if (!isHybris) AlertHelper.success({ message: t('myAccount:codOrderConfirmed') });
     dismissScreen?.();
   }
@@ -93,7 +100,7 @@ export function useNumberVerification(props: VerificationProps) {
     }
     if (outcome === 'number in use') show(Mode.MOBILE_IN_USE);
     if (outcome === 'verified') {
-      if (orderId !== undefined) confirmOrder();
+      if (orderId !== undefined) confirmOrder(answer);
       else confirmNumber(answer, number, code);
     }
     if (outcome === 'used up') {

@@ -15,7 +15,8 @@ import { Images } from '@/theme/images/Images';
 import { type SignInFormHandlers, useSignInForm } from './useSignInForm';
 
 interface Props extends SignInFormHandlers {
-  onForgotPasswordPress: () => void;
+  /** With the address that has been typed so far. */
+  onForgotPasswordPress: (email: string) => void;
 }
 
 /** The shopper's name and password. */
@@ -70,7 +71,7 @@ export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
         type="link"
         size="small"
         title={t('myAccount:forgotPassword')}
-        onPress={onForgotPasswordPress}
+        onPress={() => onForgotPasswordPress(form.values.username)}
         containerStyle={[styles.forgotten, canUseMobile && styles.atEnd]}
         testIdButton="btnForgotPassword"
       />

@@ -21,6 +21,7 @@ const STATUSES: Record<Exclude<CodeOutcome, 'unclear'>, string[]> = {
     OtpStatus.RESEND_LIMIT_EXCEEDED,
     OtpStatus.COD_VERIFICATION_LIMIT_EXCEEDED,
     OtpStatus.COD_RESEND_LIMIT_EXCEEDED,
+    OtpStatus.COD_DISABLE,
     OtpStatus.EWALLET_OTP_VERIFY_LIMIT_EXCEEDED,
     OtpStatus.EWALLET_OTP_REQUEST_LIMIT_EXCEEDED,
   ],

@@ -6,6 +6,7 @@ import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { useFormProps } from '@/components/form/useFormProps';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { SessionChanged } from '@/features/session/services/sessionChanges';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -47,6 +48,8 @@ export function useSignInForm({ onSubmitClick, onSubmitSuccess, onSubmitFailure 
       try {
         token = await AuthGateway.password(name, password);
       } catch (error) {
+        // The shopper has left the page meanwhile.
+        if (error instanceof SessionChanged) return;
         onSubmitFailure(error);
         // The page itself explains this one.
         if (failures.isEmailUnverified(error)) return;

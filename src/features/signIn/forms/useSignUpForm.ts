@@ -8,6 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { isVerificationMandatory, shouldEnableVerifyOTP } from '@/features/session/registrationRules';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { SessionChanged } from '@/features/session/services/sessionChanges';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -117,6 +118,8 @@ export function useSignUpForm({
           isFromBasket,
         });
       } catch (error) {
+        // The shopper has left the page meanwhile.
+        if (error instanceof SessionChanged) return;
         failures.showSignUp(error, formProps);
         handlers.onSubmitFailure(error);
         return;

@@ -12,22 +12,22 @@ import { Text } from '@/components/text/Text';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { AuthScreen } from '../components/AuthScreen';
 import { failures } from '../forms/failures';
 
 const schema = () => z.object({ email: fieldRules.email('myAccount:enterEmailAddress') });
-const initialValues = { email: '' };
 
 /** Sends a way to a new password. Nobody learns here who has an account. */
 export function ForgotPasswordScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [address, setAddress] = useState('');
+  const { email: typed = '' } = useParams<{ email: string }>();
   const form = useFormProps({
-    initialValues,
+    initialValues: { email: typed },
     validate: FormUtils.validate(schema),
     async onSubmit({ email }, formProps) {
       try {

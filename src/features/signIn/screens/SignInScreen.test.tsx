@@ -3,11 +3,13 @@ import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HybrisClient } from '@/api/HybrisClient';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -99,6 +101,27 @@ test.each<[string, object, end: () => Promise<unknown>, told: string[]]>([
   // Pressing on changes nothing.
   await press(isHybris ? 'toCross' : 'toBackArrow');
   expect(calls).toEqual(expected);
+});
+
+test('the page can be left while a sign-in is being sent, which then counts for nothing', async () => {
+  await open(opener({}));
+  const backEnds = ['commerce', 'broadleaf'].map((name) => sandbox.shared.settingsOf(name));
+  for (const settings of backEnds) settings.delay = 100;
+  await signIn(layla);
+  await press(isHybris ? 'toCross' : 'toBackArrow');
+  expect(calls).toEqual(['onDismissCallback']);
+
+  for (const settings of backEnds) settings.delay = 0;
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(await StorageService.isLoggedInUser()).toBe(false);
+  expect(calls).toEqual(['onDismissCallback']);
+});
+
+test.runIf(!isHybris)('whoever has signed in has their addresses at hand', async () => {
+  await open(opener({}));
+  await signIn(layla);
+  const addresses = () => UserSelector.getUserAddresses(StoreProviderService.getStore().getState());
+  await waitFor(() => expect(addresses()).toHaveLength(3));
 });
 
 test('a shopper without a proved number goes on to the verification, which then ends the visit', async () => {

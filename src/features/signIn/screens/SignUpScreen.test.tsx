@@ -8,6 +8,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { SignUpScreen } from './SignUpScreen';
 
@@ -71,8 +72,7 @@ test.each<[CountryCode, string]>(
   await open(country);
   await signUp({ mobile });
   await waitFor(() => expect(calls).toEqual(['onDismissCallback', 'onCallback']));
-  const { people } = await (await fetch('/sandbox/state')).json();
-  expect(people.at(-1)).toMatchObject({
+  expect(sandbox.shared.rows('people')[0]).toMatchObject({
     name: 'ياسمين فؤاد',
     email: 'yasmin+shop@shopper.example',
     mobile: LocaleService.current().isdCode + mobile,

@@ -1,11 +1,18 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
+import { beginSession } from '@/features/session/services/sessionChanges';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { type AuthOpener, type AuthOutcome, finishAuthJourney, handOn } from '../finishAuthJourney';
+import {
+  type AuthOpener,
+  type AuthOutcome,
+  finishAuthJourney,
+  handOn,
+  isFinished,
+} from '../finishAuthJourney';
 
 /** What sign-in, sign-up and verification are opened with. */
 export interface AuthParams extends AuthOpener {
@@ -43,11 +50,18 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
     const outcomeNow = (): AuthOutcome => (isSignedIn() ? 'signed in' : 'closed');
     return {
       opener,
-      finish: (outcome = outcomeNow(), close = () => leave(navigation)) =>
-        finishAuthJourney(opener, outcome, close),
+      /** Whether the shopper has left this screen: whatever it still waits for leads nowhere. */
+      isOver: () => isMovingOn.current || isFinished(opener),
+      finish(outcome = outcomeNow(), close = () => leave(navigation)) {
+        // Who goes on as a guest gives up a sign-in that is still being sent.
+        if (outcome !== 'signed in') beginSession();
+        finishAuthJourney(opener, outcome, close);
+      },
       /** Back to the screen of the same visit that lies beneath. */
       stepBack() {
+        if (isMovingOn.current) return;
         isMovingOn.current = true;
+        beginSession();
         navigation.goBack();
       },
       /** Puts the next screen of the same visit in the place of this one. */

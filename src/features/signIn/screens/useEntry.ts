@@ -1,16 +1,17 @@
-import { DeviceEventEmitter } from 'react-native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { OtpOriginSource, type SignInKind } from '@/features/session/AuthConstants';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { RouteNames } from '@/navigation/RouteNames';
+import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { Events, GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
 import { signInToCome } from '../toCome';
@@ -45,7 +46,7 @@ const wantsToProvePhone = (): Promise<boolean> =>
 
 /** Leads a shopper who has just got a token into the shop: by way of a verification where one is due. */
 export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
-  const { navigation, isFromBasket, moveOn, finish } = journey;
+  const { navigation, isFromBasket, moveOn, finish, isOver } = journey;
 
   const verify = (loginType: SignInKind, more: object) =>
     moveOn(RouteNames.confirmMobileNumber, {
@@ -63,7 +64,10 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
       return;
     }
     await entering;
-    const state = StoreProviderService.getStore().getState();
+    const { dispatch, getState } = StoreProviderService.getStore();
+    // The other root's screens ask for them when they need them.
+    if (!isHybris) dispatch(UserActions.fetchUserAddresses(undefined));
+    const state = getState();
     const profile = UserSelector.getUserProfile(state);
     if (profile) {
       const loginResponse = UserSelector.getLoginResponse(state);
@@ -72,7 +76,8 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
     }
     attempt(signInToCome.settleDeliveryArea);
     attempt(signInToCome.registerForMessages);
-    DeviceEventEmitter.emit(Events.EVENT_SIGN_IN);
+    // The shopper may have left meanwhile, signed in but not to be asked anything more.
+    if (isOver()) return;
 
     const step = nextStep(entry, profile, isFromBasket);
     if (profile && step === 'number') {

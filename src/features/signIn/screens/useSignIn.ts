@@ -49,7 +49,7 @@ export function useSignIn() {
       onSubmitSuccess: (token: TokenRecord) =>
         enter(token, SignInType.email).finally(() => setSubmitting(false)),
       onSubmitFailure: onFailure,
-      onForgotPasswordPress: () => navigation.push(RouteNames.forgotPassword),
+      onForgotPasswordPress: (email: string) => navigation.push(RouteNames.forgotPassword, { email }),
     },
     onClose: () => finish(),
     onSignUpPress() {

@@ -11,7 +11,7 @@ import { failures } from '../forms/failures';
 import { useNumberProof } from '../forms/useNumberProof';
 import { authReports } from './authReports';
 import { reportStep } from './reportStep';
-import { useAuthJourney } from './useAuthJourney';
+import { isSignedIn, useAuthJourney } from './useAuthJourney';
 import { useEntry } from './useEntry';
 import { useSocialEntry } from './useSocialEntry';
 
@@ -76,7 +76,8 @@ export function useSignUp() {
       },
       onSubmitFailure: onFailure,
     },
-    onClose: () => (params.isFromSignIn ? stepBack() : finish()),
+    /** Whoever is signed in by now has no use for the form beneath. */
+    onClose: () => (params.isFromSignIn && !isSignedIn() ? stepBack() : finish()),
     onSignInPress() {
       navigation.push(RouteNames.signIn, { ...opener, isFromSignUp: true });
       reportStep('signUp', isFromBasket, { action: click, label: GALabel.signInNow });

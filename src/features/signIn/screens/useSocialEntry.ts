@@ -3,6 +3,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { type SignInKind, SignInType } from '@/features/session/AuthConstants';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { SessionChanged } from '@/features/session/services/sessionChanges';
 import { facebookErrorStates } from '@/features/session/socialIdentity';
 import { I18nService } from '@/i18n/I18nService';
 import { SocialSignInError } from '@/platform/SocialSignInTypes';
@@ -17,9 +18,11 @@ interface Handlers {
   onFailure: (error: unknown) => void;
 }
 
-const isCancelled = (error: unknown) => error instanceof SocialSignInError && error.code === 'CANCELED';
+/** The shopper has closed the dialog, or the page behind it. */
+const isCancelled = (error: unknown) =>
+  error instanceof SessionChanged || (error instanceof SocialSignInError && error.code === 'CANCELED');
 
-/** Signs in with the account of another service. A dialog that the shopper closes is no failure. */
+/** Signs in with the account of another service. */
 export function useSocialEntry(handlers: Handlers) {
   const [isLoading, setLoading] = useState(false);
   const latest = useLatest(handlers);

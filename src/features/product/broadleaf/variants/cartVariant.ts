@@ -1,4 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { ProductType } from '@/utils/AppConstants';
 import type { CatalogueProduct, SelectionList, VariantRecord } from './CatalogueProduct';
 import {
@@ -63,8 +62,8 @@ export function getAddItemRequest(
     variants,
     selections,
     getVariantDisplayOptions(product).length,
-    isBeauty ? getDefaultParentVariantValue(selections) : choiceIn(selections[1])[1]?.sku,
-    isBeauty || ConfigHelper.isConceptVoltari(),
+    isBeauty ? getDefaultParentVariantValue(selections) : choiceIn(selections.at(-1))[1]?.sku,
+    isBeauty,
   );
   return variant.sku ? { ...request, ...variant } : undefined;
 }

@@ -1,24 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { IVariants } from '@/utils/AppConstants';
-import type {
-  AllowedValue,
-  CatalogueProduct,
-  Choice,
-  ProductOption,
-  Selection,
-  SelectionList,
-  VariantRecord,
-} from './CatalogueProduct';
-import {
-  allowedValuesOf,
-  attributeOf,
-  choiceIn,
-  getDefaultParentVariantValue,
-  getDependantVariantsForOption,
-  getVariantDisplayOptions,
-  variantValue,
-} from './options';
-import { getAllowedValuesForVariant } from './sizeChoices';
+import type { AllowedValue, ProductOption, VariantRecord } from './CatalogueProduct';
+import { allowedValuesOf, attributeOf, variantValue } from './options';
 
 const byPrice = (one: VariantRecord, other: VariantRecord): number =>
   one.priceInfo && other.priceInfo
@@ -35,8 +18,10 @@ export function getDefaultVariantChoice(
   const allowed = allowedValuesOf(option);
   if (isFirstForced || !id) return allowed[0];
   const wanted = id.toLowerCase();
-  const named = allowed.find(({ value }) => value.toLowerCase().includes(wanted));
-  if (named) return ConfigHelper.isConceptVoltari() ? allowed[0] : named;
+  const same = allowed.find(({ value }) => value.toLowerCase() === wanted);
+  if (same) return same;
+  const similar = allowed.find(({ value }) => value.toLowerCase().includes(wanted));
+  if (similar) return ConfigHelper.isConceptVoltari() ? allowed[0] : similar;
 
   const attribute = attributeOf(option);
   const withValue = (value?: string) => allowed.find((choice) => choice.value === value);
@@ -49,46 +34,11 @@ export function getDefaultVariantChoice(
   return cheapest ? withValue(variantValue(cheapest, attribute)) : allowed[0];
 }
 
-export function createDefaultChoice(
-  option: ProductOption,
-  id?: string,
-  variants: readonly VariantRecord[] = [],
-  isFirstForced = false,
-): Selection | undefined {
-  const choice = getDefaultVariantChoice(option, id, isFirstForced, variants);
-  return choice && { [attributeOf(option)]: choice };
-}
+/** Shared links leave out the blanks of a value, and names are not always written alike. */
+const plain = (text: string): string => text.replace(/\s/g, '').toLowerCase();
 
-export function getDefaultVariantSelections(
-  product: CatalogueProduct,
-  id?: string,
-  isFirstOptionOnly = false,
-): SelectionList {
-  const options = getVariantDisplayOptions(product);
-  const shown = isFirstOptionOnly ? options.slice(0, 1) : options;
-  return shown
-    .map((option) => createDefaultChoice(option, id, product.variants, isFirstOptionOnly))
-    .filter((selection) => selection !== undefined);
-}
-
-/** The choice with a size that its colour really has, and with that size's article. */
-export function getVariantSelectionWithSize(
-  selections: SelectionList,
-  product: CatalogueProduct,
-): SelectionList {
-  const [parent, second] = selections;
-  const [, option] = getVariantDisplayOptions(product);
-  if (!parent || !option) return selections;
-  const parentValue = getDefaultParentVariantValue(selections);
-  const isAmount = choiceIn(parent)[0] === IVariants.Theme;
-  const offered: Choice[] = getAllowedValuesForVariant(
-    option,
-    parentValue,
-    getDependantVariantsForOption(parentValue, product),
-    product,
-    isAmount,
+/** The value of an option that one of these words means. */
+export const valueNamed = (option: ProductOption, texts: readonly string[]): AllowedValue | undefined =>
+  allowedValuesOf(option).find(({ value, label }) =>
+    texts.some((text) => [plain(value), plain(label)].includes(plain(text))),
   );
-  const chosen = choiceIn(second)[1]?.value;
-  const size = offered.find(({ value }) => value === chosen) ?? offered[0];
-  return size ? [parent, { [attributeOf(option)]: size }, ...selections.slice(2)] : [parent];
-}

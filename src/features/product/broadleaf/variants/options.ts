@@ -30,14 +30,14 @@ export function getVariantDisplayOptions(product?: CatalogueProduct): ProductOpt
 
 export const isBundle = ({ productType }: CatalogueProduct): boolean => productType === ProductType.BUNDLE;
 
-const isSizeOption = ({ attributeChoice }: ProductOption): boolean =>
-  attributeChoice?.attributeName?.toLowerCase() === IVariants.size;
+const isNamed = (option: ProductOption, ...names: string[]): boolean =>
+  names.some((name) => attributeOf(option).toLowerCase() === name.toLowerCase());
 
-/** The place of the option of that name, -1 when there is none. */
-export const getOptionValuesPosition = ({ options = [] }: CatalogueProduct, name: string): number =>
-  options.findIndex(
-    ({ attributeChoice }) => attributeChoice?.attributeName?.toLowerCase() === name.toLowerCase(),
-  );
+export const isSizeOption = (option: ProductOption): boolean => isNamed(option, IVariants.size);
+
+/** The option that changes how the product looks: its colour, or the design of a gift card. */
+export const isLookOption = (option: ProductOption): boolean =>
+  isNamed(option, IVariants.Color, IVariants.Theme);
 
 export const getOptionValuesOfProduct = ({ options = [] }: CatalogueProduct): AllowedValue[] =>
   allowedValuesOf(options.find(isSizeOption));
@@ -63,12 +63,13 @@ export function isBeautyProductAvailable({ options = [], variants = [] }: Catalo
 export const choiceIn = (selection: Selection | undefined): [attribute: string, choice?: Choice] =>
   Object.entries(selection ?? {})[0] ?? [''];
 
+/** What is chosen of an option. */
+export const chosenOf = (selections: SelectionList, option: ProductOption): Choice | undefined =>
+  selections.map(choiceIn).find(([attribute]) => attribute === attributeOf(option))?.[1];
+
 /** The chosen colour or theme. */
 export const getDefaultParentVariantValue = ([parent]: SelectionList): string =>
   choiceIn(parent)[1]?.value ?? '';
-
-/** The attribute of the second choice, under which its article is found. */
-export const getSelectedVariantLabel = ([, second]: SelectionList): string => choiceIn(second)[0];
 
 export const getDependantVariantsForOption = (
   parentValue: string,

@@ -1,7 +1,13 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { IVariants } from '@/utils/AppConstants';
 import type { CatalogueProduct, Choice, ProductOption, VariantRecord } from './CatalogueProduct';
-import { allowedValuesOf, attributeOf, extractUniqueSizeVariants, variantValue } from './options';
+import {
+  allowedValuesOf,
+  attributeOf,
+  extractUniqueSizeVariants,
+  getVariantDisplayOptions,
+  variantValue,
+} from './options';
 
 /** Articles, and whether each is there. */
 export type StockList = readonly Partial<Record<string, unknown>>[];
@@ -40,9 +46,10 @@ export function getAllowedValuesForVariant(
   const allowed = allowedValuesOf(option);
   if (!option || allowed.length === 0 || !parentValue || !dependantVariants) return allowed;
 
-  const parent = isAmountMode ? IVariants.Theme : IVariants.Color;
+  const [first] = getVariantDisplayOptions(product);
+  const parent = first ? attributeOf(first) : IVariants.Color;
   const attribute = isAmountMode ? AMOUNT : attributeOf(option);
-  const sizes = new Map(extractUniqueSizeVariants(product.options?.[1]).map((size) => [size.value, size]));
+  const sizes = new Map(extractUniqueSizeVariants(option).map((size) => [size.value, size]));
   const isOffered = (variant: VariantRecord): boolean => {
     const value = variantValue(variant, parent);
     return value === parentValue || (!isAmountMode && Boolean(value?.includes(EXTENDED)));

@@ -1,12 +1,6 @@
 import { ProductType } from '@/utils/AppConstants';
 import type { CatalogueProduct, SizeReference } from './CatalogueProduct';
-import {
-  attributeOf,
-  getDependantVariantsForOption,
-  getVariantDisplayOptions,
-  isBundle,
-  variantValue,
-} from './options';
+import { isBundle } from './options';
 
 /** Articles, as stock, availability and saved lists know products. */
 
@@ -46,20 +40,6 @@ export interface Availability {
 /** What the answer leaves out is there. */
 export const isSKUAvailable = (sku: string, availability: readonly Availability[] = []): boolean =>
   availability.find(({ skuCode }) => skuCode === sku)?.available ?? true;
-
-export const isContainCommonSku = (ofList: readonly string[], ofProduct: readonly string[]): boolean =>
-  ofProduct.some((sku) => ofList.includes(sku));
-
-/** The colour under which the search index knows the article. */
-export function getObjectIdFromVariants(product: CatalogueProduct, sku: string): string | undefined {
-  const [parent] = getVariantDisplayOptions(product);
-  const variant = product.variants?.find((other) => other.sku === sku);
-  return parent && variant && variantValue(variant, attributeOf(parent));
-}
-
-/** The articles of one colour. */
-export const getSkuListFromVariants = (product: CatalogueProduct, id: string): string[] =>
-  distinct(getDependantVariantsForOption(id, product).map(({ sku }) => sku));
 
 export interface ReferencedSku {
   type: string;

@@ -8,13 +8,22 @@ import type {
   VariantRecord,
 } from './CatalogueProduct';
 import { allowedValuesOf, attributeOf, getVariantDisplayOptions, isBundle, variantValue } from './options';
-import { allSizeReferences } from './skus';
+import { type Availability, allSizeReferences, isSKUAvailable } from './skus';
 
 /** What the stock service answers for one article. */
 export interface StockRecord {
   skurefrence: { skuCode: string };
   stock: number;
 }
+
+/** What the shop holds back is not to be had, whatever lies there. */
+export const withoutHeldBack = (
+  records: readonly StockRecord[],
+  availability: readonly Availability[],
+): StockRecord[] =>
+  records.map((record) =>
+    isSKUAvailable(record.skurefrence.skuCode, availability) ? record : { ...record, stock: 0 },
+  );
 
 export interface SizeStock {
   sku: string;
@@ -46,6 +55,14 @@ export const sizeStocks = (stock: StockMap, parentValue: string, size: string): 
   const sizes = stock[parentValue];
   return (typeof sizes === 'object' && sizes[size]) || [];
 };
+
+/** Of one article. */
+export function variantStock(stock: StockMap, variant: VariantRecord): number {
+  const sizes = stock[getParentOptionForStock(variant)];
+  if (typeof sizes !== 'object') return 0;
+  const articles = Object.values(sizes).flatMap((ofSize) => ofSize ?? []);
+  return articles.find(({ sku }) => sku === variant.sku)?.stock ?? 0;
+}
 
 /** What the cart already holds is no longer to be had. */
 export function calculateLocalStock(stock: number, sku: string, cartItems: readonly CartItem[] = []): number {

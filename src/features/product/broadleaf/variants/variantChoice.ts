@@ -4,25 +4,28 @@ import type {
   CatalogueProduct,
   Choice,
   ProductOption,
+  Selection,
   SelectionList,
   SizeReference,
   VariantRecord,
 } from './CatalogueProduct';
 import { type AddItemRequest, getAddItemRequest } from './cartVariant';
-import { getDefaultVariantSelections, getVariantSelectionWithSize } from './defaultSelection';
+import { getDefaultVariantChoice } from './defaultSelection';
 import { getSizeDataForSelectedColor } from './extendedSizes';
 import {
+  allowedValuesOf,
   attributeOf,
-  choiceIn,
+  chosenOf,
   getDefaultParentVariantValue,
   getDependantVariantsForOption,
   getVariantDisplayOptions,
   isBeautyProductAvailable,
   isBundle,
+  variantValue,
 } from './options';
-import { getVariantBasedOnSelection, updateVariantChoiceForOption } from './selection';
+import { getVariantBasedOnSelection, updateVariantChoiceForOption, variantsWith } from './selection';
 import { getAllowedValuesForVariant } from './sizeChoices';
-import { articleStock, parentStock, type StockMap, sizeStocks } from './stockMap';
+import { articleStock, parentStock, type StockMap, variantStock } from './stockMap';
 
 /**
  * A product and what a shopper has chosen of it. Product page, quick add, basket and lists hold one each, hand it on
@@ -34,67 +37,118 @@ export interface VariantChoice {
   parentVariantOption?: ProductOption;
   /** The variants of the chosen colour. */
   dependantVariants: VariantRecord[];
+  /** Nothing while a part of the choice is open. */
   productVariant?: VariantRecord;
 }
 
-function choiceOf(
-  productData: CatalogueProduct,
-  selectedVariantOptions: SelectionList,
-  sku?: string,
-): VariantChoice {
-  const parentValue = getDefaultParentVariantValue(selectedVariantOptions);
+const isComplete = (product: CatalogueProduct, selections: SelectionList): boolean =>
+  selections.length >= getVariantDisplayOptions(product).length;
+
+function choiceOf(productData: CatalogueProduct, selections: SelectionList): VariantChoice {
+  const options = getVariantDisplayOptions(productData);
+  const [last] = options.slice(-1);
   return {
     productData,
-    selectedVariantOptions,
-    parentVariantOption: getVariantDisplayOptions(productData)[0],
-    dependantVariants: getDependantVariantsForOption(parentValue, productData),
-    productVariant: getVariantBasedOnSelection(selectedVariantOptions, productData, sku),
+    selectedVariantOptions: selections,
+    parentVariantOption: options[0],
+    dependantVariants: getDependantVariantsForOption(getDefaultParentVariantValue(selections), productData),
+    productVariant: isComplete(productData, selections)
+      ? getVariantBasedOnSelection(selections, productData, last && chosenOf(selections, last)?.sku)
+      : undefined,
   };
 }
 
-const chosenSku = (selections: SelectionList): string | undefined => choiceIn(selections[1])[1]?.sku;
+/** The choice with another value. What follows that option is open again. */
+export const choose = (
+  { productData, selectedVariantOptions }: VariantChoice,
+  option: ProductOption,
+  value: Choice,
+): VariantChoice =>
+  choiceOf(productData, updateVariantChoiceForOption(attributeOf(option), value, selectedVariantOptions));
 
-/** How a product opens for the id of the pressed tile: a product's, a colour's or an article's. */
-export function beginChoice(productData: CatalogueProduct, id?: string): VariantChoice {
-  const selections = getVariantSelectionWithSize(getDefaultVariantSelections(productData, id), productData);
-  return choiceOf(productData, selections, chosenSku(selections));
-}
+const articlesThere = (variants: readonly VariantRecord[], stock: StockMap) => [
+  Object.fromEntries(variants.map((variant) => [variant.sku ?? '', variantStock(stock, variant) > 0])),
+];
 
-export function choose(choice: VariantChoice, option: ProductOption, value: Choice): VariantChoice {
-  const selections = updateVariantChoiceForOption(attributeOf(option), value, choice.selectedVariantOptions);
-  return choiceOf(choice.productData, selections, value.sku ?? chosenSku(selections));
-}
-
-/** What can be chosen of an option: of the size only what the chosen colour has. */
-export function valuesOffered(choice: VariantChoice, option: ProductOption, stock?: StockMap): Choice[] {
-  const { productData, dependantVariants, parentVariantOption, selectedVariantOptions } = choice;
-  const parentValue = getDefaultParentVariantValue(selectedVariantOptions);
-  const isParent = option.id === parentVariantOption?.id;
-  const sizes = stock?.[parentValue];
-  const articles = typeof sizes === 'object' ? Object.values(sizes).flatMap((entries) => entries ?? []) : [];
+/** What can be chosen of an option: only what exists beside what is chosen of the options before it. */
+export function valuesOffered(
+  { productData, selectedVariantOptions }: VariantChoice,
+  option: ProductOption,
+  stock?: StockMap,
+): Choice[] {
+  const options = getVariantDisplayOptions(productData);
+  const at = options.findIndex(({ id }) => id === option.id);
+  if (at <= 0) return allowedValuesOf(option);
+  const before = options.slice(0, at).flatMap((earlier): Selection[] => {
+    const value = chosenOf(selectedVariantOptions, earlier);
+    return value ? [{ [attributeOf(earlier)]: value }] : [];
+  });
+  const left = variantsWith(productData.variants, before);
+  // Only the last of all choices leads to an article.
+  if (before.length < options.length - 1) {
+    const there = new Set(left.map((variant) => variantValue(variant, attributeOf(option))));
+    return allowedValuesOf(option).filter(({ value }) => there.has(value));
+  }
   return getAllowedValuesForVariant(
     option,
-    isParent ? '' : parentValue,
-    dependantVariants,
+    getDefaultParentVariantValue(before),
+    left,
     productData,
-    parentVariantOption !== undefined && attributeOf(parentVariantOption) === IVariants.Theme,
-    stock && [Object.fromEntries(articles.map((article) => [article.sku, article.stock > 0]))],
+    attributeOf(options[0]) === IVariants.Theme,
+    stock && articlesThere(left, stock),
   );
 }
 
+interface Terms {
+  /** Of the pressed tile: a product's, a colour's or an article's. */
+  id?: string;
+  stock?: StockMap;
+}
+
+/** What is chosen of a product when these values are wanted. One that does not exist beside the others stays open. */
+export const choiceWith = (
+  productData: CatalogueProduct,
+  wanted: Selection,
+  { id, stock }: Terms = {},
+): VariantChoice =>
+  getVariantDisplayOptions(productData).reduce(
+    (choice, option) => {
+      const offered = valuesOffered(choice, option, stock);
+      const wish: Choice | undefined = wanted[attributeOf(option)];
+      const { value, sku } = wish ?? getDefaultVariantChoice(option, id, false, productData.variants) ?? {};
+      const same = offered.filter((other) => other.value === value);
+      const next = same.find((other) => other.sku === sku) ?? same[0] ?? (wish ? undefined : offered[0]);
+      return next ? choose(choice, option, next) : choice;
+    },
+    choiceOf(productData, []),
+  );
+
+/** How a product opens for the id of the pressed tile. */
+export const beginChoice = (productData: CatalogueProduct, id?: string): VariantChoice =>
+  choiceWith(productData, {}, { id });
+
 /** How many are left of what is chosen, of all its sizes while none is chosen; undefined until the stock is known. */
 export function stockOf(
-  { productData, selectedVariantOptions }: VariantChoice,
+  { productData, selectedVariantOptions, productVariant }: VariantChoice,
   stock?: StockMap,
 ): number | undefined {
   if (!stock) return undefined;
-  const isWhole = selectedVariantOptions.length === 0 || isBundle(productData);
-  if (isWhole) return articleStock(stock, productData.sku ?? '') ?? 0;
-  const parentValue = getDefaultParentVariantValue(selectedVariantOptions);
-  const [, size] = choiceIn(selectedVariantOptions[1]);
-  if (!size) return parentStock(stock, parentValue) ?? 0;
-  const articles = sizeStocks(stock, parentValue, size.value);
-  return articles.find(({ sku }) => sku === size.sku)?.stock ?? 0;
+  const { variants = [], sku = '' } = productData;
+  if (variants.length === 0 || isBundle(productData)) return articleStock(stock, sku) ?? 0;
+  const left = productVariant ? [productVariant] : variantsWith(variants, selectedVariantOptions);
+  return left.reduce((sum, variant) => sum + variantStock(stock, variant), 0);
+}
+
+/** Whether none is left of a value that can be chosen. False while the stock is not known. */
+export function isSoldOut(
+  choice: VariantChoice,
+  option: ProductOption,
+  value: Choice,
+  stock: StockMap | undefined,
+): boolean {
+  if (!stock) return false;
+  const ofColour = option.id === choice.parentVariantOption?.id ? parentStock(stock, value.value) : undefined;
+  return (ofColour ?? stockOf(choose(choice, option, value), stock) ?? 0) <= 0;
 }
 
 /** Whether the shopper still has to choose before this can go into the cart. */
@@ -102,9 +156,8 @@ export function isSizeMissing(
   { productData, selectedVariantOptions }: VariantChoice,
   sizeInDropdown?: SizeReference,
 ): boolean {
-  if (isBeautyProductAvailable(productData) || ConfigHelper.isConceptVoltari()) return false;
-  if ((productData.variants?.length ?? 0) < 2) return false;
-  if (selectedVariantOptions.length < getVariantDisplayOptions(productData).length) return true;
+  if (isBeautyProductAvailable(productData) || (productData.variants?.length ?? 0) < 2) return false;
+  if (!isComplete(productData, selectedVariantOptions)) return true;
   const { sizeDataOfSelectedColor } = getSizeDataForSelectedColor(selectedVariantOptions, productData);
   return (
     ConfigHelper.isDropdownSizeSelectorEnabled() && sizeDataOfSelectedColor.length > 0 && !sizeInDropdown

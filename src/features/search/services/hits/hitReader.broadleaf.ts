@@ -73,6 +73,7 @@ function searchProduct(hit: Hit, language: string, currencyCode: string): Search
     sku: text(hit.sku),
     skuList: list(hit.skuList),
     productType: text(hit.productType),
+    imageFormat: text(hit.imageFormat),
     productOption: record(hit.productOptions),
     showMoreColor: hit.showMoreColors === true,
     imageSquare: sized(IAlgoliaImageType.imageSquare),

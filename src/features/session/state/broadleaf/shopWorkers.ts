@@ -33,6 +33,7 @@ const fromCustomerService = (
 
 export const fetchEstimate = request<PayloadOf<typeof UserActions.fetchEstimate>, unknown>({
   name: 'Delivery estimate',
+  isPublic: true,
   call: ({ areaCode }) => service().getDeliveryEstimateForArea(areaCode),
   success: UserActions.fetchEstimateSuccess,
   failure: UserActions.fetchEstimateError,
@@ -41,6 +42,7 @@ export const fetchEstimate = request<PayloadOf<typeof UserActions.fetchEstimate>
 
 export const fetchDeliveryPromise = request<Fields, unknown>({
   name: 'Delivery promise',
+  isPublic: true,
   call: (payload) => service().getSLDPDeliveryPromiseAPI(payload),
   success: UserActions.fetchSLDPDeliveryPromiseSuccess,
   failure: UserActions.fetchSLDPDeliveryPromiseFailure,

@@ -1,4 +1,4 @@
-import { call, put } from 'redux-saga/effects';
+import { call, cancelled, put } from 'redux-saga/effects';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { StorageService } from '@/storage/StorageService';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -20,15 +20,21 @@ export function* loginGuest({ payload }: Guest): Steps {
     Logger.info(HybrisUtils.apiErrorMessage());
     return;
   }
+  let token: TokenRecord;
   try {
-    yield* enterAsGuest(yield call(HybrisAuthenticationService.loginGuest));
+    token = yield call(HybrisAuthenticationService.loginGuest);
   } catch (error) {
     payload.callback?.(failed);
     yield put(UserActions.loginGuestFailure(messageOf(error)));
     return;
+  } finally {
+    if (yield cancelled()) payload.callback?.(failed);
   }
+  // Somebody may have signed in meanwhile, and begins with a session of their own.
+  const isGuest = StorageService.isUserTypeGuest(token.user_type);
+  if (isGuest) yield* enterAsGuest(token);
   payload.callback?.(succeeded);
-  yield* beginForGuest();
+  if (isGuest) yield* beginForGuest();
 }
 
 /** Goes on where the last run of the app ended. */
@@ -45,6 +51,8 @@ export function* refreshTokens({ payload }: Restore): Steps {
     callback?.(failed);
     yield put(UserActions.refreshTokensFailure(messageOf(error)));
     return;
+  } finally {
+    if (yield cancelled()) callback?.(failed);
   }
   if (!token) {
     callback?.(failed);

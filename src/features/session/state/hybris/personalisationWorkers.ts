@@ -3,11 +3,13 @@ import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { findAppAction, findCarrier } from '@/features/experiments/state/decisions';
 import { ABTestSlotNode } from '@/features/experiments/vocabulary';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { MonetateAppAction } from '@/models/MonetateJson';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
+import { visit } from '@/store/visit';
 import { SegmentationTypes } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { HybrisAuthenticationService } from '../../services/HybrisAuthenticationService';
@@ -17,18 +19,13 @@ import { UserActionTypes } from '../UserActionTypes';
 import { UserSelector } from '../UserSelector';
 
 type Steps = Generator<unknown, void, never>;
-type Slot = (typeof ABTestSlotNode)[keyof typeof ABTestSlotNode];
-
-const appActionsOf = (slot: Slot, { actions }: MonetateResponse) =>
-  actions.flatMap(({ isControl, json }) =>
-    (json?.appActions ?? [])
-      .filter(({ slotNodeId }) => slotNodeId === slot)
-      .map((appAction) => ({ isControl, appAction })),
-  );
 
 /** The first decision about a slot that is no control group's. */
-const decisionOf = (slot: Slot, answer: MonetateResponse): MonetateAppAction | undefined =>
-  appActionsOf(slot, answer).find(({ isControl }) => isControl === false)?.appAction;
+const decisionOf = (slot: string, { actions }: MonetateResponse): MonetateAppAction | undefined =>
+  findAppAction(
+    slot,
+    actions.filter(({ isControl }) => isControl === false).flatMap(({ json }) => json?.appActions ?? []),
+  );
 
 /** The values by page stand in the entry's settings. */
 const segmentationOf = (entry?: MonetateAppAction): Segmentation | null =>
@@ -37,10 +34,13 @@ const segmentationOf = (entry?: MonetateAppAction): Segmentation | null =>
 export function* fetchUserSegmentation(): Steps {
   let segmentation: Segmentation | null = null;
   let banner: MonetateAppAction | undefined;
+  const isOver = yield* visit();
   try {
     const answer: MonetateResponse = yield call(
       RecommendationsService.engine.getCustomerSegmentationExperience,
     );
+    // Whoever shops now has asked anew, and answers those who wait.
+    if (yield* isOver()) return;
     segmentation = segmentationOf(decisionOf(ABTestSlotNode.USER_SEGMENTATION, answer));
     banner = decisionOf(ABTestSlotNode.BANNER_AB_SEGMENTATION, answer);
   } catch (error) {
@@ -86,8 +86,8 @@ export function* performDepartmentABTest({ payload }: DepartmentTest): Steps {
     const state: object = yield select();
     const shopper = UserSelector.getSegmentationExperience(state);
     const tested = UserSelector.getSegmentationExperience(state, SegmentationTypes.DEPT_AB_TESTING);
-    const [first] = appActionsOf(ABTestSlotNode.DEPT_AB_TESTING, answer);
-    const isControl = !first || first.isControl === true;
+    const carrier = findCarrier(ABTestSlotNode.DEPT_AB_TESTING, answer);
+    const isControl = !carrier || carrier.isControl === true;
     const value = isControl ? '' : (shopper?.segmentation[pageId] ?? '');
     result = {
       ...tested,
@@ -123,10 +123,12 @@ async function findBuyAgainProducts() {
 }
 
 export function* fetchBuyAgainProducts(): Steps {
+  const isOver = yield* visit();
+  let products: Awaited<ReturnType<typeof findBuyAgainProducts>> = null;
   try {
-    yield put(UserActions.fetchBuyAgainProductsDone(yield call(findBuyAgainProducts)));
+    products = yield call(findBuyAgainProducts);
   } catch (error) {
     Logger.info('The products to buy again are not known', messageOf(error));
-    yield put(UserActions.fetchBuyAgainProductsDone(null));
   }
+  if (!(yield* isOver())) yield put(UserActions.fetchBuyAgainProductsDone(products));
 }

@@ -4,6 +4,7 @@ import { HybrisClient } from '@/api/HybrisClient';
 import { configuration } from '@/config/configuration';
 import { LocaleService } from '@/i18n/LocaleService';
 import { renderScreen, startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { GuestAccountCreationView } from './GuestAccountCreationView';
 
@@ -29,8 +30,7 @@ test('a guest’s order becomes an account with its name and address', async () 
   await waitFor(() => expect(onSuccess).toHaveBeenCalledOnce());
   expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ user_type: 'registered' }));
   expect(changeMobileNumber).toHaveBeenCalledExactlyOnceWith('51112233');
-  const { people } = await (await fetch('/sandbox/state')).json();
-  expect(people.at(-1)).toMatchObject({
+  expect(sandbox.shared.rows('people')[0]).toMatchObject({
     name: 'Noor Al',
     email: 'noor@shopper.example',
     mobile: '+96551112233',

@@ -1,0 +1,47 @@
+/** Everything that the shop declines. Each back end has its own words for every reason. */
+export type Reason =
+  // Any call
+  | 'unknown shop'
+  | 'unknown area'
+  // Baskets
+  | 'unknown product'
+  | 'wrong quantity'
+  | 'not chosen'
+  | 'sold in parts'
+  | 'out of stock'
+  | 'over the limit'
+  | 'basket full'
+  | 'needs its main product'
+  | 'no such line'
+  // Discount codes
+  | 'unknown code'
+  | 'code expired'
+  | 'code used up'
+  | 'code for the web shop'
+  | 'code without effect'
+  | 'code on the basket'
+  | 'too many codes'
+  // Reviews
+  | 'review incomplete'
+  | 'unknown review'
+  // Orders
+  | 'basket empty'
+  | 'no address'
+  | 'not confirmed'
+  | 'too late'
+  | 'wrong step'
+  // Money
+  | 'not enough';
+
+/** Why everything stays as it is. */
+export class Refusal extends Error {
+  readonly reason: Reason;
+  /** The article that it is about. */
+  readonly sku: string;
+
+  constructor(reason: Reason, sku = '') {
+    super(reason);
+    this.reason = reason;
+    this.sku = sku;
+  }
+}

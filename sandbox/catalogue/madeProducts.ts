@@ -1,0 +1,64 @@
+/**
+ * Five thousand products to scroll, open and buy. Each is a piece of the ordinary range under a number of its own, and
+ * stands in one category only, so that nobody pays for them who does not go there.
+ */
+import { catalogue, type Found } from './catalogue';
+import { specialCategory } from './categories';
+import { concepts } from './concepts';
+import type { Product } from './types';
+
+const COUNT = 5000;
+const FIRST = 1_000_000;
+const PIECES = 20;
+
+const NUMBER = /^(100[0-4]\d{3})(?:00|10|1001)$/;
+
+const rangeOf = (): Product[] =>
+  catalogue().products.filter(
+    ({ concept, item, discontinued, colours }) =>
+      concept === 'zento' && item === 'product' && !discontinued && colours[0].media.length > 0,
+  );
+
+function make(model: Product, at: number): Product {
+  const number = FIRST + at;
+  const colour = model.colours[at % model.colours.length];
+  const sku = `${number}1001`;
+  return {
+    ...model,
+    id: `${number}00`,
+    type: 'STANDARD',
+    choices: [],
+    name: { en: `${model.name.en} No. ${at + 1}`, ar: `${model.name.ar} رقم ${at + 1}` },
+    categories: specialCategory.fiveThousand
+      .split('-')
+      .map((_, step, steps) => steps.slice(0, step + 1).join('-')),
+    countries: concepts.zento.countries,
+    colours: [
+      { ...colour, id: `${number}10`, skus: [{ sku, barcode: `629${sku.slice(-10)}`, stock: PIECES }] },
+    ],
+    references: [],
+    reviews: [],
+    offers: [],
+    flashSale: undefined,
+    package: undefined,
+  };
+}
+
+let made: Product[] | undefined;
+
+export function madeProducts(): Product[] {
+  if (made) return made;
+  const range = rangeOf();
+  made = Array.from({ length: COUNT }, (_, at) => make(range[at % range.length], at));
+  return made;
+}
+
+export const isMadeCode = (code: string): boolean => NUMBER.test(code);
+
+export function findMade(code: string): Found | undefined {
+  const number = NUMBER.exec(code)?.[1];
+  const product = number && madeProducts()[Number(number) - FIRST];
+  if (!product) return undefined;
+  const [colour] = product.colours;
+  return { product, colour, sku: colour.skus[0] };
+}

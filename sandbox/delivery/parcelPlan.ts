@@ -1,0 +1,41 @@
+import type { Found } from '../catalogue/catalogue';
+import type { SavedAddress } from '../people/accounts';
+
+/** Who brings a parcel; from a store it comes within hours. */
+export type Carrier = 'courier' | 'fleet' | 'store' | 'vendor' | 'pickUp' | 'virtual';
+
+/** An address, a store or a collection point by its code, or an e-mail address. */
+export type Destination =
+  { address: SavedAddress } | { store: string } | { point: string } | { email: string };
+
+export interface PlannedParcel<Line> {
+  by: Carrier;
+  /** Each vendor sends its own. */
+  vendor?: string;
+  lines: Line[];
+}
+
+export function carrierOf({ product: { delivery } }: Found, to?: Destination): Carrier {
+  if (delivery.virtual) return 'virtual';
+  if (to && ('store' in to || 'point' in to)) return 'pickUp';
+  if (delivery.vendor?.type === 'DROPSHIP') return 'vendor';
+  if (delivery.largeItem) return 'fleet';
+  return delivery.storeFulfilled ? 'store' : 'courier';
+}
+
+/** What travels together. Basket and order have the same parcels. */
+export function planParcels<Line extends { found: Found }>(
+  lines: Line[],
+  to?: Destination,
+): PlannedParcel<Line>[] {
+  const parcels = new Map<string, PlannedParcel<Line>>();
+  for (const line of lines) {
+    const by = carrierOf(line.found, to);
+    const vendor = by === 'vendor' ? line.found.product.delivery.vendor?.code : undefined;
+    const key = `${by}${vendor ?? ''}`;
+    const parcel = parcels.get(key) ?? { by, vendor, lines: [] };
+    parcel.lines.push(line);
+    parcels.set(key, parcel);
+  }
+  return [...parcels.values()];
+}

@@ -1,0 +1,44 @@
+import type { Found } from '../catalogue/catalogue';
+import type { Area } from '../catalogue/places';
+import type { Language, Text } from '../catalogue/types';
+import { type Carrier, carrierOf } from './parcelPlan';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+const DAYS: Record<Carrier, number> = { virtual: 0, store: 0, pickUp: 1, courier: 2, vendor: 5, fleet: 7 };
+
+const say = (days: number): Text =>
+  days === 0
+    ? { en: 'Order now and get it today', ar: 'اطلب الآن ليصلك اليوم' }
+    : { en: `Delivery in ${days} days`, ar: days === 2 ? 'التوصيل خلال يومين' : `التوصيل خلال ${days} أيام` };
+
+export interface Promised {
+  message: string;
+  /** As "2025-12-31". */
+  date: string;
+  isToday: boolean;
+}
+
+const promised = (days: number, language: Language): Promised => ({
+  message: say(days)[language],
+  date: new Date(Date.now() + days * DAY).toISOString().slice(0, 10),
+  isToday: days === 0,
+});
+
+/** When a product comes. Stores only send to the areas around them; elsewhere the courier takes their place. */
+export function promiseFor(found: Found, language: Language, area?: Area): Promised {
+  const by = carrierOf(found);
+  const isFar = by === 'store' && !area?.storeCode;
+  return promised(DAYS[isFar ? 'courier' : by] + found.product.delivery.preOrderDays, language);
+}
+
+/** What holds for an area as a whole: the courier's time, or that of a vendor. */
+export const promiseBy = (by: Carrier, language: Language): Promised => promised(DAYS[by], language);
+
+/** What is ordered later than four in the afternoon leaves a day later. */
+export function minutesToCutoff(now = new Date()): number {
+  const cutoff = new Date(now).setHours(16, 0, 0, 0);
+  return Math.floor(
+    (cutoff > now.getTime() ? cutoff - now.getTime() : cutoff + DAY - now.getTime()) / 60_000,
+  );
+}

@@ -1,0 +1,14 @@
+import { type World, worldState } from '../world';
+
+const MOST = 20;
+
+/** By shopper, or by a guest's phone. */
+const viewedIn = worldState('viewed products', () => new Map<string, string[]>());
+
+/** The colours that somebody opened last, newest first. */
+export const viewedBy = (world: World, viewer: string): string[] => viewedIn(world).get(viewer) ?? [];
+
+export function noteViewed(world: World, viewer: string, colour: string): void {
+  const others = viewedBy(world, viewer).filter((id) => id !== colour);
+  viewedIn(world).set(viewer, [colour, ...others].slice(0, MOST));
+}

@@ -1,0 +1,60 @@
+import type { ConceptCode } from '../catalogue/concepts';
+import { Refusal } from '../Refusal';
+import { type World, worldState } from '../world';
+import { pastMovements } from './pastMovements';
+
+/** What a shopper can have: money that came back, money as a present, credit, and points. */
+export type Purse = 'refunds' | 'promotional' | 'credit' | 'points';
+
+export interface Entry {
+  /** E-mail address of the account. */
+  owner: string;
+  purse: Purse;
+  kind: 'earned' | 'given' | 'spent' | 'refunded';
+  /** Below 0 for what is spent. */
+  amount: number;
+  /** What is pending cannot be spent yet. */
+  state: 'pending' | 'settled';
+  at: number;
+  order?: string;
+  /** The only store brand that takes it. */
+  concept?: ConceptCode;
+  expiresAt?: number;
+}
+
+/** By owner, oldest first. */
+const bookIn = worldState('ledger', () => new Map<string, Entry[]>());
+
+export function entriesOf(world: World, owner: string): readonly Entry[] {
+  const book = bookIn(world);
+  const entries = book.get(owner) ?? pastMovements(owner);
+  book.set(owner, entries);
+  return entries;
+}
+
+const THOUSANDTHS = 1000;
+
+/** The sum of what was posted. */
+export const balanceOf = (
+  world: World,
+  owner: string,
+  purse: Purse,
+  state: Entry['state'] = 'settled',
+): number =>
+  entriesOf(world, owner)
+    .filter((entry) => entry.purse === purse && entry.state === state)
+    .reduce((sum, { amount }) => sum + Math.round(amount * THOUSANDTHS), 0) / THOUSANDTHS;
+
+/** What is lost if the shopper leaves it. */
+export const expiringOf = (world: World, owner: string): number =>
+  entriesOf(world, owner)
+    .filter(({ expiresAt, state }) => expiresAt && state === 'settled')
+    .reduce((sum, { amount }) => sum + amount, 0);
+
+/** The only way into the ledger. Nobody spends more than there is; what was earned wrongly may be missing later. */
+export function post(world: World, entry: Omit<Entry, 'at'>): void {
+  const { owner, purse, kind, amount } = entry;
+  if (!amount) return;
+  if (kind === 'spent' && balanceOf(world, owner, purse) + amount < 0) throw new Refusal('not enough');
+  (entriesOf(world, owner) as Entry[]).push({ ...entry, at: Date.now() });
+}

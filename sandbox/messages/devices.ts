@@ -1,0 +1,11 @@
+import { type World, worldState } from '../world';
+
+/** By account: the phones that get its messages. */
+const devicesIn = worldState('notification devices', () => new Map<string, Set<string>>());
+
+export function devicesOf(world: World, account: string): Set<string> {
+  const all = devicesIn(world);
+  const own = all.get(account) ?? new Set();
+  all.set(account, own);
+  return own;
+}

@@ -1,0 +1,64 @@
+import type { Text } from '../catalogue/types';
+import type { Follower } from '../orders/Follower';
+import type { Order, ParcelStep, ReturnStep } from '../orders/Order';
+import { findAccount } from '../people/accounts';
+import type { World } from '../world';
+import { sendMessage } from './messages';
+
+type Words = (number: string) => Text;
+
+const placed: Words = (number) => ({
+  en: `Thank you! We have your order ${number}.`,
+  ar: `شكرًا لك! استلمنا طلبك ${number}.`,
+});
+
+/** Nobody is told of what goes on in the warehouse. */
+const moved: Partial<Record<ParcelStep, Words>> = {
+  shipped: (id) => ({ en: `Your parcel ${id} is on its way.`, ar: `شحنتك ${id} في الطريق إليك.` }),
+  'ready to collect': (id) => ({
+    en: `Your parcel ${id} is ready. Please bring this message to the store.`,
+    ar: `شحنتك ${id} جاهزة. يرجى إبراز هذه الرسالة في المتجر.`,
+  }),
+  delivered: (id) => ({
+    en: `Your parcel ${id} has been delivered. How did we do? You can return it within 14 days.`,
+    ar: `تم توصيل شحنتك ${id}. ما رأيك في خدمتنا؟ يمكنك الإرجاع خلال 14 يومًا.`,
+  }),
+  collected: (id) => ({
+    en: `Thank you for collecting ${id}. How did we do? You can return it within 14 days.`,
+    ar: `شكرًا لاستلامك ${id}. ما رأيك في خدمتنا؟ يمكنك الإرجاع خلال 14 يومًا.`,
+  }),
+  cancelled: (id) => ({ en: `We have cancelled ${id}.`, ar: `تم إلغاء ${id}.` }),
+  'not delivered': (id) => ({
+    en: `We could not deliver ${id}. You get your money back.`,
+    ar: `تعذّر توصيل ${id}، وسنعيد إليك المبلغ.`,
+  }),
+  'not collected': (id) => ({
+    en: `Nobody has collected ${id}. You get your money back.`,
+    ar: `لم يستلم أحد ${id}، وسنعيد إليك المبلغ.`,
+  }),
+};
+
+const returned: Record<ReturnStep, Words> = {
+  'return asked': (rma) => ({ en: `We will collect your return ${rma}.`, ar: `سنستلم مرتجعك ${rma}.` }),
+  'return collected': (rma) => ({ en: `We have your return ${rma}.`, ar: `استلمنا مرتجعك ${rma}.` }),
+  refunded: (rma) => ({
+    en: `We have refunded your return ${rma}.`,
+    ar: `أعدنا إليك مبلغ المرتجع ${rma}.`,
+  }),
+  'return stopped': (rma) => ({ en: `Your return ${rma} is cancelled.`, ar: `تم إلغاء المرتجع ${rma}.` }),
+};
+
+function tell(world: World, { owner, mobile, email }: Order, words: Text): void {
+  const text = words[findAccount(world, owner)?.language ?? 'en'];
+  sendMessage(world, mobile ? `+${mobile}` : email, text);
+}
+
+/** What a shopper hears of an order. */
+export const messageFollower: Follower = {
+  placed: (world, order) => tell(world, order, placed(order.number)),
+  moved(world, order, { id }, name) {
+    const words = moved[name]?.(id);
+    if (words) tell(world, order, words);
+  },
+  returned: (world, order, { rma }, name) => tell(world, order, returned[name](rma)),
+};

@@ -1,0 +1,56 @@
+import { nameOf, type ShopperName } from '../catalogue/shoppers';
+import { type World, worldState } from '../world';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** What the shop writes into the app itself. */
+export interface InboxMessage {
+  id: string;
+  at: number;
+  title: string;
+  text: string;
+  /** Where a press leads; some lead nowhere. */
+  link: string;
+  isRead: boolean;
+}
+
+type Row = [daysAgo: number, title: string, text: string, link: string, isRead?: true];
+
+/** What some shoppers had been sent before today. */
+const rows: Partial<Record<ShopperName, Row[]>> = {
+  layla: [
+    [0, 'New In this week', 'Sixty-five new pieces have arrived.', '/c/znedits-season-new'],
+    [2, 'Your points are waiting', 'Use them with your next order.', '/ovanti'],
+    [5, 'How was your order?', 'Tell others what you think of it.', '/orders/online', true],
+    [9, 'Opening hours', 'Our stores open at noon on Friday.', '', true],
+    [20, 'Welcome', 'Good to have you here.', '/department/women', true],
+  ],
+};
+
+/** By e-mail address of the account. */
+const inboxesIn = worldState('inboxes', () => new Map<string, InboxMessage[]>());
+
+/** Newest first. */
+export function inboxOf(world: World, email: string): InboxMessage[] {
+  const name = nameOf(email);
+  const past = ((name && rows[name]) ?? []).map(([daysAgo, title, text, link, isRead = false], at, all) => ({
+    id: String(all.length - at),
+    at: Date.now() - daysAgo * DAY,
+    title,
+    text,
+    link,
+    isRead,
+  }));
+  const inbox = inboxesIn(world).get(email) ?? past;
+  inboxesIn(world).set(email, inbox);
+  return inbox;
+}
+
+export function sendToInbox(
+  world: World,
+  email: string,
+  message: Pick<InboxMessage, 'title' | 'text' | 'link'>,
+): void {
+  const inbox = inboxOf(world, email);
+  inbox.unshift({ ...message, id: String(inbox.length + 1), at: Date.now(), isRead: false });
+}

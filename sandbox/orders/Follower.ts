@@ -1,0 +1,13 @@
+import type { World } from '../world';
+import type { Order, Parcel, ParcelStep, Return, ReturnStep } from './Order';
+
+/** What a step of an order means elsewhere: each folder has one for what it keeps. */
+export interface Follower {
+  /** Says no by a `Refusal`, before anything has changed. */
+  check?: Partial<Record<ParcelStep, (world: World, order: Order) => void>>;
+  /** The order is new; the steps of its parcels come later. */
+  placed?: (world: World, order: Order) => void;
+  /** After the step has been noted. */
+  moved?: (world: World, order: Order, parcel: Parcel, name: ParcelStep) => void;
+  returned?: (world: World, order: Order, back: Return, name: ReturnStep) => void;
+}

@@ -1,0 +1,79 @@
+import type { CountryCode } from '../catalogue/concepts';
+import type { Carrier, Destination } from '../delivery/parcelPlan';
+import type { Payment } from '../payment/payments';
+
+export interface OrderLine {
+  /** Counted from 0. */
+  entry: number;
+  sku: string;
+  quantity: number;
+  /** For all its pieces, after offers and codes: what comes back for them. */
+  paid: number;
+}
+
+export interface Pieces {
+  entry: number;
+  quantity: number;
+}
+
+export type ParcelStep =
+  | 'placed'
+  | 'packed'
+  | 'shipped'
+  | 'delivered'
+  | 'ready to collect'
+  | 'collected'
+  | 'cancelled'
+  | 'not delivered'
+  | 'not collected';
+
+export type ReturnStep = 'return asked' | 'return collected' | 'refunded' | 'return stopped';
+
+export interface Step<Name> {
+  name: Name;
+  at: number;
+}
+
+export interface Parcel {
+  /** The order's number and the parcel's place: "80000012/2". */
+  id: string;
+  by: Carrier;
+  to: Destination;
+  vendor?: string;
+  slot?: string;
+  items: Pieces[];
+  steps: Step<ParcelStep>[];
+}
+
+export interface Return {
+  rma: string;
+  items: (Pieces & { reason: string; note: string })[];
+  refundTo: 'source' | 'wallet';
+  steps: Step<ReturnStep>[];
+}
+
+/** It has no status of its own: each back end derives one from the parcels, in its own words. */
+export interface Order {
+  number: string;
+  /** The back end that took it. */
+  source: 'hybris' | 'broadleaf' | 'magento';
+  /** Guid of the cart that it was. */
+  cart: string;
+  /** E-mail address of the account; nobody's is a guest's. */
+  owner?: string;
+  email: string;
+  /** With the dialling code. */
+  mobile: string;
+  country: CountryCode;
+  placedAt: number;
+  lines: OrderLine[];
+  /** Discount codes. */
+  codes: string[];
+  parcels: Parcel[];
+  returns: Return[];
+  payments: Payment[];
+  /** Points that it has brought so far. */
+  earned: { pending: number; settled: number };
+  deliveryCharge: number;
+  cashFee: number;
+}

@@ -1,0 +1,93 @@
+import { find } from '../catalogue/catalogue';
+import { Refusal } from '../Refusal';
+import type { World } from '../world';
+import type { Order, Parcel, Pieces, Return } from './Order';
+import { step } from './step';
+import { isArrived, keptPieces, lastStep } from './worth';
+
+const DAY = 24 * 60 * 60 * 1000;
+const DAYS_TO_RETURN = 14;
+
+const isOpen = (parcel: Parcel): boolean => ['placed', 'packed'].includes(lastStep(parcel));
+
+const piecesOf = (items: Pieces[], entry: number): number =>
+  items.reduce((sum, item) => sum + (item.entry === entry ? item.quantity : 0), 0);
+
+/** Asked for twice in one call, an entry counts twice. */
+function checkPieces(order: Order, wanted: Pieces[], left: (entry: number) => number): void {
+  for (const { entry, quantity } of wanted) {
+    const line = order.lines[entry];
+    if (!line) throw new Refusal('no such line');
+    if (!Number.isInteger(quantity) || quantity < 1) throw new Refusal('wrong quantity', line.sku);
+    if (piecesOf(wanted, entry) > left(entry)) throw new Refusal('too late', line.sku);
+  }
+}
+
+/** Takes pieces out of a parcel and into one of their own, which has come as far. */
+export function splitOff(order: Order, parcel: Parcel, taken: Pieces[]): Parcel {
+  const rest = parcel.items
+    .map(({ entry, quantity }) => ({ entry, quantity: quantity - piecesOf(taken, entry) }))
+    .filter(({ quantity }) => quantity > 0);
+  if (rest.length === 0) return parcel;
+  parcel.items = rest;
+  const id = `${order.number}/${order.parcels.length + 1}`;
+  const own = { ...parcel, id, items: taken, steps: [...parcel.steps] };
+  order.parcels.push(own);
+  return own;
+}
+
+/** Cancels pieces that have not been sent yet: all that are asked for, or none. */
+export function cancel(world: World, order: Order, wanted: Pieces[]): void {
+  const open = order.parcels.filter(isOpen);
+  checkPieces(order, wanted, (entry) =>
+    piecesOf(
+      open.flatMap(({ items }) => items),
+      entry,
+    ),
+  );
+  const left = new Map(wanted.map(({ entry }) => [entry, piecesOf(wanted, entry)]));
+  for (const parcel of open) {
+    const taken = parcel.items
+      .map(({ entry, quantity }) => ({ entry, quantity: Math.min(quantity, left.get(entry) ?? 0) }))
+      .filter(({ quantity }) => quantity > 0);
+    for (const { entry, quantity } of taken) left.set(entry, left.get(entry)! - quantity);
+    if (taken.length > 0) step(world, order, splitOff(order, parcel, taken), 'cancelled');
+  }
+}
+
+const arrivedAt = ({ parcels }: Order, entry: number): number =>
+  Math.max(
+    ...parcels
+      .filter((parcel) => isArrived(parcel) && piecesOf(parcel.items, entry) > 0)
+      .map(({ steps }) => steps[steps.length - 1].at),
+  );
+
+/** Pieces of a line that the shopper could still give back. */
+export function returnablePieces(order: Order, entry: number): number {
+  const isLate = Date.now() - arrivedAt(order, entry) > DAYS_TO_RETURN * DAY;
+  if (isLate || !find(order.lines[entry].sku)?.product.delivery.returnable) return 0;
+  const onTheirWay = order.returns.filter(({ steps }) =>
+    ['return asked', 'return collected'].includes(steps[steps.length - 1].name),
+  );
+  return (
+    keptPieces(order, entry) -
+    piecesOf(
+      onTheirWay.flatMap(({ items }) => items),
+      entry,
+    )
+  );
+}
+
+/** The shopper wants to give something back: all of it may be returned, or nothing is asked for. */
+export function askReturn(
+  world: World,
+  order: Order,
+  items: Return['items'],
+  refundTo: Return['refundTo'],
+): Return {
+  checkPieces(order, items, (entry) => returnablePieces(order, entry));
+  const back: Return = { rma: `${order.number}${order.returns.length + 1}`, items, refundTo, steps: [] };
+  order.returns.push(back);
+  step(world, order, back, 'return asked');
+  return back;
+}

@@ -1,0 +1,54 @@
+import type { Cart } from '../cart/Cart';
+import type { PricedCart } from '../cart/priceCart';
+import { rounder } from '../catalogue/countries';
+import type { Destination } from '../delivery/parcelPlan';
+import type { Payment } from '../payment/payments';
+import type { Order, OrderLine } from './Order';
+
+export type Buyer = Pick<Order, 'source' | 'email' | 'mobile'>;
+
+/** Codes take something off the whole: each line has its share of it. The last one has what rounding leaves. */
+function linesOf({ lines, vouchers }: PricedCart, round: (amount: number) => number): OrderLine[] {
+  const goods = lines.reduce((sum, { total }) => sum + total, 0);
+  const saving = vouchers.reduce((sum, voucher) => sum + voucher.saving, 0);
+  let shared = 0;
+  return lines.map(({ line, total }, entry) => {
+    const isLast = entry === lines.length - 1;
+    const share = round(isLast ? saving - shared : goods && (saving * total) / goods);
+    shared += share;
+    return { entry, sku: line.sku, quantity: line.quantity, paid: round(total - share) };
+  });
+}
+
+interface Facts extends Buyer {
+  number: string;
+  placedAt: number;
+  payments: Payment[];
+}
+
+/** What a cart becomes when it is ordered. Nothing is taken yet. */
+export function draftOrder(cart: Cart, priced: PricedCart, facts: Facts): Order {
+  const { owner, country, delivery, guid, vouchers } = cart;
+  const { number, placedAt, email } = facts;
+  const byMail: Destination = { email };
+  return {
+    ...facts,
+    cart: guid,
+    owner,
+    country,
+    lines: linesOf(priced, rounder(country)),
+    codes: vouchers,
+    parcels: priced.parcels.map(({ by, vendor, lines }, at) => ({
+      id: `${number}/${at + 1}`,
+      by,
+      vendor,
+      to: by === 'virtual' ? byMail : (delivery ?? byMail),
+      items: lines.map((line) => ({ entry: priced.lines.indexOf(line), quantity: line.line.quantity })),
+      steps: [{ name: 'placed', at: placedAt }],
+    })),
+    returns: [],
+    earned: { pending: 0, settled: 0 },
+    deliveryCharge: priced.delivery,
+    cashFee: priced.cashFee,
+  };
+}

@@ -1,0 +1,151 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { openCart } from '../cart/carts';
+import { add } from '../cart/changes';
+import { applyVoucher } from '../cart/vouchers';
+import { special } from '../catalogue/catalogue';
+import { shoppers } from '../catalogue/shoppers';
+import type { SpecialName } from '../catalogue/special';
+import { balanceOf } from '../loyalty/ledger';
+import { messagesOf } from '../messages/messages';
+import type { Tender } from '../payment/payments';
+import { stockOf } from '../stock/stock';
+import { World } from '../world';
+import { askReturn, cancel } from './cancelAndReturn';
+import { cashCodeOf } from './cashCode';
+import { placeOrder } from './placeOrder';
+import { step } from './step';
+
+const { vip } = shoppers;
+const owner = vip.email;
+const skuOf = (name: SpecialName) => special[name].colours[0].skus[0].sku;
+
+let world: World;
+beforeEach(() => {
+  world = new World();
+});
+
+function filledCart(goods: [SpecialName, number][], tenders: Tender[] = [{ kind: 'card' }]) {
+  const cart = openCart(world, 'ae', owner);
+  cart.lines = [];
+  for (const [name, quantity] of goods) add(world, cart, { code: skuOf(name), quantity });
+  return Object.assign(cart, { tenders, delivery: { address: vip.addresses[0] } });
+}
+
+const buyer = { source: 'hybris', email: owner, mobile: '971501234567' } as const;
+const wallet = () => balanceOf(world, owner, 'refunds') + balanceOf(world, owner, 'promotional');
+const points = (state?: 'pending') => balanceOf(world, owner, 'points', state);
+/** All that an order moves. */
+const holdings = () => [stockOf(world, skuOf('standard')), wallet(), points(), points('pending')];
+
+describe('placing an order', () => {
+  test('takes pieces, money and points together, once for a cart', () => {
+    const before = holdings();
+    const cart = filledCart([['standard', 3]], [{ kind: 'wallet', amount: 100 }, { kind: 'card' }]);
+    const order = placeOrder(world, cart, buyer);
+    expect(placeOrder(world, cart, buyer)).toBe(order);
+    expect(order.payments.map(({ kind, amount }) => [kind, amount])).toEqual([
+      ['wallet', 100],
+      ['card', 77],
+    ]);
+    expect(holdings()).toEqual([before[0] - 3, before[1] - 100, before[2], 44]);
+    expect(messagesOf(world)).toHaveLength(1);
+  });
+
+  test.each([
+    ['out of stock', { standard: 24 }, [{ kind: 'card' }]],
+    ['not enough', { standard: 1 }, [{ kind: 'wallet' }, { kind: 'points', amount: 1 }]],
+  ] as const)('%s leaves no trace', (reason, goods, tenders) => {
+    const cart = filledCart([['thousands', 2]], [...tenders]);
+    if (reason === 'out of stock') {
+      cart.lines = [{ id: '1', sku: skuOf('standard'), quantity: goods.standard + 1 }];
+    }
+    const before = holdings();
+    expect(() => placeOrder(world, cart, buyer)).toThrow(reason);
+    expect(holdings()).toEqual(before);
+    expect(cart.order).toBeUndefined();
+    expect(messagesOf(world)).toEqual([]);
+  });
+
+  test('its lines share what codes take off, to the last coin', () => {
+    const cart = filledCart([
+      ['standard', 1],
+      ['coloursOnly', 2],
+      ['international', 1],
+    ]);
+    applyVoucher(world, cart, 'ZENTO5');
+    const { lines, payments, deliveryCharge } = placeOrder(world, cart, buyer);
+    const paid = lines.reduce((sum, line) => sum + line.paid, deliveryCharge);
+    expect(paid).toBeCloseTo(payments[0].amount, 5);
+  });
+});
+
+describe('an order moves on', () => {
+  const placed = (tenders?: Tender[]) =>
+    placeOrder(
+      world,
+      filledCart(
+        [
+          ['standard', 3],
+          ['largeItem', 1],
+        ],
+        tenders,
+      ),
+      buyer,
+    );
+
+  test('what arrives has been packed and sent, earns its points, and is too late to cancel', () => {
+    const start = points();
+    const order = placed();
+    const [parcel] = order.parcels;
+    step(world, order, parcel, 'delivered');
+    step(world, order, parcel, 'delivered');
+    expect(parcel.steps.map(({ name }) => name)).toEqual(['placed', 'packed', 'shipped', 'delivered']);
+    expect(points()).toBe(start + 44);
+    expect(() => cancel(world, order, [{ entry: 0, quantity: 1 }])).toThrow('too late');
+    expect(() => step(world, order, parcel, 'not delivered')).toThrow('wrong step');
+  });
+
+  test('cancelled pieces go into a parcel of their own and bring back what they cost', () => {
+    const before = holdings();
+    const order = placed([{ kind: 'wallet', amount: 200 }, { kind: 'card' }]);
+    cancel(world, order, [{ entry: 0, quantity: 1 }]);
+    expect(order.parcels.map(({ items }) => items)).toEqual([
+      [{ entry: 0, quantity: 2 }],
+      [{ entry: 1, quantity: 1 }],
+      [{ entry: 0, quantity: 1 }],
+    ]);
+    expect(order.payments.at(-1)?.givenBack).toBe(59);
+    expect(() => cancel(world, order, [{ entry: 0, quantity: 3 }])).toThrow('too late');
+    cancel(world, order, [
+      { entry: 0, quantity: 2 },
+      { entry: 1, quantity: 1 },
+    ]);
+    // Delivery too, now that nothing is left.
+    for (const { amount, givenBack } of order.payments) expect(givenBack).toBe(amount);
+    expect(holdings()).toEqual(before);
+  });
+
+  test('a return takes pieces back when collected and pays when refunded, to the wallet if asked', () => {
+    const order = placed();
+    step(world, order, order.parcels[0], 'delivered');
+    const [stock, money, earned] = holdings();
+    const items = [{ entry: 0, quantity: 2, reason: 'TOO_BIG', note: '' }];
+    const back = askReturn(world, order, items, 'wallet');
+    expect(() => askReturn(world, order, items, 'wallet')).toThrow('too late');
+    step(world, order, back, 'return collected');
+    expect(holdings().slice(0, 3)).toEqual([stock + 2, money, earned]);
+    step(world, order, back, 'refunded');
+    expect(holdings().slice(0, 3)).toEqual([stock + 2, money + 118, earned - 30]);
+  });
+
+  test('cash waits for its code, then for the door', () => {
+    const order = placed([{ kind: 'cash' }]);
+    expect(order.payments[0].amount).toBe(3 * 59 + special.largeItem.prices.ae.now + 10);
+    expect(() => step(world, order, order.parcels[0], 'packed')).toThrow('not confirmed');
+    cashCodeOf(world, order)!.send();
+    const code = /\d{5}$/.exec(messagesOf(world).at(-1)!.text)![0];
+    expect(cashCodeOf(world, order)!.check(code)).toBe('right');
+    for (const parcel of order.parcels) step(world, order, parcel, 'delivered');
+    expect(order.payments[0].state).toBe('paid');
+  });
+});

@@ -1,0 +1,28 @@
+import { type World, worldState } from '../world';
+import type { Order } from './Order';
+import { pastOrders } from './pastOrders';
+
+const ordersIn = worldState('orders', () => ({
+  byNumber: new Map(pastOrders().map((order) => [order.number, order])),
+  placed: 0,
+}));
+
+const FIRST = 80_000_001;
+
+/** Newest first. */
+export const allOrders = (world: World): Order[] =>
+  [...ordersIn(world).byNumber.values()].sort((one, other) => other.placedAt - one.placedAt);
+
+export const findOrder = (world: World, number = ''): Order | undefined =>
+  ordersIn(world).byNumber.get(number);
+
+/** Everything that was ordered with an e-mail address, at whichever back end. */
+export const ordersOf = (world: World, email: string): Order[] =>
+  allOrders(world).filter((order) => order.email === email);
+
+export const nextNumber = (world: World): string => String(FIRST + ordersIn(world).placed);
+
+export const keepOrder = (world: World, order: Order): void => {
+  ordersIn(world).byNumber.set(order.number, order);
+  ordersIn(world).placed += 1;
+};

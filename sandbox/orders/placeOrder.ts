@@ -1,0 +1,33 @@
+import type { Cart } from '../cart/Cart';
+import { priceCart } from '../cart/priceCart';
+import { splitBill } from '../payment/payments';
+import { findAccount } from '../people/accounts';
+import { Refusal } from '../Refusal';
+import type { World } from '../world';
+import { type Buyer, draftOrder } from './draftOrder';
+import type { Order } from './Order';
+import { findOrder, keepOrder, nextNumber } from './orders';
+import { followers } from './step';
+
+/** Makes an order of a cart, all of it or nothing. Placed again, the cart answers with the order that it became. */
+export function placeOrder(world: World, cart: Cart, buyer: Buyer): Order {
+  const known = findOrder(world, cart.order);
+  if (known) return known;
+  if (cart.lines.length === 0) throw new Refusal('basket empty');
+
+  const { owner, country, delivery, tenders } = cart;
+  const priced = priceCart(cart, findAccount(world, owner)?.groups.includes('EMPLOYEE'));
+  if (!delivery && priced.parcels.some(({ by }) => by !== 'virtual')) throw new Refusal('no address');
+  const order = draftOrder(cart, priced, {
+    ...buyer,
+    number: nextNumber(world),
+    placedAt: Date.now(),
+    payments: splitBill(world, tenders, { total: priced.total, country, owner }),
+  });
+  for (const { check } of followers) check?.placed?.(world, order);
+
+  keepOrder(world, order);
+  cart.order = order.number;
+  for (const { placed } of followers) placed?.(world, order);
+  return order;
+}

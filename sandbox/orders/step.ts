@@ -1,0 +1,68 @@
+import { voucherFollower } from '../cart/followOrder';
+import { loyaltyFollower } from '../loyalty/followOrder';
+import { messageFollower } from '../messages/followOrder';
+import { paymentFollower } from '../payment/followOrder';
+import { Refusal } from '../Refusal';
+import { stockFollower } from '../stock/followOrder';
+import type { World } from '../world';
+import type { Follower } from './Follower';
+import type { Order, Parcel, ParcelStep, Return, ReturnStep } from './Order';
+import { ENDS, WAYS } from './ways';
+import { lastStep } from './worth';
+
+/** In the order in which they are told. */
+export const followers: Follower[] = [
+  stockFollower,
+  paymentFollower,
+  voucherFollower,
+  loyaltyFollower,
+  messageFollower,
+];
+
+/** What can still happen to a parcel. */
+export function possibleSteps(parcel: Parcel): ParcelStep[] {
+  const now = lastStep(parcel);
+  const way = WAYS[parcel.by];
+  const ends = (Object.keys(ENDS) as ParcelStep[]).filter((name) => ENDS[name]?.includes(now));
+  return [...(way.includes(now) ? way.slice(way.indexOf(now) + 1) : []), ...ends];
+}
+
+/** The steps from where a parcel is to the wanted one: whatever arrives has been packed and sent. */
+function stepsTo(parcel: Parcel, name: ParcelStep): ParcelStep[] {
+  const possible = possibleSteps(parcel);
+  if (!possible.includes(name)) throw new Refusal(name === 'cancelled' ? 'too late' : 'wrong step');
+  return ENDS[name] ? [name] : possible.slice(0, possible.indexOf(name) + 1);
+}
+
+const RETURNS: Record<ReturnStep, ReturnStep[]> = {
+  'return asked': [],
+  'return collected': ['return asked'],
+  refunded: ['return collected'],
+  'return stopped': ['return asked'],
+};
+
+export const possibleReturnSteps = ({ steps }: Return): ReturnStep[] =>
+  (Object.keys(RETURNS) as ReturnStep[]).filter((name) =>
+    RETURNS[name].includes(steps[steps.length - 1].name),
+  );
+
+function stepBack(world: World, order: Order, back: Return, name: ReturnStep): void {
+  const now = back.steps.at(-1)?.name;
+  if (now ? !RETURNS[name].includes(now) : name !== 'return asked') throw new Refusal('wrong step');
+  back.steps.push({ name, at: Date.now() });
+  for (const { returned } of followers) returned?.(world, order, back, name);
+}
+
+/** Moves a parcel on, or a return: the only way to do it. What was done before is not done again. */
+export function step(world: World, order: Order, parcel: Parcel, name: ParcelStep): void;
+export function step(world: World, order: Order, back: Return, name: ReturnStep): void;
+export function step(world: World, order: Order, subject: Parcel | Return, name: ParcelStep | ReturnStep) {
+  if (subject.steps.some((made) => made.name === name)) return;
+  if ('rma' in subject) return stepBack(world, order, subject, name as ReturnStep);
+  const steps = stepsTo(subject, name as ParcelStep);
+  for (const each of steps) for (const { check } of followers) check?.[each]?.(world, order);
+  for (const each of steps) {
+    subject.steps.push({ name: each, at: Date.now() });
+    for (const { moved } of followers) moved?.(world, order, subject, each);
+  }
+}

@@ -1,0 +1,30 @@
+import type { Carrier } from '../delivery/parcelPlan';
+import type { ParcelStep, ReturnStep } from './Order';
+
+const SENT: ParcelStep[] = ['placed', 'packed', 'shipped', 'delivered'];
+
+/** The steps of a parcel when all goes well. */
+export const WAYS: Record<Carrier, ParcelStep[]> = {
+  courier: SENT,
+  fleet: SENT,
+  store: SENT,
+  vendor: SENT,
+  pickUp: ['placed', 'packed', 'ready to collect', 'collected'],
+  virtual: ['placed', 'delivered'],
+};
+
+/** How it can end otherwise, and after which steps. */
+export const ENDS: Partial<Record<ParcelStep, ParcelStep[]>> = {
+  cancelled: ['placed', 'packed'],
+  'not delivered': ['shipped'],
+  'not collected': ['ready to collect'],
+};
+
+export const RETURN_WAY: ReturnStep[] = ['return asked', 'return collected', 'refunded'];
+
+/** All that has happened to a parcel that has come to a step. */
+export function wayTo(by: Carrier, last: ParcelStep): ParcelStep[] {
+  const way = WAYS[by];
+  const before = ENDS[last]?.find((step) => way.includes(step));
+  return before ? [...way.slice(0, way.indexOf(before) + 1), last] : way.slice(0, way.indexOf(last) + 1);
+}

@@ -1,0 +1,47 @@
+import { rounder } from '../catalogue/countries';
+import type { Order, Parcel, ParcelStep, Pieces } from './Order';
+
+const ARRIVED: ParcelStep[] = ['delivered', 'collected'];
+const GONE: ParcelStep[] = ['cancelled', 'not delivered', 'not collected'];
+
+export const lastStep = ({ steps }: Parcel): ParcelStep => steps[steps.length - 1].name;
+export const isArrived = (parcel: Parcel): boolean => ARRIVED.includes(lastStep(parcel));
+export const isGone = (parcel: Parcel): boolean => GONE.includes(lastStep(parcel));
+
+const piecesIn = (all: { items: Pieces[] }[], entry: number): number =>
+  all
+    .flatMap(({ items }) => items)
+    .reduce((sum, item) => sum + (item.entry === entry ? item.quantity : 0), 0);
+
+const refunded = ({ returns }: Order) =>
+  returns.filter(({ steps }) => steps.some(({ name }) => name === 'refunded'));
+
+/** Pieces of a line that the shopper has and keeps. */
+export const keptPieces = (order: Order, entry: number): number =>
+  piecesIn(order.parcels.filter(isArrived), entry) - piecesIn(refunded(order), entry);
+
+/** What pieces of its lines were sold for. However a line is split, the parts come to the whole. */
+function worthOf({ lines, country }: Order, piecesOf: (entry: number) => number): number {
+  const round = rounder(country);
+  return round(
+    lines.reduce((sum, { entry, paid, quantity }) => sum + round((paid * piecesOf(entry)) / quantity), 0),
+  );
+}
+
+export const keptWorth = (order: Order): number => worthOf(order, (entry) => keptPieces(order, entry));
+
+/** Goods that are still the shopper's or on their way. */
+export const goodsWorth = (order: Order): number =>
+  worthOf(
+    order,
+    (entry) =>
+      order.lines[entry].quantity -
+      piecesIn(order.parcels.filter(isGone), entry) -
+      piecesIn(refunded(order), entry),
+  );
+
+/** What the order costs as it stands. Delivery and cash fee are given back only when all of it is cancelled. */
+export const orderWorth = (order: Order): number =>
+  order.parcels.every(isGone)
+    ? 0
+    : rounder(order.country)(goodsWorth(order) + order.deliveryCharge + order.cashFee);

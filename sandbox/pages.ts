@@ -1,0 +1,5 @@
+import { shop } from './pages/shop';
+import type { Service } from './service';
+
+/** Everything that the app shows in a web view, in the order of the panel. They stand at an origin of their own. */
+export const pages: Service[] = [shop];

@@ -1,0 +1,86 @@
+import type { Context } from 'hono';
+import { html } from 'hono/html';
+import { find, findCategory } from '../catalogue/catalogue';
+import type { Language, Text } from '../catalogue/types';
+import { page, type SandboxEnv } from '../service';
+
+const WORDS = {
+  en: { dir: 'ltr', home: 'Start page', text: 'This is a page of the web shop.' },
+  ar: { dir: 'rtl', home: 'الصفحة الرئيسية', text: 'هذه صفحة من متجر الويب.' },
+};
+
+const t = (en: string, ar: string): Text => ({ en, ar });
+
+/** By path. "size-charts" is a tall one, "framed" holds another page, and "careers" is shown in no frame. */
+const TITLES: Record<string, Text> = {
+  '': t('Welcome', 'أهلًا بك'),
+  catalogue: t('Catalogue', 'الكتالوج'),
+  blog: t('Blog', 'المدونة'),
+  careers: t('Careers', 'الوظائف'),
+  'click-and-collect': t('Click & Collect', 'الاستلام من المتجر'),
+  help: t('Help', 'المساعدة'),
+  'help/returns': t('Returns', 'المرتجعات'),
+  'help/shipping': t('Delivery', 'التوصيل'),
+  'help/how-to-return': t('How to return', 'كيفية الإرجاع'),
+  'contact-us': t('Contact us', 'اتصل بنا'),
+  'privacy-policy': t('Privacy policy', 'سياسة الخصوصية'),
+  'terms-and-conditions': t('Terms and conditions', 'الشروط والأحكام'),
+  sustainability: t('Sustainability', 'الاستدامة'),
+  instalments: t('Instalments', 'التقسيط'),
+  'gift-card': t('Gift cards', 'بطاقات الهدايا'),
+  'gift-card/terms': t('Terms of gift cards', 'شروط بطاقات الهدايا'),
+  'program-rules': t('Programme rules', 'قواعد البرنامج'),
+  ovanti: t('Ovanti', 'أوفانتي'),
+  'short-national-address': t('Short national address', 'العنوان الوطني المختصر'),
+  'size-charts': t('Size charts', 'جداول المقاسات'),
+  framed: t('A page in a page', 'صفحة داخل صفحة'),
+};
+
+/** Products and categories have a page too. */
+function titleOf(path: string): Text | undefined {
+  const [, kind, code] = /(?:^|\/)(p|c)\/([^/]+)$/.exec(path) ?? [];
+  if (kind === 'p') return find(code)?.product.name;
+  return kind === 'c' ? findCategory(code)?.name : TITLES[path];
+}
+
+const sizeRows = Array.from(
+  { length: 40 },
+  (_, row) => html`<tr><td>${34 + row}</td><td>${80 + row} cm</td></tr>`,
+);
+
+function show(c: Context<SandboxEnv>) {
+  const { country, language } = c.req.param() as { country: string; language: Language };
+  const root = c.req.path.slice(0, c.req.path.indexOf(`/${country}/${language}`) + 6);
+  const path = c.req.path.slice(root.length + 1);
+  if (path === 'moved') return c.redirect(`${root}/size-charts`);
+  const title = titleOf(path)?.[language];
+  if (!title) return c.notFound();
+  if (path === 'careers') c.header('x-frame-options', 'DENY');
+  const { dir, home, text } = WORDS[language];
+  return c.html(html`<!doctype html>
+    <html lang="${language}" dir="${dir}">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${title}</title>
+        <style>
+          body { font: 16px/1.5 system-ui, sans-serif; margin: 0; padding: 20px; color: #1f2430; }
+          td { padding: 6px 24px 6px 0; border-top: 1px solid #e4e7ec; }
+          iframe { width: 100%; height: 240px; border: 1px solid #e4e7ec; }
+        </style>
+      </head>
+      <body>
+        <h1>${title}</h1>
+        <p>${text}</p>
+        ${path === 'size-charts' ? html`<table>${sizeRows}</table>` : ''}
+        ${path === 'framed' ? html`<iframe src="${root}/help" title="Help"></iframe>` : ''}
+        <p><a href="${root}">${home}</a></p>
+      </body>
+    </html>`);
+}
+
+/** The web shop's pages, for every link that the configuration names. */
+export const shop = page('shop', 'Web shop', [], (app) => {
+  app.get('/:country{[a-z]{2}}/:language{en|ar}', show);
+  app.get('/:country{[a-z]{2}}/:language{en|ar}/*', show);
+});

@@ -1,0 +1,28 @@
+import { failures } from '../world';
+import type { List } from './List';
+
+const wholeNumber = (text: string): number => {
+  const number = Number(text);
+  if (!Number.isInteger(number) || number < 0)
+    throw new Error(`${text} is no number of times or milliseconds`);
+  return number;
+};
+
+/** What goes wrong with the next calls whose path holds a text. To swap two answers, delay the first. */
+export const faultList: List = {
+  key: 'faults',
+  title: 'Faults to come',
+  rows: ({ faults }) => faults.map((fault, place) => ({ id: String(place + 1), ...fault })),
+  buttons: {
+    remove: ({ faults }, id) => void faults.splice(Number(id) - 1, 1),
+  },
+  form: {
+    fields: { path: '', times: '1', delay: '0', failure: 'error' },
+    add({ faults }, { path, times, delay, failure }) {
+      const known = failures.find((name) => name === failure);
+      if (!known) throw new Error(`There is no failure "${failure}"`);
+      if (!path) throw new Error('Which path?');
+      faults.push({ path, times: wholeNumber(times), delay: wholeNumber(delay), failure: known });
+    },
+  },
+};

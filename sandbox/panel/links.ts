@@ -1,0 +1,20 @@
+import { special } from '../catalogue/catalogue';
+import { specialCategory } from '../catalogue/categories';
+import type { List } from './List';
+
+const samples = (): string[] => [
+  `/p/${special.standard.colours[0].id}`,
+  `/c/${specialCategory.forty}`,
+  '/search?q=dress',
+  '/department/women',
+  '/offers',
+];
+
+/** What a shopper may press in an e-mail or on another page, and the phone then hands to the app. */
+export const linkList: List = {
+  key: 'links',
+  title: 'Links for the app',
+  rows: () => samples().map((url) => ({ id: url })),
+  buttons: { open: (world, url) => world.bring({ kind: 'link', url }) },
+  form: { fields: { url: '' }, add: (world, { url }) => world.bring({ kind: 'link', url }) },
+};

@@ -1,0 +1,24 @@
+import { inboxList, messageList } from '../messages/list';
+import { parcelList, returnList } from '../orders/lists';
+import { peopleList } from '../people/list';
+import { reviewList } from '../reviews/list';
+import { stockList } from '../stock/list';
+import { faultList } from './faults';
+import type { List } from './List';
+import { linkList } from './links';
+import { eventList, requestList } from './traffic';
+
+/** In the order in which the panel shows them. */
+export const lists: List[] = [
+  faultList,
+  linkList,
+  messageList,
+  inboxList,
+  peopleList,
+  parcelList,
+  returnList,
+  stockList,
+  reviewList,
+  eventList,
+  requestList,
+];

@@ -1,0 +1,46 @@
+import { findShopper, type SavedCard } from '../catalogue/shoppers';
+import { type World, worldState } from '../world';
+
+const MONTH = 30 * 24 * 60 * 60 * 1000;
+
+/** A card that the gateway keeps for a shopper. Nobody here knows its whole number. */
+export interface Card extends Omit<SavedCard, 'expiresInMonths'> {
+  token: string;
+  expires: Date;
+  /** Rises with each change. */
+  version: number;
+}
+
+/** By e-mail address of the account. */
+const walletsIn = worldState('cards', () => new Map<string, Card[]>());
+
+export function cardsOf(world: World, owner: string): Card[] {
+  const shopper = findShopper(owner);
+  const cards =
+    walletsIn(world).get(owner) ??
+    (shopper?.cards ?? []).map(({ expiresInMonths, ...card }, at) => ({
+      ...card,
+      token: `${shopper?.id}-${at + 1}`,
+      expires: new Date(Date.now() + expiresInMonths * MONTH),
+      version: 0,
+    }));
+  walletsIn(world).set(owner, cards);
+  return cards;
+}
+
+export const findCard = (world: World, owner: string, token = ''): Card | undefined =>
+  cardsOf(world, owner).find((card) => card.token === token);
+
+export function preferCard(world: World, owner: string, chosen: Card): void {
+  for (const card of cardsOf(world, owner)) {
+    if (card.isDefault !== (card === chosen)) card.version += 1;
+    card.isDefault = card === chosen;
+  }
+}
+
+/** Another one takes the place of the default. */
+export function removeCard(world: World, owner: string, gone: Card): void {
+  const cards = cardsOf(world, owner);
+  cards.splice(cards.indexOf(gone), 1);
+  if (gone.isDefault && cards[0]) preferCard(world, owner, cards[0]);
+}

@@ -1,0 +1,13 @@
+import type { CountryCode } from '../catalogue/concepts';
+
+/** What cash on delivery costs. */
+export const cashFees: Record<CountryCode, number> = {
+  ae: 10,
+  sa: 10,
+  kw: 1,
+  bh: 1,
+  om: 1,
+  qa: 10,
+  eg: 20,
+  in: 49,
+};

@@ -1,0 +1,22 @@
+import type { Follower } from '../orders/Follower';
+import { isArrived, isGone } from '../orders/worth';
+import { Refusal } from '../Refusal';
+import { giveBack, takePayments } from './payments';
+
+/** Money is taken when an order is placed, and comes back for what is cancelled or returned. */
+export const paymentFollower: Follower = {
+  check: {
+    packed(_world, { payments }) {
+      if (payments.some(({ state }) => state === 'awaits code')) throw new Refusal('not confirmed');
+    },
+  },
+  placed: takePayments,
+  moved(world, order, parcel) {
+    if (isGone(parcel)) giveBack(world, order);
+    const isOver = order.parcels.every((one) => isArrived(one) || isGone(one));
+    for (const payment of order.payments) if (isOver && payment.state === 'due') payment.state = 'paid';
+  },
+  returned(world, order, { refundTo }, name) {
+    if (name === 'refunded') giveBack(world, order, refundTo);
+  },
+};

@@ -1,0 +1,85 @@
+import { countries } from '../catalogue/countries';
+import {
+  everybody,
+  type Loyalty,
+  type Shopper,
+  type ShopperAddress,
+  shoppers,
+  type Wallet,
+} from '../catalogue/shoppers';
+import { type World, worldState } from '../world';
+import type { MobileNumber } from './mobileNumbers';
+
+/** Who receives there is told when it is somebody else. */
+export interface SavedAddress extends ShopperAddress {
+  fullName?: string;
+  /** With the dialling code. */
+  phone?: string;
+}
+
+/** A shopper, with what only the shopper tells. Money and points are in the ledger, cards at the gateway. */
+export interface Account extends Omit<Shopper, 'wallet' | 'loyalty' | 'cards'> {
+  wallet: Pick<Wallet, 'state'>;
+  loyalty: Omit<Loyalty, 'points'>;
+  addresses: SavedAddress[];
+  /** Where the shopper wants things brought; empty until one is chosen. */
+  area: string;
+  /** What the app has noted, as it wrote it. */
+  attributes: Record<string, unknown>;
+  gender?: string;
+  dateOfBirthDay?: string;
+  dateOfBirthMonth?: string;
+}
+
+/** The accounts of one world, free to change: passwords, numbers, addresses. */
+export const accountsOf = worldState('accounts', (): Account[] =>
+  everybody.map((shopper) => ({ ...structuredClone(shopper), area: '', attributes: {} })),
+);
+
+const digits = (text: string): string => text.replace(/\D/g, '');
+
+/** With the dialling code; empty without a number. */
+export const wholeMobileOf = ({ mobile, country }: Account): string =>
+  mobile.number && countries[country].dialling + mobile.number;
+
+/** By e-mail address, or by mobile number with its dialling code. */
+export function findAccount(world: World, name = ''): Account | undefined {
+  const wanted = name.trim().toLowerCase();
+  if (!wanted) return undefined;
+  return accountsOf(world).find((account) =>
+    wanted.includes('@') ? account.email === wanted : wholeMobileOf(account) === digits(wanted),
+  );
+}
+
+/** Whether somebody else than the shopper has the number. */
+export const isMobileTaken = (world: World, { whole }: MobileNumber, self?: Account): boolean =>
+  accountsOf(world).some(
+    (account) =>
+      wholeMobileOf(account) === whole && (account.id !== self?.id || account.mobile.usedByAnother),
+  );
+
+/** The number is proved: the shopper's from now on, and nobody else's. */
+export function takeMobile(world: World, { whole, national }: MobileNumber, owner: Account): void {
+  for (const account of accountsOf(world)) {
+    if (wholeMobileOf(account) === whole) account.mobile = { ...account.mobile, number: '', verified: false };
+  }
+  owner.mobile = { number: national, withDialling: true, verified: true, usedByAnother: false };
+}
+
+type Person = Pick<Account, 'email' | 'password' | 'firstName' | 'lastName' | 'country'> & Partial<Account>;
+
+/** Somebody new, with nothing yet. */
+export function addAccount(world: World, person: Person): Account {
+  const accounts = accountsOf(world);
+  const account: Account = {
+    ...structuredClone(shoppers.newcomer),
+    mobile: { number: '', withDialling: true, verified: false, usedByAnother: false },
+    area: '',
+    attributes: {},
+    ...person,
+    id: String(900_000 + accounts.length),
+    email: person.email.trim().toLowerCase(),
+  };
+  accounts.push(account);
+  return account;
+}

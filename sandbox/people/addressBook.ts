@@ -1,0 +1,68 @@
+import { areaIn } from '../delivery/areas';
+import type { Account, SavedAddress } from './accounts';
+
+/** What a shopper may say of an address; whatever is left out stays as it was. */
+export type AddressChange = Partial<Omit<SavedAddress, 'id' | 'storeCode'>>;
+
+/** Where the area lies, and which store serves it. */
+function placed({ country }: Account, change: AddressChange): AddressChange & { storeCode?: string } {
+  if (!change.area) return change;
+  const area = areaIn(country, change.area);
+  return {
+    ...change,
+    region: area.region,
+    storeCode: area.storeCode,
+    latitude: change.latitude || area.latitude,
+    longitude: change.longitude || area.longitude,
+  };
+}
+
+/** The addresses of one account. The first one is the default until another is chosen. */
+export function addressBookOf(account: Account) {
+  const makeDefault = (chosen: SavedAddress): void => {
+    for (const address of account.addresses) address.isDefault = address === chosen;
+  };
+  const find = (id: string): SavedAddress | undefined =>
+    account.addresses.find((address) => address.id === id);
+  return {
+    find,
+    add(change: AddressChange): SavedAddress {
+      const address: SavedAddress = {
+        type: 'Home',
+        area: '',
+        region: '',
+        line1: '',
+        line2: '',
+        landmark: '',
+        postalCode: '',
+        shortCode: '',
+        latitude: 0,
+        longitude: 0,
+        storeCode: '',
+        isDefault: false,
+        ...placed(account, change),
+        id: String(Date.now() + account.addresses.length),
+      };
+      account.addresses.push(address);
+      if (address.isDefault || account.addresses.length === 1) makeDefault(address);
+      return address;
+    },
+    change(address: SavedAddress, change: AddressChange): void {
+      const wasDefault = address.isDefault;
+      Object.assign(address, placed(account, change), { isDefault: wasDefault });
+      if (change.isDefault) makeDefault(address);
+    },
+    /** Takes over what the shop suggests, or leaves it; there is no suggestion any more. */
+    answer(address: SavedAddress, isRight: boolean): void {
+      if (isRight) Object.assign(address, address.suggestion);
+      address.suggestion = undefined;
+    },
+    remove(id: string): boolean {
+      const address = find(id);
+      if (!address) return false;
+      account.addresses = account.addresses.filter((other) => other !== address);
+      if (address.isDefault && account.addresses[0]) makeDefault(account.addresses[0]);
+      return true;
+    },
+  };
+}

@@ -1,0 +1,43 @@
+import { type ConceptCode, concepts } from '../catalogue/concepts';
+import { isCalled, type Store, storesOf } from '../catalogue/places';
+import { type World, worldState } from '../world';
+import type { Account } from './accounts';
+
+interface Contact {
+  customerName?: string;
+  customerEmail?: string;
+  customerMobile?: string;
+}
+
+interface Choice {
+  stores: Partial<Record<ConceptCode, string>>;
+  contact: Contact;
+}
+
+/** By account. */
+const choicesOf = worldState('default stores', () => new Map<string, Choice>());
+
+/** Where a shopper collects what was bought: one store for each brand. */
+export function defaultStoresOf(world: World, { id, country }: Account) {
+  const choice = choicesOf(world).get(id) ?? { stores: {}, contact: {} };
+  choicesOf(world).set(id, choice);
+  const open = (concept: ConceptCode) => storesOf(country, concept).filter(({ closed }) => !closed);
+  return {
+    contact: choice.contact,
+    offered: open,
+    brands: () => Object.values(concepts).filter(({ countries }) => countries.includes(country)),
+    chosen: (concept: ConceptCode): Store | undefined =>
+      open(concept).find(({ code }) => code === choice.stores[concept]),
+    /** By any of the store's codes. False for a store that the brand does not have there. */
+    choose(concept: ConceptCode, name: string, contact: Contact = {}): boolean {
+      const store = open(concept).find((one) => isCalled(one, name));
+      if (!store) return false;
+      choice.stores[concept] = store.code;
+      Object.assign(choice.contact, contact);
+      return true;
+    },
+    forget(concept: ConceptCode): void {
+      delete choice.stores[concept];
+    },
+  };
+}

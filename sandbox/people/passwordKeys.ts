@@ -1,0 +1,22 @@
+import { passwordRule } from '../catalogue/shoppers';
+import { type World, worldState } from '../world';
+import { type Account, findAccount } from './accounts';
+
+const keysOf = worldState('password keys', () => new Map<string, string>());
+
+/** What a link in an e-mail holds to choose a new password, once. */
+export function issuePasswordKey(world: World, { email }: Account): string {
+  const key = crypto.randomUUID();
+  keysOf(world).set(key, email);
+  return key;
+}
+
+/** A password that is too weak leaves the key as it was. */
+export function resetPassword(world: World, key: string, password: string): 'done' | 'no key' | 'weak' {
+  const account = findAccount(world, keysOf(world).get(key));
+  if (!account) return 'no key';
+  if (!passwordRule.test(password)) return 'weak';
+  keysOf(world).delete(key);
+  account.password = password;
+  return 'done';
+}

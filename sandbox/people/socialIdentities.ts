@@ -1,0 +1,32 @@
+import { type World, worldState } from '../world';
+
+const HOUR = 3_600_000;
+
+export type Provider = 'facebook' | 'apple';
+
+export interface Identity {
+  provider: Provider;
+  /** A shopper may keep it from the shop. */
+  email: string;
+  firstName: string;
+  lastName: string;
+  expiresAt: number;
+}
+
+const identitiesOf = worldState('social identities', () => new Map<string, Identity>());
+
+/** Whom the providers' tokens stand for: the back ends ask here, as real ones ask the provider. */
+export const socialTokensOf = (world: World) => {
+  const identities = identitiesOf(world);
+  return {
+    issue(token: string, identity: Omit<Identity, 'expiresAt'>): Identity {
+      const issued = { ...identity, expiresAt: Date.now() + HOUR };
+      identities.set(token, issued);
+      return issued;
+    },
+    find(provider: Provider, token = ''): Identity | undefined {
+      const identity = identities.get(token);
+      return identity?.provider === provider && identity.expiresAt > Date.now() ? identity : undefined;
+    },
+  };
+};

@@ -1,0 +1,61 @@
+import { type World, worldState } from '../world';
+
+const HOUR = 3600;
+
+export interface AccessToken {
+  access_token: string;
+  refresh_token?: string;
+  /** Nobody's is a guest's. */
+  uid?: string;
+  expiresAt: number;
+}
+
+interface Ledger {
+  access: Map<string, AccessToken>;
+  /** Each works once. */
+  refresh: Map<string, string>;
+  areEnded: boolean;
+}
+
+const ledgerOf = worldState(
+  'tokens',
+  (): Ledger => ({
+    access: new Map(),
+    refresh: new Map(),
+    areEnded: false,
+  }),
+);
+
+/** The tokens of one world, good at the Hybris and the Broadleaf services alike. */
+export const tokensOf = (world: World) => {
+  const ledger = ledgerOf(world);
+  const { access, refresh } = ledger;
+  return {
+    issue(uid?: string): AccessToken & { expires_in: number } {
+      const token: AccessToken = {
+        access_token: crypto.randomUUID(),
+        refresh_token: uid && crypto.randomUUID(),
+        uid,
+        expiresAt: Date.now() + HOUR * 1000,
+      };
+      access.set(token.access_token, token);
+      if (uid && token.refresh_token) refresh.set(token.refresh_token, uid);
+      return { ...token, expires_in: HOUR };
+    },
+    find(text: string): AccessToken | undefined {
+      const token = access.get(text);
+      return token && token.expiresAt > Date.now() ? token : undefined;
+    },
+    /** Whose refresh token it is. It is then used up. */
+    redeem(text: string): string | undefined {
+      const uid = refresh.get(text);
+      refresh.delete(text);
+      return uid;
+    },
+    /** Ends the tokens of the moment at which it turns true, not those that are given afterwards. */
+    end(isWanted: boolean): void {
+      if (isWanted && !ledger.areEnded) for (const token of access.values()) token.expiresAt = 0;
+      ledger.areEnded = isWanted;
+    },
+  };
+};

@@ -1,0 +1,70 @@
+import { catalogue } from '../catalogue/catalogue';
+import { averageOf } from '../catalogue/reviews';
+import type { Language, Product, Rating, Review } from '../catalogue/types';
+import { Refusal } from '../Refusal';
+import { type World, worldState } from '../world';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** What somebody writes about a product. It is shown once the shop has read it. */
+export interface WrittenReview {
+  id: string;
+  product: string;
+  /** E-mail address; nobody's is a guest's. */
+  owner?: string;
+  author: string;
+  language: Language;
+  stars: number;
+  title: string;
+  text: string;
+  at: number;
+  state: 'waiting' | 'shown';
+}
+
+const reviewsIn = worldState('reviews', () => ({
+  written: [] as WrittenReview[],
+  /** By review: how many found it helpful since this morning, and how many did not. */
+  votes: new Map<string, [yes: number, no: number]>(),
+}));
+
+export const writtenReviews = (world: World): WrittenReview[] => reviewsIn(world).written;
+
+export function writeReview(world: World, review: Omit<WrittenReview, 'id' | 'at' | 'state'>): void {
+  const { written } = reviewsIn(world);
+  if (![1, 2, 3, 4, 5].includes(review.stars)) throw new Refusal('review incomplete');
+  written.push({ ...review, id: `R${written.length + 1}`, at: Date.now(), state: 'waiting' });
+}
+
+export function voteFor(world: World, review: string, isHelpful: boolean): void {
+  const isKnown = [...writtenReviews(world), ...catalogue().products.flatMap(({ reviews }) => reviews)].some(
+    ({ id }) => id === review,
+  );
+  if (!isKnown) throw new Refusal('unknown review');
+  const [yes, no] = reviewsIn(world).votes.get(review) ?? [0, 0];
+  reviewsIn(world).votes.set(review, isHelpful ? [yes + 1, no] : [yes, no + 1]);
+}
+
+const shownOf = (world: World, { id }: Product): WrittenReview[] =>
+  writtenReviews(world).filter(({ product, state }) => product === id && state === 'shown');
+
+/** Newest first. */
+export function reviewsOf(world: World, product: Product): Review[] {
+  const shown = shownOf(world, product).map(
+    ({ at, ...review }): Review => ({
+      ...review,
+      daysAgo: Math.floor((Date.now() - at) / DAY),
+      helpful: 0,
+      notHelpful: 0,
+    }),
+  );
+  return [...shown.reverse(), ...product.reviews].map((review) => {
+    const [yes, no] = reviewsIn(world).votes.get(review.id) ?? [0, 0];
+    return { ...review, helpful: review.helpful + yes, notHelpful: review.notHelpful + no };
+  });
+}
+
+export function ratingOf(world: World, product: Product): Rating {
+  const stars = [...product.rating.stars] as Rating['stars'];
+  for (const review of shownOf(world, product)) stars[review.stars - 1] += 1;
+  return { stars, count: stars.reduce((sum, many) => sum + many, 0), average: averageOf(stars) };
+}

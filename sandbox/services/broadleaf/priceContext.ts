@@ -1,0 +1,34 @@
+import type { Context } from 'hono';
+import { type CountryCode, countryCodes } from '../../catalogue/concepts';
+import { countries } from '../../catalogue/countries';
+import type { Language } from '../../catalogue/types';
+import { Refusal } from '../../Refusal';
+import type { SandboxEnv } from '../../service';
+
+export interface PriceContext {
+  locale?: string;
+  currency?: string;
+}
+
+function read(text = '{}'): PriceContext {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return {};
+  }
+}
+
+/**
+ * In whose money and language: "ar-KW" and "KWD", by the call's header. A creation says it in its body too. There is
+ * no default, as a shopper would see somebody else's prices.
+ */
+export function priceContextOf(
+  c: Context<SandboxEnv>,
+  told: PriceContext = {},
+): { country: CountryCode; language: Language } {
+  const { locale = '', currency } = { ...read(c.req.header('x-price-context')), ...told };
+  const language = /^(en|ar)\b/.exec(locale)?.[1] as Language | undefined;
+  const country = countryCodes.find((code) => countries[code].currency === currency);
+  if (!language || !country) throw new Refusal('unknown shop');
+  return { language, country };
+}

@@ -1,0 +1,50 @@
+import type { Context } from 'hono';
+import { type Reason, Refusal } from '../../Refusal';
+import { refuse } from './refuse';
+
+const CART = 'CART_ITEM_INVALID';
+const CODE = 'OFFER_CODE_REFUSED';
+const ORDER = 'ORDER_REFUSED';
+
+/** What these services say for each reason. */
+const WORDS: Record<Reason, [type: string, title: string]> = {
+  'unknown shop': ['PRICE_CONTEXT_MISSING', 'X-Price-Context names no shop of ours'],
+  'unknown area': ['AREA_NOT_FOUND', 'AREA_NOT_FOUND'],
+
+  'unknown product': [CART, 'pdp.product.notfound'],
+  'wrong quantity': [CART, 'INVALID_QUANTITY'],
+  'not chosen': [CART, 'NO_VARIANT_FOUND'],
+  'sold in parts': [CART, 'NOT_PURCHASABLE'],
+  'out of stock': [CART, 'INVENTORY_UNAVAILABLE'],
+  'over the limit': [CART, 'sku.limit.exceeded'],
+  'basket full': [CART, 'sku.limit.exceeded'],
+  'needs its main product': [CART, 'addon.limit.exceeded'],
+  'no such line': [CART, 'cart.entries.missing'],
+
+  'unknown code': [CODE, 'voucher.not.found'],
+  'code expired': [CODE, 'cart.voucher.expired'],
+  'code used up': [CODE, 'voucher.apply.limit.exceeded'],
+  'code for the web shop': [CODE, 'QRTPlatformException'],
+  'code without effect': [CODE, 'cart.addCode.noAdjustmentsApplied'],
+  'code on the basket': [CODE, 'duplicate.voucher.code'],
+  'too many codes': [CODE, 'qrt.voucher.limit.exceeded'],
+
+  'review incomplete': ['REVIEW_INVALID', 'REVIEW_INVALID'],
+  'unknown review': ['REVIEW_NOT_FOUND', 'REVIEW_NOT_FOUND'],
+
+  'basket empty': [ORDER, 'CART_EMPTY'],
+  'no address': [ORDER, 'ADDRESS_MISSING'],
+  'not confirmed': [ORDER, 'NOT_CONFIRMED'],
+  'too late': [ORDER, 'TOO_LATE'],
+  'wrong step': [ORDER, 'NOT_POSSIBLE'],
+
+  'not enough': ['PAYMENT_REFUSED', 'NOT_ENOUGH'],
+};
+
+/** Answers what the shop has declined; anything else is a fault. */
+export function answerRefusal(error: Error, c: Context): Response {
+  if (error instanceof SyntaxError) return refuse(c, 400, 'BODY_INVALID');
+  if (!(error instanceof Refusal)) throw error;
+  const [type, code] = WORDS[error.reason];
+  return c.json({ type, title: code, status: 400, globalErrors: [{ code }] }, 400);
+}

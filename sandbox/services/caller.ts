@@ -1,0 +1,34 @@
+import type { Context } from 'hono';
+import { type Account, findAccount } from '../people/accounts';
+import { type AccessToken, tokensOf } from '../people/tokens';
+import { off, type SandboxEnv } from '../service';
+import type { World } from '../world';
+
+export const sessionSwitches = [
+  off('expireTokens', 'Expire all tokens now'),
+  off('refuseRefresh', 'Refuse to renew tokens'),
+  off('refuseCountry', 'Refuse this country'),
+];
+
+/** They stand with the commerce gateway, and hold for whatever takes its tokens. */
+export const isSessionSwitchOn = (world: World, key: string): boolean =>
+  world.settingsOf('commerce').switches[key] === 'on';
+
+const tokenText = (c: Context<SandboxEnv>): string | undefined =>
+  c.req.header('access_token') ?? c.req.header('authorization')?.match(/^Bearer (.+)$/)?.[1];
+
+export const tokenOf = (c: Context<SandboxEnv>): AccessToken | undefined =>
+  tokensOf(c.var.world).find(tokenText(c) ?? '');
+
+/** The signed-in shopper of a call, at either back end; nobody for a guest. */
+export const shopperOf = (c: Context<SandboxEnv>): Account | undefined =>
+  findAccount(c.var.world, tokenOf(c)?.uid);
+
+/** For services outside the group: a token of the shop's would let them in as the shopper. */
+export const isGivenAway = (c: Context<SandboxEnv>): boolean =>
+  c.req.header('access_token') !== undefined || tokenOf(c) !== undefined;
+
+export function hasRefusedToken(c: Context<SandboxEnv>): boolean {
+  tokensOf(c.var.world).end(isSessionSwitchOn(c.var.world, 'expireTokens'));
+  return tokenText(c) !== undefined && !tokenOf(c);
+}

@@ -1,0 +1,52 @@
+import type { Context } from 'hono';
+import { find, hybrisCode } from '../../catalogue/catalogue';
+import { type Reason, Refusal } from '../../Refusal';
+import { refuse } from './refuse';
+
+const CART = 'CommerceCartModificationError';
+const VOUCHER = 'VoucherOperationError';
+const ORDER = 'OrderError';
+
+/** What this back end says for each reason. */
+const WORDS: Record<Reason, [type: string, message: string]> = {
+  'unknown shop': ['InvalidResourceError', 'There is no such site'],
+  'unknown area': ['UnknownIdentifierError', 'There is no such area'],
+
+  'unknown product': ['UnknownIdentifierError', 'pdp.product.notfound'],
+  'wrong quantity': ['ValidationError', 'cart.quantity.invalid'],
+  'not chosen': ['VariantNotChosenError', 'cartItem.configError.noVariantFound'],
+  'sold in parts': [CART, 'product.not.purchasable'],
+  'out of stock': ['InsufficientStockError', 'InsufficientStockError'],
+  'over the limit': [CART, 'product.threshold.error.msg'],
+  'basket full': [CART, 'cart.threshold.breach'],
+  'needs its main product': [CART, 'addon.limit.exceeded'],
+  'no such line': ['CartEntryError', 'cart.entries.missing'],
+
+  'unknown code': [VOUCHER, 'voucher.not.found'],
+  'code expired': [VOUCHER, 'cart.voucher.expired'],
+  'code used up': [VOUCHER, 'voucher.apply.limit.exceeded'],
+  'code for the web shop': [VOUCHER, 'QRTPlatformException'],
+  'code without effect': [VOUCHER, 'cart.addCode.noAdjustmentsApplied'],
+  'code on the basket': [VOUCHER, 'duplicate.voucher.code'],
+  'too many codes': [VOUCHER, 'qrt.voucher.limit.exceeded'],
+
+  'review incomplete': ['ValidationError', 'review.incomplete'],
+  'unknown review': ['UnknownIdentifierError', 'review.notFound'],
+
+  'basket empty': [ORDER, 'cart.entries.missing'],
+  'no address': [ORDER, 'order.address.missing'],
+  'not confirmed': [ORDER, 'order.not.confirmed'],
+  'too late': [ORDER, 'order.cancel.too.late'],
+  'wrong step': [ORDER, 'order.step.not.possible'],
+
+  'not enough': ['PaymentError', 'payment.not.enough'],
+};
+
+/** Answers what the shop has declined; anything else is a fault. */
+export function answerRefusal(error: Error, c: Context): Response {
+  if (error instanceof SyntaxError) return refuse(c, 400, 'ValidationError', 'The body cannot be read');
+  if (!(error instanceof Refusal)) throw error;
+  const [type, message] = WORDS[error.reason];
+  const product = find(error.sku)?.product;
+  return refuse(c, 400, type, message, { subject: product && hybrisCode(product, error.sku) });
+}

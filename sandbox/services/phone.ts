@@ -1,0 +1,32 @@
+import { choice, service } from '../service';
+
+/**
+ * What the phone is asked and what reaches it from outside. `src/platform` asks here before it asks the browser: a
+ * shopper's refusal or a missing signal cannot be played otherwise.
+ */
+export const phone = service(
+  'phone',
+  'Phone',
+  [
+    choice('position', 'Position', 'as the browser', 'refused', 'blocked', 'switched off', 'not found'),
+    choice('push', 'May messages come?', 'as the browser', 'yes', 'no'),
+    choice('camera', 'Camera', 'as the browser', 'refused', 'blocked', 'missing'),
+  ],
+  (app) => {
+    app.get('/answers/:question', (c) => c.json({ answer: c.var.setting(c.req.param('question')) }));
+
+    /** Server-sent events, one for each thing that comes: a page keeps this open while it runs. */
+    app.get('/stream', (c) => {
+      const { world } = c.var;
+      let leave = () => {};
+      const body = new ReadableStream<string>({
+        start(stream) {
+          stream.enqueue(': here\n\n');
+          leave = world.listen((arrival) => stream.enqueue(`data: ${JSON.stringify(arrival)}\n\n`));
+        },
+        cancel: () => leave(),
+      }).pipeThrough(new TextEncoderStream());
+      return c.body(body, 200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
+    });
+  },
+);

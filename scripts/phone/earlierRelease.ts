@@ -1,0 +1,18 @@
+import type { Step } from './steps';
+
+const OWN_STORES = { hybris: 'mmkv-hybris', broadleaf: 'async-broadleaf' };
+
+/** Puts what the phone keeps to where earlier releases had it: in one store for both roots, secrets included. */
+export const asEarlierRelease: Step = async ({ root, store }) => {
+  const [own, secrets, legacy] = [OWN_STORES[root], 'secrets', 'async'].map(store);
+  const secret = (name: string) => {
+    const entry = secrets.get(`${root}.${name}`) as { password: string } | undefined;
+    secrets.delete(`${root}.${name}`);
+    return entry?.password ?? '';
+  };
+  for (const [key, text] of own) legacy.set(key, text);
+  legacy.set('TOKEN', secret('session'));
+  legacy.set('COOKIE', JSON.stringify(secret('cookies')));
+  own.clear();
+  store('mmkv-migration').clear();
+};

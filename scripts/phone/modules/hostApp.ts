@@ -1,0 +1,53 @@
+import type { BuildValues } from '../../../src/platform/BuildValues';
+import type { Handset } from '../Handset';
+import type { NativeModule } from '../nativeModules';
+import type { Call } from '../network';
+
+export const BROADLEAF_TERRITORIES = ['bh', 'kw', 'eg', 'om'];
+
+/** The modules that src/platform/*.native.ts expect of the app's makers. `told` keeps what the app reports. */
+export function modulesOfHostApp(
+  { network, store, restart }: Handset,
+  build: BuildValues,
+  told: [event: string, ...facts: unknown[]][],
+): Record<string, NativeModule> {
+  /** A module that only hears. */
+  const listening = (name: string, ...methods: string[]): NativeModule => ({
+    methods: Object.fromEntries(
+      methods.map((method) => [
+        method,
+        async (...facts: unknown[]) => void told.push([`${name}.${method}`, ...facts]),
+      ]),
+    ),
+  });
+  const send = async (call: Call) => {
+    const { status, headers, cookies, body } = await network.exchange(call);
+    return { status, location: headers.location, cookies, body: body.toString() };
+  };
+  const modules: Record<string, NativeModule> = {
+    AnalyticsRecorder: listening('AnalyticsRecorder', 'record'),
+    BuildConfiguration: { constants: build },
+    BundleStartupPerformance: { methods: { stop: async () => 900 } },
+    CrashReporter: listening('CrashReporter', 'setAttribute', 'recordTouch', 'report'),
+    HttpExchange: { methods: { send } },
+    LaunchImage: listening('LaunchImage', 'hide'),
+    Location: { methods: { getCurrentPosition: async () => ({ latitude: 25.2, longitude: 55.27 }) } },
+    PushNotifications: { methods: { requestPermission: async () => true } },
+    RNBundleSwap: {
+      methods: {
+        getTerritories: (answer: (territories: string[]) => void) => answer(BROADLEAF_TERRITORIES),
+        resetBundleOnBadBackend: restart,
+      },
+    },
+    ScriptUpdates: listening('ScriptUpdates', 'notifyAppReady', 'sync'),
+    SharedGroupPreferences: {
+      methods: {
+        getItem: async (key: string, group: string) => store(group).get(key) ?? null,
+        setItem: async (key: string, value: string, group: string) => void store(group).set(key, value),
+        removeItem: async (key: string, group: string) => void store(group).delete(key),
+      },
+    },
+  };
+  for (const module of Object.values(modules)) module.isPlain = true;
+  return modules;
+}

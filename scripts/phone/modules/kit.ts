@@ -1,0 +1,74 @@
+import { type Handset, SAFE_AREA, SCREEN } from '../Handset';
+import type { NativeModule } from '../nativeModules';
+import { BROADLEAF_TERRITORIES } from './hostApp';
+import { networking } from './networking';
+
+type Answer = (value: unknown) => void;
+
+const SYSTEM = {
+  android: { Version: 35, Release: '15', uiMode: 'normal' },
+  ios: { osVersion: '18.0', interfaceIdiom: 'phone' },
+};
+
+/** React Native's own modules. */
+export function modulesOfKit(handset: Handset): Record<string, NativeModule> {
+  const { os, store, after, cancel } = handset;
+  const settings = store('system');
+  const links = { methods: { getInitialURL: async () => null } };
+  const animations = {
+    methods: {
+      startAnimatingNode: (
+        _id: number,
+        _node: number,
+        { toValue = 0 }: { toValue?: number },
+        onEnd: Answer,
+      ) => after(() => onEnd({ finished: true, value: toValue }), 20),
+      getValue: (_node: number, answer: Answer) => answer(0),
+    },
+  };
+  const dimensions = { window: SCREEN, screen: SCREEN, windowPhysicalPixels: SCREEN };
+  const barHeight = SAFE_AREA.insets.top;
+
+  return {
+    AccessibilityInfo: { methods: { isReduceMotionEnabled: (answer: Answer) => answer(false) } },
+    AccessibilityManager: { methods: { getCurrentReduceMotionState: (answer: Answer) => answer(false) } },
+    AppState: {
+      methods: { getCurrentAppState: (answer: Answer) => answer({ app_state: 'active' }) },
+      constants: { initialAppState: 'active' },
+    },
+    DeviceEventManager: {},
+    DeviceInfo: { constants: { Dimensions: dimensions } },
+    I18nManager: {
+      methods: { forceRTL: (isForced: boolean) => void settings.set('isRTL', isForced) },
+      constants: { isRTL: settings.get('isRTL') ?? false, doLeftAndRightSwapInRTL: true },
+    },
+    ImageLoader: {},
+    [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: links,
+    KeyboardObserver: {},
+    [os === 'ios' ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']: animations,
+    NativeIdleCallbacksCxx: {
+      methods: {
+        requestIdleCallback: (run: Answer) => after(() => run({ timeRemaining: () => 10 }), 1),
+        cancelIdleCallback: cancel,
+      },
+    },
+    NativeMicrotasksCxx: {
+      methods: { queueMicrotask: (run: () => void) => void Promise.resolve().then(run) },
+    },
+    NativeReactNativeFeatureFlagsCxx: {},
+    Networking: networking(handset),
+    PlatformConstants: {
+      constants: {
+        isTesting: false,
+        reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+        ...SYSTEM[os],
+      },
+    },
+    SettingsManager: { constants: { settings: { BL_REGIONS_ARRAY: BROADLEAF_TERRITORIES } } },
+    SourceCode: { constants: { scriptURL: 'file:///index.bundle' } },
+    StatusBarManager: {
+      methods: { getHeight: (answer: Answer) => answer({ height: barHeight }) },
+      constants: { HEIGHT: barHeight },
+    },
+  };
+}

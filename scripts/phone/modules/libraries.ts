@@ -1,0 +1,97 @@
+import { type Handset, SAFE_AREA } from '../Handset';
+import type { NativeModule } from '../nativeModules';
+
+/** The key-value database of async-storage: one store for each name, and the single one of its earlier versions. */
+function asyncStorage({ store }: Handset): NativeModule {
+  const earlier = store('async');
+  const named = (name: string) => store(`async-${name}`);
+  type Entry = { key: string; value: string };
+  return {
+    methods: {
+      getValues: async (name: string, keys: string[]) =>
+        keys.map((key) => ({ key, value: named(name).get(key) ?? null })),
+      setValues: async (name: string, entries: Entry[]) => {
+        for (const { key, value } of entries) named(name).set(key, value);
+      },
+      removeValues: async (name: string, keys: string[]) => {
+        for (const key of keys) named(name).delete(key);
+      },
+      getKeys: async (name: string) => [...named(name).keys()],
+      clearStorage: async (name: string) => named(name).clear(),
+      legacy_multiGet: async (keys: string[]) => keys.map((key) => [key, earlier.get(key) ?? null]),
+      legacy_getAllKeys: async () => [...earlier.keys()],
+      legacy_multiRemove: async (keys: string[]) => {
+        for (const key of keys) earlier.delete(key);
+      },
+      legacy_clear: async () => earlier.clear(),
+    },
+  };
+}
+
+/** Nitro puts its modules into the scripts' scope itself; the fast store comes that way. */
+function nitro({ store }: Handset, scope: Record<string, unknown>): NativeModule {
+  const createMMKV = ({ id }: { id: string }) => {
+    const entries = store(`mmkv-${id}`);
+    return {
+      set: (key: string, value: unknown) => void entries.set(key, value),
+      getString: (key: string) => entries.get(key),
+      remove: (key: string) => entries.delete(key),
+      getAllKeys: () => [...entries.keys()],
+      clearAll: () => entries.clear(),
+    };
+  };
+  const objects: Record<string, object> = {
+    MMKVFactory: { initializeMMKV() {}, createMMKV },
+    MMKVPlatformContext: { getBaseDirectory: () => '/documents', getAppGroupDirectory() {} },
+  };
+  const install = () => {
+    scope.NitroModulesProxy = { createHybridObject: (name: string) => objects[name] };
+  };
+  return { methods: { install } };
+}
+
+function keychain({ store }: Handset): NativeModule {
+  const secrets = store('secrets');
+  type Options = { service: string };
+  return {
+    methods: {
+      getGenericPasswordForOptions: async ({ service }: Options) => secrets.get(service) ?? false,
+      setGenericPasswordForOptions: async ({ service }: Options, username: string, password: string) => {
+        if (!password) throw new Error('The credential store refuses an empty password');
+        secrets.set(service, { username, password, service });
+        return { service };
+      },
+      resetGenericPasswordForOptions: async ({ service }: Options) => secrets.delete(service),
+    },
+  };
+}
+
+/** The native halves of the packages that the app uses. */
+export function modulesOfLibraries(
+  handset: Handset,
+  scope: Record<string, unknown>,
+): Record<string, NativeModule> {
+  const online = { type: 'wifi', isConnected: true, isInternetReachable: true };
+  return {
+    NitroModules: nitro(handset, scope),
+    RNAsyncStorage: asyncStorage(handset),
+    RNCNetInfo: { methods: { getCurrentState: async () => online } },
+    RNCSafeAreaContext: { constants: { initialWindowMetrics: SAFE_AREA } },
+    RNDeviceInfo: {
+      isPlain: true,
+      methods: { getUniqueId: async () => 'stand-in', getInstallerPackageName: async () => 'none' },
+      constants: {
+        appVersion: '4.12.0',
+        buildNumber: '41200',
+        systemVersion: '15',
+        model: 'stand-in',
+        brand: 'none',
+      },
+    },
+    RNKeychainManager: keychain(handset),
+    RNRestart: { methods: { restart: handset.restart } },
+    RNSModule: {},
+    RNSVGRenderableModule: {},
+    RNSVGSvgViewModule: {},
+  };
+}

@@ -1,0 +1,43 @@
+/** A native module's methods, and the constants that its host hands over with it. */
+export interface NativeModule {
+  methods?: Record<string, unknown>;
+  constants?: object;
+  /** Modules without generated code offer their constants as properties too. */
+  isPlain?: boolean;
+}
+
+const nothing = (): void => {};
+/** A kit's method that has no stand-in does nothing; a question for a value stays unanswered. */
+const isOrder = (name: string): boolean => /^(?!is|has|get|queue)[a-z]+[A-Z]/.test(name);
+
+function memberOf({ methods = {}, constants = {}, isPlain }: NativeModule, name: string): unknown {
+  if (name === 'getConstants') return () => constants;
+  if (name === 'addListener' || name === 'removeListeners') return nothing;
+  if (name in methods) return methods[name];
+  if (isPlain) return (constants as Record<string, unknown>)[name];
+  return isOrder(name) ? nothing : undefined;
+}
+
+/** As scripts meet it: an empty object, whose prototype makes each member on its first use. */
+function show(module: NativeModule): object {
+  const shown: Record<string, unknown> = {};
+  const get = (_: object, name: string | symbol) => {
+    const member = typeof name === 'string' ? memberOf(module, name) : undefined;
+    if (member !== undefined) shown[name as string] = member;
+    return member;
+  };
+  return Object.setPrototypeOf(shown, new Proxy({}, { get }));
+}
+
+/** Where scripts look their host's modules up. `missed` names those that they asked for in vain. */
+export function showModules(modules: Record<string, NativeModule>) {
+  const shown = new Map<string | symbol, object>();
+  const missed = new Set<string>();
+  const get = (_: object, name: string | symbol) => {
+    if (typeof name === 'symbol' || name === '__esModule') return undefined;
+    if (!(name in modules)) missed.add(name);
+    else if (!shown.has(name)) shown.set(name, show(modules[name]));
+    return shown.get(name) ?? null;
+  };
+  return { proxy: new Proxy({}, { get }), missed };
+}

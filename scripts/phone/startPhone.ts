@@ -1,0 +1,87 @@
+import { readFileSync } from 'node:fs';
+import { setTimeout as pause } from 'node:timers/promises';
+import { fileURLToPath } from 'node:url';
+import vm from 'node:vm';
+import type { Sandbox } from '../../sandbox/program';
+import { sandboxBuild } from '../../src/platform/browser/sandboxBuild';
+import { faultsOf, isFault } from './faults';
+import { connectTo, SANDBOX } from './network';
+import type { Wanted } from './screen';
+import { startApp } from './startApp';
+
+export interface Bundle {
+  root: 'hybris' | 'broadleaf';
+  os: 'android' | 'ios';
+}
+
+const PATIENCE = 15_000;
+
+/** The message and the first lines of the way there: more of it says nothing in a bundle. */
+const textOf = (problem: unknown): string =>
+  String((problem as Error | undefined)?.stack ?? problem)
+    .split('\n')
+    .slice(0, 5)
+    .join('\n');
+
+/** A new phone on which one production bundle runs. */
+export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
+  const folder = fileURLToPath(new URL(`../../build/native/${root}/${os}/`, import.meta.url));
+  const source = readFileSync(`${folder}index.bundle`, 'utf8');
+  const bundle = new vm.Script(source, { filename: `${root}/${os}/index.bundle` });
+  const network = connectTo(sandbox);
+  const stores = new Map<string, Map<string, unknown>>();
+  const store = (name: string): Map<string, unknown> => {
+    const found = stores.get(name) ?? new Map();
+    stores.set(name, found);
+    return found;
+  };
+  const problems: unknown[] = [];
+  const told: [string, ...unknown[]][] = [];
+  const knownFaults = new Set<string>();
+
+  const start = () =>
+    startApp({
+      ...{ os, bundle, network, store, problems, told, restart },
+      build: { ...sandboxBuild(SANDBOX), CONCEPT: 'zento', SCHEME: 'release' },
+      log: (text) => {
+        if (isFault(text)) problems.push(text);
+        if (process.env.LOUD) console.log(text);
+      },
+    });
+  let app = start();
+  function restart(): void {
+    app.end();
+    setImmediate(() => {
+      app = start();
+    });
+  }
+
+  /** Looks again and again, as people do. */
+  async function until(look: () => boolean, wanted: string): Promise<void> {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(20)) if (look()) return;
+    throw new Error(`There is no ${wanted}`);
+  }
+
+  return {
+    ...{ root, source, network, store, problems, told, restart, until },
+    get app() {
+      return app;
+    },
+    see: (wanted: Wanted) => until(() => app.screen.has(wanted), String(wanted)),
+    press: async (wanted: Wanted) => {
+      await until(() => app.screen.press(wanted), String(wanted));
+      await pause(40);
+    },
+    fill: (wanted: Wanted, text: string) => until(() => app.screen.fill(wanted, text), `field ${wanted}`),
+    /** Errors that nobody dealt with and faults on the screen, each of them once. */
+    newFaults(): string[] {
+      const found = [...problems.splice(0).map(textOf), ...faultsOf(app.screen.seen(), folder)];
+      const added = new Set(found.filter((fault) => !knownFaults.has(fault)));
+      for (const fault of added) knownFaults.add(fault);
+      return [...added];
+    },
+    end: () => app.end(),
+  };
+}
+
+export type Phone = ReturnType<typeof startPhone>;

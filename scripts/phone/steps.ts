@@ -1,0 +1,49 @@
+import type { Wanted } from './screen';
+import type { Phone } from './startPhone';
+
+/** One thing that a shopper does or waits for. */
+export type Step = (phone: Phone) => Promise<void>;
+/** A part of the way by name, with its steps. */
+export type Leg = [name: string, ...steps: Step[]];
+
+export const see =
+  (wanted: Wanted): Step =>
+  (phone) =>
+    phone.see(wanted);
+
+export const press =
+  (wanted: Wanted): Step =>
+  (phone) =>
+    phone.press(wanted);
+
+export const fill =
+  (field: Wanted, text: string): Step =>
+  (phone) =>
+    phone.fill(field, text);
+
+/** Presses whichever of these buttons there is, until the goal stands there. */
+export const pass =
+  (goal: Wanted, ...buttons: Wanted[]): Step =>
+  (phone) =>
+    phone.until(() => {
+      const { screen } = phone.app;
+      if (screen.has(goal)) return true;
+      for (const button of buttons) screen.press(button);
+      return false;
+    }, String(goal));
+
+/** The app has told its host this: "CrashReporter.recordTouch", "btnContinue". */
+export const report =
+  (event: string, fact: string): Step =>
+  (phone) =>
+    phone.until(
+      () => phone.told.some(([name, first]) => name === event && first === fact),
+      `${event} ${fact}`,
+    );
+
+/** Ends the app and starts it again. */
+export const startAgain: Step = async (phone) => {
+  const before = phone.app;
+  phone.restart();
+  await phone.until(() => phone.app !== before, 'second start');
+};

@@ -1,0 +1,22 @@
+import { asEarlierRelease } from './earlierRelease';
+import { fill, type Leg, pass, press, report, see, startAgain } from './steps';
+
+export interface Shopper {
+  country: string;
+  email: string;
+}
+
+/** What a shopper does with a new phone. Things are named by their test ID or their text. */
+export const walk = ({ country, email }: Shopper): Leg[] => [
+  ['first launch', press(country), press('btnContinue'), pass('tab-Home', 'btnShopAll', 'btnOnBoarding')],
+  ['home page', see(/^product-/)],
+  ['search', press('tiSearchInput'), fill('tiSearchInput', 'wom'), press('QuerySuggestion0')],
+  ['listing', see(/^product_/)],
+  ['product page', press(/^product_/), press(/^btnSizeVariant_/), press('btnAddToBasketButton')],
+  ['basket', press('btnCheckoutNow'), press('btnProceedToCheckoutButton')],
+  ['sign-in', fill('txtEmail', email), fill('txtPassword', 'Sandbox2024'), press('btnIsSubmitButton')],
+  ['delivery', see(/Shipping/)],
+  ['second start', startAgain, see(/^product-/), see('basketBadge')],
+  ['start after an update', asEarlierRelease, startAgain, see(/^product-/), see('basketBadge')],
+  ['crash report', report('CrashReporter.recordTouch', 'btnAddToBasketButton')],
+];

@@ -1,0 +1,130 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { BLService } from '@/api/broadleaf/BLService';
+import { CART_ERROR } from '@/api/HttpConstants';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { reported } from '../services/reported';
+import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
+import {
+  type AddItemRequest,
+  BLCartRepository,
+  type CartOptions,
+  type CreateCartRequest,
+  type FulfillmentRequest,
+} from './BLCartRepository';
+import type { BroadleafCart } from './BroadleafCart';
+import { cartKeeper, heldCart, kept } from './keepCart';
+
+const isStale = (error: unknown): boolean =>
+  error instanceof ApiClientError &&
+  (error.details.original as { type?: string } | undefined)?.type === CART_ERROR.STALE_CART_ERROR;
+
+/**
+ * Changes the version of the cart that there is when the change begins. When another phone was quicker, the cart is
+ * read and the change made once more.
+ */
+async function changed<Answer>(
+  cartId: string,
+  options: CartOptions,
+  step: (options: CartOptions) => Promise<Answer>,
+): Promise<Answer> {
+  const held = heldCart();
+  const version = held?.id === cartId ? Math.max(held.version, options.version ?? 0) : options.version;
+  try {
+    return await step({ ...options, version });
+  } catch (error) {
+    if (!isStale(error)) throw error;
+  }
+  const latest = await kept(BLCartRepository.getCartById(cartId));
+  return step({ ...options, version: latest.version });
+}
+
+function checkId(cartId: string): void {
+  if (!cartId) throw new ApiClientError();
+}
+
+export const collapseAds = (): void => {
+  StoreProviderService.getStore().dispatch(collapseRetailMediaAds());
+};
+
+const calls = {
+  async getCart(cartId: string, options?: CartOptions): Promise<BroadleafCart> {
+    checkId(cartId);
+    return kept(BLService.getInstance().getCartById(cartId, options));
+  },
+  async getCartByIdAndLoyaltyPoints(cartId: string, ...values: unknown[]): Promise<BroadleafCart> {
+    checkId(cartId);
+    return kept(BLService.getInstance().getCartByIdAndLoyaltyPoints(cartId, ...values));
+  },
+  /** Some shops answer with a list of products, which is no cart. */
+  async getInternationalShippableData(cartId: string): Promise<BroadleafCart> {
+    checkId(cartId);
+    const keep = cartKeeper();
+    const answer = await BLService.getInstance().getInternationalShippableData(cartId);
+    return answer.id && answer.cartItems ? keep(answer) : answer;
+  },
+
+  async createCart(request: CreateCartRequest, options?: CartOptions): Promise<BroadleafCart> {
+    const cart = await kept(BLService.getInstance().createCart(request, options));
+    if (request.addItemRequest) collapseAds();
+    return cart;
+  },
+  addItemToCart: (cartId: string, item: AddItemRequest, options: CartOptions = {}): Promise<BroadleafCart> =>
+    changed(cartId, options, async (current) => {
+      const cart = await kept(BLService.getInstance().addItemToCart(cartId, item, current));
+      collapseAds();
+      return cart;
+    }),
+  addManyItemToCart: (
+    cartId: string,
+    items: AddItemRequest[],
+    options: CartOptions = {},
+  ): Promise<{ cart: BroadleafCart }> =>
+    changed(cartId, options, async (current) => {
+      const answer = BLService.getInstance().addManyItemsToCart(cartId, items, current);
+      await kept(answer.then((several) => several?.cart));
+      return answer;
+    }),
+  updateCartItem: (
+    cartId: string,
+    { itemId, quantity }: { itemId: string; quantity: number },
+    version?: number,
+  ): Promise<BroadleafCart> =>
+    changed(cartId, { version }, (current) =>
+      kept(BLCartRepository.updateCartItem(cartId, itemId, { quantity }, current)),
+    ),
+  deleteCartItem: (cartId: string, itemId: string, version?: number): Promise<BroadleafCart> =>
+    changed(cartId, { version }, (current) => kept(BLCartRepository.deleteCartItem(cartId, itemId, current))),
+  removeBulkCartItems: (cartId: string, itemIds: string[], version?: number): Promise<BroadleafCart> =>
+    changed(cartId, { version }, (current) =>
+      kept(BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
+    ),
+
+  updateFulfillmentGroupInCart: (request: FulfillmentRequest): Promise<BroadleafCart> =>
+    changed(request.cartId, request.options ?? {}, (options) =>
+      kept(BLService.getInstance().updateFulfillmentGroupInCart({ ...request, options })),
+    ),
+  updateFulfillmentGroupInCartWithoutSavingLocally: (request: FulfillmentRequest): Promise<BroadleafCart> =>
+    changed(request.cartId, request.options ?? {}, (options) =>
+      BLService.getInstance().updateFulfillmentGroupInCart({ ...request, options }),
+    ),
+
+  /** The guest's cart becomes the signed-in shopper's. */
+  transferCart: async (
+    cartId: string,
+    options: { version?: number } = {},
+  ): Promise<BroadleafCart | undefined> =>
+    cartId ? kept(BLService.getInstance().transferCart({ cartId }, options)) : undefined,
+};
+
+type Call = (...values: never[]) => Promise<unknown>;
+
+/**
+ * What is done with the basket, call by call. A failure is reported under the call's name. They run inside the queue
+ * of cart changes and never wait for it.
+ */
+export const cartCalls = Object.fromEntries(
+  Object.entries(calls).map(([name, call]) => [
+    name,
+    (...values: never[]) => reported(name, () => (call as Call)(...values)),
+  ]),
+) as typeof calls;

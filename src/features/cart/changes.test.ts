@@ -1,0 +1,153 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
+import { special } from '@/testing/catalogue';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { CartGateway } from './services/CartGateway';
+import { CartActions } from './state/CartActions';
+import { CartSelector } from './state/CartSelector';
+
+const { promotion, standard, thousands, reducedBy5 } = special;
+const { add, basket, lineOf, pieces, read, settled, skuOf, switchTo } = phone;
+
+beforeEach(phone.begin);
+
+const fill = async (...products: (typeof standard)[]) => {
+  for (const product of products) await settled(add(skuOf(product)));
+  await read();
+};
+
+const signIn = async ({ email, password } = shoppers.gold) =>
+  AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+
+const isAdd = ({ method, url }: Request) => method === 'POST' && /entries|items/.test(url);
+const isRead = ({ method, url }: Request) => method === 'GET' && /carts?\/[^/]+$/.test(new URL(url).pathname);
+
+/** The back end does its work, but what becomes of its answer is another matter. */
+const answerBy = (fate: (request: Request) => unknown) =>
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    const answer = await sandbox.fetch(request);
+    await fate(request);
+    return answer;
+  });
+
+/** Answers of a kind wait until they are let go. */
+function holdBack(isHeld: (request: Request) => boolean) {
+  const waiting: (() => void)[] = [];
+  answerBy((request) => isHeld(request) && new Promise<void>((resolve) => waiting.push(resolve)));
+  return {
+    isWaiting: () => vi.waitUntil(() => waiting.length > 0),
+    letGo(): void {
+      answerBy(() => {});
+      for (const resolve of waiting) resolve();
+    },
+  };
+}
+
+test('after another phone has removed a line, changes still reach the articles that were meant', async () => {
+  await fill(standard, thousands, reducedBy5, promotion);
+  const [, second, third] = basket().entries;
+  phone.removeElsewhere();
+  await CartGateway.setQuantity(second, 3);
+  expect(pieces()).toEqual([
+    [thousands.name.en, 3],
+    [reducedBy5.name.en, 1],
+    [promotion.name.en, 1],
+  ]);
+  phone.removeElsewhere();
+  await CartGateway.remove([second, third]);
+  expect(pieces()).toEqual([[promotion.name.en, 1]]);
+  await expect(CartGateway.setQuantity(second, 2)).rejects.toThrow(/no longer/);
+});
+
+test('a product whose add was lost, found and removed is really there when it is added again', async () => {
+  await fill(thousands);
+  answerBy((request) => {
+    if (isAdd(request)) throw new TypeError('The connection was lost');
+  });
+  await settled(add(skuOf(standard)));
+  expect(CartSelector.isCartDirty(phone.store.getState())).toBe(true);
+  answerBy(() => {});
+  await read();
+  await CartGateway.remove([lineOf(standard)]);
+  await settled(add(skuOf(standard)));
+  await read();
+  expect(pieces()).toEqual([
+    [thousands.name.en, 1],
+    [standard.name.en, 1],
+  ]);
+});
+
+test('when the back end has forgotten the basket, a change fails and the next read opens another', async () => {
+  await fill(standard);
+  switchTo('carts', 'vanish now');
+  await expect(CartGateway.setQuantity(lineOf(standard), 2)).rejects.toThrow(/basket/);
+  expect(CartSelector.shouldRefreshCart(phone.store.getState()) || pieces().length === 0).toBe(true);
+  await read();
+  expect(pieces()).toEqual([]);
+  await settled(add(skuOf(thousands)));
+  expect(CartSelector.getBasketCount(phone.store.getState())).toBe(1);
+});
+
+test('what a guest adds while signing in lies in the shopper’s basket', async () => {
+  await fill(thousands);
+  const { letGo } = holdBack(isAdd);
+  const presses = [add(skuOf(reducedBy5)), add(skuOf(standard))];
+  await signIn();
+  letGo();
+  await settled(...presses);
+  for (const { mock } of presses) expect(mock.calls).toEqual([[{ success: true }]]);
+  await read();
+  expect(pieces().sort()).toEqual([
+    [reducedBy5.name.en, 1],
+    [thousands.name.en, 2],
+    [standard.name.en, 3],
+  ]);
+});
+
+test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
+  [
+    'a read',
+    isRead,
+    () => {
+      const onCallback = vi.fn();
+      phone.store.dispatch(CartActions.getCart({ onCallback }));
+      return onCallback;
+    },
+  ],
+  ['an add', isAdd, () => add(skuOf(reducedBy5))],
+])(
+  'the answer to %s that comes after the sign-out brings no former shopper’s basket back',
+  async (_, isHeld, ask) => {
+    await signIn();
+    await read();
+    const { guid } = basket();
+    const { isWaiting, letGo } = holdBack(isHeld);
+    const callback = ask();
+    await isWaiting();
+    await AuthGateway.signOut();
+    const held: unknown[] = [];
+    phone.store.subscribe(() => held.push(CartSelector.getCart(phone.store.getState())?.guid));
+    letGo();
+    await settled(callback);
+    await read();
+    expect(callback).toHaveBeenCalledTimes(1);
+    expect(held).not.toContain(guid);
+  },
+);
+
+test('the delivery step gets the basket with the change that was still on its way', async () => {
+  await fill(standard);
+  const change = CartGateway.setQuantity(lineOf(standard), 3);
+  const { code: cartId, guid } = basket();
+  await new Promise((onCallback) =>
+    phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
+  );
+  await change;
+  const { cart } = CartSelector.getShippingDetails(phone.store.getState()) as Record<string, never>;
+  expect(cart[isHybris ? 'entries' : 'cartItems']).toMatchObject([{ quantity: 3 }]);
+});

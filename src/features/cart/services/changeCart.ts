@@ -1,0 +1,99 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { shopperNow, visitNow } from '@/store/visit';
+import { changeQueue } from '@/utils/changeQueue';
+import { Logger } from '@/utils/Logger';
+import { CartActions } from '../state/CartActions';
+import { CartUtils } from './CartUtils';
+import { inWords } from './inWords';
+import { loadCart, openCart } from './openCart';
+import { reported } from './reported';
+
+const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
+
+const enqueue = changeQueue();
+
+/**
+ * Waits for whatever is done with the cart before. A failure is reported by name, and told in the shopper's words.
+ * What a guest has asked for goes on after the sign-in; what a shopper has asked for ends with the sign-out.
+ */
+export function inTurn<Answer>(
+  name: string,
+  step: () => Promise<Answer>,
+  unknownReason: TextKey,
+): Promise<Answer> {
+  const shopper = shopperNow();
+  const answer = enqueue(() => {
+    if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(unknownReason));
+    return reported(name, step);
+  });
+  return inWords(answer, unknownReason);
+}
+
+/** What a guest chose comes first into the cart of the shopper who has signed in. While that fails, it waits. */
+export async function bringInGuestCart(): Promise<void> {
+  if (!shopperNow() || !(await CartUtils.getGuestCartId())) return;
+  await openCart('BASIC').catch((error) => Logger.warn('The guest’s cart still waits', messageOf(error)));
+}
+
+/** The back end did not answer in time: asking it at once for the cart would only keep the shopper waiting. */
+const isTimeOut = (error: unknown): boolean =>
+  error instanceof ApiClientError && error.details.statusCode === 0;
+
+/** The basket loads again when it is looked at; with a reason why it could not be read, it leaves that to the shopper. */
+function doubtCart(reason: string): void {
+  if (reason) dispatch(CartActions.getCartFailure(reason));
+  dispatch(CartActions.markCartDirty(true));
+}
+
+/** The change is made, whatever becomes of this read. */
+const readAgain = (): Promise<unknown> =>
+  inWords(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded').catch((error) =>
+    doubtCart(messageOf(error)),
+  );
+
+interface Change<Answer> {
+  /** Names the call in reports. */
+  name: string;
+  /** Makes the change. Only here is it known which cart is the shopper's, and how it looks by now. */
+  send: () => Promise<Answer>;
+  /** When the cart is read that the answer does not tell: at once, or with the next look at the basket. */
+  readAfter?: 'now' | 'later';
+  /** What the shopper reads when nobody knows why it failed. */
+  unknownReason?: TextKey;
+}
+
+/**
+ * The one way to change the shopper's cart, at both back ends: the change waits for its turn, is sent, reported when
+ * it fails, and followed by a read.
+ *
+ *   changeCart({ name: 'updateCartItem', send: async () => cartCalls.updateCartItem(await currentCartId(), item) });
+ */
+export const changeCart = <Answer>({
+  name,
+  send,
+  readAfter,
+  unknownReason = 'checkOut:basketNotChanged',
+}: Change<Answer>): Promise<Answer> =>
+  inTurn(
+    name,
+    async () => {
+      await bringInGuestCart();
+      const isOver = visitNow();
+      try {
+        const answer = await send();
+        if (isOver()) return answer;
+        if (readAfter === 'now') await readAgain();
+        if (readAfter === 'later') dispatch(CartActions.markCartDirty(true));
+        return answer;
+      } catch (error) {
+        // The cart may be gone, or the change made and only its answer lost.
+        if (!isOver()) doubtCart(isTimeOut(error) ? I18nService.t('checkOut:basketNotLoaded') : '');
+        throw error;
+      }
+    },
+    unknownReason,
+  );

@@ -1,0 +1,64 @@
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { BLCartRepository } from '../broadleaf/BLCartRepository';
+import type { BroadleafCart } from '../broadleaf/BroadleafCart';
+import { cartCalls } from '../broadleaf/cartCalls';
+import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
+import { currentCartId, isMissingCart, priceCartRequest } from '../broadleaf/currentCart';
+import { guestCartToken } from '../broadleaf/guestCartToken';
+import { cartKeeper } from '../broadleaf/keepCart';
+import type { Cart } from '../models/Cart.broadleaf';
+import type { CartLevel, GetCart } from '../state/CartRequests';
+import { CartUtils } from './CartUtils';
+
+const createEmpty = (): Promise<BroadleafCart> =>
+  cartCalls.createCart({ priceCartRequest: priceCartRequest() });
+
+/** Nothing when the service no longer knows the cart. */
+async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
+  try {
+    return await cartCalls.getCart(cartId);
+  } catch (error) {
+    if (isMissingCart(error)) return undefined;
+    throw error;
+  }
+}
+
+async function openForGuest(): Promise<BroadleafCart> {
+  const saved = await CartUtils.getGuestCartId();
+  return (saved && (await findCart(saved.guid))) ?? createEmpty();
+}
+
+async function openOwn(): Promise<BroadleafCart> {
+  const keep = cartKeeper();
+  const own = await BLCartRepository.resolveCart();
+  return own.id ? keep(own as BroadleafCart) : createEmpty();
+}
+
+/** The guest's cart goes into the shopper's. While that fails, the shopper has the own one and the phone the other. */
+async function openForShopper(): Promise<BroadleafCart> {
+  const guests = await CartUtils.getGuestCartId();
+  if (!guests) return openOwn();
+  let cart: BroadleafCart | undefined;
+  try {
+    cart = await cartCalls.transferCart(guests.guid);
+  } catch (error) {
+    if (!isMissingCart(error)) {
+      await openOwn();
+      throw error;
+    }
+  }
+  await CartUtils.removeGuestCartFromLocalStorage();
+  await guestCartToken.forget();
+  return cart ?? openOwn();
+}
+
+const openNow = (): Promise<BroadleafCart> =>
+  TokenAccessorService.isUserLoggedIn() ? openForShopper() : openForGuest();
+
+export const openCart = async (_fields: CartLevel): Promise<Cart> => convertBLCartToCart(await openNow());
+
+/** The shopper's cart, or a new one in place of one that the service has forgotten. */
+export async function loadCart({ cartId = '' }: GetCart): Promise<Cart> {
+  const id = (await currentCartId()) || cartId;
+  return convertBLCartToCart((id && (await findCart(id))) || (await openNow()));
+}

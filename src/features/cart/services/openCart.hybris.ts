@@ -1,0 +1,61 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { StorageService } from '@/storage/StorageService';
+import { shopperNow } from '@/store/visit';
+import { CartRepository } from '../hybris/CartRepository';
+import { callFor, currentIds, idsOf, makeCart, readCart } from '../hybris/currentCart';
+import { isMissingCart } from '../hybris/isMissingCart';
+import type { Cart } from '../models/Cart.hybris';
+import type { CartLevel, GetCart } from '../state/CartRequests';
+import { CartUtils } from './CartUtils';
+import { reported } from './reported';
+
+const isRefused = (error: unknown): boolean =>
+  error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.BadRequest;
+
+/** The guest's cart goes into the shopper's. One that the back end does not take is given up. */
+async function merged(own: Cart, guests: { guid: string }): Promise<Cart> {
+  const { pathParams, params } = await callFor();
+  const data = { ...params, oldCartId: own.guid, toMergeCartGuid: guests.guid };
+  try {
+    const both = await CartRepository.mergeCart({ pathParams, data });
+    await StorageService.saveCart(both.code, both.guid);
+    return both;
+  } catch (error) {
+    if (!isRefused(error)) throw error;
+    return own;
+  }
+}
+
+async function openOwn(): Promise<Cart> {
+  const own = await makeCart();
+  const guests = await CartUtils.getGuestCartId();
+  if (!guests) return own;
+  const isAnother = await CartUtils.isMergeCart(true, own.guid);
+  const cart = isAnother ? await reported('mergeCart', () => merged(own, guests)) : own;
+  await CartUtils.removeGuestCartFromLocalStorage();
+  return cart;
+}
+
+/** A guest goes on with the kept cart. A shopper finds the own one again, on every phone. */
+export async function openCart(fields: CartLevel): Promise<Cart> {
+  if (shopperNow()) return readCart(idsOf(await openOwn()), fields);
+  const saved = await CartUtils.getGuestCartId();
+  try {
+    if (saved) return await readCart(idsOf(saved), fields);
+  } catch (error) {
+    if (!isMissingCart(error)) throw error;
+  }
+  return readCart(idsOf(await makeCart()), fields);
+}
+
+/** The shopper's cart, or a new one in place of one that the back end has forgotten. */
+export async function loadCart({ cartId, guid, fields = 'FULL' }: GetCart): Promise<Cart> {
+  const ids = (await currentIds()) ?? { cartId, guid };
+  try {
+    if (ids.cartId || ids.guid) return await readCart(ids, fields);
+  } catch (error) {
+    if (!isMissingCart(error)) throw error;
+  }
+  return openCart(fields);
+}

@@ -1,0 +1,14 @@
+import type { ApiClientError } from '@/api/ApiClientError';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+
+const WATCHED = ['getCart', 'mergeCart', 'addToCart', 'addMultipleProducts'];
+
+/** Tells of a failed call those who watch over the back end. */
+export function reportFailure(error: unknown, name: string): void {
+  if (!WATCHED.includes(name)) return;
+  const { apiError } = error as Partial<ApiClientError>;
+  const report = { apiError, apiClientError: { message: messageOf(error) }, force: true };
+  StoreProviderService.getStore().dispatch(AnalyticsActions.trackAPIErrors(report));
+}

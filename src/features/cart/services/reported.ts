@@ -1,0 +1,16 @@
+import { reportFailure } from './reportFailure';
+
+const known = new WeakSet<object>();
+
+/** Reports a failure once, under the name of the call that failed and not of what it was made for. */
+export async function reported<Answer>(name: string, call: () => Promise<Answer>): Promise<Answer> {
+  try {
+    return await call();
+  } catch (error) {
+    if (error instanceof Error && !known.has(error)) {
+      known.add(error);
+      reportFailure(error, name);
+    }
+    throw error;
+  }
+}

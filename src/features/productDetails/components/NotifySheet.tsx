@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { TextField } from '@/components/form/TextField';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { ProductService } from '@/features/product/services/ProductService';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { Logger } from '@/utils/Logger';
+
+const LOOKS_LIKE_EMAIL = /^\S+@\S+\.\S+$/;
+
+/** Takes the address to which the shop writes once an article is back. */
+function NotifyMe({ productId }: { productId: string }) {
+  const { t } = useTranslation();
+  const profile = useSelector(UserSelector.getUserProfile);
+  const [address, setAddress] = useState(profile?.email ?? '');
+  const [isBusy, setBusy] = useState(false);
+  const [isDone, setDone] = useState(false);
+
+  const submit = async () => {
+    setBusy(true);
+    try {
+      await ProductService.setOutOfStockNotify({ productId, notifyEmail: address.trim() });
+      setDone(true);
+    } catch (error) {
+      Logger.warn('The wish to be notified was not taken', error);
+      AlertHelper.error({ message: t('common:genericError') });
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  return (
+    <View style={styles.content}>
+      <Text role="heading" textType="bold" type="medium">
+        {t('discovery:notifyMeTitle')}
+      </Text>
+      {isDone ? (
+        <Text role="status">{t('discovery:notifyMeDone', { email: address.trim() })}</Text>
+      ) : (
+        <>
+          <TextField
+            value={address}
+            onValueChange={setAddress}
+            label={t('discovery:yourEmail')}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoComplete="email"
+            testID="txtNotifyEmail"
+          />
+          <Button
+            title={t('discovery:notifyMe')}
+            viewClassName="checkout:ctaButton"
+            disabled={!LOOKS_LIKE_EMAIL.test(address.trim())}
+            isBusy={isBusy}
+            onPress={submit}
+            testIdButton="btnNotifyMe"
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+interface Props {
+  /** The article that is sold out. */
+  productId: string;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+export const NotifySheet = ({ productId, isVisible, onClose }: Props) => (
+  <BottomSheetModal
+    isModalVisible={isVisible}
+    onCloseModal={onClose}
+    testID="notifyMe"
+    content={<NotifyMe key={productId} productId={productId} />}
+  />
+);
+
+const styles = createStyles(({ layout }) => ({
+  content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
+}));

@@ -1,0 +1,16 @@
+import type { LoginOrigin } from '@/features/session/AuthConstants';
+import type { AuthOutcome } from '@/features/signIn/finishAuthJourney';
+import type { Mover } from './mover';
+import { NavigationService } from './NavigationService';
+import { RouteNames } from './RouteNames';
+
+/** Opens the sign-in over the present screen. Resolves once the shopper is done with it, whichever way. */
+export const signInFirst = (
+  origin: LoginOrigin,
+  more: object = {},
+  { navigate }: Pick<Mover, 'navigate'> = { navigate: NavigationService.navigationToScreen },
+): Promise<AuthOutcome> =>
+  new Promise((onOutcome) => {
+    const params = { ...more, loginOriginSource: origin, onOutcome };
+    navigate(RouteNames.authStack, { screen: RouteNames.signIn, params });
+  });

@@ -1,0 +1,57 @@
+import type { View } from 'react-native';
+
+const REACHABLE = 'input, textarea, [tabindex="0"]';
+/** As screens are drawn in a page. */
+const SCREEN = 'main';
+
+/** Where on its screen the shopper was last. */
+const places = new WeakMap<Element, HTMLElement>();
+
+const canHaveFocus = (element: Element): boolean =>
+  element.getClientRects().length > 0 && !element.closest('[inert]');
+
+globalThis.document?.addEventListener('focusin', ({ target }) => {
+  const screen = (target as Element).closest(SCREEN);
+  if (screen && screen !== target) places.set(screen, target as HTMLElement);
+});
+
+let named = 0;
+
+/** A screen reader says the name of what gets the focus. */
+function nameAfterHeading(element: Element): void {
+  const heading = element.querySelector('h1, h2, h3');
+  if (!heading) return;
+  if (!heading.id) {
+    named += 1;
+    heading.id = `heading${named}`;
+  }
+  element.setAttribute('aria-labelledby', heading.id);
+}
+
+/** Where the keyboard and the screen reader are in the page. */
+export const Focus = {
+  /** To a control, or to the first one inside. */
+  moveTo(view: View | null): void {
+    const node = view as unknown as HTMLElement | null;
+    const target = node?.matches(REACHABLE) ? node : node?.querySelector<HTMLElement>(REACHABLE);
+    target?.focus();
+  },
+  /** Gives the dialog around a view the name that its heading says. */
+  nameDialog(content: View | null): void {
+    const dialog = (content as unknown as Element | null)?.closest('[aria-modal]');
+    if (dialog) nameAfterHeading(dialog);
+  },
+  /** When what had the focus has gone: to the place that the screen in front was left at, or to its beginning. */
+  settle(): void {
+    const { activeElement, body } = document;
+    if (activeElement && activeElement !== body && canHaveFocus(activeElement)) return;
+    const screen = [...document.querySelectorAll<HTMLElement>(SCREEN)].findLast(canHaveFocus);
+    if (!screen) return;
+    const place = places.get(screen);
+    if (!place || !canHaveFocus(place)) nameAfterHeading(screen);
+    (place && canHaveFocus(place) ? place : screen).focus({ preventScroll: true });
+  },
+};
+
+/** A browser does not tell. Its readers move the focus. */
+export const useScreenReader = (): boolean => false;

@@ -1,0 +1,84 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { Focus } from './Focus';
+import type { ScreenChangeProps } from './ScreenChangeProps';
+
+/** A shopper who has waited this long for a screen's code, in milliseconds, sees that it is on its way. */
+const PATIENCE = 1000;
+
+const patience = () => new Promise<void>((resolve) => setTimeout(resolve, PATIENCE));
+
+const whole = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 } as const;
+
+type Stack = Pick<ScreenChangeProps, 'state' | 'descriptors' | 'children'>;
+
+const topOf = ({ state }: Stack) => state.routes[state.index];
+const has = ({ state }: Stack, key: string): boolean => state.routes.some((route) => route.key === key);
+const isMoved = ({ descriptors }: Stack, key: string): boolean =>
+  descriptors[key]?.options.animation !== 'none';
+
+/** Where a change leads: onto a screen or back off it. What takes another one's place does not move. */
+function directionOf(before: Stack, now: Stack): 'forward' | 'back' | undefined {
+  const [left, top] = [topOf(before).key, topOf(now).key];
+  if (has(now, left)) return has(before, top) || !isMoved(now, top) ? undefined : 'forward';
+  return has(before, top) && isMoved(before, left) ? 'back' : undefined;
+}
+
+/** The page's own styles say how the pictures of the old screen and of the new one slide. */
+function slide(stack: HTMLElement, direction: string, draw: () => void): void {
+  // Named only meanwhile: a page has one element of a name.
+  stack.style.viewTransitionName = 'screen';
+  document.documentElement.dataset.move = direction;
+  const { ready, finished } = document.startViewTransition(() => flushSync(draw));
+  // One that a newer one cuts short is no failure.
+  ready.catch(() => {});
+  finished.finally(() => stack.style.removeProperty('view-transition-name'));
+}
+
+const isStill = (): boolean =>
+  !document.startViewTransition || matchMedia('(prefers-reduced-motion: reduce)').matches;
+
+/** Around a stack's screens: the old one stays until the new one can be drawn, and then they slide. */
+export function ScreenChange({ whenReady, ...now }: ScreenChangeProps) {
+  const top = topOf(now);
+  const [shown, setShown] = useState(top.key);
+  const drawn = useRef<Stack>(now);
+  const stack = useRef<HTMLDivElement>(null);
+  const isMoving = shown !== top.key;
+
+  useLayoutEffect(() => {
+    if (!isMoving) drawn.current = now;
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one change for each screen that comes to the front
+  useLayoutEffect(() => {
+    if (!isMoving) return;
+    let isOver = false;
+    const draw = () => !isOver && setShown(top.key);
+    const direction = directionOf(drawn.current, now);
+    const change = () => {
+      if (isOver) return;
+      if (direction && !isStill()) slide(stack.current!, direction, draw);
+      else draw();
+    };
+    const code = whenReady(top.name, top.params);
+    if (code) Promise.race([code, patience()]).then(change);
+    else change();
+    return () => {
+      isOver = true;
+    };
+  }, [top.key, isMoving]);
+
+  const isFirst = useRef(true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever had the focus may have gone with the old screen
+  useEffect(() => {
+    if (!isFirst.current) Focus.settle();
+    isFirst.current = false;
+  }, [shown]);
+
+  return (
+    <div ref={stack} inert={isMoving} style={whole}>
+      {isMoving ? drawn.current.children : now.children}
+    </div>
+  );
+}

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+
+interface StackRoute {
+  key: string;
+  name: string;
+  params?: object;
+}
+
+/** What a stack hands to its layout, as far as a change of screens concerns it. */
+export interface ScreenChangeProps {
+  state: { index: number; routes: StackRoute[] };
+  descriptors: Record<string, { options: { animation?: string } }>;
+  /** The stack as it is to be drawn now. */
+  children: ReactNode;
+  /** Ends once a screen can be drawn; nothing where that is now. */
+  whenReady: (name: string, params?: object) => Promise<void> | undefined;
+}

@@ -1,0 +1,37 @@
+import type { BuildValues } from '../BuildValues';
+
+/** What a build carries whose outside services are all the sandbox, at this address. */
+export function sandboxBuild(origin: string): Omit<BuildValues, 'CONCEPT' | 'SCHEME'> {
+  const services = `${origin}/svc`;
+  const { protocol, hostname, port } = new URL(origin);
+  return {
+    API_BASE_URL: `${services}/commerce`,
+    VERSION_BASE_URL_UAT: `${services}/commerce`,
+    VERSION_BASE_URL_UAT_V2: `${services}/commerce`,
+    VERSION_BASE_URL_PROD_V2: `${services}/commerce`,
+    APP_GROUPS: 'group.varnelgroupreactapps',
+    LLM_BASE_URL: `${services}/textGeneration`,
+    MAPS_BASE_URL: `${services}/geocoding`,
+    MONETATE_BASE_URL: `${services}/monetate`,
+    PERFORMANCE_BASE_URL: `${services}/events/performance`,
+    RICH_CONTENT_BASE_URL: `${services}/richContent`,
+    // Other people's pages stand at an origin of their own.
+    PAGES_BASE_URL: `${protocol}//${hostname}:${Number(port || 80) + 1000}/pages`,
+    ANONYMOUS_CLIENT_ID: 'anonymous',
+    // The sandbox adds what is secret: a key that travels in a page is everybody's.
+    LLM_API_KEY: '',
+    ANONYMOUS_CLIENT_SECRET: '',
+    // These travel with every installed app. The sandbox looks at their form.
+    ALGOLIA_APP_ID: 'SANDBOX001',
+    ALGOLIA_API_KEY: '0123456789abcdef0123456789abcdef',
+    BLOOMREACH_AUTH_KEY: 'sandboxauthkey01',
+    BLOOMREACH_PROJECT_TOKEN: '00000000-0000-4000-8000-000000000001',
+    BLOOMREACH_AUTHORIZATION_TOKEN: 'sandbox'.padEnd(64, '0'),
+    MAPS_API_KEY: 'sandbox-maps-key',
+    POSTHOG_API_KEY: 'sandbox-posthog-key',
+    RECAPTCHA_SITE_KEY: 'sandbox_recaptcha_site_key'.padEnd(40, '_'),
+    STRANDS_API_KEY_EN: 'SandboxEn1',
+    STRANDS_API_KEY_AR: 'SandboxAr1',
+    STATIC_PAGE_UAT_CREDENTIALS: 'sandbox:sandbox',
+  };
+}

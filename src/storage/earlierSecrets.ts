@@ -1,0 +1,31 @@
+import { LocalStorageKeys as Keys } from './LocalStorageKeys';
+import { ownSecrets } from './ownSecrets';
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+/** Earlier releases kept the session among all other values. It moves to the credential store. */
+async function takeSession(text: string): Promise<string> {
+  const record = parse(text) as Record<string, string> | null;
+  if (!record?.access_token) return text;
+  const { password: _, ...session } = record;
+  await ownSecrets.session.write(JSON.stringify(session));
+  return JSON.stringify({ user_type: session.user_type, username: session.username });
+}
+
+async function takeCookies(text: string): Promise<null> {
+  const cookies = parse(text);
+  if (typeof cookies === 'string') await ownSecrets.cookies.write(cookies);
+  return null;
+}
+
+/** The entries that held secrets, with what becomes of their text: null when nothing of it may stay. */
+export const earlierSecrets: Partial<Record<string, (text: string) => Promise<string | null>>> = {
+  [Keys.TOKEN]: takeSession,
+  [Keys.COOKIE]: takeCookies,
+};

@@ -1,0 +1,85 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { legacyStore } from '@/platform/AsyncStore';
+import { keyValueStore } from '@/platform/KeyValueStore';
+import { appRoot } from '@/root';
+
+let brokenKey: string | undefined;
+let isDead = false;
+vi.mock('@/platform/AsyncStore', async (load) => {
+  const platform = await load<typeof import('@/platform/AsyncStore')>();
+  const getItem = async (key: string) => {
+    if (key === brokenKey) throw new Error('The disk does not answer');
+    return platform.legacyStore.getItem(key);
+  };
+  const getAllKeys = async () => {
+    if (isDead) throw new Error('There is no disk');
+    return platform.legacyStore.getAllKeys();
+  };
+  return { ...platform, legacyStore: { ...platform.legacyStore, getItem, getAllKeys } };
+});
+
+const OLD = { flag: 'true', off: 'false', word: '"zento"', record: '{"value":"AE-DU"}' };
+const VALUES = { flag: true, off: false, word: 'zento', record: { value: 'AE-DU' } };
+const keys = Object.keys(OLD);
+
+const start = async () => {
+  vi.resetModules();
+  return (await import('./LocalStorage')).LocalStorage;
+};
+
+beforeEach(async () => {
+  brokenKey = undefined;
+  isDead = false;
+  vi.spyOn(console, 'info').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+  for (const [key, text] of Object.entries(OLD)) await legacyStore.setItem(key, text);
+});
+
+it('takes over every value, and leaves a copy for the other root', async () => {
+  expect(await (await start()).multiGet(keys)).toEqual(VALUES);
+  expect((await legacyStore.getAllKeys()).sort()).toEqual([...keys].sort());
+});
+
+it('empties the old store when the other root has been there', async () => {
+  const other = appRoot === 'hybris' ? 'broadleaf' : 'hybris';
+  keyValueStore('migration').set(`hasMigratedFromLegacyStore.${other}`, 'true');
+  expect(await (await start()).multiGet(keys)).toEqual(VALUES);
+  expect(await legacyStore.getAllKeys()).toEqual([]);
+});
+
+it('keeps a shopper signed in, with the tokens in the credential store alone', async () => {
+  const facts = { user_type: 'registered', username: 'sara@shopper.example' };
+  const tokens = { access_token: 'secret-1', refresh_token: 'secret-2' };
+  await legacyStore.setItem('TOKEN', JSON.stringify({ ...tokens, ...facts, password: 'secret-3' }));
+  await legacyStore.setItem('COOKIE', '"session=secret-4"');
+  await start();
+  const { StorageService } = await import('./StorageService');
+  expect(await StorageService.getUserToken()).toEqual({ ...tokens, ...facts });
+  expect(await StorageService.getCookieFromDevice()).toBe('session=secret-4');
+  expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
+});
+
+it.each(keys)('loses nothing when the move breaks at "%s", and the next start finishes it', async (key) => {
+  brokenKey = key;
+  const broken = await start();
+  await broken.set('record', { value: 'AE-SH' });
+  await broken.remove('off');
+  brokenKey = undefined;
+  expect(await broken.multiGet(keys)).toEqual({ flag: true, word: 'zento', record: { value: 'AE-SH' } });
+
+  const next = await start();
+  expect(await next.multiGet(keys)).toEqual({ flag: true, word: 'zento', record: { value: 'AE-SH' } });
+});
+
+it('goes on without the old store where that never answers', async () => {
+  isDead = true;
+  await (await start()).set('word', 'pellan');
+  expect(await (await start()).get('word')).toBe('pellan');
+});
+
+it('happens once: later starts leave the old store alone', async () => {
+  await (await start()).set('word', 'pellan');
+  await legacyStore.setItem('word', '"stale"');
+  expect(await (await start()).get('word')).toBe('pellan');
+  expect(await legacyStore.getItem('word')).toBe('"stale"');
+});

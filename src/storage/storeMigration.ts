@@ -1,0 +1,53 @@
+import { legacyStore } from '@/platform/AsyncStore';
+import { keyValueStore } from '@/platform/KeyValueStore';
+import type { AsyncTextStore } from '@/platform/StoreTypes';
+import { type AppRoot, appRoot } from '@/root';
+import { Logger } from '@/utils/Logger';
+import { earlierSecrets } from './earlierSecrets';
+
+/** Apart from the values, so that emptying those does not start the move anew. */
+const flags = () => keyValueStore('migration');
+
+export const hasMigratedFromLegacyStore = (root: AppRoot = appRoot): boolean =>
+  flags().get(`hasMigratedFromLegacyStore.${root}`) === 'true';
+
+/** Copies every entry; the old store stays whole. */
+export async function migrateFromLegacyStore(to: AsyncTextStore): Promise<void> {
+  const keys = await legacyStore.getAllKeys();
+  // A copy that broke off earlier may hold what has been removed since.
+  await to.clear();
+  for (const key of keys) {
+    try {
+      const found = await legacyStore.getItem(key);
+      const text = found === null ? null : await (earlierSecrets[key]?.(found) ?? found);
+      if (text !== null) await to.setItem(key, text);
+    } catch (error) {
+      Logger.error(`The stored value of ${key} could not be moved`, error);
+      throw error;
+    }
+  }
+  flags().set(`hasMigratedFromLegacyStore.${appRoot}`, 'true');
+}
+
+/** Both roots wrote to the old store: it is emptied when the second has taken its copy, the secrets at once. */
+async function tidyUp(): Promise<void> {
+  const isLast = hasMigratedFromLegacyStore('hybris') && hasMigratedFromLegacyStore('broadleaf');
+  if (isLast) await legacyStore.clear();
+  else await legacyStore.removeMany(Object.keys(earlierSecrets));
+}
+
+/**
+ * Moves the values of earlier releases to this root's own store, which is the fast one in the Hybris root. True
+ * when all of them are there; otherwise this start goes on with the old store.
+ */
+export async function migrateToFastStore(to: AsyncTextStore): Promise<boolean> {
+  flags().set(`isFastStoreMigrationAttempted.${appRoot}`, 'true');
+  try {
+    await migrateFromLegacyStore(to);
+  } catch (error) {
+    Logger.info('The move to the fast store failed', error);
+    return false;
+  }
+  tidyUp().catch((error) => Logger.info('The old store could not be emptied', error));
+  return true;
+}

@@ -1,0 +1,70 @@
+import { vi } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import type { AppStore } from '@/app/store/createStore';
+import type { Cart } from '@/features/cart/models/Cart';
+import { CartActions } from '@/features/cart/state/CartActions';
+import type { AddToCart } from '@/features/cart/state/CartRequests';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { StorageService } from '@/storage/StorageService';
+import type { RequestResult } from '@/store/request';
+import { findCart } from '../../sandbox/cart/carts';
+import { remove } from '../../sandbox/cart/changes';
+import type { special } from './catalogue';
+import { startStore } from './render';
+import { sandbox } from './sandbox';
+
+type Product = (typeof special)['standard'];
+type Callback = ReturnType<typeof vi.fn>;
+
+let store: AppStore;
+
+const basket = () => CartSelector.getBasketData(store.getState())!;
+
+/** A phone with the app and its basket, in either root. */
+export const phone = {
+  get store() {
+    return store;
+  },
+  /** The next start of the app: what the phone keeps stays. */
+  restart(): void {
+    store = startStore();
+    HybrisClient.initialize();
+  },
+  async begin(): Promise<void> {
+    await StorageService.userTokenClear();
+    await StorageService.setCookieOnDevice('');
+    await I18nService.init();
+    phone.restart();
+    await AuthGateway.restore();
+  },
+
+  skuOf: ({ colours }: Product, colour = 0, size = 0): string => colours[colour].skus[size].sku,
+  add(code: string, more: Partial<AddToCart> = {}): Callback {
+    const callback = vi.fn();
+    store.dispatch(CartActions.addToCart({ code, quantity: 1, ...more, callback }));
+    return callback;
+  },
+  settled: (...callbacks: Callback[]) =>
+    vi.waitFor(() => {
+      if (callbacks.some(({ mock }) => mock.calls.length === 0)) throw new Error('Not all have been told');
+    }),
+  read: (): Promise<RequestResult & { cart?: Cart }> =>
+    new Promise((onCallback) => store.dispatch(CartActions.getCart({ onCallback }))),
+
+  basket,
+  pieces: (): [name: string, quantity: number][] =>
+    basket().entries.map(({ productName, quantity }) => [productName, quantity]),
+  lineOf: ({ name }: Product) => basket().entries.find(({ productName }) => productName === name.en)!,
+
+  /** Takes out the first line on another phone. */
+  removeElsewhere(): void {
+    const cart = findCart(sandbox.shared, [basket().guid])!;
+    remove(cart, [cart.lines[0].id]);
+  },
+
+  switchTo(key: string, value: string): void {
+    sandbox.shared.settingsOf('commerce').switches[key] = value;
+  },
+};

@@ -1,0 +1,86 @@
+import { act, fireEvent } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { expect, vi } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
+import { HybrisClient } from '@/api/HybrisClient';
+import { screens } from '@/app/navigation/screens';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import { StorageService } from '@/storage/StorageService';
+import { hybrisCode, type special } from './catalogue';
+import { renderScreen, startStore } from './render';
+import { runAs } from './runAs';
+import { sandbox } from './sandbox';
+
+type Product = typeof special.standard;
+
+export const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
+
+/** Keeps the answers to some calls until they are let through. */
+export function holdBack(isMeant: (request: Request) => boolean | Promise<boolean>): () => void {
+  let letThrough = () => {};
+  const held = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    if (await isMeant(request.clone())) await held;
+    return sandbox.fetch(request);
+  });
+  return () => letThrough();
+}
+
+/** A guest in a shop, and what lies in the basket there. */
+export async function enterShop(concept = 'zento') {
+  runAs({ concept });
+  await StorageService.userTokenClear();
+  await StorageService.setCookieOnDevice('');
+  await I18nService.init();
+  const store = startStore();
+  HybrisClient.initialize();
+  await AuthGateway.restore();
+
+  return {
+    store,
+    /** The page of a product's first colour, or the one that these parameters open. */
+    async open(wanted: Product | object, others: Record<string, ComponentType> = {}) {
+      const load = (screens.ProductDetailsScreen ??
+        screens.BLProductDetailsScreenNew) as () => Promise<object>;
+      const [Screen] = Object.values(await load()) as ComponentType[];
+      const params = 'colours' in wanted ? paramsOf(wanted as Product) : wanted;
+      const view = await renderScreen(Screen, { store, params, others });
+      const press = (id: string) => act(async () => void fireEvent.click(view.getAllByTestId(id).at(-1)!));
+      const isOff = (id: string) => view.getByTestId(id).getAttribute('aria-disabled') === 'true';
+      const isChosen = (id: string) => view.getByTestId(id).getAttribute('aria-checked') === 'true';
+      return {
+        ...view,
+        isOff,
+        isChosen,
+        press,
+        pressAdd: () => press('btnAddToBasketButton'),
+        isReady: () => vi.waitFor(() => expect(isOff('btnAddToBasketButton')).toBe(false)),
+      };
+    },
+    addBefore: ({ colours }: Product) =>
+      new Promise((callback) =>
+        store.dispatch(CartActions.addToCart({ code: colours[0].skus[0].sku, quantity: 1, callback })),
+      ),
+    async basket(): Promise<string[]> {
+      await new Promise((onCallback) => store.dispatch(CartActions.getCart({ onCallback })));
+      const { entries = [] } = CartSelector.getBasketData(store.getState()) ?? {};
+      return entries.map(({ productName, quantity, firstProductVariant: { color, size } }) =>
+        [quantity, productName, color, size].filter(Boolean).join(' '),
+      );
+    },
+  };
+}
+
+export type Shop = Awaited<ReturnType<typeof enterShop>>;
+
+const paramsOf = (product: Product) => {
+  const [{ id, skus }] = product.colours;
+  return isHybris ? { code: hybrisCode(product, id) } : { skuId: skus[0].sku };
+};
