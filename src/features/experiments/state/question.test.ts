@@ -1,4 +1,4 @@
-import { runSaga, type Task } from 'redux-saga';
+import { runSaga, type Saga, type Task } from 'redux-saga';
 import { expect, test, vi } from 'vitest';
 import { question } from './question';
 
@@ -24,14 +24,10 @@ test.each<[string, (task: Task, state: { user: object }) => void, heard: string,
     tell: (value) => tell(value),
   });
   const dispatch = ({ type }: { type: string }) => dispatched.push(type);
-  const task = runSaga(
-    { dispatch, getState: () => state },
-    worker as unknown as (action: object) => Generator,
-    {
-      type: 'ASK',
-      payload: 'about',
-    },
-  );
+  const task = runSaga({ dispatch, getState: () => state }, worker as Saga, {
+    type: 'ASK',
+    payload: 'about',
+  });
   meanwhile(task, state);
   answer('yes');
   await task.toPromise();
