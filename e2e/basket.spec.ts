@@ -1,7 +1,7 @@
 import { expect, type FrameLocator, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { COUNTRY, openApp, openRoute, signIn, steer, VISITS } from './phone';
+import { COUNTRY, openApp, openRoute, searchField, signIn, steer, VISITS } from './phone';
 
 const { coloursAndSizes, coloursOnly, completeTheLook, missingPair, oneSize, standard, thousands } = special;
 
@@ -17,8 +17,8 @@ const lineOf = (app: FrameLocator, { name }: Product, lang: 'en' | 'ar') =>
 
 async function openFromListing(app: FrameLocator, { name }: Product, lang: 'en' | 'ar'): Promise<void> {
   await seen(app, 'tiSearchInput').click({ force: true });
-  await seen(app, 'tiSearchInput').fill(name[lang]);
-  await seen(app, 'tiSearchInput').press('Enter');
+  await searchField(app).fill(name[lang]);
+  await searchField(app).press('Enter');
   await seen(app, /^product_/)
     .filter({ hasText: name[lang] })
     .click();

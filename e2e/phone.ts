@@ -27,6 +27,10 @@ export async function openApp(
 export const seen = (app: FrameLocator, testId: string | RegExp) =>
   app.getByTestId(testId).filter({ visible: true });
 
+/** Where one types a search; the home page's own bar only leads there. */
+export const searchField = (app: FrameLocator) =>
+  app.locator('[data-testid="tiSearchInput"]:not([readonly])').filter({ visible: true });
+
 interface DrawnPart {
   return: DrawnPart;
   memoizedProps?: {

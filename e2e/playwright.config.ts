@@ -18,6 +18,8 @@ export default defineConfig({
   use: {
     baseURL: host,
     viewport: { width: 390, height: 844 },
+    // A screen on its way out would still be there to press.
+    contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
   },

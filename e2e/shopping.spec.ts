@@ -1,5 +1,5 @@
 import { expect, type FrameLocator, type Page, type Request, test } from '@playwright/test';
-import { COUNTRY, openApp, openSignIn, seen, signIn, steer, VISITS } from './phone';
+import { COUNTRY, openApp, openSignIn, searchField, seen, signIn, steer, VISITS } from './phone';
 
 const WORDS = {
   en: { men: 'Men', typed: 'wom', women: /women/i, cheapest: 'Price: Low to High', none: 'No results for' },
@@ -45,7 +45,7 @@ function listingQueries(page: Page): Query[] {
 async function type(app: FrameLocator, text: string): Promise<void> {
   await seen(app, 'tiSearchInput').click({ force: true });
   await expect(app.getByTestId('savContainer')).toBeVisible();
-  await seen(app, 'tiSearchInput').fill(text);
+  await searchField(app).fill(text);
 }
 
 /** Moves the list, and tells where it stands then. */
@@ -139,13 +139,13 @@ for (const { root, lang, country } of VISITS) {
     // Whoever submits at once is told the same as who waits for the suggestions.
     for (const isAtOnce of [true, false]) {
       if (!isAtOnce) await page.waitForResponse(/queries$/);
-      await seen(app, 'tiSearchInput').press('Enter');
+      await searchField(app).press('Enter');
       await expect(seen(app, 'txtNoResults')).toContainText(words.none);
       await expect(seen(app, 'txtNoResults')).toContainText('flibbertigibbet');
       await goBack(app);
-      await seen(app, 'tiSearchInput').fill('flibbertigibbet');
+      await searchField(app).fill('flibbertigibbet');
     }
-    await seen(app, 'tiSearchInput').press('Enter');
+    await searchField(app).press('Enter');
     await seen(app, 'Department0').click();
     await expect(seen(app, /^product_/).first()).toBeVisible();
   });
@@ -189,9 +189,9 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     await expect(department(app, 'Kids')).toHaveAttribute('aria-selected', 'true');
 
     await type(app, '');
-    const typeShirt = () => seen(app, 'tiSearchInput').fill('shirt');
+    const typeShirt = () => searchField(app).fill('shirt');
     const letShirtsThrough = await holdBack(page, 'query=shirt', typeShirt);
-    await seen(app, 'tiSearchInput').fill('perfume');
+    await searchField(app).fill('perfume');
     await expect(app.getByTestId('ProductSuggestion0')).toBeVisible();
     await letShirtsThrough();
     await expect(app.getByTestId('QuerySuggestion0')).toContainText('Perfume');
