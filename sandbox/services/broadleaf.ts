@@ -5,7 +5,7 @@ import { authRoutes } from './broadleaf/auth';
 import { cartRoutes } from './broadleaf/carts';
 import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
-import { customerStoreRoutes } from './broadleaf/customersStores';
+import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStores';
 import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
 import { productRoutes } from './broadleaf/products';
@@ -25,6 +25,7 @@ const SUBJECTS = [
   customerCodeRoutes,
   customerWalletRoutes,
   customerStoreRoutes,
+  storeListRoutes,
   cartRoutes,
   orderCodeRoutes,
 ];

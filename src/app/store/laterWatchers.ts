@@ -4,3 +4,7 @@ import { onDemand } from '@/store/onDemand';
 export const watchSubscriptions = onDemand('CUSTOMER/', () =>
   import('@/features/account/state/SubscriptionSaga').then(({ watchSubscriptions }) => watchSubscriptions),
 );
+
+export const watchStoreLocator = onDemand('StoreLocator/', () =>
+  import('@/features/storeLocator/state/StoreLocatorSaga').then(({ watchStoreLocator }) => watchStoreLocator),
+);
