@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
-import { LocaleService } from '@/i18n/LocaleService';
 import { StorageService } from '@/storage/StorageService';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
@@ -24,7 +23,6 @@ const inAccount = () => accountOf(layla);
 beforeEach(async () => {
   await phone.begin();
   localStorage.clear();
-  await LocaleService.setLocale({ language: 'en' });
 });
 
 test('a chosen area counts on the phone, after a restart and in the account', async () => {
@@ -75,6 +73,7 @@ test('the name follows the language of the next start', async () => {
   await areaChoice.restore();
   await areaChoice.renew();
   expect(shown()).toEqual(['DXB03', 'ديرة']);
+  await I18nService.changeLanguage();
 });
 
 test('signing in takes the account’s area, or tells it of the one chosen before', async () => {
