@@ -4,6 +4,7 @@ import { concepts, isConceptCode } from '../../catalogue/concepts';
 import { isCalled, regionsOf, type Store, storesOf } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
 import { areaIn } from '../../delivery/areas';
+import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { promiseFor } from '../../delivery/promise';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
@@ -74,6 +75,18 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
       ),
     }),
   );
+  app.get(`${SITE}/activedeliveryzones`, (c) => {
+    const { courier, fleet } = deliveryTerms[countryOf(c)];
+    return c.json({
+      activeDeliveryZones: ['Z1', 'Z2'].map((zone) => ({
+        zone,
+        deliveryCharge: courier.charge,
+        freeDeliveryThreshold: courier.freeFrom,
+        gdmsDeliveryCharge: fleet.charge,
+        gdmsFreeDeliveryThreshold: fleet.freeFrom,
+      })),
+    });
+  });
   app.post(`${SITE}/users/:userId/saveLocation`, needsToken, (c) => {
     const shopper = shopperOf(c);
     const { code } = areaIn(countryOf(c), c.req.query('areaCode'));

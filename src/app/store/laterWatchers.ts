@@ -1,3 +1,4 @@
+import { AREA_REQUESTS } from '@/features/address/state/AreaSelectionActions';
 import { onDemand } from '@/store/onDemand';
 
 /** Watchers of what most visits do not touch: the prefix of their actions, and where their code is. */
@@ -7,4 +8,10 @@ export const watchSubscriptions = onDemand('CUSTOMER/', () =>
 
 export const watchStoreLocator = onDemand('StoreLocator/', () =>
   import('@/features/storeLocator/state/StoreLocatorSaga').then(({ watchStoreLocator }) => watchStoreLocator),
+);
+
+export const watchAreaSelectionData = onDemand(AREA_REQUESTS, () =>
+  import('@/features/address/state/AreaSelectionSaga').then(
+    ({ watchAreaSelectionData }) => watchAreaSelectionData,
+  ),
 );

@@ -1,5 +1,4 @@
 import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
-import { watchAreaSelectionData } from '@/features/address/state/AreaSelectionSaga';
 import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchGetPreCheckoutBasketData } from '@/features/cart/state/PreCheckoutSaga';
@@ -18,7 +17,7 @@ import { watchRecommendations } from '@/features/recommendations/state/Recommend
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
 import { supervise } from '@/store/supervise';
-import { watchStoreLocator, watchSubscriptions } from './laterWatchers';
+import { watchAreaSelectionData, watchStoreLocator, watchSubscriptions } from './laterWatchers';
 
 /** Every feature's watcher, in the order in which they begin to listen. */
 export const rootSaga = () =>
