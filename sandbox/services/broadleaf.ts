@@ -5,7 +5,7 @@ import { authRoutes } from './broadleaf/auth';
 import { cartRoutes } from './broadleaf/carts';
 import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
-import { customerStoreRoutes } from './broadleaf/customersStores';
+import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStores';
 import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { itemListRoutes } from './broadleaf/itemLists';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
@@ -26,7 +26,11 @@ const SUBJECTS = [
   customerCodeRoutes,
   customerWalletRoutes,
   customerStoreRoutes,
+<<<<<<< HEAD
   itemListRoutes,
+=======
+  storeListRoutes,
+>>>>>>> main
   cartRoutes,
   orderCodeRoutes,
 ];
