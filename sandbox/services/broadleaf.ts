@@ -26,11 +26,8 @@ const SUBJECTS = [
   customerCodeRoutes,
   customerWalletRoutes,
   customerStoreRoutes,
-<<<<<<< HEAD
   itemListRoutes,
-=======
   storeListRoutes,
->>>>>>> main
   cartRoutes,
   orderCodeRoutes,
 ];
