@@ -2,6 +2,7 @@ import type { common as english } from '../en/common';
 import type { Translated } from '../TextKey';
 
 export const common: Translated<typeof english> = {
+  addOrRemoveFavouritesError: 'تعذّر تعديل قائمتك. حاول مرة أخرى',
   all: 'الكل',
   apply: 'تطبيق',
   area: 'المنطقة',

@@ -1,4 +1,5 @@
 export const common = {
+  addOrRemoveFavouritesError: 'We could not change your list. Please try again',
   all: 'All',
   apply: 'Apply',
   area: 'Area',
