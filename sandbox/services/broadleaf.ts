@@ -7,6 +7,7 @@ import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
 import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStores';
 import { customerWalletRoutes } from './broadleaf/customersWallet';
+import { itemListRoutes } from './broadleaf/itemLists';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
@@ -25,6 +26,7 @@ const SUBJECTS = [
   customerCodeRoutes,
   customerWalletRoutes,
   customerStoreRoutes,
+  itemListRoutes,
   storeListRoutes,
   cartRoutes,
   orderCodeRoutes,
