@@ -12,10 +12,15 @@ export const screens: ScreenLoaders = {
   AppUpgradeScreen: () => import('../launch/AppUpgradeScreen'),
   BasketScreen: () => import('@/features/basket/screens/BasketScreen'),
   BlankScreen: () => import('../launch/BlankScreen'),
+  ClickCollectStoreSearchScreen: () =>
+    import('@/features/storeLocator/screens/ClickCollectStoreSearchScreen'),
+  ClickCollectStoreSelectionScreen: () =>
+    import('@/features/storeLocator/screens/ClickCollectStoreSelectionScreen'),
   ConfirmMobileNumberScreen: () => import('@/features/signIn/screens/ConfirmMobileNumberScreen'),
   CountryLanguageScreen: () => import('../onboarding/CountryLanguageScreen'),
   CountrySelectionScreen: () => import('@/features/signIn/screens/CountrySelectionScreen'),
   DecommissionScreen: () => import('../launch/DecommissionScreen'),
+  DefaultStoreScreen: () => import('@/features/storeLocator/screens/DefaultStoreScreen'),
   DeleteMyAccountScreen: () => import('@/features/signIn/screens/DeleteMyAccountScreen'),
   EnableLocationScreen: () => import('../onboarding/EnableLocationScreen'),
   FeatureOnBoardingScreen: () => import('../onboarding/FeatureOnBoardingScreen'),
