@@ -1,5 +1,4 @@
 import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
-import { watchAreaSelectionData } from '@/features/address/state/AreaSelectionSaga';
 import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchGetPreCheckoutBasketData } from '@/features/cart/state/PreCheckoutSaga';
@@ -17,9 +16,8 @@ import { watchGetProductData } from '@/features/product/state/ProductSaga';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
-import { watchStoreLocator } from '@/features/storeLocator/state/StoreLocatorSaga';
 import { supervise } from '@/store/supervise';
-import { watchSubscriptions } from './laterWatchers';
+import { watchAreaSelectionData, watchStoreLocator, watchSubscriptions } from './laterWatchers';
 
 /** Every feature's watcher, in the order in which they begin to listen. */
 export const rootSaga = () =>

@@ -2,6 +2,8 @@ import type { myAccount as english } from '../en/myAccount';
 import type { Translated } from '../TextKey';
 
 export const myAccount: Translated<typeof english> = {
+  line2PlaceText: '{{value}}',
+  addessIdPlaceText: '{{value}}',
   aboutOvanti: 'عن أوفانتي',
   aboutUs: 'من نحن',
   aboutZento: 'من نحن',

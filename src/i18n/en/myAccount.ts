@@ -1,4 +1,6 @@
 export const myAccount = {
+  line2PlaceText: '{{value}}',
+  addessIdPlaceText: '{{value}}',
   aboutOvanti: 'About Ovanti',
   aboutUs: 'About us',
   aboutZento: 'About us',
