@@ -20,6 +20,7 @@ export const checkOut: Translated<typeof english> = {
   continueShopping: 'متابعة التسوق',
   createQVD: 'انضم إلى مكافآت فارنيل',
   createQVDMsg: 'اجمع النقاط مع كل طلب وأنفقها كالنقد.',
+  deliveryNotChanged: 'تعذّر تغيير طريقة الاستلام. يُرجى المحاولة مرة أخرى.',
   dependantCartError: 'لا يمكن شراء هذا المنتج إلا مع المنتج الرئيسي.',
   DiscountVoucher: 'القسيمة',
   emptyBasket: 'سلتك فارغة. لنجد لك شيئًا تحبه.',

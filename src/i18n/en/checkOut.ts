@@ -17,6 +17,7 @@ export const checkOut = {
   continueShopping: 'Continue shopping',
   createQVD: 'Join Varnel Rewards',
   createQVDMsg: 'Collect points with every order and spend them like cash.',
+  deliveryNotChanged: 'We could not change your delivery. Please try again.',
   dependantCartError: 'This product can only be bought together with its main product.',
   DiscountVoucher: 'Voucher',
   emptyBasket: 'Your basket is empty. Let’s find something you love.',
