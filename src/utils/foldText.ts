@@ -1,19 +1,24 @@
-const VARIANTS: [variants: RegExp, letter: string][] = [
-  // Vowel signs and the stroke that only lengthens a word.
-  [/[\u064b-\u0652\u0670\u0640]/g, ''],
-  [/[أإآٱ]/g, 'ا'],
-  [/ى/g, 'ي'],
-  [/ة/g, 'ه'],
-];
+/** Accents, vowel marks, the stretching line, and what makes another letter of an alef, waw or yeh. */
+const MARKS = /[\u0300-\u036f\u0640\u064b-\u0655]/g;
+const VARIANTS: Record<string, string> = { ٱ: 'ا', ى: 'ي', ة: 'ه' };
 
-/** For finding by typing: without case, accents and the letters that Arabic writes in several ways. */
+/** A text as a search compares it: without case, accents and the Arabic letters' variants. */
 export const foldText = (text: string): string =>
-  VARIANTS.reduce(
-    (folded, [variants, letter]) => folded.replace(variants, letter),
-    text
-      .normalize('NFD')
-      .replace(/[\u0300-\u036f]/g, '')
-      .normalize('NFC')
-      .toLowerCase()
-      .trim(),
+  text
+    .normalize('NFD')
+    .replace(MARKS, '')
+    .replace(/[ٱىة]/g, (letter) => VARIANTS[letter])
+    .toLowerCase();
+
+const wordsOf = (text: string): string[] =>
+  foldText(text)
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(Boolean);
+
+/** Whether each word that was typed begins a word of the texts. Arabic words are found without their article too. */
+export function isFound(typed: string, ...texts: string[]): boolean {
+  const words = wordsOf(texts.join(' '));
+  return wordsOf(typed).every((part) =>
+    words.some((word) => word.startsWith(part) || word.startsWith(`ال${part}`)),
   );
+}

@@ -10,7 +10,9 @@ import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
+import { regionRecord } from '../locations';
 import { storeInventory } from '../storeInventory';
+import { storeRecord } from '../storeRecord';
 import { needsToken } from './access';
 import { countryOf, languageOf } from './calls';
 import { refuse } from './refuse';
@@ -90,6 +92,16 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
     const { code } = areaIn(countryOf(c), c.req.query('areaCode'));
     if (shopper) shopper.area = code;
     return c.json({});
+  });
+
+  app.post('/v2/:site/:language/storeLocator', (c) => {
+    const language = languageOf(c);
+    const stores = storesOfSite(c);
+    return c.json({
+      pagination: { currentPage: 0, pageSize: stores.length, totalPages: 1, totalResults: stores.length },
+      pointOfServicess: stores.map((store) => storeRecord(store, language)),
+      regions: { regions: regionsOf(countryOf(c)).map((region) => regionRecord(region, language)) },
+    });
   });
 
   app.get(`${SITE}/pos`, (c) =>

@@ -5,6 +5,7 @@ import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
+import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
 import { meaningOf } from '@/navigation/links/meaningOf';
 import { Device } from '@/platform/Device';
@@ -48,4 +49,5 @@ export const idleTasks: Record<string, () => unknown> = {
   loadSplashVideoData,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
   fetchEstimate,
+  getCityList: () => dispatch(StoreLocatorActions.getCityList()),
 };

@@ -6,6 +6,10 @@ export const watchSubscriptions = onDemand('CUSTOMER/', () =>
   import('@/features/account/state/SubscriptionSaga').then(({ watchSubscriptions }) => watchSubscriptions),
 );
 
+export const watchStoreLocator = onDemand('StoreLocator/', () =>
+  import('@/features/storeLocator/state/StoreLocatorSaga').then(({ watchStoreLocator }) => watchStoreLocator),
+);
+
 export const watchAreaSelectionData = onDemand(AREA_REQUESTS, () =>
   import('@/features/address/state/AreaSelectionSaga').then(
     ({ watchAreaSelectionData }) => watchAreaSelectionData,

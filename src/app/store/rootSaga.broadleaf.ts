@@ -13,9 +13,8 @@ import { watchGetProductData } from '@/features/product/state/ProductSaga';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
-import { watchStoreList, watchStoreLocator } from '@/features/storeLocator/state/StoreLocatorSaga';
 import { supervise } from '@/store/supervise';
-import { watchSubscriptions } from './laterWatchers';
+import { watchStoreLocator, watchSubscriptions } from './laterWatchers';
 
 /** Every feature's watcher, in the order in which they begin to listen. */
 export const rootSaga = () =>
@@ -32,7 +31,6 @@ export const rootSaga = () =>
     watchGetReferralData,
     watchSearch,
     watchStoreLocator,
-    watchStoreList,
     watchSubscriptions,
     watchUser,
     watchGiftCard,

@@ -16,9 +16,8 @@ import { watchGetProductData } from '@/features/product/state/ProductSaga';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
-import { watchStoreLocator } from '@/features/storeLocator/state/StoreLocatorSaga';
 import { supervise } from '@/store/supervise';
-import { watchAreaSelectionData, watchSubscriptions } from './laterWatchers';
+import { watchAreaSelectionData, watchStoreLocator, watchSubscriptions } from './laterWatchers';
 
 /** Every feature's watcher, in the order in which they begin to listen. */
 export const rootSaga = () =>

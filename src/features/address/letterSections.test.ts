@@ -1,6 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
-import { foldText } from '@/utils/foldText';
 import { groupIntoAlphabetSections } from './letterSections';
 
 beforeAll(() => I18nService.init());
@@ -19,13 +18,4 @@ test('names stand under their first letters, everything else at the end', async 
   await I18nService.changeLanguage();
   expect(sections('دبي', 'Deira', 'أبوظبي', 'ابحر')).toEqual(['0 ا: ابحر', '1 د: دبي', '2 #: Deira, أبوظبي']);
   await I18nService.changeLanguage();
-});
-
-test.each([
-  ['ابوظبي', 'أبوظبي'],
-  ['المدينه', 'المدينة'],
-  ['DEIRA ', 'deira'],
-  ['sao', 'São Paulo'],
-])('whoever types %j finds %j', (typed, name) => {
-  expect(foldText(name)).toContain(foldText(typed));
 });

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { foldText } from '@/utils/foldText';
+import { isFound } from '@/utils/foldText';
 import { type Place, PlaceList } from '../components/PlaceList';
 
 interface Params {
@@ -24,10 +24,7 @@ export function AddressSearchListScreen() {
   const { goBack } = useAppNavigation();
   const { regionNames = [], onCallBackAddressSelector, searchTitle, navBarTitle } = useParams<Params>();
   const [text, setText] = useState('');
-  const found = useMemo(() => {
-    const wanted = foldText(text);
-    return wanted ? regionNames.filter(({ value }) => foldText(value).includes(wanted)) : regionNames;
-  }, [regionNames, text]);
+  const found = useMemo(() => regionNames.filter(({ value }) => isFound(text, value)), [regionNames, text]);
   const title = searchTitle ?? navBarTitle ?? t('common:searchArea');
 
   return (
