@@ -2,6 +2,11 @@ import type { myAccount as english } from '../en/myAccount';
 import type { Translated } from '../TextKey';
 
 export const myAccount: Translated<typeof english> = {
+  addressTypeHome: 'المنزل',
+  addressTypeWork: 'العمل',
+  areaValidate: 'اختر منطقتك',
+  defaultAddress: 'الافتراضي',
+  errorForAreaSelector: 'لا تتوفر لدينا مناطق في {{region}} حاليًا. يرجى اختيار مكان آخر.',
   line2PlaceText: '{{value}}',
   addessIdPlaceText: '{{value}}',
   aboutOvanti: 'عن أوفانتي',
@@ -144,6 +149,7 @@ export const myAccount: Translated<typeof english> = {
   reviews: 'التقييمات',
   savedCards: 'البطاقات المحفوظة',
   savePassword: 'حفظ كلمة المرور',
+  selectBillingCountry: 'اختر الدولة',
   selectDayOfBirth: 'اختر اليوم',
   sendResetLink: 'إرسال',
   sendVerificationCode: 'لم يتم التأكيد بعد',

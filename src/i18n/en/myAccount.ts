@@ -1,4 +1,9 @@
 export const myAccount = {
+  addressTypeHome: 'Home',
+  addressTypeWork: 'Work',
+  areaValidate: 'Choose your area',
+  defaultAddress: 'Default',
+  errorForAreaSelector: 'We have no areas for {{region}} at the moment. Please choose another place.',
   line2PlaceText: '{{value}}',
   addessIdPlaceText: '{{value}}',
   aboutOvanti: 'About Ovanti',
@@ -141,6 +146,7 @@ export const myAccount = {
   reviews: 'Reviews',
   savedCards: 'Saved cards',
   savePassword: 'Save password',
+  selectBillingCountry: 'Choose a country',
   selectDayOfBirth: 'Choose the day',
   sendResetLink: 'Send e-mail',
   sendVerificationCode: 'not verified yet',
