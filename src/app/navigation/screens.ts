@@ -10,6 +10,9 @@ export const screens: ScreenLoaders = {
   ...rootScreens,
   AppMaintenanceScreen: () => import('../launch/AppMaintenanceScreen'),
   AppUpgradeScreen: () => import('../launch/AppUpgradeScreen'),
+  AddressListScreen: () => import('@/features/address/screens/AddressListScreen'),
+  AddressSearchListScreen: () => import('@/features/address/screens/AddressSearchListScreen'),
+  AreaDeliveryScreen: () => import('@/features/address/screens/AreaDeliveryScreen'),
   BasketScreen: () => import('@/features/basket/screens/BasketScreen'),
   BlankScreen: () => import('../launch/BlankScreen'),
   ClickCollectStoreSearchScreen: () =>
