@@ -110,7 +110,6 @@ export const common: Translated<typeof english> = {
   secondsSign: 'ث',
   select: 'اختيار',
   selectCity: 'اختر المدينة',
-  selectEmirate: 'اختر الإمارة',
   selectCityAndArea: 'اختر المدينة والمنطقة',
   selectCityArea: 'اختر الإمارة والمنطقة',
   selectCityShort: 'المدينة',

@@ -110,7 +110,6 @@ export const common = {
   secondsSign: 's',
   select: 'Select',
   selectCity: 'Choose a city',
-  selectEmirate: 'Choose an emirate',
   selectCityAndArea: 'Choose your city and area',
   selectCityArea: 'Choose your emirate and area',
   selectCityShort: 'City',
