@@ -12,6 +12,7 @@ export interface Area {
   /** Sends the large items; empty where none does. */
   warehouseCode: string;
   zone: string;
+  shortCode?: string;
 }
 
 export const areaFrom = (
@@ -25,4 +26,5 @@ export const areaFrom = (
   storeCode: area.rmsStoreCode,
   warehouseCode: area.warehouseCode || (region?.warehouseCode ?? ''),
   zone: area.deliveryZone,
+  shortCode: area.isoShortCode,
 });

@@ -11,7 +11,10 @@ const ownCountry = (): string => ConfigHelper.getCountryCode().toUpperCase();
 export const regionsOf = async (country = ownCountry()): Promise<Region[]> =>
   ObjectMapper.deserializeArray(Region, await CommonService.fetchRegions({ country }));
 
-export async function areasOf(region: Region, country = ownCountry()): Promise<Area[]> {
+export async function areasOf(
+  region: Pick<Region, 'isoCode' | 'name' | 'warehouseCode'>,
+  country = ownCountry(),
+): Promise<Area[]> {
   const request = { region: region.isoCode, ...(!isHybris && { country }) };
   const areas = await CommonService.fetchRegionAreas(request);
   return ObjectMapper.deserializeArray(RegionArea, areas).map((area) => areaFrom(area, region));
