@@ -17,9 +17,11 @@ test.each([
 
 test('debit cards of listed issuers are told from the credit cards that look like them', () => {
   const bins = ['440647'];
-  expect(['4406 4700 0000 0000', '4111 1111 1111 1111', '4406'].map((number) => cardNumber.networkOf(number, bins))).toEqual(
-    ['mada', 'visa', 'visa'],
-  );
+  expect(
+    ['4406 4700 0000 0000', '4111 1111 1111 1111', '4406'].map((number) =>
+      cardNumber.networkOf(number, bins),
+    ),
+  ).toEqual(['mada', 'visa', 'visa']);
 });
 
 test('a masked number tells its issuer, a short one none', () => {

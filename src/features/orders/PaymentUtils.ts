@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopPage } from '@/config/presets/services';
-import type { Picture } from '@/theme/images/Picture';
 import { imageNamed } from '@/theme/images/Images';
+import type { Picture } from '@/theme/images/Picture';
 import { cardNumber } from '@/utils/cardNumber';
 import { applePay, mapApplePayResponseForBLC } from './payment/applePay';
 import * as deliveryTexts from './payment/deliveryTexts';
@@ -44,7 +44,9 @@ export const PaymentUtils = {
   detectCardType: (number = ''): string => networkOf(number) ?? '',
   detectCardTypeImage(number = ''): modeTexts.ModePicture | undefined {
     const network = networkOf(number);
-    return network === 'amex' && !ConfigHelper.isAmexEnabled() ? undefined : modeTexts.getPaymentModeImage(network);
+    return network === 'amex' && !ConfigHelper.isAmexEnabled()
+      ? undefined
+      : modeTexts.getPaymentModeImage(network);
   },
   isCardExpired: cardNumber.isExpired,
   /** An empty field is no slip; whether it may stay empty is another question. */

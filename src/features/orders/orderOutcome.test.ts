@@ -17,14 +17,30 @@ const order = { code: '1' };
 
 test.each([
   ['an order', hybris('SUCCESS', undefined, { order }), { kind: 'placed', order }],
-  ['a payment on hold', hybris(undefined, 'checkout.payment.pending.issue', { order }), { kind: 'pending', order }],
+  [
+    'a payment on hold',
+    hybris(undefined, 'checkout.payment.pending.issue', { order }),
+    { kind: 'pending', order },
+  ],
   ['a page of the bank', hybris('FORWARD'), { kind: 'gateway', url: 'https://bank' }],
-  ['the first of its reasons', hybris('FORWARD', 'loyalty.redeem.failed'), { kind: 'refused', code: 'loyalty.redeem.failed' }],
+  [
+    'the first of its reasons',
+    hybris('FORWARD', 'loyalty.redeem.failed'),
+    { kind: 'refused', code: 'loyalty.redeem.failed' },
+  ],
   ['no reason at all', hybris(), { kind: 'refused', code: 'checkout.error.authorization.failed' }],
 
   ['a placed cart', { success: true, cart: order }, { kind: 'placed', order }],
-  ['an address as a page writes it', verification('https://bank?a=1&amp;b=2'), { kind: 'gateway', url: 'https://bank?a=1&b=2' }],
-  ['a payment that is asked for', { success: false, failureType: 'REQUESTED', cart: order }, { kind: 'pending', order }],
+  [
+    'an address as a page writes it',
+    verification('https://bank?a=1&amp;b=2'),
+    { kind: 'gateway', url: 'https://bank?a=1&b=2' },
+  ],
+  [
+    'a payment that is asked for',
+    { success: false, failureType: 'REQUESTED', cart: order },
+    { kind: 'pending', order },
+  ],
   [
     'a cart that is being submitted',
     { awaitingPaymentResult: true, resStatus: 200, cart: { status: 'SUBMISSION_IN_PROGRESS' } },
@@ -32,10 +48,19 @@ test.each([
   ],
   [
     'one whose submission failed',
-    { success: false, awaitingPaymentResult: true, resStatus: 500, cart: { status: 'SUBMISSION_IN_PROGRESS' } },
+    {
+      success: false,
+      awaitingPaymentResult: true,
+      resStatus: 500,
+      cart: { status: 'SUBMISSION_IN_PROGRESS' },
+    },
     { kind: 'refused' },
   ],
-  ['a limit', { success: false, failureType: 'COD_THRESHOLD_EXCEEDED' }, { kind: 'refused', code: 'COD_THRESHOLD_EXCEEDED' }],
+  [
+    'a limit',
+    { success: false, failureType: 'COD_THRESHOLD_EXCEEDED' },
+    { kind: 'refused', code: 'COD_THRESHOLD_EXCEEDED' },
+  ],
 
   ['nothing', undefined, { kind: 'unknown' }],
   ['a web page', '<!doctype html>', { kind: 'unknown' }],

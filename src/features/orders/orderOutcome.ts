@@ -70,11 +70,15 @@ const PENDING_STATES: unknown[] = ['SUBMISSION_IN_PROGRESS', 'AWAITING_PAYMENT_R
 function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
   const { success, cart, failureType = '', awaitingPaymentResult, resStatus } = answer;
   const isAwaited = awaitingPaymentResult && resStatus === 200 && PENDING_STATES.includes(cart?.status);
-  if (isAwaited || failureType === PENDING || failureType === REQUESTED) return { kind: 'pending', order: cart };
+  if (isAwaited || failureType === PENDING || failureType === REQUESTED)
+    return { kind: 'pending', order: cart };
   if (success) return { kind: 'placed', order: cart };
   if (failureType !== PAYMENT_3DS_VERIFICATION) return { kind: 'refused', code: failureType };
   // Some gateways write the address as it would stand in a page.
-  const url = answer.paymentTransactionFailureDetails?.[0]?.threeDSecureVerificationUrl?.replaceAll('amp;', '');
+  const url = answer.paymentTransactionFailureDetails?.[0]?.threeDSecureVerificationUrl?.replaceAll(
+    'amp;',
+    '',
+  );
   return { kind: 'gateway', html: answer.encodedHtml, url };
 }
 

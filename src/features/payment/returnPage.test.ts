@@ -24,7 +24,9 @@ test.each([
   ['{"success":', undefined],
 ])('the page with %s is read', (json, answer) => {
   const shown = json.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-  expect(returnPage.read(`<head><meta charset="utf-8"></head><body><pre>${shown}</pre></body>`)).toEqual(answer);
+  expect(returnPage.read(`<head><meta charset="utf-8"></head><body><pre>${shown}</pre></body>`)).toEqual(
+    answer,
+  );
 });
 
 test('an answer in elements is read as well, and a page without any is no answer', () => {
@@ -35,5 +37,8 @@ test('an answer in elements is read as well, and a page without any is no answer
     saved: true,
     cartValidationResponse: { errors: [{ code: 'a' }, { code: 'b' }] },
   });
-  expect([returnPage.read('<body><h1>Bad gateway</h1></body>'), returnPage.read({})]).toEqual([undefined, undefined]);
+  expect([returnPage.read('<body><h1>Bad gateway</h1></body>'), returnPage.read({})]).toEqual([
+    undefined,
+    undefined,
+  ]);
 });

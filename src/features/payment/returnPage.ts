@@ -1,5 +1,5 @@
+import { type HtmlNode, parseHtml } from '@/components/html/parseHtml';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { parseHtml, type HtmlNode } from '@/components/html/parseHtml';
 import { isHybris } from '@/root';
 
 /** Where gateways and banks send the shopper back to: what follows the host, from its end. */
@@ -9,7 +9,7 @@ const ENDS = isHybris
 
 const partsOf = (address: string) => /^(https?:\/\/[^/?#]+)([^?#]*)/i.exec(address)?.slice(1) ?? ['', ''];
 
-const shopHosts = (): string[] => [ConfigHelper.getBaseUrl(), ConfigHelper.getHtmlDomainName()];
+const shopHosts = (): string[] => [ConfigHelper.getBaseUrl, ConfigHelper.getHtmlDomainName()];
 
 const textOf = ({ data, children }: HtmlNode): string => data + children.map(textOf).join('');
 

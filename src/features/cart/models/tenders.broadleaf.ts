@@ -22,19 +22,23 @@ export function tendersOf(cart: Cart): Tender[] {
     { kind: 'points', amount: points.value },
   ];
   return [
-    ...(cart.giftCardList as GiftCard[]).map(({ id, giftCardId, giftCardNumber, amountUsed }): Tender => ({
-      kind: 'giftCard',
-      amount: amountUsed?.amount ?? 0,
-      id: giftCardNumber ?? id ?? giftCardId,
-      name: giftCardNumber,
-    })),
+    ...(cart.giftCardList as GiftCard[]).map(
+      ({ id, giftCardId, giftCardNumber, amountUsed }): Tender => ({
+        kind: 'giftCard',
+        amount: amountUsed?.amount ?? 0,
+        id: giftCardNumber ?? id ?? giftCardId,
+        name: giftCardNumber,
+      }),
+    ),
     ...purses.filter(({ amount }) => amount > 0),
-    ...cart.appliedVoucherCodes.map(({ codeUsed, amount, offerRef }): Tender => ({
-      kind: 'voucher',
-      amount: amount.amount,
-      id: codeUsed,
-      name: offerRef.name || codeUsed,
-    })),
+    ...cart.appliedVoucherCodes.map(
+      ({ codeUsed, amount, offerRef }): Tender => ({
+        kind: 'voucher',
+        amount: amount.amount,
+        id: codeUsed,
+        name: offerRef.name || codeUsed,
+      }),
+    ),
   ];
 }
 

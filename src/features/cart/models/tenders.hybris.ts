@@ -9,7 +9,12 @@ interface GiftCard {
 
 /** Everything that has been put towards a cart. */
 export function tendersOf(cart: Cart): Tender[] {
-  const { appliedGiftCards, totalWalletRedeemAmount: wallet, storeCreditAmount: credit, loyaltyDiscount } = cart;
+  const {
+    appliedGiftCards,
+    totalWalletRedeemAmount: wallet,
+    storeCreditAmount: credit,
+    loyaltyDiscount,
+  } = cart;
   const giftCards = (appliedGiftCards?.giftCards ?? []) as GiftCard[];
   const purses: Tender[] = [
     { kind: 'wallet', amount: wallet.value },
@@ -17,19 +22,23 @@ export function tendersOf(cart: Cart): Tender[] {
     { kind: 'points', amount: loyaltyDiscount.value },
   ];
   return [
-    ...giftCards.map(({ id, cardNumber, amount }): Tender => ({
-      kind: 'giftCard',
-      amount: amount?.value ?? 0,
-      id,
-      name: cardNumber,
-    })),
+    ...giftCards.map(
+      ({ id, cardNumber, amount }): Tender => ({
+        kind: 'giftCard',
+        amount: amount?.value ?? 0,
+        id,
+        name: cardNumber,
+      }),
+    ),
     ...purses.filter(({ amount }) => amount > 0),
-    ...cart.appliedVouchersInfo.map(({ voucherCode, name, appliedValue }): Tender => ({
-      kind: 'voucher',
-      amount: appliedValue?.value ?? 0,
-      id: voucherCode,
-      name,
-    })),
+    ...cart.appliedVouchersInfo.map(
+      ({ voucherCode, name, appliedValue }): Tender => ({
+        kind: 'voucher',
+        amount: appliedValue?.value ?? 0,
+        id: voucherCode,
+        name,
+      }),
+    ),
   ];
 }
 

@@ -1,5 +1,5 @@
-import { COUNTRY_FACTS, type CountryCode } from '@/config/countries';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { COUNTRY_FACTS, type CountryCode } from '@/config/countries';
 
 /** Of the build: the host app is signed with them. */
 const MERCHANT = 'merchant.com.varnelgroup';

@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
-import type { Picture } from '@/theme/images/Picture';
 import { imageNamed } from '@/theme/images/Images';
+import type { Picture } from '@/theme/images/Picture';
 import { modeLooks, paymentModes } from './paymentModes';
 
 const lookOf = (code = '') => modeLooks.find(([known]) => known === code)?.[1];
@@ -31,7 +31,8 @@ export function paymentModeTitle(code: string, emiCount = 0): string {
 }
 
 export function getPaymentModeDescription(code: string, country = '', emiCount = 0): string {
-  if (code === paymentModes.PAYPAL && country === 'in') return I18nService.t('checkOut:payNowWithPaypalAccount');
+  if (code === paymentModes.PAYPAL && country === 'in')
+    return I18nService.t('checkOut:payNowWithPaypalAccount');
   const description = lookOf(code)?.description;
   return description ? I18nService.t(description, { emiCount }) : '';
 }

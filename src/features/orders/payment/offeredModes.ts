@@ -39,8 +39,10 @@ const PROVIDERS: Partial<Record<string, keyof InstalmentInfo>> = {
 /** They lower the total and are no way to pay by themselves. */
 const TENDERS: string[] = [paymentModes.STORE_CREDIT, paymentModes.GIFT_CARD, paymentModes.LOYALTY_PAYMENT];
 
-const takes = ({ eligible = true, lower_threshold = 0, upper_threshold = 0 }: Provider, total: number): boolean =>
-  eligible && total >= lower_threshold && (upper_threshold === 0 || total <= upper_threshold);
+const takes = (
+  { eligible = true, lower_threshold = 0, upper_threshold = 0 }: Provider,
+  total: number,
+): boolean => eligible && total >= lower_threshold && (upper_threshold === 0 || total <= upper_threshold);
 
 /** The ways to pay of the Broadleaf checkout. */
 export function getPaymentModes(

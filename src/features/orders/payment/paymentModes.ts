@@ -43,7 +43,8 @@ export interface ModeLook {
 }
 
 /** What differs between the roots: the first value is for the one, the second for the other. */
-const own = <Value>(hybris: Value, broadleaf: Value): Value => (isHybris ? hybris : broadleaf);
+const own = <Hybris, Broadleaf>(hybris: Hybris, broadleaf: Broadleaf): Hybris | Broadleaf =>
+  isHybris ? hybris : broadleaf;
 
 const M = paymentModes;
 
@@ -77,14 +78,11 @@ export const modeLooks: [code: string, look: ModeLook][] = [
       reportedAs: 'paypal',
     },
   ],
-  [
-    M.COD,
-    { image: 'paymentModeCOD', title: own(undefined, 'fodel:cashOnDelivery'), reportedAs: 'COD' },
-  ],
+  [M.COD, { image: 'paymentModeCOD', title: own(undefined, 'fodel:cashOnDelivery'), reportedAs: 'COD' }],
   [
     M.TABBY,
     {
-      image: own(['tabby', 'tabbyAR'], 'tabby'),
+      image: own(['tabby', 'tabbyAR'] as const, 'tabby'),
       title: 'checkOut:payWithTabbyTitle',
       description: 'checkOut:payWithTabby',
       subtitle: 'checkOut:payWithTabbyDescription',
@@ -94,7 +92,7 @@ export const modeLooks: [code: string, look: ModeLook][] = [
   [
     M.TABBY_INSTALLMENT,
     {
-      image: own(['tabby', 'tabbyAR'], 'tabby'),
+      image: own(['tabby', 'tabbyAR'] as const, 'tabby'),
       title: 'checkOut:payWithTabbyInstallmentTitle',
       description: own(
         'checkOut:payWithTabbyInstallment',
@@ -107,7 +105,7 @@ export const modeLooks: [code: string, look: ModeLook][] = [
   [
     M.TAMARA_INSTALLMENTS,
     {
-      image: own(['tamara', 'tamaraAR'], ['tamaraRevamp', 'tamaraRevampAR']),
+      image: own(['tamara', 'tamaraAR'] as const, ['tamaraRevamp', 'tamaraRevampAR'] as const),
       title: own('checkOut:payWithTamaraInstallmentTitle', 'checkOut:tamaraTitle'),
       description: own('checkOut:payWithTamaraInstallmentDescription', 'checkOut:tamaraSubtitle'),
       subtitle: 'checkOut:payWithTamaraInstallmentDescription',
@@ -132,11 +130,8 @@ export const modeLooks: [code: string, look: ModeLook][] = [
       reportedAs: 'prepaid_crdc',
     },
   ],
-  [
-    M.OMANNET,
-    { image: 'omanNetLogo', title: 'checkOut:OmanNet', description: 'checkOut:payWithOmanNet' },
-  ],
-  ...own<[string, ModeLook][]>(
+  [M.OMANNET, { image: 'omanNetLogo', title: 'checkOut:OmanNet', description: 'checkOut:payWithOmanNet' }],
+  ...own<[string, ModeLook][], [string, ModeLook][]>(
     [],
     [
       [M.STORE_CREDIT, { image: 'myCredit' }],
