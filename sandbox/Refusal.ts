@@ -29,6 +29,12 @@ export type Reason =
   // Reviews
   | 'review incomplete'
   | 'unknown review'
+  // Lists
+  | 'list name taken'
+  | 'too many lists'
+  | 'list full'
+  | 'no such list'
+  | 'not in the list'
   // Orders
   | 'basket empty'
   | 'no address'

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { StringUtils } from '@/utils/StringUtils';
-import type { AddressComponent, GeocodeResult } from '../geocoding';
+import type { AddressComponent, GeocodeResult } from './geocoding';
 
 const NOWHERE: AddressComponent = { long_name: '', short_name: '', types: [] };
 const ALIKE = 70;
