@@ -13,6 +13,11 @@ export type Reason =
   | 'basket full'
   | 'needs its main product'
   | 'no such line'
+  // Delivery
+  | 'unknown store'
+  | 'not that way'
+  | 'not to that area'
+  | 'slot taken'
   // Discount codes
   | 'unknown code'
   | 'code expired'
