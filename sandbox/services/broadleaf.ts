@@ -9,6 +9,7 @@ import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStore
 import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { itemListRoutes } from './broadleaf/itemLists';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
+import { paymentRoutes } from './broadleaf/payment';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
 import { answerRefusal } from './broadleaf/refusals';
@@ -28,6 +29,7 @@ const SUBJECTS = [
   customerStoreRoutes,
   itemListRoutes,
   storeListRoutes,
+  paymentRoutes,
   cartRoutes,
   orderCodeRoutes,
 ];

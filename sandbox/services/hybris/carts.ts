@@ -14,24 +14,28 @@ import { picturesOf } from '../search/pictureAddress';
 import { needsToken } from './access';
 import { countryOf, type Form, formOf, languageOf } from './calls';
 import { cartRecord, entryRecord, type Place } from './carts/cartRecord';
+import { paymentPart } from './carts/paymentPart';
 import { refuse } from './refuse';
 import { USER } from './users';
 
 const CARTS = `${USER}/carts`;
-const CART = `${CARTS}/:cart`;
+export const CART = `${CARTS}/:cart`;
 
-const placeOf = (c: Context<SandboxEnv>): Place => ({
+export const placeOf = (c: Context<SandboxEnv>): Place => ({
   language: languageOf(c),
   address: picturesOf(c.req.url),
   stockOf: (sku) => stockOf(c.var.world, sku),
 });
 
-const pricedFor = (c: Context<SandboxEnv>, cart: Cart) =>
+export const pricedFor = (c: Context<SandboxEnv>, cart: Cart) =>
   priceCart(cart, shopperOf(c)?.groups.includes('EMPLOYEE'));
 
 /** A basic record says what a cart is and how much lies in it, but not what. */
-function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
-  const record = cartRecord(cart, pricedFor(c, cart), placeOf(c));
+export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
+  const record = {
+    ...cartRecord(cart, pricedFor(c, cart), placeOf(c)),
+    ...paymentPart(c.var.world, cart, languageOf(c)),
+  };
   if (fields !== 'BASIC') return record;
   const { code, guid, totalUnitCount, totalItems, subTotal, totalPrice } = record;
   return { code, guid, totalUnitCount, totalItems, subTotal, totalPrice };
@@ -49,7 +53,7 @@ const missing = (c: Context<SandboxEnv>) =>
 type Answer = (c: Context<SandboxEnv>, cart: Cart) => Response | Promise<Response>;
 
 /** For calls that name a cart, in the path or beside it. */
-const withCart = (answer: Answer) => (c: Context<SandboxEnv>) => {
+export const withCart = (answer: Answer) => (c: Context<SandboxEnv>) => {
   const cart = ownCart(c, c.req.param('cart'), c.req.query('guid'));
   return cart ? answer(c, cart) : missing(c);
 };

@@ -10,6 +10,7 @@ import { conceptRoutes } from './concepts';
 import { listRoutes } from './lists';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
+import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
 import { answerRefusal } from './refusals';
@@ -31,6 +32,7 @@ const SUBJECTS = [
   locationRoutes('/v2/:site/:language'),
   listRoutes,
   cartRoutes,
+  paymentRoutes,
   socialRoutes,
   userRoutes,
   codeRoutes,
