@@ -28,6 +28,7 @@ export const common = {
   dayTue: 'Tue',
   dayWed: 'Wed',
   defaultSearchLabel: 'What are you looking for?',
+  delete: 'Delete',
   displayPrice: '{{currency}} {{value}}',
   done: 'Done',
   dummyFirstName: 'Shopper',
