@@ -2,6 +2,7 @@ import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { priceCart } from '../../cart/priceCart';
 import { chooseDelivery } from '../../delivery/chooseDelivery';
+import { areChangesTaken } from '../../delivery/deliverySwitches';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
@@ -67,10 +68,11 @@ export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
       if (!groups.some(({ referenceNumber }) => String(referenceNumber) === wanted)) {
         return refuse(c, 400, 'FULFILLMENT_GROUP_NOT_FOUND');
       }
+      const declined = (FULFILLMENT_VALIDATION: object[]) =>
+        c.json({ ...recordOf(c, cart), internalAttributes: { FULFILLMENT_VALIDATION } });
+      if (!areChangesTaken(c.var.world)) return declined([]);
       const code = choose(c, cart, await c.req.json<FulfillmentRequest>());
-      const record = recordOf(c, cart);
-      if (!code) return c.json(record);
-      return c.json({ ...record, internalAttributes: { FULFILLMENT_VALIDATION: [{ code }] } });
+      return code ? declined([{ code }]) : c.json(recordOf(c, cart));
     }),
   );
   app.get(

@@ -42,6 +42,7 @@ export const common = {
   governorate: 'Governorate',
   hidePassword: 'Hide password',
   hoursSign: 'h',
+  invalidEmail: 'Please enter a valid e-mail address.',
   invalidOtp: 'This code is not correct',
   itemSoldBy: 'Sold by ',
   itemSoldFullFilledBy: 'Sold and delivered by ',
@@ -136,6 +137,9 @@ export const common = {
   two: '2',
   update: 'Update',
   updateMyMobileNumber: 'Update my mobile number',
+  validationFul: 'We could not take this delivery. Please check your choice and try again.',
+  validationFulfillmentError:
+    'This address lacks its city or area. Please complete it or choose another one.',
   validDate: 'This month does not have that day. Please choose a valid date.',
   verify: 'Verify',
   veryWeak: 'Very weak',
