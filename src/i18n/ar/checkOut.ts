@@ -3,6 +3,7 @@ import type { Translated } from '../TextKey';
 
 export const checkOut: Translated<typeof english> = {
   addAllToBasket: 'أضف الكل إلى السلة',
+  addressWithoutArea: 'لا توجد منطقة محددة لهذا العنوان. عدّله أو اختر عنوانًا آخر.',
   basketNotChanged: 'تعذر تعديل سلتك. يرجى المحاولة مرة أخرى.',
   basketNotLoaded: 'تعذّر تحميل سلتك.',
   buyThemTogether: 'اشترِها معًا مقابل {{amount}}',

@@ -1,5 +1,6 @@
 export const checkOut = {
   addAllToBasket: 'Add all to basket',
+  addressWithoutArea: 'This address has no area yet. Edit it, or choose another one.',
   basketNotChanged: 'We could not change your basket. Please try again.',
   basketNotLoaded: 'We could not load your basket.',
   buyThemTogether: 'Buy them together for {{amount}}',
