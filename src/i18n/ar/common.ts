@@ -2,6 +2,7 @@ import type { common as english } from '../en/common';
 import type { Translated } from '../TextKey';
 
 export const common: Translated<typeof english> = {
+  addOrRemoveFavouritesError: 'تعذّر تعديل قائمتك. حاول مرة أخرى',
   all: 'الكل',
   apply: 'تطبيق',
   area: 'المنطقة',
@@ -83,6 +84,11 @@ export const common: Translated<typeof english> = {
   monthSep: 'سبتمبر',
   monthSeptember: 'سبتمبر',
   moreInformation: 'مزيد من المعلومات',
+  multipleShipmentPopupHeadingText: 'أكثر من شحنة',
+  multipleShipmentPopupQText: 'لماذا يصل طلبي على دفعات؟',
+  multipleShipmentPopupText:
+    'تأتي منتجاتك من أماكن مختلفة: مستودعنا أو متجر قريب منك أو البائع نفسه. تُرسل كل دفعة فور جاهزيتها، ويمكنك تتبع كل منها.',
+  multipleShipmentText: 'سيصلك طلبك في أكثر من شحنة',
   new: 'جديد',
   newArrivals: 'وصل حديثًا',
   noData: 'لا يوجد ما يُعرض هنا بعد',
