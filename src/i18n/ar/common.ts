@@ -85,6 +85,11 @@ export const common: Translated<typeof english> = {
   monthSep: 'سبتمبر',
   monthSeptember: 'سبتمبر',
   moreInformation: 'مزيد من المعلومات',
+  multipleShipmentPopupHeadingText: 'أكثر من شحنة',
+  multipleShipmentPopupQText: 'لماذا يصل طلبي على دفعات؟',
+  multipleShipmentPopupText:
+    'تأتي منتجاتك من أماكن مختلفة: مستودعنا أو متجر قريب منك أو البائع نفسه. تُرسل كل دفعة فور جاهزيتها، ويمكنك تتبع كل منها.',
+  multipleShipmentText: 'سيصلك طلبك في أكثر من شحنة',
   new: 'جديد',
   newArrivals: 'وصل حديثًا',
   noData: 'لا يوجد ما يُعرض هنا بعد',

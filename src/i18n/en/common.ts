@@ -85,6 +85,11 @@ export const common = {
   monthSep: 'Sep',
   monthSeptember: 'September',
   moreInformation: 'More information',
+  multipleShipmentPopupHeadingText: 'Several shipments',
+  multipleShipmentPopupQText: 'Why does my order arrive in several parts?',
+  multipleShipmentPopupText:
+    'Your products come from different places: our warehouse, a store nearby or the seller itself. Each part leaves as soon as it is ready, and you can follow every one of them.',
+  multipleShipmentText: 'Your order arrives in several shipments',
   new: 'New',
   newArrivals: 'New arrivals',
   noData: 'There is nothing to show here yet',
