@@ -13,6 +13,12 @@ export type Reason =
   | 'basket full'
   | 'needs its main product'
   | 'no such line'
+  // Delivery
+  | 'unknown store'
+  | 'not that way'
+  | 'not to that area'
+  | 'slot taken'
+  | 'no slot'
   // Discount codes
   | 'unknown code'
   | 'code expired'

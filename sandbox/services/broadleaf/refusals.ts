@@ -4,6 +4,7 @@ import { refuse } from './refuse';
 
 const CART = 'CART_ITEM_INVALID';
 const CODE = 'OFFER_CODE_REFUSED';
+const DELIVERY = 'FULFILLMENT_INVALID';
 const LIST = 'ITEM_LIST_REFUSED';
 const ORDER = 'ORDER_REFUSED';
 
@@ -21,6 +22,12 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'basket full': [CART, 'sku.limit.exceeded'],
   'needs its main product': [CART, 'addon.limit.exceeded'],
   'no such line': [CART, 'cart.entries.missing'],
+
+  'unknown store': [DELIVERY, 'STORE_NOT_FOUND'],
+  'not that way': [DELIVERY, 'FULFILLMENT_OPTION_NOT_POSSIBLE'],
+  'not to that area': [DELIVERY, 'NOT_SERVICEABLE'],
+  'slot taken': [DELIVERY, 'DELIVERY_SLOT_NOT_AVAILABLE'],
+  'no slot': [DELIVERY, 'DELIVERY_SLOT_NOT_AVAILABLE'],
 
   'unknown code': [CODE, 'voucher.not.found'],
   'code expired': [CODE, 'cart.voucher.expired'],
@@ -47,6 +54,8 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
 
   'not enough': ['PAYMENT_REFUSED', 'NOT_ENOUGH'],
 };
+
+export const codeOf = ({ reason }: Refusal): string => WORDS[reason][1];
 
 /** Answers what the shop has declined; anything else is a fault. */
 export function answerRefusal(error: Error, c: Context): Response {

@@ -5,6 +5,7 @@ import { refuse } from './refuse';
 
 const CART = 'CommerceCartModificationError';
 const VOUCHER = 'VoucherOperationError';
+const DELIVERY = 'DeliveryError';
 const LIST = 'WishListError';
 const ORDER = 'OrderError';
 
@@ -22,6 +23,12 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'basket full': [CART, 'cart.threshold.breach'],
   'needs its main product': [CART, 'addon.limit.exceeded'],
   'no such line': ['CartEntryError', 'cart.entries.missing'],
+
+  'unknown store': ['UnknownIdentifierError', 'There is no such store'],
+  'not that way': [DELIVERY, 'delivery.mode.not.possible'],
+  'not to that area': [DELIVERY, 'product.not.serviceable'],
+  'slot taken': [DELIVERY, 'delivery.slot.not.available'],
+  'no slot': [DELIVERY, 'No slot is available'],
 
   'unknown code': [VOUCHER, 'voucher.not.found'],
   'code expired': [VOUCHER, 'cart.voucher.expired'],

@@ -15,10 +15,15 @@ export const screens: ScreenLoaders = {
   AreaDeliveryScreen: () => import('@/features/address/screens/AreaDeliveryScreen'),
   BasketScreen: () => import('@/features/basket/screens/BasketScreen'),
   BlankScreen: () => import('../launch/BlankScreen'),
+  ClickCollectStoreSearchScreen: () =>
+    import('@/features/storeLocator/screens/ClickCollectStoreSearchScreen'),
+  ClickCollectStoreSelectionScreen: () =>
+    import('@/features/storeLocator/screens/ClickCollectStoreSelectionScreen'),
   ConfirmMobileNumberScreen: () => import('@/features/signIn/screens/ConfirmMobileNumberScreen'),
   CountryLanguageScreen: () => import('../onboarding/CountryLanguageScreen'),
   CountrySelectionScreen: () => import('@/features/signIn/screens/CountrySelectionScreen'),
   DecommissionScreen: () => import('../launch/DecommissionScreen'),
+  DefaultStoreScreen: () => import('@/features/storeLocator/screens/DefaultStoreScreen'),
   DeleteMyAccountScreen: () => import('@/features/signIn/screens/DeleteMyAccountScreen'),
   EnableLocationScreen: () => import('../onboarding/EnableLocationScreen'),
   FeatureOnBoardingScreen: () => import('../onboarding/FeatureOnBoardingScreen'),
@@ -36,6 +41,7 @@ export const screens: ScreenLoaders = {
   SignInScreen: () => import('@/features/signIn/screens/SignInScreen'),
   SignUpScreen: () => import('@/features/signIn/screens/SignUpScreen'),
   SizeGuideScreen: () => import('@/features/productDetails/screens/SizeGuideScreen'),
+  StoreLocationScreen: () => import('@/features/storeLocator/screens/StoreLocationScreen'),
   StoreStockOnBoardingScreen: () => import('../onboarding/StoreStockOnBoardingScreen'),
   USPWalkThroughScreen: () => import('../onboarding/USPWalkThroughScreen'),
 };

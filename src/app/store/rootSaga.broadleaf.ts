@@ -2,8 +2,6 @@ import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
 import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
-import { watchFavourite } from '@/features/favourites/state/FavouriteSaga';
-import { watchMyList } from '@/features/favourites/state/MyListSaga';
 import { watchGiftCard } from '@/features/giftCards/state/GiftCardSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
 import { watchLoyalty } from '@/features/loyalty/state/LoyaltySaga';
@@ -23,8 +21,6 @@ export const rootSaga = () =>
     watchCart,
     watchConcept,
     watchGetCMSPageData,
-    watchFavourite,
-    watchMyList,
     watchOrder,
     watchGetProductData,
     watchRecommendations,

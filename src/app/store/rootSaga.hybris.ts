@@ -3,8 +3,6 @@ import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchGetPreCheckoutBasketData } from '@/features/cart/state/PreCheckoutSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
-import { watchFavourite } from '@/features/favourites/state/FavouriteSaga';
-import { watchMyList } from '@/features/favourites/state/MyListSaga';
 import { watchGiftCard } from '@/features/giftCards/state/GiftCardSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
 import { watchLoyalty } from '@/features/loyalty/state/LoyaltySaga';
@@ -27,9 +25,7 @@ export const rootSaga = () =>
     watchCart,
     watchConcept,
     watchGetCMSPageData,
-    watchFavourite,
     watchFfs,
-    watchMyList,
     watchLoyalty,
     watchOrder,
     watchGetPreCheckoutBasketData,

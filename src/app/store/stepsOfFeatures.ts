@@ -1,5 +1,6 @@
 import { areaOfSession } from '@/features/address/areaOfSession';
 import { cartAfterSignIn, cartAtStart } from '@/features/cart/cartOfSession';
+import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { recentSearches } from '@/features/search/services/recentSearches';
 import type { SessionSteps } from '@/features/session/sessionSteps';
 
@@ -8,4 +9,5 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'The delivery area': areaOfSession,
   'Recent searches': { atSignOut: recentSearches.clear },
   'The basket': { atStart: cartAtStart, afterSignIn: cartAfterSignIn },
+  'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

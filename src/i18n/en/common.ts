@@ -1,4 +1,5 @@
 export const common = {
+  addOrRemoveFavouritesError: 'We could not change your list. Please try again',
   all: 'All',
   apply: 'Apply',
   area: 'Area',
@@ -42,10 +43,13 @@ export const common = {
   governorate: 'Governorate',
   hidePassword: 'Hide password',
   hoursSign: 'h',
+  invalidEmail: 'Please enter a valid e-mail address.',
   invalidOtp: 'This code is not correct',
   itemSoldBy: 'Sold by ',
   itemSoldFullFilledBy: 'Sold and delivered by ',
+  kilometres: '{{distance}} km',
   male: 'Male',
+  map: 'Map',
   marketPlaceDropShipInfoDescription:
     'This product is sold on {{conceptName}} and sent to you by the seller itself.',
   marketPlaceDropShipInfoDescription2:
@@ -54,6 +58,7 @@ export const common = {
   marketPlaceInfoDescription2:
     'We deliver it together with the rest of your order, and take it back as always.',
   medium: 'Medium',
+  metres: '{{distance}} m',
   minutesSign: 'm',
   mobileNumberInUse: 'Mobile number in use',
   month: 'Month',
@@ -81,6 +86,11 @@ export const common = {
   monthSep: 'Sep',
   monthSeptember: 'September',
   moreInformation: 'More information',
+  multipleShipmentPopupHeadingText: 'Several shipments',
+  multipleShipmentPopupQText: 'Why does my order arrive in several parts?',
+  multipleShipmentPopupText:
+    'Your products come from different places: our warehouse, a store nearby or the seller itself. Each part leaves as soon as it is ready, and you can follow every one of them.',
+  multipleShipmentText: 'Your order arrives in several shipments',
   new: 'New',
   newArrivals: 'New arrivals',
   noData: 'There is nothing to show here yet',
@@ -95,6 +105,8 @@ export const common = {
   pleaseWait: 'Please wait',
   province: 'Province',
   remove: 'Remove',
+  resetYourPin: 'Please check your pin',
+  resetYourPinInfo: 'It is outside the area of your address. Move the map until the pin is right.',
   retry: 'Retry',
   scanBarcode: 'Scan a barcode',
   scannerToolTip: 'Scan a barcode to find its product',
@@ -105,6 +117,7 @@ export const common = {
   searchFor: 'Search for',
   secondsSign: 's',
   select: 'Select',
+  selectCity: 'Choose a city',
   selectCityAndArea: 'Choose your city and area',
   selectCityArea: 'Choose your emirate and area',
   selectCityShort: 'City',
@@ -130,6 +143,9 @@ export const common = {
   two: '2',
   update: 'Update',
   updateMyMobileNumber: 'Update my mobile number',
+  validationFul: 'We could not take this delivery. Please check your choice and try again.',
+  validationFulfillmentError:
+    'This address lacks its city or area. Please complete it or choose another one.',
   validDate: 'This month does not have that day. Please choose a valid date.',
   verify: 'Verify',
   veryWeak: 'Very weak',

@@ -5,8 +5,9 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { changeCart } from '../services/changeCart';
-import type { CartOptions } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
+import type { StartCheckout } from './CheckoutRepository';
+import type { CartOptions } from './cartCaller';
 import { cartCalls, collapseAds } from './cartCalls';
 import { guestCartToken } from './guestCartToken';
 import { kept, saveCartAndCartId } from './keepCart';
@@ -29,10 +30,10 @@ const inStore = <Value>(read: (state: ReturnType<ReturnType<typeof getStore>['ge
 /** The Broadleaf root's basket. What comes back is kept, and one change follows the other. */
 export const BLCartService = {
   ...operations,
-  startCheckout: (request: unknown): Promise<BroadleafCart> =>
+  startCheckout: (request: StartCheckout): Promise<BroadleafCart> =>
     changeCart({
       name: 'startCheckout',
-      send: () => kept(BLService.getInstance().stratCheckoutApi(request) as Promise<BroadleafCart>),
+      send: () => kept(BLService.getInstance().stratCheckoutApi(request)),
     }),
   generateGuestCartToken: ({ cartId, options }: { cartId: string; options?: CartOptions }) =>
     guestCartToken.renew(cartId, options?.version),

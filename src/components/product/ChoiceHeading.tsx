@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
+import { Text } from '../text/Text';
 
 interface Props {
   title: string;

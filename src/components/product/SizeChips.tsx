@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { Touchable } from '@/components/button/Touchable';
-import { LinkText } from '@/components/text/LinkText';
-import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
+import { Touchable } from '../button/Touchable';
+import { LinkText } from '../text/LinkText';
+import { Text } from '../text/Text';
 import { ChoiceHeading } from './ChoiceHeading';
 import { FastMark } from './FastMark';
 

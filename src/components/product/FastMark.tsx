@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { FontIcon } from '@/components/text/FontIcon';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { FontIcon } from '../text/FontIcon';
 
 /** In the corner of a colour or size that a store nearby sends at once. */
 export function FastMark() {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { Touchable } from '@/components/button/Touchable';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { Touchable } from '../button/Touchable';
 import { ChoiceHeading } from './ChoiceHeading';
 import { CrossedOut } from './CrossedOut';
 import { FastMark } from './FastMark';
