@@ -28,6 +28,7 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'not that way': [DELIVERY, 'FULFILLMENT_OPTION_NOT_POSSIBLE'],
   'not to that area': [DELIVERY, 'NOT_SERVICEABLE'],
   'slot taken': [DELIVERY, 'DELIVERY_SLOT_NOT_AVAILABLE'],
+  'no slot': [DELIVERY, 'DELIVERY_SLOT_NOT_AVAILABLE'],
 
   'unknown code': [CODE, 'voucher.not.found'],
   'code expired': [CODE, 'cart.voucher.expired'],
@@ -63,6 +64,8 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'gift card empty': [GIFT, 'giftcard.empty'],
   'gift card in use': [GIFT, 'giftcard.already.applied'],
 };
+
+export const codeOf = ({ reason }: Refusal): string => WORDS[reason][1];
 
 /** Answers what the shop has declined; anything else is a fault. */
 export function answerRefusal(error: Error, c: Context): Response {

@@ -230,21 +230,4 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       }),
     ),
   );
-
-  /** What the way from the basket to the delivery step asks for. */
-  app.get(
-    `${CART}/shippingdetails`,
-    withCart((c, cart) => {
-      const short = cart.lines.filter(({ sku, quantity }) => stockOf(c.var.world, sku) < quantity);
-      return c.json({
-        cart: recordOf(c, cart, 'FULL'),
-        cartValidationResponse: {
-          globalErrors:
-            short.length > 0
-              ? [{ statusCode: 'product.outofstock.error.msg', params: short.map(({ sku }) => sku) }]
-              : [],
-        },
-      });
-    }),
-  );
 }

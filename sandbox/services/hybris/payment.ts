@@ -21,6 +21,7 @@ import { shopperOf } from '../caller';
 import { needsToken } from './access';
 import { countryOf, formOf, languageOf } from './calls';
 import { CART, recordOf, withCart } from './carts';
+import { cartNow } from './carts/cartNow';
 import { priceIn } from './carts/cartRecord';
 import { placeAnswer, problemOf } from './orders/placeAnswer';
 import { refuse } from './refuse';
@@ -29,17 +30,16 @@ import { cardRecords } from './usersMoney';
 import { codeOf, wayCalled } from './wayCodes';
 
 /** Everything that the payment step shows. */
-function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
+export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
   const account = shopperOf(c);
   const { priced, left } = standOf(world, cart);
   const money = priceIn(cart.country);
   const way = chosenWay(cart);
   const cards = account ? cardRecords(c) : [];
-  const record = recordOf(c, cart, 'FULL');
   const hasWallet = account?.wallet.state === 'active';
   return {
-    cart: record,
+    cart: cartNow(c, cart),
     selectedPayMode: left > 0 ? (way ? codeOf(way) : '') : 'ZERO_COST',
     selectedPaymentInfo: cart.tenders.find(({ card }) => card)?.card ?? '',
     availablePaymentModes: waysFor(cart, priced).map(({ name, isOpen, from, upTo }) => ({
