@@ -154,8 +154,11 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
   app.delete(
-    `${CART}/giftcards/:card`,
-    answer((c, cart) => removeGiftCard(cart, c.req.param('card') ?? '')),
+    `${CART}/giftcards`,
+    answer(async (c, cart) => {
+      const { giftCardPId = '' } = await c.req.json<{ giftCardPId?: string }>();
+      removeGiftCard(cart, giftCardPId);
+    }),
   );
   /** Prices the cart for a card that is being typed. */
   app.get(
