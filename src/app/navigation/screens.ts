@@ -29,6 +29,7 @@ export const screens: ScreenLoaders = {
   FeatureOnBoardingScreen: () => import('../onboarding/FeatureOnBoardingScreen'),
   ForgotPasswordScreen: () => import('@/features/signIn/screens/ForgotPasswordScreen'),
   HomeScreen: () => import('@/features/home/screens/HomeScreen'),
+  KSALearnMoreSNA: () => import('@/features/address/screens/KSALearnMoreSNA'),
   LaunchScreen: () => import('../launch/LaunchScreen'),
   NoSearchResultsScreen: () => import('@/features/searchPage/screens/NoSearchResultsScreen'),
   MyAccountAddAddressScreen: () => import('@/features/address/screens/MyAccountAddAddressScreen'),
