@@ -41,6 +41,7 @@ export const screens: ScreenLoaders = {
   SignInScreen: () => import('@/features/signIn/screens/SignInScreen'),
   SignUpScreen: () => import('@/features/signIn/screens/SignUpScreen'),
   SizeGuideScreen: () => import('@/features/productDetails/screens/SizeGuideScreen'),
+  StoreLocationScreen: () => import('@/features/storeLocator/screens/StoreLocationScreen'),
   StoreStockOnBoardingScreen: () => import('../onboarding/StoreStockOnBoardingScreen'),
   USPWalkThroughScreen: () => import('../onboarding/USPWalkThroughScreen'),
 };
