@@ -35,7 +35,8 @@ function Row({ product, action, isBusy, onAddPress, onPress, onRemovePress }: Pr
   // The Broadleaf catalogue is asked for sizes when the product moves.
   const sizes = isHybris ? product.size : [];
   const chosen = sizes.find(({ code }) => code === size);
-  const isGone = !product.inStock || chosen?.isInstock === false;
+  const isSoldOut = product.inStock === 0 || product.inStock === false;
+  const isGone = isSoldOut || chosen?.isInstock === false;
   const isMissing = isAsked && sizes.length > 0 && !chosen;
   const open = () => onPress(product);
 
@@ -68,7 +69,7 @@ function Row({ product, action, isBusy, onAddPress, onPress, onRemovePress }: Pr
         <View style={styles.line}>
           <TilePrice {...prices} percentageDiscount={product.percentageDiscount} />
         </View>
-        {sizes.length > 0 && Boolean(product.inStock) && (
+        {sizes.length > 0 && !isSoldOut && (
           <PickerDropdown
             data={sizes.map(({ code, size: label, isInstock }) => ({
               value: code,
