@@ -1,6 +1,5 @@
 import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
 import { watchAreaSelectionData } from '@/features/address/state/AreaSelectionSaga';
-import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchGetPreCheckoutBasketData } from '@/features/cart/state/PreCheckoutSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
@@ -21,11 +20,10 @@ import { watchStoreLocator } from '@/features/storeLocator/state/StoreLocatorSag
 import { supervise } from '@/store/supervise';
 import { watchSubscriptions } from './laterWatchers';
 
-/** Every feature's watcher, in the order in which they begin to listen. */
+/** The watchers of what a shopper sees and does in the shop, in the order in which they begin to listen. */
 export const rootSaga = () =>
   supervise({
     watchAreaSelectionData,
-    watchAnalytics,
     watchCart,
     watchConcept,
     watchGetCMSPageData,

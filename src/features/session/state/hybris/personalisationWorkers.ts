@@ -5,7 +5,6 @@ import type { MonetateResponse } from '@/features/experiments/models/MonetateRes
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { findAppAction, findCarrier } from '@/features/experiments/state/decisions';
 import { ABTestSlotNode } from '@/features/experiments/vocabulary';
-import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { MonetateAppAction } from '@/models/MonetateJson';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
@@ -115,6 +114,7 @@ async function findBuyAgainProducts() {
     },
   );
   if (productDataList.length === 0) return null;
+  const { AlgoliaService } = await import('@/features/search/services/AlgoliaService');
   const { products } = await AlgoliaService.getSearchResults({
     page: 0,
     facetFilter: [BUY_AGAIN, productDataList.map((code) => `objectID:${code}`)],
