@@ -13,6 +13,11 @@ export type Reason =
   | 'basket full'
   | 'needs its main product'
   | 'no such line'
+  // Delivery
+  | 'unknown store'
+  | 'not that way'
+  | 'not to that area'
+  | 'slot taken'
   // Discount codes
   | 'unknown code'
   | 'code expired'
@@ -24,6 +29,12 @@ export type Reason =
   // Reviews
   | 'review incomplete'
   | 'unknown review'
+  // Lists
+  | 'list name taken'
+  | 'too many lists'
+  | 'list full'
+  | 'no such list'
+  | 'not in the list'
   // Orders
   | 'basket empty'
   | 'no address'

@@ -7,6 +7,7 @@ import { content } from './services/content';
 import { events } from './services/events';
 import { geocoding } from './services/geocoding';
 import { images } from './services/images';
+import { maps } from './services/maps';
 import { monetate } from './services/monetate';
 import { phone } from './services/phone';
 import { recaptcha } from './services/recaptcha';
@@ -29,6 +30,7 @@ export const services: Service[] = [
   social,
   recaptcha,
   geocoding,
+  maps,
   textGeneration,
   richContent,
   phone,

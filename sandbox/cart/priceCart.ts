@@ -1,8 +1,8 @@
 import { type Found, find } from '../catalogue/catalogue';
 import type { CountryCode } from '../catalogue/concepts';
 import { rounder } from '../catalogue/countries';
-import { deliveryTerms } from '../delivery/deliveryTerms';
-import { type PlannedParcel, planParcels } from '../delivery/parcelPlan';
+import { deliveryTerms, type Terms } from '../delivery/deliveryTerms';
+import { type DeliveryMode, type PlannedParcel, planParcels } from '../delivery/parcelPlan';
 import { pointsFor } from '../loyalty/points';
 import { cashFees } from '../payment/cashFee';
 import type { Cart, Line } from './Cart';
@@ -20,7 +20,7 @@ export interface PricedLine {
   total: number;
 }
 
-export type Fleet = 'courier' | 'fleet' | 'virtual';
+export type Fleet = 'courier' | 'fleet' | 'pickUp' | 'virtual';
 
 export interface Shipment {
   by: Fleet;
@@ -55,21 +55,31 @@ function priceOf({ product, sku }: Found, country: CountryCode, forEmployee: boo
   return { price: forEmployee && employee > 0 ? employee : now, was };
 }
 
-const fleetOf = ({ product: { delivery } }: Found): Fleet => {
+const fleetOf = ({ product: { delivery } }: Found, mode: DeliveryMode): Fleet => {
   if (delivery.virtual) return 'virtual';
+  if (mode !== 'home') return 'pickUp';
   return delivery.largeItem ? 'fleet' : 'courier';
 };
 
+const FREE: Terms = { charge: 0, freeFrom: 0 };
+
+/** Who comes to one of our own stores pays nothing. */
+function termsOf({ country, mode }: Cart, by: Fleet): Terms {
+  if (by === 'virtual') return FREE;
+  if (by === 'pickUp') return mode === 'point' ? deliveryTerms[country].point : FREE;
+  return deliveryTerms[country][by];
+}
+
 function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
   const freed = cart.vouchers.map((code) => findVoucher(code)?.frees);
-  return (['courier', 'fleet', 'virtual'] as const).flatMap((by) => {
-    const own = lines.filter(({ found }) => fleetOf(found) === by);
+  return (['courier', 'fleet', 'pickUp', 'virtual'] as const).flatMap((by) => {
+    const own = lines.filter(({ found }) => fleetOf(found, cart.mode) === by);
     if (own.length === 0) return [];
     const worth = sum(own.map(({ total }) => total));
-    const { charge, freeFrom } =
-      by === 'virtual' ? { charge: 0, freeFrom: 0 } : deliveryTerms[cart.country][by];
+    const { charge, freeFrom } = termsOf(cart, by);
     const isFree = worth >= freeFrom || freed.some((fleet) => fleet === by);
-    return [{ by, lines: own, worth, freeFrom, charge: isFree ? 0 : charge }];
+    const express = by === 'fleet' && cart.slot?.isExpress ? deliveryTerms[cart.country].express : 0;
+    return [{ by, lines: own, worth, freeFrom, charge: (isFree ? 0 : charge) + express }];
   });
 }
 
@@ -111,7 +121,7 @@ export function priceCart(cart: Cart, forEmployee = false): PricedCart {
     offerSaving,
     vouchers,
     shipments,
-    parcels: planParcels(lines, cart.delivery),
+    parcels: planParcels(lines, cart.mode),
     delivery,
     cashFee,
     total: round(worth + delivery + cashFee),

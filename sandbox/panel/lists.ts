@@ -1,3 +1,4 @@
+import { slotList } from '../delivery/list';
 import { inboxList, messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
 import { peopleList } from '../people/list';
@@ -17,6 +18,7 @@ export const lists: List[] = [
   peopleList,
   parcelList,
   returnList,
+  slotList,
   stockList,
   reviewList,
   eventList,

@@ -5,8 +5,9 @@ import { authRoutes } from './broadleaf/auth';
 import { cartRoutes } from './broadleaf/carts';
 import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
-import { customerStoreRoutes } from './broadleaf/customersStores';
+import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStores';
 import { customerWalletRoutes } from './broadleaf/customersWallet';
+import { itemListRoutes } from './broadleaf/itemLists';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
@@ -25,6 +26,8 @@ const SUBJECTS = [
   customerCodeRoutes,
   customerWalletRoutes,
   customerStoreRoutes,
+  itemListRoutes,
+  storeListRoutes,
   cartRoutes,
   orderCodeRoutes,
 ];

@@ -123,6 +123,9 @@ export const HybrisApiNames = {
     'getInternationalShippableData',
     'getOvantiPoints',
     'getTabbyPreScoring',
+    'startCheckout',
+    'getCollectionPoints',
+    'getDeliveryPromise',
   ]),
   orders: named('orders', [
     'getOrderHistory',

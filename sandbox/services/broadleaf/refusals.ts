@@ -4,6 +4,8 @@ import { refuse } from './refuse';
 
 const CART = 'CART_ITEM_INVALID';
 const CODE = 'OFFER_CODE_REFUSED';
+const DELIVERY = 'FULFILLMENT_INVALID';
+const LIST = 'ITEM_LIST_REFUSED';
 const ORDER = 'ORDER_REFUSED';
 
 /** What these services say for each reason. */
@@ -21,6 +23,11 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'needs its main product': [CART, 'addon.limit.exceeded'],
   'no such line': [CART, 'cart.entries.missing'],
 
+  'unknown store': [DELIVERY, 'STORE_NOT_FOUND'],
+  'not that way': [DELIVERY, 'FULFILLMENT_OPTION_NOT_POSSIBLE'],
+  'not to that area': [DELIVERY, 'NOT_SERVICEABLE'],
+  'slot taken': [DELIVERY, 'DELIVERY_SLOT_NOT_AVAILABLE'],
+
   'unknown code': [CODE, 'voucher.not.found'],
   'code expired': [CODE, 'cart.voucher.expired'],
   'code used up': [CODE, 'voucher.apply.limit.exceeded'],
@@ -31,6 +38,12 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
 
   'review incomplete': ['REVIEW_INVALID', 'REVIEW_INVALID'],
   'unknown review': ['REVIEW_NOT_FOUND', 'REVIEW_NOT_FOUND'],
+
+  'list name taken': [LIST, 'LIST_NAME_TAKEN'],
+  'too many lists': [LIST, 'TOO_MANY_LISTS'],
+  'list full': [LIST, 'LIST_FULL'],
+  'no such list': [LIST, 'LIST_NOT_FOUND'],
+  'not in the list': [LIST, 'ITEM_NOT_FOUND'],
 
   'basket empty': [ORDER, 'CART_EMPTY'],
   'no address': [ORDER, 'ADDRESS_MISSING'],

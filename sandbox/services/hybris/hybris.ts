@@ -7,6 +7,7 @@ import { checkToken } from './access';
 import { needsSite } from './calls';
 import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
+import { listRoutes } from './lists';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
 import { productRoutes } from './products';
@@ -28,6 +29,7 @@ const SUBJECTS = [
   productStoreRoutes,
   commercePageRoutes,
   locationRoutes('/v2/:site/:language'),
+  listRoutes,
   cartRoutes,
   socialRoutes,
   userRoutes,

@@ -5,10 +5,12 @@ import { refuse } from './refuse';
 
 const CART = 'CommerceCartModificationError';
 const VOUCHER = 'VoucherOperationError';
+const DELIVERY = 'DeliveryError';
+const LIST = 'WishListError';
 const ORDER = 'OrderError';
 
 /** What this back end says for each reason. */
-const WORDS: Record<Reason, [type: string, message: string]> = {
+export const WORDS: Record<Reason, [type: string, message: string]> = {
   'unknown shop': ['InvalidResourceError', 'There is no such site'],
   'unknown area': ['UnknownIdentifierError', 'There is no such area'],
 
@@ -22,6 +24,11 @@ const WORDS: Record<Reason, [type: string, message: string]> = {
   'needs its main product': [CART, 'addon.limit.exceeded'],
   'no such line': ['CartEntryError', 'cart.entries.missing'],
 
+  'unknown store': ['UnknownIdentifierError', 'There is no such store'],
+  'not that way': [DELIVERY, 'delivery.mode.not.possible'],
+  'not to that area': [DELIVERY, 'product.not.serviceable'],
+  'slot taken': [DELIVERY, 'delivery.slot.not.available'],
+
   'unknown code': [VOUCHER, 'voucher.not.found'],
   'code expired': [VOUCHER, 'cart.voucher.expired'],
   'code used up': [VOUCHER, 'voucher.apply.limit.exceeded'],
@@ -32,6 +39,12 @@ const WORDS: Record<Reason, [type: string, message: string]> = {
 
   'review incomplete': ['ValidationError', 'review.incomplete'],
   'unknown review': ['UnknownIdentifierError', 'review.notFound'],
+
+  'list name taken': [LIST, 'WishListExist'],
+  'too many lists': [LIST, 'WishListCountexceeds'],
+  'list full': [LIST, 'WishListEntryCountexceeds'],
+  'no such list': [LIST, 'WishListNoExists'],
+  'not in the list': [LIST, 'WishListProductNotFound'],
 
   'basket empty': [ORDER, 'cart.entries.missing'],
   'no address': [ORDER, 'order.address.missing'],

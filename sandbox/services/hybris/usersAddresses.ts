@@ -14,9 +14,12 @@ import { USER } from './users';
 const SUGGESTION = 'suggestion';
 
 function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
-  const { fullName, ...record } = addressRecord(shopperOf(c)!, address, languageOf(c));
+  const { fullName, shortNationalAddress, ...record } = addressRecord(shopperOf(c)!, address, languageOf(c));
   return {
     ...record,
+    shortAddressCode: shortNationalAddress,
+    region: { isocode: record.regionCode, name: record.regionName },
+    area: { code: record.regionAreaCode, name: record.regionAreaName, rmsStoreCode: record.rmsStoreCode },
     firstName: fullName,
     shippingAddress: true,
     billingAddress: address.isDefault,

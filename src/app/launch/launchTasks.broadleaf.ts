@@ -1,9 +1,11 @@
 import { Linking } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { areaChoice } from '@/features/address/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
+import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
 import { meaningOf } from '@/navigation/links/meaningOf';
 import { Device } from '@/platform/Device';
@@ -33,6 +35,7 @@ function fetchEstimate(): void {
 
 /** What is begun at each start once the configuration holds. Nobody waits for it. */
 export const launchTasks: Record<string, () => unknown> = {
+  restoreArea: areaChoice.restore,
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,
   applySearchScreenDeeplinkToDeeplinkHandlerIfPresent,
@@ -42,7 +45,9 @@ export const launchTasks: Record<string, () => unknown> = {
 
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
+  renewArea: areaChoice.renew,
   loadSplashVideoData,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
   fetchEstimate,
+  getCityList: () => dispatch(StoreLocatorActions.getCityList()),
 };

@@ -1,3 +1,4 @@
+import { areaChoice } from '@/features/address/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
@@ -21,6 +22,7 @@ async function noteInstaller(): Promise<void> {
 
 /** What is begun at each start once the configuration holds. Nobody waits for it. */
 export const launchTasks: Record<string, () => unknown> = {
+  restoreArea: areaChoice.restore,
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,
   trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
@@ -30,5 +32,6 @@ export const launchTasks: Record<string, () => unknown> = {
 
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
+  renewArea: areaChoice.renew,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
 };

@@ -12,6 +12,7 @@ export function connectFeatures(): void {
     tenant: async () => (await import('@/api/broadleaf/TenantRepository')).TenantRepository,
     browse: async () => (await import('@/features/product/broadleaf/BrowseRepository')).BrowseRepository,
     cart: async () => (await import('@/features/cart/broadleaf/BLCartRepository')).BLCartRepository,
+    checkout: async () => (await import('@/features/cart/broadleaf/CheckoutRepository')).CheckoutRepository,
     customer: async () => BLCustomerRepository,
     authentication: async () =>
       (await import('@/api/broadleaf/AuthenticationRepository')).AuthenticationRepository,

@@ -1,8 +1,6 @@
 import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
-import { watchFavourite } from '@/features/favourites/state/FavouriteSaga';
-import { watchMyList } from '@/features/favourites/state/MyListSaga';
 import { watchGiftCard } from '@/features/giftCards/state/GiftCardSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
 import { watchLoyalty } from '@/features/loyalty/state/LoyaltySaga';
@@ -12,9 +10,8 @@ import { watchGetProductData } from '@/features/product/state/ProductSaga';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
-import { watchStoreList, watchStoreLocator } from '@/features/storeLocator/state/StoreLocatorSaga';
 import { supervise } from '@/store/supervise';
-import { watchSubscriptions } from './laterWatchers';
+import { watchStoreLocator, watchSubscriptions } from './laterWatchers';
 
 /** The watchers of what a shopper sees and does in the shop, in the order in which they begin to listen. */
 export const rootSaga = () =>
@@ -22,15 +19,12 @@ export const rootSaga = () =>
     watchCart,
     watchConcept,
     watchGetCMSPageData,
-    watchFavourite,
-    watchMyList,
     watchOrder,
     watchGetProductData,
     watchRecommendations,
     watchGetReferralData,
     watchSearch,
     watchStoreLocator,
-    watchStoreList,
     watchSubscriptions,
     watchUser,
     watchGiftCard,

@@ -7,11 +7,11 @@ import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import {
   type AddItemRequest,
   BLCartRepository,
-  type CartOptions,
   type CreateCartRequest,
   type FulfillmentRequest,
 } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
+import type { CartOptions } from './cartCaller';
 import { cartKeeper, heldCart, kept } from './keepCart';
 
 const isStale = (error: unknown): boolean =>

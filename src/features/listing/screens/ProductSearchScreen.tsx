@@ -10,6 +10,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { DeliverTo } from '@/features/address/components/DeliverTo';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -167,6 +168,7 @@ export function ProductSearchScreen() {
           />
         }
       />
+      <DeliverTo page="listing" />
       <View style={styles.content}>
         <StateAwareComponent
           error={hasFailed ? t('discovery:listingFailed') : ''}

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
+import { DeliverTo } from '@/features/address/components/DeliverTo';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -157,6 +158,7 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
       {isReady ? (
         <>
           {city.isNeeded && <CityChoice city={city} />}
+          {!props.isSoldOut && <DeliverTo page="product" style={styles.deliverTo} />}
           {!props.isSoldOut && <FactRows title={t('discovery:deliveryAndReturns')} facts={props.facts} />}
           {props.otherWays}
           <ProductWords
@@ -196,4 +198,8 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
   );
 }
 
-const styles = createStyles(() => ({ top: { gap: 16 }, heading: { gap: 8 } }));
+const styles = createStyles(() => ({
+  top: { gap: 16 },
+  heading: { gap: 8 },
+  deliverTo: { paddingHorizontal: 0 },
+}));

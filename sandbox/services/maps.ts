@@ -1,0 +1,22 @@
+import { drawMap } from '../map/drawMap';
+import { service } from '../service';
+
+const SIZE = 256;
+const WEEK = 604_800;
+
+/** The map, in squares: each level has twice as many across as the one before it. */
+export const maps = service('maps', 'Map', [], (app) => {
+  app.get('/tiles/:language{en|ar}/:level{[0-9]+}/:column{[0-9]+}/:row{[0-9]+}', (c) => {
+    const [level, column, row] = [c.req.param('level'), c.req.param('column'), c.req.param('row')].map(
+      Number,
+    );
+    const across = 2 ** level;
+    if (level > 19 || column >= across || row >= across) return c.notFound();
+    const view = { x: column / across, y: row / across, width: 1 / across, height: 1 / across };
+    const picture = drawMap({ ...view, scale: SIZE * across }, c.req.param('language') as 'en' | 'ar');
+    return c.body(picture, 200, {
+      'content-type': 'image/svg+xml',
+      'cache-control': `public, max-age=${WEEK}`,
+    });
+  });
+});
