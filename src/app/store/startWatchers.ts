@@ -6,5 +6,5 @@ import { supervise } from '@/store/supervise';
 export const startWatchers = () =>
   supervise({
     watchAnalytics,
-    watchShop: onDemand('', () => import('./rootSaga').then(({ rootSaga }) => rootSaga)),
+    watchShop: onDemand('', () => import('./watchShop').then(({ watchShop }) => watchShop)),
   });
