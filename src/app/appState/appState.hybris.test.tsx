@@ -67,6 +67,7 @@ describe('a link from outside', () => {
   let open: ReturnType<typeof vi.spyOn>;
   beforeEach(() => {
     links.init();
+    vi.spyOn(ConfigHelper, 'getHtmlDomainName').mockReturnValue('https://shop.example/ae/en');
     open = vi.spyOn(NavigationUtils, 'handleDeepLinkPress').mockResolvedValue();
   });
 

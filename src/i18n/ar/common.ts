@@ -101,6 +101,7 @@ export const common: Translated<typeof english> = {
   resetYourPin: 'يُرجى التحقق من الموقع المحدد',
   resetYourPinInfo: 'الموقع خارج منطقة عنوانك. حرّك الخريطة حتى يصبح صحيحًا.',
   retry: 'إعادة المحاولة',
+  startAgain: 'ابدأ من جديد',
   scanBarcode: 'مسح رمز المنتج',
   scannerToolTip: 'امسح الباركود للعثور على المنتج',
   searchArea: 'ابحث عن منطقة',

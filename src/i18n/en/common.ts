@@ -101,6 +101,7 @@ export const common = {
   resetYourPin: 'Please check your pin',
   resetYourPinInfo: 'It is outside the area of your address. Move the map until the pin is right.',
   retry: 'Retry',
+  startAgain: 'Start again',
   scanBarcode: 'Scan a barcode',
   scannerToolTip: 'Scan a barcode to find its product',
   searchArea: 'Search for an area',
