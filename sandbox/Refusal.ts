@@ -18,6 +18,7 @@ export type Reason =
   | 'not that way'
   | 'not to that area'
   | 'slot taken'
+  | 'no slot'
   // Discount codes
   | 'unknown code'
   | 'code expired'

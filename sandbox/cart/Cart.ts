@@ -37,6 +37,8 @@ export interface Cart {
   /** By which it is priced until there is an address; empty until one is chosen. */
   area: string;
   recipient?: Recipient;
+  /** By a courier of its own, for a price of its own. */
+  isSameDay?: boolean;
   /** When the furniture fleet comes. */
   slot?: BookedSlot;
   tenders: Tender[];

@@ -70,6 +70,13 @@ function termsOf({ country, mode }: Cart, by: Fleet): Terms {
   return deliveryTerms[country][by];
 }
 
+/** What sooner than usual costs on top, also where delivery is free. */
+function hurryOf({ country, slot, isSameDay }: Cart, by: Fleet): number {
+  const { express, sameDay } = deliveryTerms[country];
+  if (by === 'fleet' && slot?.isExpress) return express;
+  return by === 'courier' && isSameDay ? sameDay : 0;
+}
+
 function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
   const freed = cart.vouchers.map((code) => findVoucher(code)?.frees);
   return (['courier', 'fleet', 'pickUp', 'virtual'] as const).flatMap((by) => {
@@ -78,8 +85,7 @@ function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
     const worth = sum(own.map(({ total }) => total));
     const { charge, freeFrom } = termsOf(cart, by);
     const isFree = worth >= freeFrom || freed.some((fleet) => fleet === by);
-    const express = by === 'fleet' && cart.slot?.isExpress ? deliveryTerms[cart.country].express : 0;
-    return [{ by, lines: own, worth, freeFrom, charge: (isFree ? 0 : charge) + express }];
+    return [{ by, lines: own, worth, freeFrom, charge: (isFree ? 0 : charge) + hurryOf(cart, by) }];
   });
 }
 

@@ -25,6 +25,7 @@ export interface Delivery {
   recipient?: Recipient;
   /** Of the furniture fleet. */
   slot?: string;
+  isSameDay?: boolean;
 }
 
 /** By any of its codes. */
@@ -55,13 +56,13 @@ function checkGoods({ lines }: Cart, mode: DeliveryMode): void {
 export function chooseDelivery(
   world: World,
   cart: Cart,
-  { mode, to, area, recipient, slot }: Delivery,
+  { mode, to, area, recipient, slot, isSameDay = false }: Delivery,
 ): void {
   checkGoods(cart, mode);
   if (to) checkPlace(cart, to);
   const code = to && 'address' in to ? to.address.area : area;
   const booked = slot ? findSlot(world, areaIn(cart.country, code), slot) : undefined;
   if (slot && !booked) throw new Refusal('slot taken');
-  Object.assign(cart, { mode, delivery: to, area: code, recipient, slot: booked });
+  Object.assign(cart, { mode, delivery: to, area: code, recipient, slot: booked, isSameDay });
   cart.version += 1;
 }

@@ -19,7 +19,7 @@ const rows: Record<CountryCode, Row> = {
   in: [79, 999, 499, 20000, 250],
 };
 
-/** What delivery costs: by courier, by the furniture fleet, to a collection point, and more on an express day. */
+/** What delivery costs: by courier, by the furniture fleet, to a collection point, and more on an express or the same day. */
 export const deliveryTerms = Object.fromEntries(
   Object.entries(rows).map(([country, [charge, freeFrom, largeCharge, largeFreeFrom, express]]) => [
     country,
@@ -28,6 +28,7 @@ export const deliveryTerms = Object.fromEntries(
       fleet: { charge: largeCharge, freeFrom: largeFreeFrom },
       point: { charge: charge / 2, freeFrom },
       express,
+      sameDay: charge,
     },
   ]),
-) as Record<CountryCode, { courier: Terms; fleet: Terms; point: Terms; express: number }>;
+) as Record<CountryCode, { courier: Terms; fleet: Terms; point: Terms; express: number; sameDay: number }>;

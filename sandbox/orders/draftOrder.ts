@@ -43,7 +43,7 @@ export function draftOrder(cart: Cart, priced: PricedCart, facts: Facts): Order 
       by,
       vendor,
       to: by === 'virtual' ? byMail : (delivery ?? byMail),
-      slot: by === 'fleet' ? cart.slot?.id : undefined,
+      slot: by === 'fleet' || by === 'pickUp' ? cart.slot?.id : undefined,
       items: lines.map((line) => ({ entry: priced.lines.indexOf(line), quantity: line.line.quantity })),
       steps: [{ name: 'placed', at: placedAt }],
     })),

@@ -3,10 +3,12 @@ import { checkToken } from './broadleaf/access';
 import { applicationRoutes } from './broadleaf/applications';
 import { authRoutes } from './broadleaf/auth';
 import { cartRoutes } from './broadleaf/carts';
+import { checkoutRoutes } from './broadleaf/checkout';
 import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
 import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStores';
 import { customerWalletRoutes } from './broadleaf/customersWallet';
+import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
 import { productRoutes } from './broadleaf/products';
@@ -29,6 +31,8 @@ const SUBJECTS = [
   itemListRoutes,
   storeListRoutes,
   cartRoutes,
+  fulfillmentRoutes,
+  checkoutRoutes,
   orderCodeRoutes,
 ];
 

@@ -2,6 +2,8 @@ import { drawMap } from '../map/drawMap';
 import { service } from '../service';
 
 const SIZE = 256;
+/** How far a square reaches into its neighbours. */
+const EDGE = 1;
 const WEEK = 604_800;
 
 /** The map, in squares: each level has twice as many across as the one before it. */
@@ -12,8 +14,15 @@ export const maps = service('maps', 'Map', [], (app) => {
     );
     const across = 2 ** level;
     if (level > 19 || column >= across || row >= across) return c.notFound();
-    const view = { x: column / across, y: row / across, width: 1 / across, height: 1 / across };
-    const picture = drawMap({ ...view, scale: SIZE * across }, c.req.param('language') as 'en' | 'ar');
+    const scale = SIZE * across;
+    const side = (SIZE + 2 * EDGE) / scale;
+    const view = {
+      x: column / across - EDGE / scale,
+      y: row / across - EDGE / scale,
+      width: side,
+      height: side,
+    };
+    const picture = drawMap({ ...view, scale }, c.req.param('language') as 'en' | 'ar');
     return c.body(picture, 200, {
       'content-type': 'image/svg+xml',
       'cache-control': `public, max-age=${WEEK}`,

@@ -77,7 +77,7 @@ export function MapView({
     let isGone = false;
     const listening = new AbortController();
     const box = frame.current as unknown as HTMLElement;
-    const sizes = new ResizeObserver(() => made?.invalidateSize({ pan: false }));
+    const sizes = new ResizeObserver(() => made?.invalidateSize({ animate: false }));
 
     const open = async () => {
       try {
@@ -86,7 +86,7 @@ export function MapView({
         const around = isPinned ? 'center' : true;
         made = library.map(box, {
           ...LEVELS,
-          zoomSnap: 0.25,
+          zoomSnap: 0.5,
           zoomControl: false,
           attributionControl: false,
           dragging: !isFixed,
@@ -125,6 +125,11 @@ export function MapView({
   useEffect(() => {
     if (!shown) return;
     const tiles = shown.library.tileLayer(`${TILES}/${language}/{z}/{x}/{y}`, { ...LEVELS, keepBuffer: 4 });
+    // Each square reaches a little into the next: between two levels one would see the edges.
+    tiles.on('tileloadstart', ({ tile }) => {
+      tile.style.width = tile.style.height = '258px';
+      tile.style.margin = '-1px';
+    });
     tiles.addTo(shown.map);
     return () => void tiles.remove();
   }, [shown, language]);

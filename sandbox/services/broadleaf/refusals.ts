@@ -27,6 +27,7 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'not that way': [DELIVERY, 'FULFILLMENT_OPTION_NOT_POSSIBLE'],
   'not to that area': [DELIVERY, 'NOT_SERVICEABLE'],
   'slot taken': [DELIVERY, 'DELIVERY_SLOT_NOT_AVAILABLE'],
+  'no slot': [DELIVERY, 'DELIVERY_SLOT_NOT_AVAILABLE'],
 
   'unknown code': [CODE, 'voucher.not.found'],
   'code expired': [CODE, 'cart.voucher.expired'],
@@ -53,6 +54,8 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
 
   'not enough': ['PAYMENT_REFUSED', 'NOT_ENOUGH'],
 };
+
+export const codeOf = ({ reason }: Refusal): string => WORDS[reason][1];
 
 /** Answers what the shop has declined; anything else is a fault. */
 export function answerRefusal(error: Error, c: Context): Response {

@@ -7,6 +7,7 @@ import { checkToken } from './access';
 import { needsSite } from './calls';
 import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
+import { deliveryRoutes } from './delivery';
 import { listRoutes } from './lists';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
@@ -31,6 +32,7 @@ const SUBJECTS = [
   locationRoutes('/v2/:site/:language'),
   listRoutes,
   cartRoutes,
+  deliveryRoutes,
   socialRoutes,
   userRoutes,
   codeRoutes,

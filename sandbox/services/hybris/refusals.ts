@@ -28,6 +28,7 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'not that way': [DELIVERY, 'delivery.mode.not.possible'],
   'not to that area': [DELIVERY, 'product.not.serviceable'],
   'slot taken': [DELIVERY, 'delivery.slot.not.available'],
+  'no slot': [DELIVERY, 'No slot is available'],
 
   'unknown code': [VOUCHER, 'voucher.not.found'],
   'code expired': [VOUCHER, 'cart.voucher.expired'],

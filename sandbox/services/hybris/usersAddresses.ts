@@ -13,7 +13,7 @@ import { USER } from './users';
 /** A suggested address is read by the key that the saved one names. */
 const SUGGESTION = 'suggestion';
 
-function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
+export function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
   const { fullName, shortNationalAddress, ...record } = addressRecord(shopperOf(c)!, address, languageOf(c));
   return {
     ...record,

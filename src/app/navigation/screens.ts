@@ -31,6 +31,9 @@ export const screens: ScreenLoaders = {
   HomeScreen: () => import('@/features/home/screens/HomeScreen'),
   LaunchScreen: () => import('../launch/LaunchScreen'),
   NoSearchResultsScreen: () => import('@/features/searchPage/screens/NoSearchResultsScreen'),
+  MyAccountAddAddressScreen: () => import('@/features/address/screens/MyAccountAddAddressScreen'),
+  MyAccountAddressBookScreen: () => import('@/features/address/screens/MyAccountAddressBookScreen'),
+  NewAddressScreen: () => import('@/features/address/screens/NewAddressScreen'),
   PrelandingScreen: () => import('../onboarding/PrelandingScreen'),
   ProductSearchScreen: () => import('@/features/listing/screens/ProductSearchScreen'),
   PushNotificationOptInScreen: () => import('../onboarding/PushNotificationOptInScreen'),
@@ -38,6 +41,7 @@ export const screens: ScreenLoaders = {
   SignInScreen: () => import('@/features/signIn/screens/SignInScreen'),
   SignUpScreen: () => import('@/features/signIn/screens/SignUpScreen'),
   SizeGuideScreen: () => import('@/features/productDetails/screens/SizeGuideScreen'),
+  StoreLocationScreen: () => import('@/features/storeLocator/screens/StoreLocationScreen'),
   StoreStockOnBoardingScreen: () => import('../onboarding/StoreStockOnBoardingScreen'),
   USPWalkThroughScreen: () => import('../onboarding/USPWalkThroughScreen'),
 };

@@ -19,11 +19,14 @@ export type WriteChoice = (
   agree: (change: Partial<DeliveryChoice>) => void,
 ) => Promise<void>;
 
-/** What was only typed or looked at is no matter of the cart, and stays after a failure. */
-const backTo = (agreed: DeliveryChoice, { collector }: DeliveryChoice): DeliveryChoice => ({
-  ...agreed,
-  collector,
-});
+const PLACES = { home: 'address', store: 'storeCode', point: 'pointId' } as const;
+
+/** What the cart has of mode, place and time. What was chosen for the other modes is no matter of the cart. */
+function backTo(agreed: DeliveryChoice, seen: DeliveryChoice): DeliveryChoice {
+  const { mode, isSameDay, slots } = agreed;
+  const place = PLACES[mode];
+  return { ...seen, mode, isSameDay, [place]: agreed[place], slots: { ...seen.slots, [mode]: slots[mode] } };
+}
 
 /**
  * Keeps the cart in step with the shopper's choice. What is chosen shows at once and goes through the queue of cart

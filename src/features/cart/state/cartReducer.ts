@@ -31,7 +31,8 @@ export interface CartState {
   savedAddresses: unknown;
   fulFillmentoptions: { name: string }[];
   tabbyPreScore: unknown;
-  buyNow: Json | null;
+  /** Holds delivery details of its own, for what is bought beside the basket. */
+  buyNow: { qrtBillingPageData?: Json } | null;
   stock: unknown;
   marketingMessages: unknown;
   showsUpsell: boolean;
@@ -154,14 +155,21 @@ const CART_CHANGES: Record<string, (payload: Json) => unknown> = {
   [Types.CHARITY_DONATION_UPDATE.SUCCESS]: (cart) => cart,
   [Types.CHANGE_PAY_MODE.SUCCESS]: ({ cart }) => cart,
   [Types.STATE.SELECT_WALLET_SUCCESS]: ({ cart }) => cart,
+  [Types.STATE.DELIVERY_CHANGED]: (cart) => cart,
+  [Types.BILLING_DETAILS.SUCCESS]: ({ cart }) => cart,
+  [Types.ADD_CLICK_COLLECT.SUCCESS]: ({ cart }) => cart,
 };
 
 /** Delivery and payment hold the cart beside what else they were told. */
 function changeCart(state: CartState, { type, payload }: UnknownAction): void {
   const cart = payload ? (CART_CHANGES[type](payload as Json) as Json | undefined) : undefined;
   if (!cart) return;
-  putCart(state, cart);
-  for (const details of [state.billingDetails, state.shippingDetails]) if (details) details.cart = cart;
+  const apart = state.buyNow?.qrtBillingPageData;
+  const isApart = isHybris && apart?.cart !== undefined && idOf(apart.cart as Json) === idOf(cart);
+  if (!isApart) putCart(state, cart);
+  for (const details of [state.billingDetails, isApart ? apart : state.shippingDetails]) {
+    if (details) details.cart = cart;
+  }
 }
 
 const isReset = ({ type, payload }: UnknownAction): boolean =>

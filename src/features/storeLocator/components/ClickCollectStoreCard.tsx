@@ -34,6 +34,9 @@ export interface ClickCollectStoreCardProps {
   /** One of the rows of a search, which is pressed as a whole. */
   isRenderOnCncSearchScreen?: boolean;
 
+  /** Off where one only looks for a store: then it says nothing of orders. */
+  isForCollection?: boolean;
+
   /** Large items are handed over at a desk, by appointment. */
   isGDMS?: boolean;
   CNCSelectedSlot?: string;
@@ -144,6 +147,7 @@ function StoreFacts({
   isSelected = false,
   isRecommended,
   isRenderOnCncSearchScreen: isRow = false,
+  isForCollection = true,
   storeNumberLines = 2,
   addressNumberLines = 2,
   workingHoursNumberLines = isHybris ? 2 : 1,
@@ -182,7 +186,7 @@ function StoreFacts({
           {workingHours}
         </Text>
       )}
-      {!isHybris && <Readiness isSelected={isSelected} isRow={isRow} />}
+      {!isHybris && isForCollection && <Readiness isSelected={isSelected} isRow={isRow} />}
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { SearchBar } from '@/components/form/SearchBar';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -21,8 +20,12 @@ import { storeLocatorToCome } from '../toCome';
 import { CheckoutTermsNotice } from './CheckoutTermsNotice';
 import { ClickCollectContactForm } from './ClickCollectContactForm';
 import { ClickCollectStoreCard } from './ClickCollectStoreCard';
+import { SearchLead } from './SearchLead';
 import { StoreCarousel } from './StoreCarousel';
 import { StoresMap } from './StoresMap';
+
+/** Once a store is chosen, its card and who collects matter more than the map. */
+const LOW = 220;
 
 export interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
   /** The brand whose default store is chosen in the account. */
@@ -44,7 +47,7 @@ export interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
 /** The stores of a list on map and cards; once one is chosen, its card and who collects. */
 export function ClickCollectStoreMapView({
   chosenConceptCode,
-  mapHeight,
+  mapHeight: height = theme.viewport.height * 0.52,
   isGDMS = false,
   ffsRmsStoreCode = '',
   userDetails = {},
@@ -112,14 +115,8 @@ export function ClickCollectStoreMapView({
 
   return (
     <View style={styles.view}>
-      <SearchBar
-        editable={false}
-        searchHint={t(searchHint())}
-        showIconRight={false}
-        showCancel={false}
-        onViewPress={openSearch}
-      />
-      <StoresMap choice={choice} style={{ height: mapHeight ?? theme.viewport.height * 0.52 }} />
+      <SearchLead hint={t(searchHint())} onPress={openSearch} />
+      <StoresMap choice={choice} style={{ height: chosen ? Math.min(height, LOW) : height }} />
       {chosen ? (
         <>
           <ClickCollectStoreCard

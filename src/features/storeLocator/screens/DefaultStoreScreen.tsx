@@ -1,14 +1,17 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
 import type { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import { defaultStores } from '../services/defaultStores';
@@ -35,6 +38,7 @@ export function DefaultStoreScreen() {
   useEffect(load, [load]);
 
   const { customerContactData: contact, pointOfServicess: stores = [] } = offer ?? {};
+  const profile = useSelector(UserSelector.getUserProfile);
   return (
     <View style={styles.screen}>
       <StatusBarColor />
@@ -50,11 +54,12 @@ export function DefaultStoreScreen() {
             <ClickCollectStoreMapView
               data={stores}
               isFromMyAccount
+              mapHeight={theme.viewport.height * 0.6}
               chosenConceptCode={chosenConceptCode}
               userDetails={{
-                customerName: contact?.customerName,
-                customerEmail: contact?.customerEmail,
-                customerMobileNumber: contact?.customerMobile,
+                customerName: contact?.customerName || profile?.name,
+                customerEmail: contact?.customerEmail || profile?.email || profile?.uid,
+                customerMobileNumber: contact?.customerMobile || profile?.mobileNumber,
               }}
               onSubmitPress={(_collector, store) => {
                 onStoreSelected?.(store);

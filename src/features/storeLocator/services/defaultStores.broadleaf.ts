@@ -21,21 +21,15 @@ const fetch = async (): Promise<CustomerDefaultPos[]> =>
 /** Where the shopper collects: this shop's one store. */
 export const defaultStores = {
   fetch,
-  /** The shop's stores, and who the shopper is. */
+  /** Who collects is not kept here. */
   async fetchOffered(concept: string): Promise<ClickCollectPOSList> {
     const [stores, [chosen]] = await Promise.all([
       StoreLocatorRepository.fetchStoreList({ concept }),
       fetch(),
     ]);
     const code = findStore(stores, chosen?.defaultPOS.rmsStoreCode)?.rmsStoreCode ?? '';
-    const profile = UserSelector.getUserProfile(state());
     return ObjectMapper.deserialize(ClickCollectPOSList, {
       pointOfServicess: withDefault(stores, code).map(ObjectMapper.serialize),
-      customerContactData: {
-        customerName: profile?.name || [profile?.firstName, profile?.lastName].filter(Boolean).join(' '),
-        customerEmail: profile?.email ?? '',
-        customerMobile: profile?.mobileNumber ?? '',
-      },
     });
   },
   async save(_collector: Collector, store?: StoreModel, _conceptCode?: string): Promise<void> {
