@@ -17,6 +17,12 @@ export const StartAgain = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: '#fff' },
   text: { fontSize: 18, lineHeight: 26, textAlign: 'center', color: '#333' },
-  button: { marginTop: 24, paddingHorizontal: 40, paddingVertical: 14, borderRadius: 4, backgroundColor: '#222' },
+  button: {
+    marginTop: 24,
+    paddingHorizontal: 40,
+    paddingVertical: 14,
+    borderRadius: 4,
+    backgroundColor: '#222',
+  },
   title: { fontSize: 16, fontWeight: '600', color: '#fff' },
 });

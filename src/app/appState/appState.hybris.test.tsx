@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { configuration } from '@/config/configuration';
 import { AnalyticsActionTypes } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
