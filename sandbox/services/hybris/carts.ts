@@ -1,7 +1,7 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting, takesEffect } from '../../cart/cartSwitches';
-import { closeCart, findCart, openCart, openCartApart } from '../../cart/carts';
+import { closeCart, findCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together } from '../../cart/changes';
 import { priceCart } from '../../cart/priceCart';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
@@ -125,13 +125,6 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       return c.body(null, 204);
     }),
   );
-
-  app.post(`${USER}/buynow-add`, needsToken, async (c) => {
-    const { code = '', qty } = await formOf(c);
-    const cart = openCartApart(c.var.world, countryOf(c), shopperOf(c)?.email);
-    add(c.var.world, cart, { code, quantity: Number(qty ?? 1) });
-    return c.json({ qrtBillingPageData: { cart: recordOf(c, cart, 'FULL') } });
-  });
 
   app.post(
     `${CART}/entries`,

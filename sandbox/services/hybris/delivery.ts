@@ -1,5 +1,7 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
+import { openCartApart } from '../../cart/carts';
+import { add } from '../../cart/changes';
 import type { ConceptCode } from '../../catalogue/concepts';
 import { collectionPoints, findArea, storesOf } from '../../catalogue/places';
 import { areaIn } from '../../delivery/areas';
@@ -13,10 +15,12 @@ import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
 import { storeRecord } from '../storeRecord';
-import { languageOf } from './calls';
+import { needsToken } from './access';
+import { countryOf, formOf, languageOf } from './calls';
 import { CART, pricedFor, recordOf, withCart } from './carts';
 import { priceIn } from './carts/cartRecord';
 import { areaOf, conceptOfLarge, deliveryData } from './carts/deliveryData';
+import { USER } from './users';
 import { recordOf as addressRecordOf } from './usersAddresses';
 
 const conceptOf = (c: Context<SandboxEnv>): ConceptCode => c.req.param('site')!.slice(0, -2) as ConceptCode;
@@ -176,6 +180,12 @@ function addressIn(c: Context<SandboxEnv>, cart: Cart, form: AddressForm): Saved
 
 /** How the order of a cart comes, until payment. */
 export function deliveryRoutes(app: Hono<SandboxEnv>): void {
+  app.post(`${USER}/buynow-add`, needsToken, async (c) => {
+    const { code = '', qty } = await formOf(c);
+    const cart = openCartApart(c.var.world, countryOf(c), shopperOf(c)?.email);
+    add(c.var.world, cart, { code, quantity: Number(qty ?? 1) });
+    return c.json({ qrtBillingPageData: shippingDetails(c, cart) });
+  });
   app.get(
     `${CART}/shippingdetails`,
     withCart((c, cart) => c.json(shippingDetails(c, cart))),

@@ -32,6 +32,7 @@ export const common: Translated<typeof english> = {
   dayTue: 'الثلاثاء',
   dayWed: 'الأربعاء',
   defaultSearchLabel: 'عمّ تبحث؟',
+  delete: 'حذف',
   displayPrice: '{{value}} {{currency}}',
   done: 'تم',
   dummyFirstName: 'المتسوّق',

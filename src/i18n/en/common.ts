@@ -29,6 +29,7 @@ export const common = {
   dayTue: 'Tue',
   dayWed: 'Wed',
   defaultSearchLabel: 'What are you looking for?',
+  delete: 'Delete',
   displayPrice: '{{currency}} {{value}}',
   done: 'Done',
   dummyFirstName: 'Shopper',
