@@ -66,9 +66,12 @@ export const shippingEvents = {
   opened({ isLoggedInFromCart }: Partial<ShippingParams>): void {
     const isSignedIn = UserSelector.isUserLoggedIn(state());
     const { setCustomDimension } = AnalyticsServiceHelper;
-    setCustomDimension({ [Key.checkoutLoginStatus]: isSignedIn ? Value.loggedIn : Value.guest });
+    setCustomDimension({ key: Key.checkoutLoginStatus, value: isSignedIn ? Value.loggedIn : Value.guest });
     if (isSignedIn) {
-      setCustomDimension({ [Key.signInTouchpoint]: isLoggedInFromCart ? Value.checkout : Value.nonCheckout });
+      setCustomDimension({
+        key: Key.signInTouchpoint,
+        value: isLoggedInFromCart ? Value.checkout : Value.nonCheckout,
+      });
     }
     pageEvent(GAActions.view, GALabel.na);
   },

@@ -18,15 +18,13 @@ const goodsOf = ({ cartItems = [] }: BroadleafCart): string =>
 /** The stores that have all of the cart, the shopper's own one marked. */
 export function useCartStores(cart: BroadleafCart | null, isOffered: boolean, defaultStore: string) {
   const dispatch = useDispatch();
-  const goods = cart && isOffered ? goodsOf(cart) : '';
-  const { state, retry } = useAnswer(goods, async () => {
-    const stores = await BLService.getInstance().blProductCncStockAvailablity(goods);
+  const goods = (isOffered && cart && goodsOf(cart)) || undefined;
+  const { value, error, isLoading, retry } = useAnswer(goods, async () => {
+    const stores = await BLService.getInstance().blProductCncStockAvailablity(goods!);
     dispatch(StoreLocatorActions.getStoreListSuccess(ObjectMapper.deserializeArray(StoreModel, stores)));
+    return true;
   });
   const known = useSelector(StoreLocatorSelector.getStoreList);
-  const stores = useMemo(
-    () => (state === 'ready' ? withDefault(known, defaultStore) : []),
-    [known, state, defaultStore],
-  );
-  return { state, stores, retry };
+  const stores = useMemo(() => (value ? withDefault(known, defaultStore) : []), [known, value, defaultStore]);
+  return { stores, error, isLoading, retry };
 }

@@ -48,16 +48,24 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
   const isLargeCart = items.some(isLargeItem);
   const isChecked = isLargeCart || (ConfigHelper.isServiceAbilityEnabled() && items.some(isDropShip));
   const question =
-    cart && isChecked && areaCode ? [cart.id, areaCode, zone, ...items.map(({ sku }) => sku)].join('/') : '';
-  const { state, answer, retry } = useAnswer(question, () =>
+    cart && isChecked && areaCode
+      ? [cart.id, areaCode, zone, ...items.map(({ sku }) => sku)].join('/')
+      : undefined;
+  const {
+    value: answer,
+    error,
+    isLoading,
+    retry,
+  } = useAnswer(question, () =>
     BLService.getInstance().getGdmsSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
   );
   const days = useMemo(() => (answer ? datesOf(answer) : []), [answer]);
   const isReschedule = answer?.reschedule === true;
   const isCourier = answer?.courierDelivery === true;
   return {
-    state,
     days,
+    error,
+    isLoading,
     isReschedule,
     isCourier,
     /** Neither a courier nor a day that is agreed later needs a choice now. */

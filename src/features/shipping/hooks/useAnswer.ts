@@ -1,43 +1,43 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
+import { useLatest } from '@/components/base/useLatest';
 import { messageOf } from '@/store/request';
-import { Logger } from '@/utils/Logger';
 
-export interface Asked<Answer> {
-  /** "idle" while there is nothing to ask. */
-  state: 'idle' | 'loading' | 'failed' | 'ready';
-  /** Of this question, never of an earlier one. */
-  answer?: Answer;
-  retry: () => void;
+interface State<Value> {
+  question?: string;
+  value?: Value;
+  error?: string;
 }
 
 /**
- * Asks anew whenever the question has changed. An answer to an earlier question is dropped; a failure blocks nothing
- * and can be tried again.
- *
- *   const { state, answer, retry } = useAnswer(area && `${cart}/${area}`, () => load(area));
+ * The answer to the question as it now stands: whatever comes in for an earlier one is dropped. Without a question
+ * nothing is asked.
  */
-export function useAnswer<Answer>(question: string, ask: () => Promise<Answer>): Asked<Answer> {
-  const [held, setHeld] = useState<{ key: string; answer?: Answer; hasFailed?: boolean }>();
-  const [tries, setTries] = useState(0);
-  const key = question && `${question}#${tries}`;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the question says all that the call goes by
+export function useAnswer<Value>(question: string | undefined, ask: () => Promise<Value>) {
+  const [state, setState] = useState<State<Value>>({});
+  const [attempt, retry] = useReducer((tries: number) => tries + 1, 0);
+  const latest = useLatest(ask);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
   useEffect(() => {
-    if (!key) return undefined;
+    if (question === undefined) return undefined;
     let isCurrent = true;
-    ask().then(
-      (answer) => isCurrent && setHeld({ key, answer }),
-      (error) => {
-        Logger.info('A question of the checkout failed', messageOf(error));
-        if (isCurrent) setHeld({ key, hasFailed: true });
-      },
-    );
+    setState({});
+    latest
+      .current()
+      .then((value) => isCurrent && setState({ question, value }))
+      .catch((error) => isCurrent && setState({ question, error: messageOf(error) }));
     return () => {
       isCurrent = false;
     };
-  }, [key]);
-  const retry = useCallback(() => setTries((before) => before + 1), []);
+  }, [question, attempt, latest]);
 
-  if (!key) return { state: 'idle', retry };
-  if (held?.key !== key) return { state: 'loading', retry };
-  return { state: held.hasFailed ? 'failed' : 'ready', answer: held.answer, retry };
+  const isAnswered = question !== undefined && state.question === question;
+  return {
+    value: isAnswered ? state.value : undefined,
+    error: isAnswered ? (state.error ?? '') : '',
+    isLoading: question !== undefined && !isAnswered,
+    retry,
+  };
 }
+
+export type Answer<Value> = ReturnType<typeof useAnswer<Value>>;
