@@ -190,7 +190,6 @@ export const myAccount: Translated<typeof english> = {
   removeAllFavourites: 'إزالة كل المفضلة',
   removeAllQuestion: 'إزالة كل مفضلتك؟',
   renameList: 'إعادة تسمية القائمة',
-  requiredCityMessage: 'يرجى اختيار مدينتك أولًا، فالقطع الكبيرة تصلك من مستودعها.',
   regionValidate: 'يرجى اختيار {{region}}',
   requiredCityMessage: 'يرجى اختيار مدينتك',
   requiredEmailMessage: 'نحتاج إلى بريدك الإلكتروني لنراسلك بشأن طلباتك',

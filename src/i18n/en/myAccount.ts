@@ -187,7 +187,6 @@ export const myAccount = {
   removeAllFavourites: 'Remove all favourites',
   removeAllQuestion: 'Remove all your favourites?',
   renameList: 'Rename list',
-  requiredCityMessage: 'Please choose your city first: large items come from its warehouse.',
   regionValidate: 'Please choose your {{region}}',
   requiredCityMessage: 'Please choose your city',
   requiredEmailMessage: 'We need your e-mail address to write to you about your orders',
