@@ -11,6 +11,7 @@ import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
+import { paymentRoutes } from './broadleaf/payment';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
 import { answerRefusal } from './broadleaf/refusals';
@@ -30,6 +31,7 @@ const SUBJECTS = [
   customerStoreRoutes,
   itemListRoutes,
   storeListRoutes,
+  paymentRoutes,
   cartRoutes,
   fulfillmentRoutes,
   checkoutRoutes,

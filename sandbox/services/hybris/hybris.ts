@@ -12,6 +12,7 @@ import { listRoutes } from './lists';
 import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
+import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
 import { answerRefusal } from './refusals';
@@ -34,6 +35,7 @@ const SUBJECTS = [
   nationalAddressRoutes,
   listRoutes,
   cartRoutes,
+  paymentRoutes,
   deliveryRoutes,
   socialRoutes,
   userRoutes,
