@@ -70,7 +70,12 @@ export const paymentCalls = {
   getCartAfterSmartPayCharge: ({ cartId, version, guestToken, ...data }: Priced) =>
     noted(
       'checkout api failed',
-      cart.call(cartId, { method: 'post', url: '/pricing', data }, { version, guestToken }, names.cardBinPromotion),
+      cart.call(
+        cartId,
+        { method: 'post', url: '/pricing', data },
+        { version, guestToken },
+        names.cardBinPromotion,
+      ),
     ),
   /** Credit is debited when it pays. */
   updateCartWithStoreCredit: ({
@@ -97,7 +102,12 @@ export const paymentCalls = {
       ),
     ),
   redeemPoints: (cartId: string, points: number) =>
-    cart.call(cartId, { method: 'put', url: '/loyalty-points', data: { points } }, undefined, names.getOvantiPoints),
+    cart.call(
+      cartId,
+      { method: 'put', url: '/loyalty-points', data: { points } },
+      undefined,
+      names.getOvantiPoints,
+    ),
   getGiftCardValidation: (
     data: { giftCardRequest: { giftCardNo: string; pinCode: string }; transactionType: 'debit' | 'credit' },
     cartId: string,
@@ -119,7 +129,10 @@ export const paymentCalls = {
   getInstallmentData: (data: InstallmentRequest) =>
     noted(
       'installment api failed',
-      checkout.send<unknown>({ method: 'post', url: `${CHECKOUT}/installments`, data }, names.cardBinPromotion),
+      checkout.send<unknown>(
+        { method: 'post', url: `${CHECKOUT}/installments`, data },
+        names.cardBinPromotion,
+      ),
     ),
 
   placeOrderForCod: ({ cartId, version, guestToken }: CartOptions & { cartId: string }) =>

@@ -52,9 +52,14 @@ export const BillingRepository = {
     getOfCart(request, '/cardgateway', names.getBillingDetails) as Promise<CardGateway>,
 
   redeemPoints: (request: CartCall) =>
-    HybrisClient.instance.post<Json>(`${usersPath(request)}/loyalty/redeemPoints`, request.data, request.params, {
-      apiName: names.getOvantiPoints,
-    }),
+    HybrisClient.instance.post<Json>(
+      `${usersPath(request)}/loyalty/redeemPoints`,
+      request.data,
+      request.params,
+      {
+        apiName: names.getOvantiPoints,
+      },
+    ),
   getCharity: (request: CartCall) =>
     HybrisClient.instance.get<Json>(`${usersPath(request)}/charitydonation`, request.params, {
       apiName: names.getCharityDonationRequest,

@@ -45,7 +45,12 @@ export const postToCart = (request: CartCall, path: string, apiName: string): Pr
 
 export const deleteOfCart = (request: CartCall, path: string, apiName: string): Promise<unknown> =>
   HybrisClient.instance.request(
-    { method: 'delete', url: cartPath(request.pathParams) + path, data: request.data, params: withGuid(request) },
+    {
+      method: 'delete',
+      url: cartPath(request.pathParams) + path,
+      data: request.data,
+      params: withGuid(request),
+    },
     { apiName },
   );
 

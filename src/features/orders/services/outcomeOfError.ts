@@ -13,7 +13,8 @@ export function outcomeOfError(error: unknown): OrderOutcome {
   const { statusCode = 0, original, errors } = error.details;
   const told = outcomeOf(original);
   if (told.kind !== 'unknown') return told;
-  const isRefused = statusCode >= HttpStatusCode.BadRequest && statusCode < HttpStatusCode.InternalServerError;
+  const isRefused =
+    statusCode >= HttpStatusCode.BadRequest && statusCode < HttpStatusCode.InternalServerError;
   const { title, errors: reasons = errors } = (original ?? {}) as Refusal;
   return isRefused
     ? { kind: 'refused', code: title || reasons?.[0]?.message || error.message }
