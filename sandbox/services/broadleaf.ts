@@ -3,6 +3,7 @@ import { checkToken } from './broadleaf/access';
 import { applicationRoutes } from './broadleaf/applications';
 import { authRoutes } from './broadleaf/auth';
 import { cartRoutes } from './broadleaf/carts';
+import { collectionPointRoutes } from './broadleaf/collectionPoints';
 import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
 import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStores';
@@ -28,6 +29,7 @@ const SUBJECTS = [
   customerStoreRoutes,
   itemListRoutes,
   storeListRoutes,
+  collectionPointRoutes,
   cartRoutes,
   orderCodeRoutes,
 ];
