@@ -15,3 +15,6 @@ export const deliverySwitches = [
 
 export const howLargeItemsCome = (world: World): string =>
   world.settingsOf('commerce').switches.largeItems ?? 'on a chosen day';
+
+export const areChangesTaken = (world: World): boolean =>
+  world.settingsOf('commerce').switches.deliveryChanges !== 'are declined without a reason';

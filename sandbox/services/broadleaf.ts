@@ -4,10 +4,12 @@ import { applicationRoutes } from './broadleaf/applications';
 import { authRoutes } from './broadleaf/auth';
 import { cartRoutes } from './broadleaf/carts';
 import { collectionPointRoutes } from './broadleaf/collectionPoints';
+import { checkoutRoutes } from './broadleaf/checkout';
 import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
 import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStores';
 import { customerWalletRoutes } from './broadleaf/customersWallet';
+import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
 import { productRoutes } from './broadleaf/products';
@@ -31,6 +33,8 @@ const SUBJECTS = [
   storeListRoutes,
   collectionPointRoutes,
   cartRoutes,
+  fulfillmentRoutes,
+  checkoutRoutes,
   orderCodeRoutes,
 ];
 

@@ -66,7 +66,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     });
   });
   app.get(`${CARTS}/shipping-thresholds`, (c) => {
-    const { courier, fleet } = deliveryTerms[priceContextOf(c).country];
+    const { courier, fleet, point } = deliveryTerms[priceContextOf(c).country];
     const method = (name: string, { charge, freeFrom }: typeof courier) => ({
       name,
       freeShipOfferAvailable: false,
@@ -78,7 +78,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     return c.json([
       method('qrt.shipping.standard.name', courier),
       method('qrt.shipping.conceptdeliverystandard.name', fleet),
-      method('qrt.shipping.collectionpoint.name', { charge: courier.charge / 2, freeFrom: courier.freeFrom }),
+      method('qrt.shipping.collectionpoint.name', point),
     ]);
   });
   app.get(`${CARTS}/funnel-message`, (c) => c.json({}));

@@ -55,6 +55,8 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'not enough': ['PAYMENT_REFUSED', 'NOT_ENOUGH'],
 };
 
+export const codeOf = ({ reason }: Refusal): string => WORDS[reason][1];
+
 /** Answers what the shop has declined; anything else is a fault. */
 export function answerRefusal(error: Error, c: Context): Response {
   if (error instanceof SyntaxError) return refuse(c, 400, 'BODY_INVALID');

@@ -12,6 +12,8 @@ export interface AreaPlaceChoice extends PlaceChoice {
   rmsStoreCode?: string;
   wareHouseCode?: string;
   deliveryZone?: string;
+  latitude?: string;
+  longitude?: string;
 }
 
 export interface AreaPickerParams {

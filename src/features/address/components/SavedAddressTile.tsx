@@ -7,7 +7,8 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { createStyles } from '@/theme/createStyles';
-import { addressLines } from '../addressText';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { addressLines, areaNameOf } from '../addressText';
 import { addressTypeName } from '../addressTypes';
 
 interface Props {
@@ -24,7 +25,9 @@ interface Props {
   testID?: string;
 }
 
-const asNumber = (number: string, isdCode: string): string => `\u2066${isdCode} ${number}\u2069`;
+/** Arabic lines would turn the groups of digits around. */
+const asNumber = (number: string, isdCode: string): string =>
+  `\u2066${isdCode} ${PhoneNumberUtils.removeIsdCodeFrom(number, isdCode)}\u2069`;
 
 /** An address that the shopper has saved. */
 export function SavedAddressTile({
@@ -55,7 +58,7 @@ export function SavedAddressTile({
         <View style={styles.words}>
           <View style={styles.heading}>
             <Text textType="bold" numberOfLines={1} style={styles.shrinking}>
-              {(hasContact && address.firstName) || type || place}
+              {(hasContact && address.firstName) || type || areaNameOf(address)}
             </Text>
             {hasContact && type !== '' && <Text style={styles.tag}>{type}</Text>}
             {address.isDefaultAddress && (

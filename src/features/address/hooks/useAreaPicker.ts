@@ -43,6 +43,8 @@ const areaPlaces = async (region: PickerPlace): Promise<PickerPlace[]> =>
     wareHouseCode: area.warehouseCode,
     deliveryZone: area.zone,
     isoShortCode: area.shortCode,
+    latitude: area.latitude,
+    longitude: area.longitude,
   }));
 
 /** What the first step shows when nobody hands it in, and what belongs to one of its places. */

@@ -13,6 +13,9 @@ export interface Area {
   warehouseCode: string;
   zone: string;
   shortCode?: string;
+  /** Its middle, as the back end writes it. */
+  latitude?: string;
+  longitude?: string;
 }
 
 export const areaFrom = (
@@ -27,4 +30,6 @@ export const areaFrom = (
   warehouseCode: area.warehouseCode || (region?.warehouseCode ?? ''),
   zone: area.deliveryZone,
   shortCode: area.isoShortCode,
+  latitude: area.latitude,
+  longitude: area.longitude,
 });

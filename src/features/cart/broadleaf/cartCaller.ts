@@ -7,6 +7,9 @@ import { HybrisApiNames } from '@/api/HybrisApiNames';
 import type { BroadleafCart } from './BroadleafCart';
 import { guestCartToken } from './guestCartToken';
 
+/** Pricing a delivery counts the cart on by itself: whoever asks for it names a later version than the held one. */
+export const VERSION_AHEAD = 5;
+
 export interface CartOptions {
   version?: number;
   guestToken?: string;
