@@ -43,7 +43,16 @@ export type Reason =
   | 'too late'
   | 'wrong step'
   // Money
-  | 'not enough';
+  | 'not enough'
+  | 'no way to pay'
+  | 'not that way to pay'
+  | 'no security code'
+  | 'unknown card'
+  | 'unknown gift card'
+  | 'wrong pin'
+  | 'gift card locked'
+  | 'gift card empty'
+  | 'gift card in use';
 
 /** Why everything stays as it is. */
 export class Refusal extends Error {

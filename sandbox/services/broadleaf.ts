@@ -12,6 +12,7 @@ import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
+import { paymentRoutes } from './broadleaf/payment';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
 import { answerRefusal } from './broadleaf/refusals';
@@ -32,6 +33,7 @@ const SUBJECTS = [
   itemListRoutes,
   storeListRoutes,
   collectionPointRoutes,
+  paymentRoutes,
   cartRoutes,
   fulfillmentRoutes,
   checkoutRoutes,

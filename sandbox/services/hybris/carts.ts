@@ -1,7 +1,7 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting, takesEffect } from '../../cart/cartSwitches';
-import { closeCart, findCart, openCart, openCartApart } from '../../cart/carts';
+import { closeCart, findCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together } from '../../cart/changes';
 import { priceCart } from '../../cart/priceCart';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
@@ -14,6 +14,7 @@ import { picturesOf } from '../search/pictureAddress';
 import { needsToken } from './access';
 import { countryOf, type Form, formOf, languageOf } from './calls';
 import { cartRecord, entryRecord, type Place } from './carts/cartRecord';
+import { paymentPart } from './carts/paymentPart';
 import { refuse } from './refuse';
 import { USER } from './users';
 
@@ -31,7 +32,10 @@ export const pricedFor = (c: Context<SandboxEnv>, cart: Cart) =>
 
 /** A basic record says what a cart is and how much lies in it, but not what. */
 export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
-  const record = cartRecord(cart, pricedFor(c, cart), placeOf(c));
+  const record = {
+    ...cartRecord(cart, pricedFor(c, cart), placeOf(c)),
+    ...paymentPart(c.var.world, cart, languageOf(c)),
+  };
   if (fields !== 'BASIC') return record;
   const { code, guid, totalUnitCount, totalItems, subTotal, totalPrice } = record;
   return { code, guid, totalUnitCount, totalItems, subTotal, totalPrice };
@@ -125,13 +129,6 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       return c.body(null, 204);
     }),
   );
-
-  app.post(`${USER}/buynow-add`, needsToken, async (c) => {
-    const { code = '', qty } = await formOf(c);
-    const cart = openCartApart(c.var.world, countryOf(c), shopperOf(c)?.email);
-    add(c.var.world, cart, { code, quantity: Number(qty ?? 1) });
-    return c.json({ qrtBillingPageData: { cart: recordOf(c, cart, 'FULL') } });
-  });
 
   app.post(
     `${CART}/entries`,

@@ -1,11 +1,12 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
+import { openCartApart } from '../../cart/carts';
+import { add } from '../../cart/changes';
 import type { ConceptCode } from '../../catalogue/concepts';
 import { collectionPoints, findArea, storesOf } from '../../catalogue/places';
 import { areaIn } from '../../delivery/areas';
 import { chooseDelivery, type Delivery, pointCalled, storeCalled } from '../../delivery/chooseDelivery';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
-import { minutesToCutoff, promiseBy } from '../../delivery/promise';
 import { type SavedAddress, wholeMobileOf } from '../../people/accounts';
 import { defaultStoresOf } from '../../people/defaultStores';
 import { Refusal } from '../../Refusal';
@@ -13,10 +14,14 @@ import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
 import { storeRecord } from '../storeRecord';
-import { languageOf } from './calls';
-import { CART, pricedFor, recordOf, withCart } from './carts';
+import { needsToken } from './access';
+import { countryOf, formOf, languageOf } from './calls';
+import { CART, pricedFor, withCart } from './carts';
+import { cartNow, estimateOf } from './carts/cartNow';
 import { priceIn } from './carts/cartRecord';
 import { areaOf, conceptOfLarge, deliveryData } from './carts/deliveryData';
+import { billingRecord } from './payment';
+import { USER } from './users';
 import { recordOf as addressRecordOf } from './usersAddresses';
 
 const conceptOf = (c: Context<SandboxEnv>): ConceptCode => c.req.param('site')!.slice(0, -2) as ConceptCode;
@@ -36,24 +41,6 @@ function collectedAt(cart: Cart, storeCode: string, stationId?: string): Partial
   const store = storeCalled(cart, storeCode);
   return { mode: 'store', to: { store: store?.code ?? storeCode }, area: store?.area };
 }
-
-/** What holds for the whole cart: its slowest parcel's time, or the courier's. */
-function estimateOf(c: Context<SandboxEnv>, cart: Cart) {
-  const parcels = pricedFor(c, cart).parcels.map(({ by }) => by);
-  const by =
-    cart.mode === 'home' ? (parcels.every((one) => one === 'vendor') ? 'vendor' : 'courier') : 'pickUp';
-  const { message, date } = promiseBy(by, languageOf(c));
-  return {
-    deliveryEstimateMessage: message,
-    deliveryDate: date,
-    remainingCutoffTimeInMinutes: minutesToCutoff(),
-  };
-}
-
-const cartNow = (c: Context<SandboxEnv>, cart: Cart) => ({
-  ...recordOf(c, cart, 'FULL'),
-  deliveryEstimateData: estimateOf(c, cart),
-});
 
 /** Sold out meanwhile, or not to be had at the place: nothing goes on with it. */
 function problemsOf(c: Context<SandboxEnv>, cart: Cart) {
@@ -130,7 +117,7 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
 
 /** What payment begins with. */
 const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
-  cart: cartNow(c, cart),
+  ...billingRecord(c, cart),
   cartValidationResponse: problemsOf(c, cart),
   billingAddresses: shopperOf(c)?.addresses.map((address) => addressRecordOf(c, address)) ?? [],
 });
@@ -176,6 +163,12 @@ function addressIn(c: Context<SandboxEnv>, cart: Cart, form: AddressForm): Saved
 
 /** How the order of a cart comes, until payment. */
 export function deliveryRoutes(app: Hono<SandboxEnv>): void {
+  app.post(`${USER}/buynow-add`, needsToken, async (c) => {
+    const { code = '', qty } = await formOf(c);
+    const cart = openCartApart(c.var.world, countryOf(c), shopperOf(c)?.email);
+    add(c.var.world, cart, { code, quantity: Number(qty ?? 1) });
+    return c.json({ qrtBillingPageData: shippingDetails(c, cart) });
+  });
   app.get(
     `${CART}/shippingdetails`,
     withCart((c, cart) => c.json(shippingDetails(c, cart))),

@@ -11,6 +11,7 @@ import { deliveryRoutes } from './delivery';
 import { listRoutes } from './lists';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
+import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
 import { answerRefusal } from './refusals';
@@ -32,6 +33,7 @@ const SUBJECTS = [
   locationRoutes('/v2/:site/:language'),
   listRoutes,
   cartRoutes,
+  paymentRoutes,
   deliveryRoutes,
   socialRoutes,
   userRoutes,

@@ -60,6 +60,7 @@ const PASSED_ON = {
   getStockQuantity: ['browse', 'getStockQuantity'],
   getFreeGiftItem: ['browse', 'getFreeGiftItem'],
   getDeliveryEstimateForArea: ['browse', 'getDeliveryEstimateForArea'],
+  blProductCncStockAvailablity: ['browse', 'blProductCncStockAvailablity'],
   fetchAreaRegions: ['browse', 'getAreaRegions'],
   getNavigationMenuNodes: ['menu', 'getNavigationMenu'],
 

@@ -1,5 +1,4 @@
 import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
-import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
 import { watchGiftCard } from '@/features/giftCards/state/GiftCardSaga';
@@ -14,10 +13,9 @@ import { watchUser } from '@/features/session/state/UserSaga';
 import { supervise } from '@/store/supervise';
 import { watchStoreLocator, watchSubscriptions } from './laterWatchers';
 
-/** Every feature's watcher, in the order in which they begin to listen. */
+/** The watchers of what a shopper sees and does in the shop, in the order in which they begin to listen. */
 export const rootSaga = () =>
   supervise({
-    watchAnalytics,
     watchCart,
     watchConcept,
     watchGetCMSPageData,

@@ -1,5 +1,4 @@
 import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
-import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchGetPreCheckoutBasketData } from '@/features/cart/state/PreCheckoutSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
@@ -17,11 +16,10 @@ import { watchUser } from '@/features/session/state/UserSaga';
 import { supervise } from '@/store/supervise';
 import { watchAreaSelectionData, watchStoreLocator, watchSubscriptions } from './laterWatchers';
 
-/** Every feature's watcher, in the order in which they begin to listen. */
+/** The watchers of what a shopper sees and does in the shop, in the order in which they begin to listen. */
 export const rootSaga = () =>
   supervise({
     watchAreaSelectionData,
-    watchAnalytics,
     watchCart,
     watchConcept,
     watchGetCMSPageData,

@@ -49,6 +49,7 @@ export const common = {
   itemSoldBy: 'Sold by ',
   itemSoldFullFilledBy: 'Sold and delivered by ',
   kilometres: '{{distance}} km',
+  linkCopied: 'The link has been copied',
   male: 'Male',
   map: 'Map',
   marketPlaceDropShipInfoDescription:
@@ -87,6 +88,7 @@ export const common = {
   monthSep: 'Sep',
   monthSeptember: 'September',
   moreInformation: 'More information',
+  moveAll: 'Copy all to my lists',
   multipleShipmentPopupHeadingText: 'Several shipments',
   multipleShipmentPopupQText: 'Why does my order arrive in several parts?',
   multipleShipmentPopupText:
@@ -109,6 +111,7 @@ export const common = {
   resetYourPin: 'Please check your pin',
   resetYourPinInfo: 'It is outside the area of your address. Move the map until the pin is right.',
   retry: 'Retry',
+  startAgain: 'Start again',
   scanBarcode: 'Scan a barcode',
   scannerToolTip: 'Scan a barcode to find its product',
   searchArea: 'Search for an area',
@@ -140,9 +143,11 @@ export const common = {
   state: 'State',
   strong: 'Strong',
   'terms&Conditions': 'Terms & Conditions',
+  successfullyAddedToBasket: 'Added to your basket',
   toastBack: 'Press back again to leave the app',
   two: '2',
   update: 'Update',
+  updatedOn: 'Changed {{date}}',
   updateMyMobileNumber: 'Update my mobile number',
   validationFul: 'We could not take this delivery. Please check your choice and try again.',
   validationFulfillmentError:

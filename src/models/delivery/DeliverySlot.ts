@@ -1,6 +1,7 @@
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import { readDate } from '@/utils/dates';
+import { priceText } from '@/utils/priceText';
 import { list, model, one, text } from '../model';
 import { Price } from '../Price';
 import { Slot } from './Slot';
@@ -37,6 +38,13 @@ export class DeliverySlot extends model(
   }
   get isExpress(): boolean {
     return this.deliveryPriority === EXPRESS;
+  }
+
+  /** What delivery costs on that day, as text; each back end names the amount differently. */
+  get charge(): string {
+    const { value = 0, amount } = this.deliveryCharges ?? {};
+    const charge = amount ?? value;
+    return charge > 0 ? priceText(charge) : '';
   }
 
   get formattedDate(): string {

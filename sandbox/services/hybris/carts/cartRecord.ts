@@ -7,6 +7,7 @@ import { countries } from '../../../catalogue/countries';
 import { findArea } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { deliveryTerms } from '../../../delivery/deliveryTerms';
+import { promiseBy, promiseFor } from '../../../delivery/promise';
 import type { PictureAddress } from '../../search/hits';
 
 export interface Place {
@@ -65,6 +66,13 @@ function productOf({ found, price, was }: PricedLine, cart: Cart, { language, ad
   };
 }
 
+/** When the line comes, or can be collected. */
+function comes({ found }: PricedLine, { mode, area }: Cart, language: Language) {
+  const { message, date } =
+    mode === 'home' ? promiseFor(found, language, findArea(area)) : promiseBy('pickUp', language);
+  return { estimatedDelivery: message, estimatedDeliveryDate: date };
+}
+
 export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart, place: Place) {
   const { line, offer, total, price } = priced;
   const money = priceIn(cart.country);
@@ -75,6 +83,7 @@ export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart,
     updateable: !line.parent,
     basePrice: money(price),
     totalPrice: money(total),
+    ...comes(priced, cart, place.language),
     isFulfillFromStore: priced.found.product.delivery.storeFulfilled && isNearStore(cart),
     promotionApplied: isApplied,
     potentialPromotion: !isApplied && (offer?.missing ?? 0) > 0,

@@ -2,6 +2,8 @@ import { ScrollView, View } from 'react-native';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
+import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -10,10 +12,8 @@ import { BasketList } from '../components/BasketList';
 import { BasketNotice } from '../components/BasketNotice';
 import { BasketRails } from '../components/BasketRails';
 import { BasketSkeleton } from '../components/BasketSkeleton';
-import { CheckoutBar } from '../components/CheckoutBar';
 import { EmptyBasket } from '../components/EmptyBasket';
 import { FreeDelivery } from '../components/FreeDelivery';
-import { OrderSummary } from '../components/OrderSummary';
 import { UnavailableItems } from '../components/UnavailableItems';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
@@ -58,7 +58,11 @@ export function BasketScreen() {
                   onUndoPress={lines.undo}
                   onProductPress={openLine}
                 />
-                <OrderSummary basket={basket} isChanging={lines.isChanging} />
+                <OrderSummary
+                  rows={basket.orderSubTotalSummaryBasket}
+                  total={basket.totalPrice.value}
+                  isChanging={lines.isChanging}
+                />
                 <BasketRails />
               </ScrollView>
             )

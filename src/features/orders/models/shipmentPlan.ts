@@ -71,6 +71,7 @@ export function shipmentsOf(lines: readonly Entries[], parcels?: readonly Parcel
     key: `${parcel.kind}${id ?? at}`,
     number: at + 1,
     of: filled.length,
+    message: parcel.message ?? parcel.entries[0].estimatedDelivery,
     title: filled.length > 1 ? I18nService.t('checkOut:shipmentXofY', { x: at + 1, y: filled.length }) : '',
   }));
 }

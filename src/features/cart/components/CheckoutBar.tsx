@@ -9,6 +9,8 @@ import { priceText } from '@/utils/priceText';
 
 interface Props {
   total: number;
+  /** Where the button leads. */
+  title?: string;
   isChanging: boolean;
   isReady: boolean;
   isBusy: boolean;
@@ -18,8 +20,8 @@ interface Props {
 const hasVat = (): boolean =>
   isHybris ? ConfigHelper.getCountryCode() !== 'in' : ConfigHelper.isVatTerritoryEnabled();
 
-/** Stays at the foot of the basket: what is to be paid, and the way there. */
-export function CheckoutBar({ total, isChanging, isReady, isBusy, onCheckoutPress }: Props) {
+/** Stays at the foot of the basket and of each step after it: what is to be paid, and the way on. */
+export function CheckoutBar({ total, title, isChanging, isReady, isBusy, onCheckoutPress }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.bar} testID="checkoutBar">
@@ -37,7 +39,7 @@ export function CheckoutBar({ total, isChanging, isReady, isBusy, onCheckoutPres
         </Text>
       </View>
       <Button
-        title={t('checkOut:proceedToCheckout')}
+        title={title ?? t('checkOut:proceedToCheckout')}
         viewClassName="checkout:ctaButton"
         disabled={!isReady}
         isBusy={isBusy}

@@ -1,21 +1,21 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import type { Cart } from '@/features/cart/models/Cart';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { summaryAmount } from '../amounts';
+import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
+import { summaryAmount } from './summaryAmount';
 
 interface Props {
-  basket: Cart;
+  rows: readonly OrderSubTotalSummary[];
+  total: number;
   /** Other sums are on their way. */
   isChanging: boolean;
 }
 
-/** What the basket comes to, row by row, as the back end reckons it. */
-export function OrderSummary({ basket, isChanging }: Props) {
+/** What a cart comes to, row by row, as the back end reckons it. */
+export function OrderSummary({ rows, total, isChanging }: Props) {
   const { t } = useTranslation();
-  const { orderSubTotalSummaryBasket: rows, totalPrice } = basket;
   return (
     <View style={styles.card} aria-busy={isChanging} testID="orderSummary">
       <Text role="heading" type="medium" textType="bold">
@@ -42,7 +42,7 @@ export function OrderSummary({ basket, isChanging }: Props) {
             {t('checkOut:total')}
           </Text>
           <Text type="medium" textType="bold" testID="txtSummaryTotal">
-            {priceText(totalPrice.value)}
+            {priceText(total)}
           </Text>
         </View>
       </View>

@@ -1,7 +1,7 @@
-import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { I18nService } from '@/i18n/I18nService';
 import { readAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
+import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
 
 /** What a row of the summary comes to. A text that holds no amount stands as it came. */
 export function summaryAmount({ value, priceValue }: OrderSubTotalSummary): string {
