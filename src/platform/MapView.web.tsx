@@ -127,8 +127,7 @@ export function MapView({
     const tiles = shown.library.tileLayer(`${TILES}/${language}/{z}/{x}/{y}`, { ...LEVELS, keepBuffer: 4 });
     // Each square reaches a little into the next: between two levels one would see the edges.
     tiles.on('tileloadstart', ({ tile }) => {
-      tile.style.width = tile.style.height = '258px';
-      tile.style.margin = '-1px';
+      Object.assign(tile.style, { width: '258px', height: '258px', margin: '-1px', mixBlendMode: 'normal' });
     });
     tiles.addTo(shown.map);
     return () => void tiles.remove();

@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MapView } from '@/platform/MapView';
@@ -12,6 +12,7 @@ import { around, REACH, regionAround } from '../mapLook';
 const NEAREST = 6;
 
 interface Props {
+  style?: StyleProp<ViewStyle>;
   entries: readonly CollectionEntry[];
   centre: Position;
   onEntryPress: (entry: CollectionEntry) => void;
@@ -20,7 +21,7 @@ interface Props {
 }
 
 /** Everything around a place, and the offer to look elsewhere once the map has been moved. */
-export function CollectionMap({ entries, centre, onEntryPress, onSearchHere }: Props) {
+export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHere }: Props) {
   const { t, i18n } = useTranslation();
   const [hasMoved, setMoved] = useState(false);
   const middle = useRef(centre);
@@ -33,7 +34,7 @@ export function CollectionMap({ entries, centre, onEntryPress, onSearchHere }: P
   );
   const markers = useMemo(() => entries.map((entry, place) => entryMarker(entry, place)), [entries]);
   return (
-    <View style={styles.view}>
+    <View style={[styles.view, style]}>
       <MapView
         region={region ?? centre}
         markers={markers}
