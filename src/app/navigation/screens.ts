@@ -34,6 +34,7 @@ export const screens: ScreenLoaders = {
   ForgotPasswordScreen: () => import('@/features/signIn/screens/ForgotPasswordScreen'),
   HomeScreen: () => import('@/features/home/screens/HomeScreen'),
   LaunchScreen: () => import('../launch/LaunchScreen'),
+  LocationSelectionScreen: () => import('@/features/storeLocator/screens/LocationSelectionScreen'),
   MyListsScreen: () => import('@/features/myLists/screens/MyListsScreen'),
   MyViewListScreen: () => import('@/features/myLists/screens/MyViewListScreen'),
   NoSearchResultsScreen: () => import('@/features/searchPage/screens/NoSearchResultsScreen'),

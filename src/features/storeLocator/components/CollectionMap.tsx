@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -32,6 +32,8 @@ export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHe
         : around(centre, REACH.town),
     [entries, centre],
   );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: wherever the app sends the map, it has searched
+  useEffect(() => setMoved(false), [region]);
   const markers = useMemo(() => entries.map((entry, place) => entryMarker(entry, place)), [entries]);
   return (
     <View style={[styles.view, style]}>
@@ -44,7 +46,7 @@ export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHe
         }}
         onRest={(rest, isByShopper) => {
           middle.current = { latitude: rest.latitude, longitude: rest.longitude };
-          setMoved(isByShopper);
+          if (isByShopper) setMoved(true);
         }}
         language={i18n.language === 'ar' ? 'ar' : 'en'}
         title={t('common:map')}
