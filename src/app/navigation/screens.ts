@@ -33,6 +33,7 @@ export const screens: ScreenLoaders = {
   FodelStoresListScreen: () => import('@/features/storeLocator/screens/FodelStoresListScreen'),
   ForgotPasswordScreen: () => import('@/features/signIn/screens/ForgotPasswordScreen'),
   HomeScreen: () => import('@/features/home/screens/HomeScreen'),
+  KSALearnMoreSNA: () => import('@/features/address/screens/KSALearnMoreSNA'),
   LaunchScreen: () => import('../launch/LaunchScreen'),
   LocationSelectionScreen: () => import('@/features/storeLocator/screens/LocationSelectionScreen'),
   MyListsScreen: () => import('@/features/myLists/screens/MyListsScreen'),
