@@ -9,6 +9,7 @@ import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
 import { deliveryRoutes } from './delivery';
 import { listRoutes } from './lists';
+import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
 import { paymentRoutes } from './payment';
@@ -31,6 +32,7 @@ const SUBJECTS = [
   productStoreRoutes,
   commercePageRoutes,
   locationRoutes('/v2/:site/:language'),
+  nationalAddressRoutes,
   listRoutes,
   cartRoutes,
   paymentRoutes,

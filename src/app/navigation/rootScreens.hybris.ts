@@ -5,4 +5,5 @@ export const rootScreens: ScreenLoaders = {
   MobileNumberInUseScreen: () => import('@/features/signIn/screens/hybris/MobileNumberInUseScreen'),
   ResetPasswordScreen: () => import('@/features/signIn/screens/hybris/ResetPasswordScreen'),
   ProductDetailsScreen: () => import('@/features/productDetails/hybris/ProductDetailsScreen'),
+  SharedViewListScreen: () => import('@/features/myLists/screens/SharedViewListScreen'),
 };

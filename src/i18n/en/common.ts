@@ -13,6 +13,7 @@ export const common = {
   chooseAnOption: 'Please choose one',
   clear: 'Clear',
   close: 'Close',
+  comma: ', ',
   confirm: 'Confirm',
   continue: 'Continue',
   cspProductsList: 'Products of the offer',
@@ -48,6 +49,8 @@ export const common = {
   itemSoldBy: 'Sold by ',
   itemSoldFullFilledBy: 'Sold and delivered by ',
   kilometres: '{{distance}} km',
+  linkCopied: 'The link has been copied',
+  loadMoreProducts: 'Show more',
   male: 'Male',
   map: 'Map',
   marketPlaceDropShipInfoDescription:
@@ -86,6 +89,7 @@ export const common = {
   monthSep: 'Sep',
   monthSeptember: 'September',
   moreInformation: 'More information',
+  moveAll: 'Copy all to my lists',
   multipleShipmentPopupHeadingText: 'Several shipments',
   multipleShipmentPopupQText: 'Why does my order arrive in several parts?',
   multipleShipmentPopupText:
@@ -140,9 +144,11 @@ export const common = {
   state: 'State',
   strong: 'Strong',
   'terms&Conditions': 'Terms & Conditions',
+  successfullyAddedToBasket: 'Added to your basket',
   toastBack: 'Press back again to leave the app',
   two: '2',
   update: 'Update',
+  updatedOn: 'Changed {{date}}',
   updateMyMobileNumber: 'Update my mobile number',
   validationFul: 'We could not take this delivery. Please check your choice and try again.',
   validationFulfillmentError:
