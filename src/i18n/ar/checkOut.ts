@@ -2,8 +2,11 @@ import type { checkOut as english } from '../en/checkOut';
 import type { Translated } from '../TextKey';
 
 export const checkOut: Translated<typeof english> = {
+  acceptAddressUpdate: 'تحديث عنواني',
   addAllToBasket: 'أضف الكل إلى السلة',
   addNewAddress: 'إضافة عنوان جديد',
+  addressUpdateInfo: 'يصل مندوبونا أسرع بهذه الصيغة من عنوانك.',
+  addressUpdateTitle: 'هل هذا عنوانك؟',
   addressWithoutArea: 'لا توجد منطقة محددة لهذا العنوان. عدّله أو اختر عنوانًا آخر.',
   allAddresses: 'عرض جميع العناوين ({{count}})',
   basketNotChanged: 'تعذر تعديل سلتك. يرجى المحاولة مرة أخرى.',
@@ -42,6 +45,7 @@ export const checkOut: Translated<typeof english> = {
   continueShopping: 'متابعة التسوق',
   createQVD: 'انضم إلى مكافآت فارنيل',
   createQVDMsg: 'اجمع النقاط مع كل طلب وأنفقها كالنقد.',
+  declineAddressUpdate: 'إبقاؤه كما هو',
   defaultAddress: 'استخدامه كعنواني الافتراضي',
   deliveredByText: 'التوصيل: ',
   deliveryAddress: 'عنوان التوصيل',
@@ -69,6 +73,7 @@ export const checkOut: Translated<typeof english> = {
   includingVAT: 'شامل ضريبة القيمة المضافة',
   letStarted: 'لنبدأ',
   lineMissing: 'لم يعد هذا المنتج في سلتك.',
+  locationMisMatchInfoText: 'الدبوس خارج المنطقة المختارة. يرجى التحقق من كليهما.',
   makani: 'رقم مكاني',
   movedToFavorites: 'نُقل إلى المفضلة.',
   noShippingAddress: 'لا يوجد لديك عنوان محفوظ بعد',
