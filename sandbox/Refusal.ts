@@ -44,7 +44,6 @@ export type Reason =
   | 'wrong step'
   // Money
   | 'not enough'
-  | 'no way to pay'
   | 'not that way to pay'
   | 'no security code'
   | 'unknown card'

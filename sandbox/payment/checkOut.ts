@@ -11,8 +11,8 @@ import { type Attempt, openAttempt } from './attempts';
 import { findCard } from './cards';
 import { type BankAnswer, bankAnswerTo, findTyped } from './gateway';
 import { isOutside } from './payments';
-import { standOf } from './tenders';
-import { waysFor } from './waysToPay';
+import { chosenWay, standOf } from './tenders';
+import { meansOf, waysFor } from './waysToPay';
 
 interface Wish {
   buyer: Buyer;
@@ -106,18 +106,20 @@ export function checkOut(world: World, cart: Cart, wish: Wish): Outcome {
   const { left, priced } = standOf(world, cart);
   if (left <= 0) return place(world, cart, buyer);
 
-  const tender = cart.tenders.find(isOutside);
-  if (!tender) throw new Refusal('no way to pay');
-  const isOpen = waysFor(cart, priced).some(({ name, isOpen: open }) => open && name === tender.way);
-  if (tender.way && !isOpen) throw new Refusal('not that way to pay');
-  if (tender.kind === 'cash') return place(world, cart, buyer);
-  if (tender.kind === 'card') return payByCard(world, cart, wish, left);
-  if (tender.kind === 'applePay') {
+  const way = chosenWay(cart);
+  const kind = meansOf(way);
+  if (!waysFor(cart, priced).some(({ name, isOpen }) => isOpen && name === way)) {
+    throw new Refusal('not that way to pay');
+  }
+  if (!cart.tenders.some(isOutside)) cart.tenders.push({ kind, way });
+  if (kind === 'cash') return place(world, cart, buyer);
+  if (kind === 'card') return payByCard(world, cart, wish, left);
+  if (kind === 'applePay') {
     if (!wish.isSigned) throw new Refusal('no security code');
     return place(world, cart, buyer);
   }
   return {
     kind: 'page',
-    attempt: openAttempt(world, { ...pageFor(cart, buyer, back, left), kind: tender.kind }),
+    attempt: openAttempt(world, { ...pageFor(cart, buyer, back, left), kind }),
   };
 }

@@ -25,7 +25,8 @@ export function standOf(world: World, cart: Cart) {
   return { ...partsOf(world, own, { total, country: cart.country, owner: cart.owner }), priced, cashFee };
 }
 
-export const chosenWay = ({ tenders }: Cart): WayName | undefined => tenders.find(isOutside)?.way;
+/** By card, until something else is chosen. */
+export const chosenWay = ({ tenders }: Cart): WayName => tenders.find(isOutside)?.way ?? 'card';
 
 /** Who pays nothing at the door pays no fee for it. */
 function dropNeedlessCash(world: World, cart: Cart): void {

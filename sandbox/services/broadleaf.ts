@@ -4,6 +4,7 @@ import { applicationRoutes } from './broadleaf/applications';
 import { authRoutes } from './broadleaf/auth';
 import { cartRoutes } from './broadleaf/carts';
 import { checkoutRoutes } from './broadleaf/checkout';
+import { collectionPointRoutes } from './broadleaf/collectionPoints';
 import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
 import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStores';
@@ -31,6 +32,7 @@ const SUBJECTS = [
   customerStoreRoutes,
   itemListRoutes,
   storeListRoutes,
+  collectionPointRoutes,
   paymentRoutes,
   cartRoutes,
   fulfillmentRoutes,

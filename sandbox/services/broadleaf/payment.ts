@@ -116,7 +116,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     change(async (c, cart) => {
       const { binNumber = 0 } = await c.req.json<{ binNumber?: number }>();
       const way = chosenWay(cart);
-      const isCard = way === undefined || way === 'card' || way === 'debitCard';
+      const isCard = way === 'card' || way === 'debitCard';
       if (binNumber && !isCard) throw new Refusal('not that way to pay');
       cart.cardBin = binNumber ? String(binNumber) : '';
       cart.version += 1;

@@ -54,7 +54,6 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'wrong step': [ORDER, 'NOT_POSSIBLE'],
 
   'not enough': ['PAYMENT_REFUSED', 'NOT_ENOUGH'],
-  'no way to pay': ['PAYMENT_REFUSED', 'PAYMENT_MODE_MISSING'],
   'not that way to pay': ['PAYMENT_REFUSED', 'PAYMENT_MODE_NOT_AVAILABLE'],
   'no security code': ['PAYMENT_REFUSED', 'CVV_MISSING'],
   'unknown card': ['PAYMENT_REFUSED', 'CARD_NOT_FOUND'],

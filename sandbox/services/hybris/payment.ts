@@ -40,7 +40,7 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   const hasWallet = account?.wallet.state === 'active';
   return {
     cart: cartNow(c, cart),
-    selectedPayMode: left > 0 ? (way ? codeOf(way) : '') : 'ZERO_COST',
+    selectedPayMode: left > 0 ? codeOf(way) : 'ZERO_COST',
     selectedPaymentInfo: cart.tenders.find(({ card }) => card)?.card ?? '',
     availablePaymentModes: waysFor(cart, priced).map(({ name, isOpen, from, upTo }) => ({
       code: codeOf(name),
@@ -136,7 +136,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
       const card = cardCalled(c, paymentInfoId);
       if (!card) throw new Refusal('unknown card');
       if (cvvNumber?.length !== (card.network === 'amex' ? 4 : 3)) throw new Refusal('no security code');
-      payBy(c.var.world, cart, chosenWay(cart) ?? 'card', card);
+      payBy(c.var.world, cart, chosenWay(cart), card);
     }),
   );
   app.post(
@@ -154,8 +154,11 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
   app.delete(
-    `${CART}/giftcards/:card`,
-    answer((c, cart) => removeGiftCard(cart, c.req.param('card') ?? '')),
+    `${CART}/giftcards`,
+    answer(async (c, cart) => {
+      const { giftCardPId = '' } = await c.req.json<{ giftCardPId?: string }>();
+      removeGiftCard(cart, giftCardPId);
+    }),
   );
   /** Prices the cart for a card that is being typed. */
   app.get(

@@ -55,7 +55,6 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'wrong step': [ORDER, 'order.step.not.possible'],
 
   'not enough': ['PaymentError', 'payment.not.enough'],
-  'no way to pay': ['PaymentError', 'payment.mode.missing'],
   'not that way to pay': ['PaymentError', 'payment.mode.not.available'],
   'no security code': ['PaymentError', 'payment.cvv.missing'],
   'unknown card': ['PaymentError', 'payment.card.notFound'],

@@ -15,7 +15,7 @@ const PASSED_ON = {
   getFunnelMessage: ['cart', 'getFunnelMessage'],
   getShippingThreshold: ['cart', 'getShippingThreshold'],
   getInstockSSEData: ['cart', 'getInstockSSEData'],
-  getGiftCardValidation: ['giftCard', 'getGiftCardValidation'],
+  getGiftCardValidation: ['checkout', 'getGiftCardValidation'],
 
   // Checkout and payment
   stratCheckoutApi: ['checkout', 'startCheckoutApi'],

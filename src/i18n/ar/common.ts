@@ -17,6 +17,7 @@ export const common: Translated<typeof english> = {
   chooseAnOption: 'اختر واحدًا من فضلك',
   clear: 'مسح',
   close: 'إغلاق',
+  comma: '، ',
   confirm: 'تأكيد',
   continue: 'متابعة',
   cspProductsList: 'منتجات العرض',

@@ -14,6 +14,7 @@ export const common = {
   chooseAnOption: 'Please choose one',
   clear: 'Clear',
   close: 'Close',
+  comma: ', ',
   confirm: 'Confirm',
   continue: 'Continue',
   cspProductsList: 'Products of the offer',

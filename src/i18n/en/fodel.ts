@@ -8,7 +8,6 @@ export const fodel = {
   findPickupPointsNearYou: 'Find collection points near you',
   freeFrom: 'Free for orders from {{amount}}',
   freeText: 'Free',
-  noMap: 'Search without my location',
   noPlaces: 'No place with this name',
   noPointsHere: 'There are no collection points nearby',
   noPointsHint: 'Move the map or search for another place.',

@@ -1,10 +1,11 @@
 import type { Cart } from '../../../cart/Cart';
 import type { Language } from '../../../catalogue/types';
 import { offerFor } from '../../../payment/cardOffers';
-import { standOf } from '../../../payment/tenders';
+import { chosenWay, standOf } from '../../../payment/tenders';
 import { isBarredFromCash, waysFor } from '../../../payment/waysToPay';
 import type { Account } from '../../../people/accounts';
 import type { World } from '../../../world';
+import { codeOf } from '../wayCodes';
 import { moneyIn } from './moneyIn';
 
 /** Money of the wallet and store credit lie in accounts. A wallet's has sixteen digits. */
@@ -27,7 +28,10 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
     return way && { eligible: way.isOpen, lower_threshold: way.from, upper_threshold: way.upTo };
   };
   const offer = offerFor(cart.cardBin);
+  const way = chosenWay(cart);
   return {
+    /** Stands with each group of the cart. */
+    way: { paymentMode: way && codeOf(way), COD_STATUS: way === 'cash' ? 'SELECTED' : 'NOT_SELECTED' },
     fee:
       cashFee > 0
         ? [

@@ -13,7 +13,7 @@ export function withPayment(
   language: Language,
   account?: Account,
 ) {
-  const { fee, cardAdjustments, totals, attributes, internalAttributes } = paymentPart(
+  const { fee, way, cardAdjustments, totals, attributes, internalAttributes } = paymentPart(
     world,
     cart,
     language,
@@ -22,8 +22,13 @@ export function withPayment(
   return {
     ...record,
     ...totals,
+    ...(cart.order && { orderNumber: cart.order }),
     cartItems: [...record.cartItems, ...fee],
     adjustments: [...record.adjustments, ...cardAdjustments],
+    fulfillmentGroups: record.fulfillmentGroups.map((group) => ({
+      ...group,
+      attributes: { ...group.attributes, ...way },
+    })),
     attributes: { ...record.attributes, ...attributes },
     internalAttributes: { ...record.internalAttributes, ...internalAttributes },
   };

@@ -24,7 +24,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
     totalPrice: money(left),
     totalPriceWithTax: money(left),
     paymentCost: money(cashFee),
-    paymentMode: { code: left > 0 ? (way ? codeOf(way) : '') : 'ZERO_COST' },
+    paymentMode: { code: left > 0 ? codeOf(way) : 'ZERO_COST' },
     hasGiftCardApplied: giftCards.length > 0,
     appliedGiftCards:
       giftCards.length > 0

@@ -43,6 +43,7 @@ export function orderRecord({ world, language, url }: Place, cart: Cart, order: 
     ...cartRecord(cart, pricedFor(world, cart), place),
     ...paymentPart(world, cart, language),
     code: order.number,
+    orderId: order.number,
     guid: cart.guid,
     created: new Date(order.placedAt).toISOString(),
     email: order.email,
