@@ -24,7 +24,13 @@ export function MapBox({ state }: { state: AddressFormState }) {
   const { form, pin, place, takePin } = state;
   const { error, place: bind } = useFormField({ formProps: form, name: 'latitude' });
   const region = useMemo(
-    () => pin && { latitude: pin.latitude, longitude: pin.longitude, latitudeDelta: REACH, longitudeDelta: REACH },
+    () =>
+      pin && {
+        latitude: pin.latitude,
+        longitude: pin.longitude,
+        latitudeDelta: REACH,
+        longitudeDelta: REACH,
+      },
     [pin],
   );
 
@@ -32,8 +38,10 @@ export function MapBox({ state }: { state: AddressFormState }) {
     navigation.navigate(routeInStack(RouteNames.locationSelection, navigation), {
       userRegionOnMap: pin && { ...pin, lattitude: pin.latitude },
       isCase: 'notSavedAddress',
-      onPinConfirmed: ({ lattitude, longitude, formattedAddress }: MapLocation, details: MapLocationDetails) =>
-        takePin({ latitude: lattitude, longitude, formattedAddress }, details),
+      onPinConfirmed: (
+        { lattitude, longitude, formattedAddress }: MapLocation,
+        details: MapLocationDetails,
+      ) => takePin({ latitude: lattitude, longitude, formattedAddress }, details),
     });
   const note = error || (state.isPinElsewhere ? t('checkOut:locationMisMatchInfoText') : '');
   return (
@@ -54,9 +62,9 @@ export function MapBox({ state }: { state: AddressFormState }) {
           )}
           <View style={styles.middle} pointerEvents="none">
             <Picture
-              source={pin ? Images.enabledPinLocation : Images.disabledPinLocation}
+              source={Images.enabledPinLocation}
               resizeMode="contain"
-              style={styles.pin}
+              style={[styles.pin, !pin && styles.unset]}
             />
           </View>
         </View>
@@ -108,6 +116,7 @@ const styles = createStyles(({ colors }) => ({
   },
   // Its point, not its middle, shows the place.
   pin: { width: 36, height: 36, marginBottom: 36 },
+  unset: { opacity: 0.4 },
   words: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   texts: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },

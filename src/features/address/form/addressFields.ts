@@ -137,7 +137,10 @@ export interface FormKind {
 }
 
 /** Before the region: what finds the rest. Then the lines, and what helps to find the door. */
-export function addressFields({ isShipping, hasMap }: FormKind): { before: AddressField[]; after: AddressField[] } {
+export function addressFields({ isShipping, hasMap }: FormKind): {
+  before: AddressField[];
+  after: AddressField[];
+} {
   const { isRegionGCC: isGulf, country } = LocaleService.current();
   // One root does without the number where the pin shows the door.
   const hasLandmark = ConfigHelper.showLandmarkField() && !(isHybris && hasMap && country !== 'sa');
