@@ -71,6 +71,7 @@ export const checkOut: Translated<typeof english> = {
   oops: 'عذرًا! حدث خطأ ما.',
   ovantiAccountMsg: 'اجمع النقاط مع كل طلب وأنفقها كالنقد.',
   ovantis: 'نقطة أوفانتي',
+  paymentNotOpened: 'تعذّر الانتقال إلى الدفع. يُرجى المحاولة مرة أخرى.',
   pickConvenientTime: 'اختر الوقت المناسب لك',
   pinLocationOnMap: 'تحديد على الخريطة',
   pickupDateAndTime: 'اليوم والوقت',

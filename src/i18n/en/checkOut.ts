@@ -69,6 +69,7 @@ export const checkOut = {
   oops: 'Oops! Something went wrong.',
   ovantiAccountMsg: 'Collect points with every order and spend them like cash.',
   ovantis: 'Ovanti points',
+  paymentNotOpened: 'We could not go on to payment. Please try again.',
   pickConvenientTime: 'Choose a time that suits you',
   pinLocationOnMap: 'Show on the map',
   pickupDateAndTime: 'Day and time',

@@ -41,6 +41,8 @@ export class Cart extends CartBase.with('Cart', {
   totalCostWithoutDeliveyCharge: one(() => Price),
   deliveryCost: one(() => Price).orNothing(),
   deliveryEstimateData: any<Json | undefined>().withSetter(),
+  /** The store in which the order is collected. */
+  deliveryPointOfService: any<{ name?: string } | undefined>(),
   remainAmtToFreeShipNonGDMS: number().orNothing(),
   conceptSpecificOrderSubtotal: values<{ key: string; value: number }>(),
   isLoyaltyFreeShippingApplied: flag(),

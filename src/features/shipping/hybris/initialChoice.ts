@@ -1,0 +1,50 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import { findStore } from '@/features/storeLocator/storeList';
+import type { DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
+
+/** Which ways an order can come. */
+export function modesOf({ clickCollectData, isFodelEnabled }: ShippingDetails): DeliveryMode[] {
+  const { clickCollectEligible, posList } = clickCollectData;
+  const hasStores = clickCollectEligible && posList.length > 0 && !ConfigHelper.shouldHideCNCOption();
+  return ['home', ...(hasStores ? ['store' as const] : []), ...(isFodelEnabled ? ['point' as const] : [])];
+}
+
+/** What the back end calls the ways of a former checkout. */
+const FORMER: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collection: 'point' };
+
+interface Context {
+  isFromBasket: boolean;
+  /** The address that the shopper chose last, anywhere in the app. */
+  addressId: string;
+}
+
+/** A small order that is bought at once is most likely fetched, which costs nothing. */
+function modeToBuyNow({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
+  const isFree = cart.totalPrice.value >= cart.freeShippingAmount;
+  return !isFree && isFodelEnabled ? 'store' : 'home';
+}
+
+/** With what the step opens: the way of the last time, else to the shopper's own door. */
+export function initialChoice(
+  details: ShippingDetails,
+  { isFromBasket, addressId }: Context,
+): DeliveryChoice {
+  const { cart, shippingAddress, clickCollectData } = details;
+  const modes = modesOf(details);
+  const wanted = isFromBasket ? FORMER[cart.deliveryMode?.code ?? ''] : modeToBuyNow(details);
+  const stores = clickCollectData.posList;
+  const store =
+    findStore(stores, cart.deliveryPointOfService?.name) ?? stores.find(({ isDefault }) => isDefault);
+  const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;
+  return {
+    mode: wanted && modes.includes(wanted) ? wanted : 'home',
+    address:
+      shippingAddress.find(({ id }) => id === addressId) ??
+      shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
+      shippingAddress[0],
+    storeCode: store?.name,
+    collector: { customerName, email: customerEmail, mobileNumber: customerMobileNumber },
+    slots: {},
+  };
+}
