@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { RetryNotice } from '@/components/state/RetryNotice';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -9,7 +10,6 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { BasketList } from '../components/BasketList';
-import { BasketNotice } from '../components/BasketNotice';
 import { BasketRails } from '../components/BasketRails';
 import { BasketSkeleton } from '../components/BasketSkeleton';
 import { EmptyBasket } from '../components/EmptyBasket';
@@ -46,7 +46,7 @@ export function BasketScreen() {
           renderComponent={
             basket && (
               <ScrollView contentContainerStyle={styles.cards}>
-                {error !== '' && <BasketNotice text={error} onRetryPress={load} />}
+                {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <UnavailableItems cart={basket} />
                 <FreeDelivery />
                 <BasketList

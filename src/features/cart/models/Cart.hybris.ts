@@ -4,6 +4,7 @@ import { Price } from '@/models/Price';
 import { theme } from '@/theme/theme';
 import { plainAmount } from '@/utils/money';
 import { CartBase } from './CartBase';
+import { deliveryRows } from './deliveryRows';
 import type { Entries } from './Entries';
 import type { EntriesSectionList } from './EntriesSectionList';
 import {
@@ -152,6 +153,16 @@ export class Cart extends CartBase.with('Cart', {
       ...this.promotionalVoucherSummary,
       ...this.giftCardSummary,
     ];
+  }
+
+  /** What is delivered apart is charged apart. */
+  get orderSubTotalSummaryShipping(): OrderSubTotalSummary[] {
+    const rows = this.orderSubTotalSummaryBasket;
+    const deliveries = deliveryRows(this.conceptSpecificCalculatedDeliveryCost);
+    const at = rows.findIndex(({ title }) => title === this.deliveryCostSummary?.title);
+    return at < 0 || deliveries.length === 0
+      ? rows
+      : [...rows.slice(0, at), ...deliveries, ...rows.slice(at + 1)];
   }
 
   // The same for the payment sheet

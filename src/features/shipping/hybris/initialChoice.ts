@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { findStore } from '@/features/storeLocator/storeList';
+import type { Address } from '@/models/Address';
 import type { DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 
 /** Which ways an order can come. */
@@ -17,6 +18,8 @@ interface Context {
   isFromBasket: boolean;
   /** The address that the shopper chose last, anywhere in the app. */
   addressId: string;
+  /** Where the shopper wants things brought: enough for days and charges, until there is an address. */
+  area?: Address;
 }
 
 /** A small order that is bought at once is most likely fetched, which costs nothing. */
@@ -28,7 +31,7 @@ function modeToBuyNow({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
 /** With what the step opens: the way of the last time, else to the shopper's own door. */
 export function initialChoice(
   details: ShippingDetails,
-  { isFromBasket, addressId }: Context,
+  { isFromBasket, addressId, area }: Context,
 ): DeliveryChoice {
   const { cart, shippingAddress, clickCollectData } = details;
   const modes = modesOf(details);
@@ -42,7 +45,8 @@ export function initialChoice(
     address:
       shippingAddress.find(({ id }) => id === addressId) ??
       shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
-      shippingAddress[0],
+      shippingAddress[0] ??
+      area,
     storeCode: store?.name,
     collector: { customerName, email: customerEmail, mobileNumber: customerMobileNumber },
     slots: {},

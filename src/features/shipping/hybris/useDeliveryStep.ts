@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
@@ -9,22 +9,34 @@ import type { Address } from '@/models/Address';
 import { choiceKeeper } from '../choiceKeeper';
 import { useAnswer } from '../hooks/useAnswer';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
+import { addressInArea } from './addressInArea';
 import { areaOfAddress } from './areaOfAddress';
 import { initialChoice } from './initialChoice';
 import type { Station } from './pickUpPointOf';
 import { usePlaceTerms } from './placeTerms';
 import { writeChoice } from './writeChoice';
 
+/** Where things are brought while there is no address yet. */
+function useChosenArea(): Address | undefined {
+  const code = useSelector(AreaSelectionSelector.getPlainAreaCode);
+  const name = useSelector(AreaSelectionSelector.getAreaName);
+  const regionCode = useSelector(AreaSelectionSelector.getRegionCode);
+  const storeCode = useSelector(AreaSelectionSelector.getRmsStoreCode);
+  return addressInArea({ code, name, regionCode, storeCode });
+}
+
 /** The delivery step of one cart: what is chosen, what that means, and every way to change it. */
 export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean) {
   const { cart } = details;
   const [ids] = useState(() => idsOf(cart));
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
-  const station = useRef<Station>(undefined);
+  const [stations] = useState(() => new Map<string, Station>());
+  const [added, setAdded] = useState<Address[]>([]);
+  const chosenArea = useChosenArea();
   const [keeper] = useState(() =>
     choiceKeeper(
-      initialChoice(details, { isFromBasket, addressId }),
-      writeChoice({ ids, stationOf: () => station.current }),
+      initialChoice(details, { isFromBasket, addressId, area: chosenArea }),
+      writeChoice({ ids, stationOf: (id) => stations.get(id) }),
       (message) => AlertHelper.error({ message }),
     ),
   );
@@ -51,30 +63,36 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     isChanging,
     slots,
     sameDayCost: sameDay.value,
-    isWaiting: sameDay.isLoading,
+    station: choice.pointId === undefined ? undefined : stations.get(choice.pointId),
+    addresses: [...details.shippingAddress.filter(({ id }) => !added.some((one) => one.id === id)), ...added],
     chooseMode: (next: DeliveryMode) => {
       if (next !== mode) keeper.choose({ mode: next, isSameDay: false });
     },
-    /** Another place has other days, and is served at the usual speed until the shopper says otherwise. */
-    chooseAddress: (next: Address) =>
-      keeper.choose({
+    /** Another area has other days. Each address has the usual speed, until the shopper says otherwise. */
+    chooseAddress(next: Address) {
+      const { address: before, slots: chosen } = keeper.get().choice;
+      const isNear = before !== undefined && areaOfAddress(next).code === areaOfAddress(before).code;
+      const isAnother = !isNear || (before.id !== '' && before.id !== next.id);
+      return keeper.choose({
         mode: 'home',
         address: next,
-        isSameDay: false,
-        slots: { ...choice.slots, home: undefined },
-      }),
+        slots: isNear ? chosen : { ...chosen, home: undefined },
+        ...(isAnother && { isSameDay: false }),
+      });
+    },
+    /** It is saved already, and chosen at once. */
+    addAddress(next: Address) {
+      setAdded((others) => [...others, next]);
+      return this.chooseAddress(next);
+    },
     chooseStore: (storeCode: string) =>
       keeper.choose({ mode: 'store', storeCode, slots: { ...choice.slots, store: undefined } }),
     chooseStation(next: Station) {
-      station.current = next;
-      return keeper.choose({ mode: 'point', pointId: next.stationId });
+      const pointId = String(next.stationId);
+      stations.set(pointId, next);
+      return keeper.choose({ mode: 'point', pointId });
     },
-    /** A day alone is no appointment yet: the cart hears of it with its time. */
-    chooseSlot(slot: ChosenSlot) {
-      const change = { slots: { ...choice.slots, [mode]: slot } };
-      if (slot.id === undefined) keeper.note(change);
-      else keeper.choose(change);
-    },
+    chooseSlot: (slot: ChosenSlot) => keeper.choose({ slots: { ...choice.slots, [mode]: slot } }),
     chooseSpeed: (isSameDay: boolean) => keeper.choose({ isSameDay }),
   };
 }
