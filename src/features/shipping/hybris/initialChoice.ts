@@ -14,6 +14,10 @@ export function modesOf({ clickCollectData, isFodelEnabled }: ShippingDetails): 
 /** What the back end calls the ways of a former checkout. */
 const FORMER: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collection: 'point' };
 
+/** The way that the cart goes until it is told of another. */
+export const formerMode = ({ cart }: ShippingDetails): DeliveryMode =>
+  FORMER[cart.deliveryMode?.code ?? ''] ?? 'home';
+
 interface Context {
   isFromBasket: boolean;
   /** The address that the shopper chose last, anywhere in the app. */
@@ -35,13 +39,13 @@ export function initialChoice(
 ): DeliveryChoice {
   const { cart, shippingAddress, clickCollectData } = details;
   const modes = modesOf(details);
-  const wanted = isFromBasket ? FORMER[cart.deliveryMode?.code ?? ''] : modeToBuyNow(details);
+  const wanted = isFromBasket ? formerMode(details) : modeToBuyNow(details);
   const stores = clickCollectData.posList;
   const store =
     findStore(stores, cart.deliveryPointOfService?.name) ?? stores.find(({ isDefault }) => isDefault);
   const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;
   return {
-    mode: wanted && modes.includes(wanted) ? wanted : 'home',
+    mode: modes.includes(wanted) ? wanted : 'home',
     address:
       shippingAddress.find(({ id }) => id === addressId) ??
       shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??

@@ -11,7 +11,7 @@ import { useAnswer } from '../hooks/useAnswer';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
 import { addressInArea } from './addressInArea';
 import { areaOfAddress } from './areaOfAddress';
-import { initialChoice } from './initialChoice';
+import { formerMode, initialChoice } from './initialChoice';
 import type { Station } from './pickUpPointOf';
 import { usePlaceTerms } from './placeTerms';
 import { writeChoice } from './writeChoice';
@@ -38,6 +38,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       initialChoice(details, { isFromBasket, addressId, area: chosenArea }),
       writeChoice({ ids, stationOf: (id) => stations.get(id) }),
       (message) => AlertHelper.error({ message }),
+      { mode: formerMode(details), slots: {} },
     ),
   );
   const { choice, isChanging } = useSyncExternalStore(keeper.subscribe, keeper.get);

@@ -1,0 +1,32 @@
+import { defineConfig } from '@playwright/test';
+
+const port = Number(process.env.E2E_PORT ?? 8191);
+/** By number: some machines ask a distant name server for the other address of "localhost", and wait for seconds. */
+const host = `http://127.0.0.1:${port}`;
+
+export default defineConfig({
+  testDir: '.',
+  outputDir: '../build/journeys',
+  fullyParallel: true,
+  workers: 4,
+  timeout: 60_000,
+  // Patience costs nothing when all is well, and a busy machine needs it.
+  expect: { timeout: 15_000 },
+  // A busy machine may stall a browser for seconds. What passes only then is named as flaky.
+  retries: process.env.CI ? 1 : 0,
+  reporter: process.env.E2E_REPORT ? [['line'], ['json', { outputFile: process.env.E2E_REPORT }]] : 'line',
+  use: {
+    baseURL: host,
+    viewport: { width: 390, height: 844 },
+    // A screen on its way out would still be there to press.
+    contextOptions: { reducedMotion: 'reduce' },
+    screenshot: 'only-on-failure',
+    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+  },
+  webServer: { reuseExistingServer: true,
+    command: 'node scripts/preview.mjs',
+    cwd: '..',
+    env: { PORT: String(port) },
+    url: `${host}/sandbox/state`,
+  },
+});
