@@ -13,7 +13,7 @@ for (const name of SHOPS) for (const lang of LANG) test(`${name} ${lang}`, async
   await signIn(app, `${name}@shopper.example`);
   await app.getByTestId('tab-Basket').filter({ visible: true }).click();
   await seen(app, 'btnProceedToCheckoutButton').click();
-  await seen(app, /^delivery-/).first().waitFor();
+  await seen(app, /^mode-/).first().waitFor();
   await page.waitForTimeout(1500);
   const shot = (n: string) => page.screenshot({ path: `/tmp/shiph/look/${name}-${lang}-${n}.png` });
   await shot('1');

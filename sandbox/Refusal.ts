@@ -43,7 +43,15 @@ export type Reason =
   | 'too late'
   | 'wrong step'
   // Money
-  | 'not enough';
+  | 'not enough'
+  | 'not that way to pay'
+  | 'no security code'
+  | 'unknown card'
+  | 'unknown gift card'
+  | 'wrong pin'
+  | 'gift card locked'
+  | 'gift card empty'
+  | 'gift card in use';
 
 /** Why everything stays as it is. */
 export class Refusal extends Error {

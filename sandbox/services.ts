@@ -2,6 +2,7 @@ import type { Service } from './service';
 import { algolia } from './services/algolia';
 import { bloomreach } from './services/bloomreach';
 import { broadleaf } from './services/broadleaf';
+import { collectionPoints } from './services/collectionPoints';
 import { commerce } from './services/commerce';
 import { content } from './services/content';
 import { events } from './services/events';
@@ -31,6 +32,7 @@ export const services: Service[] = [
   recaptcha,
   geocoding,
   maps,
+  collectionPoints,
   textGeneration,
   richContent,
   phone,

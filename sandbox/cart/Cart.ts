@@ -42,6 +42,10 @@ export interface Cart {
   /** When the furniture fleet comes. */
   slot?: BookedSlot;
   tenders: Tender[];
+  /** First digits of the card that is to pay: its bank may take something off. */
+  cardBin?: string;
+  /** Added for a charity. */
+  donation?: number;
   /** The number of what it became. From then on nobody changes it. */
   order?: string;
   /** Names of products that were taken out because they are no longer sold. */

@@ -4,6 +4,7 @@ import { rounder } from '../catalogue/countries';
 import { deliveryTerms, type Terms } from '../delivery/deliveryTerms';
 import { type DeliveryMode, type PlannedParcel, planParcels } from '../delivery/parcelPlan';
 import { pointsFor } from '../loyalty/points';
+import { offerFor } from '../payment/cardOffers';
 import { cashFees } from '../payment/cashFee';
 import type { Cart, Line } from './Cart';
 import { type OfferOutcome, offersOf, type Piece } from './cartOffers';
@@ -38,6 +39,9 @@ export interface PricedCart {
   goods: number;
   offerSaving: number;
   vouchers: { code: string; saving: number }[];
+  /** What the bank of the card takes off. */
+  cardSaving: number;
+  donation: number;
   shipments: Shipment[];
   /** What travels together: several parcels may be charged as one shipment. */
   parcels: PlannedParcel<PricedLine>[];
@@ -116,21 +120,26 @@ export function priceCart(cart: Cart, forEmployee = false): PricedCart {
     const covered = sum(lines.filter(({ found: article }) => covers(article)).map(({ total }) => total));
     return { code, saving: round((covered * percent) / 100) };
   });
+  const afterCodes = round(goods - offerSaving - sum(vouchers.map(({ saving }) => saving)));
+  const cardSaving = round((afterCodes * (offerFor(cart.cardBin)?.percent ?? 0)) / 100);
   const shipments = shipmentsOf(cart, lines);
   const delivery = round(sum(shipments.map(({ charge }) => charge)));
   const cashFee = cart.tenders.some(({ kind }) => kind === 'cash') ? cashFees[cart.country] : 0;
-  const worth = round(goods - offerSaving - sum(vouchers.map(({ saving }) => saving)));
+  const worth = round(afterCodes - cardSaving);
+  const donation = cart.donation ?? 0;
   return {
     lines,
     units: sum(lines.filter(({ line }) => !line.parent).map(({ line }) => line.quantity)),
     goods,
     offerSaving,
     vouchers,
+    cardSaving,
+    donation,
     shipments,
     parcels: planParcels(lines, cart.mode),
     delivery,
     cashFee,
-    total: round(worth + delivery + cashFee),
+    total: round(worth + delivery + cashFee + donation),
     loyaltyPoints: pointsFor(worth, cart.country),
   };
 }

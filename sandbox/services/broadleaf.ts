@@ -4,6 +4,7 @@ import { applicationRoutes } from './broadleaf/applications';
 import { authRoutes } from './broadleaf/auth';
 import { cartRoutes } from './broadleaf/carts';
 import { checkoutRoutes } from './broadleaf/checkout';
+import { collectionPointRoutes } from './broadleaf/collectionPoints';
 import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
 import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStores';
@@ -11,6 +12,7 @@ import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
+import { paymentRoutes } from './broadleaf/payment';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
 import { answerRefusal } from './broadleaf/refusals';
@@ -30,6 +32,8 @@ const SUBJECTS = [
   customerStoreRoutes,
   itemListRoutes,
   storeListRoutes,
+  collectionPointRoutes,
+  paymentRoutes,
   cartRoutes,
   fulfillmentRoutes,
   checkoutRoutes,

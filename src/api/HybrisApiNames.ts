@@ -211,6 +211,7 @@ export const HybrisApiNames = {
     'currentLocation',
     'getRegionAndAreas',
     'activeDeliveryZones',
+    'getNationalAddress',
     'getRegions',
     'getAreas',
   ]),

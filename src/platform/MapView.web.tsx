@@ -56,17 +56,17 @@ export function MapView({
 }: MapViewProps) {
   const frame = useRef<View>(null);
   const [shown, setShown] = useState<{ map: Leaflet.Map; library: typeof Leaflet }>();
-  /** The map is on its way to where the app sent it. */
-  const isSent = useRef(true);
+  /** The shopper has moved the map since it last came to rest. */
+  const isTouched = useRef(false);
   const start = useRef(region);
 
   const rest = useEffectEvent((map: Leaflet.Map) => {
-    const isByShopper = !isSent.current;
-    isSent.current = false;
+    const isByShopper = isTouched.current;
+    isTouched.current = false;
     onRest?.(regionOf(map), isByShopper);
   });
   const move = useEffectEvent(() => {
-    isSent.current = false;
+    isTouched.current = true;
     onMove?.();
   });
   const press = useEffectEvent((id: string) => onMarkerPress?.(id));
@@ -127,8 +127,7 @@ export function MapView({
     const tiles = shown.library.tileLayer(`${TILES}/${language}/{z}/{x}/{y}`, { ...LEVELS, keepBuffer: 4 });
     // Each square reaches a little into the next: between two levels one would see the edges.
     tiles.on('tileloadstart', ({ tile }) => {
-      tile.style.width = tile.style.height = '258px';
-      tile.style.margin = '-1px';
+      Object.assign(tile.style, { width: '258px', height: '258px', margin: '-1px', mixBlendMode: 'normal' });
     });
     tiles.addTo(shown.map);
     return () => void tiles.remove();
@@ -137,7 +136,7 @@ export function MapView({
   useEffect(() => {
     if (!shown || region === start.current) return;
     start.current = region;
-    isSent.current = true;
+    isTouched.current = false;
     const { map } = shown;
     map.setView([region.latitude, region.longitude], levelFor(map, region), { animate: !isCalm() });
   }, [shown, region]);

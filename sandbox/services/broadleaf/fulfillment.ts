@@ -1,15 +1,22 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { priceCart } from '../../cart/priceCart';
+import { find } from '../../catalogue/catalogue';
+import { isConceptCode } from '../../catalogue/concepts';
+import { storesOf } from '../../catalogue/places';
 import { chooseDelivery } from '../../delivery/chooseDelivery';
 import { areChangesTaken } from '../../delivery/deliverySwitches';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
+import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
+import { storeRecord } from '../storeRecord';
+import { needsContext } from './access';
 import { moneyIn } from './carts/moneyIn';
 import { type FulfillmentRequest, InvalidFulfillment, readFulfillment } from './carts/readFulfillment';
 import { change, recordOf, withCart } from './carts/withCart';
+import { priceContextOf } from './priceContext';
 import { codeOf } from './refusals';
 import { refuse } from './refuse';
 
@@ -59,6 +66,22 @@ function optionsOf(cart: Cart) {
 
 /** How a cart travels. */
 export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
+  /** Stores that can hand over all of it. Large items are handed over at warehouses. */
+  app.get('/api/stores/productStockAvailability', needsContext, (c) => {
+    const { conceptShortCode = '', products = '' } = c.req.query();
+    const { country, language } = priceContextOf(c);
+    if (!isConceptCode(conceptShortCode)) throw new Refusal('unknown shop');
+    const wanted = products.split(',').map((one) => one.split(':') as [sku: string, quantity?: string]);
+    const goods = wanted.flatMap(([sku]) => find(sku) ?? []);
+    const areThere =
+      goods.length === wanted.length &&
+      goods.every(({ product }) => product.delivery.clickAndCollect) &&
+      wanted.every(([sku, quantity]) => stockOf(c.var.world, sku) >= Number(quantity ?? 1));
+    const stores = storesOf(country, conceptShortCode).filter(
+      ({ closed, isWarehouse }) => !closed && !isWarehouse,
+    );
+    return c.json({ content: areThere ? stores.map((store) => storeRecord(store, language)) : [] });
+  });
   app.patch(
     `${CART}/fulfillment-groups/:reference`,
     change(async (c, cart) => {

@@ -7,6 +7,7 @@ const CODE = 'OFFER_CODE_REFUSED';
 const DELIVERY = 'FULFILLMENT_INVALID';
 const LIST = 'ITEM_LIST_REFUSED';
 const ORDER = 'ORDER_REFUSED';
+const GIFT = 'GIFT_CARD_REFUSED';
 
 /** What these services say for each reason. */
 const WORDS: Record<Reason, [type: string, title: string]> = {
@@ -53,6 +54,14 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'wrong step': [ORDER, 'NOT_POSSIBLE'],
 
   'not enough': ['PAYMENT_REFUSED', 'NOT_ENOUGH'],
+  'not that way to pay': ['PAYMENT_REFUSED', 'PAYMENT_MODE_NOT_AVAILABLE'],
+  'no security code': ['PAYMENT_REFUSED', 'CVV_MISSING'],
+  'unknown card': ['PAYMENT_REFUSED', 'CARD_NOT_FOUND'],
+  'unknown gift card': [GIFT, 'giftcard.not.found'],
+  'wrong pin': [GIFT, 'giftcard.pin.wrong'],
+  'gift card locked': [GIFT, 'giftcard.locked'],
+  'gift card empty': [GIFT, 'giftcard.empty'],
+  'gift card in use': [GIFT, 'giftcard.already.applied'],
 };
 
 export const codeOf = ({ reason }: Refusal): string => WORDS[reason][1];

@@ -14,6 +14,7 @@ import { picturesOf } from '../search/pictureAddress';
 import { needsToken } from './access';
 import { countryOf, type Form, formOf, languageOf } from './calls';
 import { cartRecord, entryRecord, type Place } from './carts/cartRecord';
+import { paymentPart } from './carts/paymentPart';
 import { refuse } from './refuse';
 import { USER } from './users';
 
@@ -31,7 +32,10 @@ export const pricedFor = (c: Context<SandboxEnv>, cart: Cart) =>
 
 /** A basic record says what a cart is and how much lies in it, but not what. */
 export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
-  const record = cartRecord(cart, pricedFor(c, cart), placeOf(c));
+  const record = {
+    ...cartRecord(cart, pricedFor(c, cart), placeOf(c)),
+    ...paymentPart(c.var.world, cart, languageOf(c)),
+  };
   if (fields !== 'BASIC') return record;
   const { code, guid, totalUnitCount, totalItems, subTotal, totalPrice } = record;
   return { code, guid, totalUnitCount, totalItems, subTotal, totalPrice };

@@ -7,7 +7,6 @@ import { collectionPoints, findArea, storesOf } from '../../catalogue/places';
 import { areaIn } from '../../delivery/areas';
 import { chooseDelivery, type Delivery, pointCalled, storeCalled } from '../../delivery/chooseDelivery';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
-import { minutesToCutoff, promiseBy } from '../../delivery/promise';
 import { type SavedAddress, wholeMobileOf } from '../../people/accounts';
 import { defaultStoresOf } from '../../people/defaultStores';
 import { Refusal } from '../../Refusal';
@@ -17,9 +16,11 @@ import { shopperOf } from '../caller';
 import { storeRecord } from '../storeRecord';
 import { needsToken } from './access';
 import { countryOf, type Form, formOf, languageOf } from './calls';
-import { CART, pricedFor, recordOf, withCart } from './carts';
+import { CART, pricedFor, withCart } from './carts';
+import { cartNow, estimateOf } from './carts/cartNow';
 import { priceIn } from './carts/cartRecord';
 import { areaOf, conceptOfLarge, deliveryData } from './carts/deliveryData';
+import { billingRecord } from './payment';
 import { USER } from './users';
 import { recordOf as addressRecordOf, changeOf } from './usersAddresses';
 
@@ -40,24 +41,6 @@ function collectedAt(cart: Cart, storeCode: string, stationId?: string): Partial
   const store = storeCalled(cart, storeCode);
   return { mode: 'store', to: { store: store?.code ?? storeCode }, area: store?.area };
 }
-
-/** What holds for the whole cart: its slowest parcel's time, or the courier's. */
-function estimateOf(c: Context<SandboxEnv>, cart: Cart) {
-  const parcels = pricedFor(c, cart).parcels.map(({ by }) => by);
-  const by =
-    cart.mode === 'home' ? (parcels.every((one) => one === 'vendor') ? 'vendor' : 'courier') : 'pickUp';
-  const { message, date } = promiseBy(by, languageOf(c));
-  return {
-    deliveryEstimateMessage: message,
-    deliveryDate: date,
-    remainingCutoffTimeInMinutes: minutesToCutoff(),
-  };
-}
-
-const cartNow = (c: Context<SandboxEnv>, cart: Cart) => ({
-  ...recordOf(c, cart, 'FULL'),
-  deliveryEstimateData: estimateOf(c, cart),
-});
 
 /** Sold out meanwhile, or not to be had at the place: nothing goes on with it. */
 function problemsOf(c: Context<SandboxEnv>, cart: Cart) {
@@ -134,7 +117,7 @@ function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
 
 /** What payment begins with. */
 const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
-  cart: cartNow(c, cart),
+  ...billingRecord(c, cart),
   cartValidationResponse: problemsOf(c, cart),
   billingAddresses: shopperOf(c)?.addresses.map((address) => addressRecordOf(c, address)) ?? [],
 });

@@ -9,8 +9,10 @@ import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
 import { deliveryRoutes } from './delivery';
 import { listRoutes } from './lists';
+import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
+import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
 import { answerRefusal } from './refusals';
@@ -30,8 +32,10 @@ const SUBJECTS = [
   productStoreRoutes,
   commercePageRoutes,
   locationRoutes('/v2/:site/:language'),
+  nationalAddressRoutes,
   listRoutes,
   cartRoutes,
+  paymentRoutes,
   deliveryRoutes,
   socialRoutes,
   userRoutes,

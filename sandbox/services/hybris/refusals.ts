@@ -8,6 +8,7 @@ const VOUCHER = 'VoucherOperationError';
 const DELIVERY = 'DeliveryError';
 const LIST = 'WishListError';
 const ORDER = 'OrderError';
+const GIFT = 'GiftCardError';
 
 /** What this back end says for each reason. */
 export const WORDS: Record<Reason, [type: string, message: string]> = {
@@ -54,6 +55,14 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'wrong step': [ORDER, 'order.step.not.possible'],
 
   'not enough': ['PaymentError', 'payment.not.enough'],
+  'not that way to pay': ['PaymentError', 'payment.mode.not.available'],
+  'no security code': ['PaymentError', 'payment.cvv.missing'],
+  'unknown card': ['PaymentError', 'payment.card.notFound'],
+  'unknown gift card': [GIFT, 'giftcard.not.found'],
+  'wrong pin': [GIFT, 'giftcard.pin.wrong'],
+  'gift card locked': [GIFT, 'giftcard.locked'],
+  'gift card empty': [GIFT, 'giftcard.empty'],
+  'gift card in use': [GIFT, 'giftcard.already.applied'],
 };
 
 /** Answers what the shop has declined; anything else is a fault. */

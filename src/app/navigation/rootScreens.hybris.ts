@@ -6,4 +6,5 @@ export const rootScreens: ScreenLoaders = {
   ResetPasswordScreen: () => import('@/features/signIn/screens/hybris/ResetPasswordScreen'),
   ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.hybris'),
   ProductDetailsScreen: () => import('@/features/productDetails/hybris/ProductDetailsScreen'),
+  SharedViewListScreen: () => import('@/features/myLists/screens/SharedViewListScreen'),
 };

@@ -15,3 +15,7 @@ export const watchAreaSelectionData = onDemand(AREA_REQUESTS, () =>
     ({ watchAreaSelectionData }) => watchAreaSelectionData,
   ),
 );
+
+export const watchOrder = onDemand('Order/', () =>
+  import('@/features/orders/state/OrderSaga').then(({ watchOrder }) => watchOrder),
+);

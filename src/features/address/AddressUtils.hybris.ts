@@ -3,6 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import { Images } from '@/theme/images/Images';
 import { areaNameOf, joined, readable, regionNameOf } from './addressText';
+import { hasNationalAddresses } from './form/hasNationalAddresses';
 import { landmarkPattern } from './landmark';
 import { sharedAddressUtils } from './sharedAddressUtils';
 
@@ -39,7 +40,7 @@ export const AddressUtils = {
   formattedAreaAddressToDisplay: (address: Address): string =>
     joined([readable(address.addressLine1), areaNameOf(address), regionNameOf(address)], ', '),
 
-  isKSANationalAddressEnabled: (): boolean => isSaudi() && ConfigHelper.isSNAFieldsEnabled(),
+  isKSANationalAddressEnabled: hasNationalAddresses,
   landmarkFieldRegExp: landmarkPattern,
   isKSALandmarkAddressFiled: isSaudi,
   shouldShowLandmarkFieldInMyAccount: (): boolean => ConfigHelper.showLandmarkField(),

@@ -113,6 +113,7 @@ export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, languag
           gdmsDeliveryDate: slot.date,
           gdmsSlotStartTime: slot.from,
           gdmsSlotEndTime: slot.to,
+          gdmdSlotId: slot.id,
           gdmsDeliveryPriority: slot.isExpress ? 'E' : 'N',
         }),
       adjustments: [],

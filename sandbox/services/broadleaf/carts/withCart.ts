@@ -10,15 +10,18 @@ import { picturesOf } from '../../search/pictureAddress';
 import { type PriceContext, priceContextOf } from '../priceContext';
 import { refuse } from '../refuse';
 import { cartRecord } from './cartRecord';
+import { withPayment } from './withPayment';
 
 export function recordOf(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext) {
-  const priced = priceCart(cart, shopperOf(c)?.groups.includes('EMPLOYEE'));
+  const account = shopperOf(c);
+  const priced = priceCart(cart, account?.groups.includes('EMPLOYEE'));
+  const { language } = priceContextOf(c, told);
   const place = {
-    language: priceContextOf(c, told).language,
+    language,
     address: picturesOf(c.req.url),
     stockOf: (sku: string) => stockOf(c.var.world, sku),
   };
-  return cartRecord(cart, priced, place);
+  return withPayment(c.var.world, cart, cartRecord(cart, priced, place), language, account);
 }
 
 export const answer = (

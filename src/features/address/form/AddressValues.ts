@@ -11,6 +11,8 @@ import { hasBlocks } from './hasBlocks';
 export interface AddressValues {
   fullName: string;
   email: string;
+  /** In Saudi Arabia: by the short national address, or in full. */
+  addressWay: '' | 'nationalAddress' | 'shippingAddress';
   /** Without the dialling code. */
   cellphone: string;
   shortNationalAddress: string;
@@ -59,6 +61,7 @@ export function valuesOf(address: Address = EMPTY): AddressValues {
   return {
     fullName: address.firstName,
     email: address.emailAddress,
+    addressWay: !address.id ? '' : address.shortNationalAddress ? 'nationalAddress' : 'shippingAddress',
     cellphone: number.slice(-phoneNumberLength),
     shortNationalAddress: address.shortNationalAddress,
     region: address.regionCode,
@@ -114,7 +117,8 @@ export function addressFrom(
     blockNumber: isHybris ? '' : addressLine3,
     landmark: told.landmarkAddressField.trim(),
     postalCode: told.postalCode,
-    [isHybris ? 'shortAddressCode' : 'shortNationalAddress']: told.shortNationalAddress,
+    [isHybris ? 'shortAddressCode' : 'shortNationalAddress']:
+      told.addressWay === 'shippingAddress' ? '' : told.shortNationalAddress,
     addressType: told.addressType,
     regionCode: region?.value ?? '',
     regionName: region?.label ?? '',

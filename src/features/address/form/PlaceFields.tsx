@@ -9,16 +9,15 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import type { AreaPickerParams } from '../areaPickerParams';
+import { servedRegions } from '../services/servedRegions';
 import type { AddressFormState } from './useAddressForm';
 
 interface Props {
   state: AddressFormState;
-  /** The only regions to choose from, where not all are served. */
-  loadRegions?: () => Promise<AreaPickerParams['regionNames']>;
 }
 
 /** Region and area side by side. Either opens the picker, which answers for both. */
-export function PlaceFields({ state, loadRegions }: Props) {
+export function PlaceFields({ state }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { form, kind, place, countryCode, choosePlace } = state;
@@ -29,7 +28,7 @@ export function PlaceFields({ state, loadRegions }: Props) {
 
   const open = async (value: 'region' | 'city') => {
     const params: AreaPickerParams = {
-      regionNames: await loadRegions?.(),
+      regionNames: state.isGdms ? await servedRegions().catch(() => undefined) : undefined,
       selectedRegion: place.region,
       value,
       isForAddress: true,

@@ -1,5 +1,4 @@
 import { z } from 'zod';
-import { DisallowedInputCharacters } from '@/components/form/DisallowedInputCharacters';
 import { FormUtils } from '@/components/form/FormUtils';
 import type { InputKind } from '@/components/form/inputKinds';
 import { fieldRules } from '@/components/form/shopper/fieldRules';
@@ -66,7 +65,7 @@ function landmark(): AddressField {
   };
 }
 
-const shortNationalAddress = (): AddressField => {
+export const shortNationalAddress = (): AddressField => {
   const isNeeded = ConfigHelper.isSNAMandatory();
   const pattern = sharedAddressUtils.shortNationalAddressRegExp();
   return {
@@ -132,6 +131,8 @@ export interface FormKind {
   hasEmail: boolean;
   hasMobile: boolean;
   hasMap: boolean;
+  /** Where a short address can stand for the whole one: what is wrong with the one that was typed. */
+  shortAddressFault?: (code: string) => string;
 }
 
 /** Before the region: what finds the rest. Then the lines, and what helps to find the door. */
@@ -156,8 +157,19 @@ function regionMessage(isShipping: boolean): string {
   return t('myAccount:regionValidate', { region: FormUtils.formLabel(country).city });
 }
 
+const nationalAddressRules = (faultOf: (code: string) => string) => ({
+  addressWay: z.string().min(1, t('myAccount:chooseAddressWay')),
+  shortNationalAddress: z.string().superRefine((code, check) => {
+    const message = sharedAddressUtils.shortNationalAddressRegExp().test(code)
+      ? faultOf(code)
+      : t('myAccount:shortNationalAddressValidationText');
+    if (message) check.addIssue({ code: 'custom', message });
+  }),
+});
+
 /** Every rule of the form, in the order of its fields: the first one broken is gone to. */
 export function addressSchema(kind: FormKind) {
+  const { shortAddressFault } = kind;
   const { before, after } = addressFields(kind);
   const rules = (fields: AddressField[]) => Object.fromEntries(fields.map(({ name, rule }) => [name, rule]));
   return z.object({
@@ -166,10 +178,9 @@ export function addressSchema(kind: FormKind) {
     ...(kind.hasEmail && { email: fieldRules.email() }),
     ...(kind.hasMobile && { cellphone: fieldRules.mobileNumber() }),
     ...rules(before),
+    ...(shortAddressFault && nationalAddressRules(shortAddressFault)),
     region: z.string().min(1, regionMessage(kind.isShipping)),
     regionArea: z.string().min(1, t(kind.isShipping ? 'myAccount:areaValidate' : 'common:selectState')),
     ...rules(after),
   });
 }
-
-export const typedCharacters = DisallowedInputCharacters.addressRegex;

@@ -4,11 +4,13 @@ import { useLatest } from '@/components/base/useLatest';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
+import { addressLines } from '../addressText';
 import { areaChoice } from '../areaChoice';
 import { type AreaPlaceChoice, areaOfChoice, type PlaceChoice } from '../areaPickerParams';
 import type { Area } from '../models/Area';
@@ -24,6 +26,7 @@ import {
   valuesOf,
 } from './AddressValues';
 import { addressSchema, type FormKind } from './addressFields';
+import { hasNationalAddresses } from './hasNationalAddresses';
 import { saveAddress } from './saveAddress';
 
 /** Where a form stands: alone, or inside a step that has a button of its own. */
@@ -34,6 +37,15 @@ export const addressFormMode = {
 } as const;
 export type AddressFormMode = (typeof addressFormMode)[keyof typeof addressFormMode];
 
+/** What became of the short national address that was typed. */
+export interface ShortAddress {
+  code: string;
+  /** Its street and place, as the post writes them. */
+  street: string;
+  /** Why it cannot be used. */
+  fault: string;
+}
+
 export interface AddressFormOptions {
   mode?: AddressFormMode;
   existingAddress?: Address;
@@ -41,6 +53,8 @@ export interface AddressFormOptions {
   isAddingShippingAddress?: boolean;
   shouldShowMobile?: boolean;
   isMapEnabled?: boolean;
+  /** The cart holds large items, which one city's warehouse sends. */
+  isGdms?: boolean;
   onAreaChange?: (area: Area) => void;
   onValueChange?: (values: AddressValues) => void;
   isValidForm?: (isValid: boolean) => void;
@@ -76,7 +90,6 @@ export function useAddressForm(options: AddressFormOptions) {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const hasEmail = !isSignedIn && mode === addressFormMode.checkoutInScreen;
   const hasMap = isMapEnabled && isShipping;
-  const kind: FormKind = { isShipping, hasEmail, hasMobile, hasMap };
 
   const [place, setPlace] = useState<ChosenPlace>(() => placeOf(existingAddress));
   const [pin, setPin] = useState<Pin | undefined>(() => pinOf(existingAddress));
@@ -84,6 +97,23 @@ export function useAddressForm(options: AddressFormOptions) {
   const entered = useRef<Address>(undefined);
   const initialValues = useMemo(() => valuesOf(existingAddress), [existingAddress]);
   const beginPin = useMemo(() => latestOnly(), []);
+
+  const hasShortAddress = isHybris && isShipping && hasNationalAddresses();
+  const [shortAddress, setShortAddress] = useState<ShortAddress>(() => ({
+    code: existingAddress?.shortNationalAddress ?? '',
+    street: existingAddress ? addressLines(existingAddress).slice(1).join() : '',
+    fault: '',
+  }));
+  const kind: FormKind = {
+    isShipping,
+    hasEmail,
+    hasMobile,
+    hasMap,
+    ...(hasShortAddress && {
+      shortAddressFault: (code) =>
+        code === shortAddress.code ? shortAddress.fault : I18nService.t('myAccount:lookingUpAddress'),
+    }),
+  };
 
   const form = useFormProps<AddressValues>({
     initialValues,
@@ -130,6 +160,11 @@ export function useAddressForm(options: AddressFormOptions) {
     if (isCurrent()) showPin(next);
   };
 
+  // The rules have changed, not the value.
+  useEffect(() => {
+    if (shortAddress) form.validateForm();
+  }, [form, shortAddress]);
+
   // A new address is most likely where the shopper wants things brought.
   const show = useLatest(showPlace);
   const isNew = existingAddress === undefined;
@@ -154,6 +189,11 @@ export function useAddressForm(options: AddressFormOptions) {
     place,
     pin,
     isSignedIn,
+    isNew,
+    hasShortAddress,
+    shortAddress,
+    setShortAddress,
+    isGdms: options.isGdms ?? false,
     countryCode: LocaleService.current().countryCode,
     choosePlace,
     showPlace,

@@ -2,6 +2,7 @@ import type { BasePathParams, UserBasePathParams } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { NationalAddress } from '../models/NationalAddress';
 import { RegionAndArea } from '../models/RegionAndArea';
 
 type Fields = Record<string, unknown>;
@@ -48,4 +49,14 @@ export const AreaSelectionRepository = {
     HybrisClient.instance.get(`${base(pathParams)}/activedeliveryzones`, params, {
       apiName: names.activeDeliveryZones,
     }),
+  /** What a Saudi short address stands for. */
+  getNationalAddress: async ({ siteId, language }: BasePathParams, code: string): Promise<NationalAddress> =>
+    ObjectMapper.deserialize(
+      NationalAddress,
+      await HybrisClient.instance.get(
+        `v2/${siteId}/${language}/nationaladdress/${encodeURIComponent(code)}`,
+        undefined,
+        { apiName: names.getNationalAddress },
+      ),
+    ),
 };

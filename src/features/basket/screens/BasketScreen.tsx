@@ -9,8 +9,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { AfterBasket } from '../components/AfterBasket';
 import { BasketList } from '../components/BasketList';
-import { BasketRails } from '../components/BasketRails';
 import { BasketSkeleton } from '../components/BasketSkeleton';
 import { EmptyBasket } from '../components/EmptyBasket';
 import { FreeDelivery } from '../components/FreeDelivery';
@@ -63,7 +63,7 @@ export function BasketScreen() {
                   total={basket.totalPrice.value}
                   isChanging={lines.isChanging}
                 />
-                <BasketRails />
+                <AfterBasket />
               </ScrollView>
             )
           }

@@ -1,6 +1,6 @@
 import { BLCartClient } from '@/api/broadleaf/BLCartClient';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import type { BroadleafCart } from './BroadleafCart';
+import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
 import { type CartOptions, cartCaller } from './cartCaller';
 import { guestCartToken } from './guestCartToken';
 
@@ -99,7 +99,7 @@ export const BLCartRepository = {
       names.changeDeliveryMode,
     ),
   getFulfillmentOptionsForCart: ({ cartId }: { cartId: string }) =>
-    call<{ name: string }[]>(cartId, { method: 'get', url: '/fulfillment-options' }),
+    call<FulfillmentOption[]>(cartId, { method: 'get', url: '/fulfillment-options' }),
 
   getShippingDetails: (cartId: string) =>
     call<{ cart?: BroadleafCart }>(

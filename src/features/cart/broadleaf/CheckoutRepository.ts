@@ -6,6 +6,7 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { BroadleafCart, Money } from './BroadleafCart';
 import { cartCaller } from './cartCaller';
+import { paymentCalls } from './paymentCalls';
 
 const CHECKOUT = 'api/checkout-operations';
 
@@ -52,6 +53,8 @@ export interface SlotAnswer {
 
 /** What the Broadleaf checkout answers beside the cart service: what belongs to a cart goes through `call`. */
 export const CheckoutRepository = {
+  ...paymentCalls,
+
   /** The cart as the shopper would order it again, with what is known of the shopper. */
   async startCheckoutApi({ cartId, referenceID, onCallback }: StartCheckout): Promise<BroadleafCart> {
     try {

@@ -43,6 +43,17 @@ export const postToCart = (request: CartCall, path: string, apiName: string): Pr
     headers: request.headers,
   });
 
+export const deleteOfCart = (request: CartCall, path: string, apiName: string): Promise<unknown> =>
+  HybrisClient.instance.request(
+    {
+      method: 'delete',
+      url: cartPath(request.pathParams) + path,
+      data: request.data,
+      params: withGuid(request),
+    },
+    { apiName },
+  );
+
 const asCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
 
 /** The baskets of the commerce back end. */

@@ -15,6 +15,7 @@ interface Props {
   product: Listable;
   /** For reports. */
   page?: string;
+  isLarge?: boolean;
 }
 
 function heartColour(): string {
@@ -24,7 +25,7 @@ function heartColour(): string {
 }
 
 /** Keeps a product, or lets it go. */
-export const HeartButton = memo(function HeartButton({ product, page }: Props) {
+export const HeartButton = memo(function HeartButton({ product, page, isLarge = false }: Props) {
   const { t } = useTranslation();
   const listed = useMemo(() => listedOf(product), [product]);
   const isFavourite = useSelector((state: Parameters<typeof FavouriteSelector.isFavourite>[0]) =>
@@ -33,8 +34,8 @@ export const HeartButton = memo(function HeartButton({ product, page }: Props) {
   return (
     <Touchable
       onPress={() => pressHeart(listed, page)}
-      hitSlop={6}
-      style={styles.heart}
+      hitSlop={isLarge ? 4 : 6}
+      style={[styles.heart, isLarge && styles.large]}
       role="switch"
       aria-checked={isFavourite}
       aria-label={t('discovery:favouriteOf', { product: listed.name })}
@@ -42,7 +43,7 @@ export const HeartButton = memo(function HeartButton({ product, page }: Props) {
     >
       <FontIcon
         name={isFavourite ? 'favourite-filled' : 'new-favourite'}
-        size={18}
+        size={isLarge ? 20 : 18}
         color={isFavourite ? heartColour() : theme.colors.jaguar}
       />
     </Touchable>
@@ -56,6 +57,7 @@ const styles = createStyles(({ colors }) => ({
     borderRadius: 16,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.white,
+    backgroundColor: colors.white90,
   },
+  large: { width: 40, height: 40, borderRadius: 20 },
 }));

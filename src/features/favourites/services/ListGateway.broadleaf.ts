@@ -7,7 +7,7 @@ import { shopperNow } from '@/store/visit';
 import { CTLConstants } from '@/utils/constants/catalogue';
 import { singleFlight } from '@/utils/singleFlight';
 import type { Listed } from '../models/Listed';
-import { isFavourites, type SavedList } from '../models/SavedList';
+import { isFavourites, type OpenList, type SavedList } from '../models/SavedList';
 import type { ListGateway as Gateway } from './ListGatewayTypes';
 
 interface Item {
@@ -94,6 +94,13 @@ const asList = (list: ItemList): SavedList => ({
   pictures: (list.items ?? []).slice(0, PICTURES).map(pictureOf),
 });
 
+const asOpen = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
+  guid,
+  name,
+  shareUrl: '',
+  productIds: items.map(({ itemSkuRef }) => itemSkuRef.variantId),
+});
+
 const newestFirst = (lists: readonly ItemList[]): ItemList[] =>
   [...lists].sort((a, b) => Date.parse(b.lastModifiedTime) - Date.parse(a.lastModifiedTime));
 
@@ -139,9 +146,9 @@ export const ListGateway: Gateway = {
   async open(guid) {
     const list = (await readLists()).find(({ id }) => id === guid);
     if (!list) throw new Error(MyListErrorCodes.WishListNoExists);
-    const productIds = (list.items ?? []).map(({ itemSkuRef }) => itemSkuRef.variantId);
-    return { guid, name: list.name, shareUrl: '', productIds };
+    return asOpen(list);
   },
+  openFavourites: async () => asOpen(await favourites()),
   // Lists of these shops have no address that others could open.
   openShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
 

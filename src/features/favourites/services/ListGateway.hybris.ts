@@ -2,6 +2,7 @@ import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { CTLConstants } from '@/utils/constants/catalogue';
 import type { Listed } from '../models/Listed';
 import type { SavedList } from '../models/SavedList';
 import type { ListGateway as Gateway } from './ListGatewayTypes';
@@ -45,10 +46,12 @@ const asList = ({ data = [], ...list }: ListRecord): SavedList => ({
   pictures: data.flatMap(({ imgUrl = [] }) => imgUrl),
 });
 
+const likedCodes = () => get<Codes>(customer('wishlist/current/getProductCodes'), favourites.getProductCodes);
+
 export const ListGateway: Gateway = {
   async marks() {
     const [liked, listed] = await Promise.all([
-      get<Codes>(customer('wishlist/current/getProductCodes'), favourites.getProductCodes),
+      likedCodes(),
       get<Codes>(lists('productCodes'), myList.getMyListProductCodes),
     ]);
     return { favourites: liked?.productCode ?? [], listed: listed?.productCode ?? [] };
@@ -88,6 +91,10 @@ export const ListGateway: Gateway = {
     );
     const { productCode: productIds = [], shareURL: shareUrl = '', wishlistName: name = '' } = answer ?? {};
     return { guid, name, shareUrl, productIds };
+  },
+  async openFavourites() {
+    const { productCode: productIds = [] } = (await likedCodes()) ?? {};
+    return { guid: '', name: CTLConstants.myFavourite, shareUrl: '', productIds };
   },
   async openShared(guid) {
     const answer = await get<Codes & { wishlistName?: string }>(

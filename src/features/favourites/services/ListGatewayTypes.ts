@@ -29,6 +29,7 @@ export interface ListGateway {
   /** All of them, each telling whether the product is in it. */
   listsFor(product: Listed): Promise<readonly SavedList[]>;
   open(guid: string): Promise<OpenList>;
+  openFavourites(): Promise<OpenList>;
   /** Somebody else's, by its address. */
   openShared(guid: string): Promise<OpenList>;
 

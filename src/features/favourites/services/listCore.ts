@@ -48,17 +48,17 @@ async function change(name: string, run: () => Promise<unknown>): Promise<ListRe
   const isOver = visitNow();
   return inTurn(async () => {
     if (isOver()) return { success: false, message: '' };
+    let result: ListResult;
     try {
       const { guid } = ((await run()) ?? {}) as { guid?: string };
-      if (!isOver()) {
-        await refresh();
-        dispatch(FavouriteActions.listsChanged());
-      }
-      return { success: true, message: '', guid };
+      result = { success: true, message: '', guid };
     } catch (error) {
       Logger.warn(`${name} failed`, messageOf(error));
-      return { success: false, message: listErrorText(error) };
+      result = { success: false, message: listErrorText(error) };
     }
+    await refresh();
+    if (!isOver()) dispatch(FavouriteActions.listsChanged());
+    return result;
   });
 }
 
@@ -89,6 +89,12 @@ export const listCore = {
   setFavourite,
   toggleFavourite: (product: Listed, page?: string): Promise<ListResult> =>
     setFavourite(product, !FavouriteSelector.isFavourite(stateNow(), product), page),
+  removeAllFavourites: (): Promise<ListResult> =>
+    change('Removing all favourites', async () => {
+      for (const code of FavouriteSelector.getFavouriteProductsIds(stateNow())) {
+        await ListGateway.unlike({ code, codes: [code], name: '', product: {} });
+      }
+    }),
 
   async add(products: readonly Listed[], list: ListChoice, page?: string): Promise<ListResult> {
     const result = await change('Adding to a list', () => ListGateway.add(products, list));

@@ -102,6 +102,13 @@ function CatalogueProductPage() {
       highlights={words?.highlights}
       look={{ ...look, isBusy: page.isLoading, onItemPress: moves.openTile }}
       asked={choice && { code: choice.productData.id, sku: choice.productData.sku }}
+      kept={
+        choice && {
+          name: words?.name,
+          sku: choice.productVariant?.sku ?? choice.dependantVariants[0]?.sku ?? choice.productData.sku,
+          skuList: choice.dependantVariants.flatMap(({ sku }) => sku ?? []),
+        }
+      }
       isSoldOut={left === 0}
       article={choice?.productVariant?.sku ?? choice?.productData.sku ?? ''}
       size={choice && sizeText(choice)}

@@ -148,6 +148,7 @@ function HybrisProduct() {
           colorVariantCode: product.colorVariantCode,
         }
       }
+      kept={product && { code: product.colorVariantCode || product.code, name: product.name }}
       canBeBought={canBeBought || !isWhole}
       isSoldOut={isWhole && !isThere}
       article={variant ? articleOf(variant) : ''}

@@ -1,12 +1,5 @@
-import type { Money } from '@/features/cart/broadleaf/BroadleafCart';
+import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import type { DeliveryMode } from '../models/deliveryChoice';
-
-/** One way that a cart can travel, with its price. */
-export interface FulfillmentOption {
-  name: string;
-  description?: string;
-  fulfillmentPriceCalculated?: Money;
-}
 
 const STANDARD = 'Standard';
 const NAMES = { store: 'Pick Up', point: 'Collection Point' } as const;

@@ -1,12 +1,13 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressUtils } from '@/features/address/AddressUtils.broadleaf';
 import type { FodelStation } from '@/features/address/broadleaf/pickUpAddresses';
+import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import { findStore, storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import type { StoreModel } from '@/models/StoreModel';
 import { InventoryType } from '@/utils/AppConstants';
 import { type Collector, type DeliveryChoice, slotOf } from '../models/deliveryChoice';
-import { type FulfillmentOption, optionFor } from './fulfillmentOptions';
+import { optionFor } from './fulfillmentOptions';
 import { getCollectionPointDetails, type Station } from './getCollectionPointDetails';
 
 type Fields = Record<string, unknown>;

@@ -6,83 +6,106 @@ import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
 
 interface Props {
   data: readonly Entries[];
   isVisible: boolean;
-  title: string;
-  description: string;
-  changeButtonText: string;
-  /** They are being taken out. */
+  /** A request is running. */
   loading: boolean;
+  title?: string;
+  description?: string;
+  changeButtonText?: string;
   onCloseModal: () => void;
-  onDeleteProduct: () => void;
   onChangeAreaPress: () => void;
+  /** Gets the codes by which the basket knows the products. */
+  onDeleteProduct: (productCodes: string[]) => void;
 }
 
-/** What does not reach the chosen place. The order goes on without it, or to another place. */
+/** What does not come to the chosen place, and the ways out: another place, or without these products. */
 export function ProductsNotAvailableModal({
   data,
   isVisible,
+  loading,
   title,
   description,
   changeButtonText,
-  loading,
   onCloseModal,
-  onDeleteProduct,
   onChangeAreaPress,
+  onDeleteProduct,
 }: Props) {
   const { t } = useTranslation();
   return (
     <BottomSheetModal
       isModalVisible={isVisible}
       onCloseModal={onCloseModal}
-      aria-label={title}
+      aria-label={title ?? t('checkOut:theseProductsNotAvailableInYourArea')}
       testID="productsNotAvailable"
       content={
-        <View style={styles.content}>
-          <Text role="heading" type="medium" textType="bold">
-            {title}
-          </Text>
-          <Text style={styles.quiet}>{description}</Text>
-          <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
-            {data.map(({ entryNumber, productName, thumbnailImage, quantity }) => (
-              <View key={entryNumber} style={styles.row}>
-                <Image uri={thumbnailImage} width={48} height={62} resizeMode="cover" />
-                <Text numberOfLines={2} style={styles.name}>
-                  {productName}
-                </Text>
-                <Text style={styles.quiet}>{`×${quantity}`}</Text>
-              </View>
+        <>
+          <View style={styles.heading}>
+            <Text role="heading" type="medium" textType="bold">
+              {title ?? t('checkOut:theseProductsNotAvailableInYourArea')}
+            </Text>
+            <Text style={styles.quiet}>
+              {description ?? t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue')}
+            </Text>
+          </View>
+          <ScrollView contentContainerStyle={styles.items}>
+            {data.map((entry) => (
+              <Item key={entry.productCode} entry={entry} />
             ))}
           </ScrollView>
-          <Button
-            title={t('checkOut:removeAndContinue')}
-            viewClassName="checkout:ctaButton"
-            isBusy={loading}
-            onPress={onDeleteProduct}
-            testIdButton="btnRemoveUnavailable"
-          />
-          <Button
-            type="ghost"
-            viewClassName="checkout:ctaGhost"
-            textClassName="checkout:ctaText"
-            title={changeButtonText}
-            disabled={loading}
-            onPress={onChangeAreaPress}
-            testIdButton="btnChangeArea"
-          />
-        </View>
+          <View style={styles.buttons}>
+            <Button
+              type="ghost"
+              title={changeButtonText ?? t('checkOut:changeArea')}
+              disabled={loading}
+              onPress={onChangeAreaPress}
+              containerStyle={styles.button}
+              testIdButton="btnChangeArea"
+            />
+            <Button
+              title={t('checkOut:removeItems')}
+              viewClassName="checkout:ctaButton"
+              isBusy={loading}
+              onPress={() => onDeleteProduct(data.map(({ productCode }) => productCode))}
+              containerStyle={styles.button}
+              testIdButton="btnRemoveItems"
+            />
+          </View>
+        </>
       }
     />
   );
 }
 
+function Item({ entry }: { entry: Entries }) {
+  const { thumbnailImage, productName, firstProductVariant, price } = entry;
+  const { color, size } = firstProductVariant;
+  return (
+    <View style={styles.item}>
+      <Image uri={thumbnailImage} width={64} height={84} resizeMode="cover" style={styles.picture} />
+      <View style={styles.words}>
+        <Text numberOfLines={2}>{productName}</Text>
+        {(color || size) && (
+          <Text type="small" style={styles.quiet}>
+            {[size, color].filter(Boolean).join(', ')}
+          </Text>
+        )}
+        <Text textType="bold">{priceText(price.price)}</Text>
+      </View>
+    </View>
+  );
+}
+
 const styles = createStyles(({ colors, layout }) => ({
-  content: { gap: 12, padding: layout.screenPadding },
-  list: { maxHeight: 260 },
-  rows: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1 },
+  heading: { gap: 4, paddingHorizontal: layout.screenPadding, paddingTop: 8 },
   quiet: { color: colors.gray },
+  items: { gap: 16, padding: layout.screenPadding },
+  item: { flexDirection: 'row', gap: 12 },
+  picture: { borderRadius: 8, overflow: 'hidden', backgroundColor: colors.snow },
+  words: { flex: 1, gap: 4 },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: layout.screenPadding, paddingTop: 8 },
+  button: { flex: 1, height: 48 },
 }));

@@ -11,14 +11,15 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { AppointmentView } from '../components/AppointmentView';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
-import { DeliveryOptions } from '../components/DeliveryOptions';
+import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
 import { StepCard } from '../components/StepCard';
 import { isCollected, slotOf } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { CollectSection } from './CollectSection';
-import { deliveryOptions } from './deliveryOptions';
 import { HomeSection } from './HomeSection';
+import { modesOf } from './initialChoice';
+import { modePrices } from './modePrices';
 import { ShipmentSection } from './ShipmentSection';
 import { useDeliveryStep } from './useDeliveryStep';
 import { usePayment } from './usePayment';
@@ -77,11 +78,12 @@ export function DeliveryStepView({ details, reload }: Props) {
         contentContainerStyle={styles.cards}
       >
         <StepCard title={t('checkOut:selectShippingMethod')}>
-          <DeliveryOptions
-            options={deliveryOptions(details)}
-            mode={choice.mode}
-            areCards={areOptionsCards(details)}
-            onPress={step.chooseMode}
+          <DeliveryModes
+            modes={modesOf(details)}
+            chosen={choice.mode}
+            notes={modePrices(details)}
+            asRows={!areOptionsCards(details)}
+            onChoose={step.chooseMode}
           />
         </StepCard>
         {/* What is typed in either of them stays while the other is looked at. */}
@@ -93,6 +95,7 @@ export function DeliveryStepView({ details, reload }: Props) {
             isLeftAtDoor={isLeftAtDoor}
             onLeaveAtDoorPress={() => setIsLeftAtDoor(!isLeftAtDoor)}
             onAddAddressPress={places.addAddress}
+            onEditAddressPress={places.editAddress}
           />
           <ShipmentSection details={details} step={step} />
         </View>

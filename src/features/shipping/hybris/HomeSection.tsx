@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
-import { Button } from '@/components/button/Button';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
 import { addressFormMode } from '@/features/address/form/useAddressForm';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { useTranslation } from '@/i18n/useTranslation';
-import { HomeAddresses } from '../components/HomeAddresses';
+import type { Address } from '@/models/Address';
+import { DeliveryAddresses } from '../components/DeliveryAddresses';
 import { LeaveAtDoorStepView } from '../components/LeaveAtDoorStepView';
 import { SpeedChoice } from '../components/SpeedChoice';
 import { StepCard } from '../components/StepCard';
@@ -19,6 +19,7 @@ interface Props {
   isLeftAtDoor: boolean;
   onLeaveAtDoorPress: () => void;
   onAddAddressPress: () => void;
+  onEditAddressPress: (address: Address) => void;
 }
 
 /** To which door, and how fast. Who has no address yet writes one here. */
@@ -29,6 +30,7 @@ export function HomeSection({
   isLeftAtDoor,
   onLeaveAtDoorPress,
   onAddAddressPress,
+  onEditAddressPress,
 }: Props) {
   const { t } = useTranslation();
   const { addresses, choice, sameDayCost } = step;
@@ -37,16 +39,12 @@ export function HomeSection({
     <>
       {addresses.length > 0 ? (
         <StepCard title={t('checkOut:shippingAddress')} testID="homeAddresses">
-          <HomeAddresses addresses={addresses} chosen={choice.address} onPress={step.chooseAddress} />
-          <Button
-            type="ghost"
-            icon="plus"
-            iconSize={14}
-            title={t('checkOut:addNewAddress')}
-            viewClassName="checkout:ctaGhost"
-            textClassName="checkout:ctaText"
-            onPress={onAddAddressPress}
-            testIdButton="btnAddNewAddress"
+          <DeliveryAddresses
+            addresses={addresses}
+            chosenId={choice.address?.id}
+            onChoose={step.chooseAddress}
+            onAddPress={onAddAddressPress}
+            onEditPress={onEditAddressPress}
           />
         </StepCard>
       ) : (

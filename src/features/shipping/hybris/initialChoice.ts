@@ -2,7 +2,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { findStore } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
-import type { DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
+import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
+import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 
 /** Which ways an order can come. */
 export function modesOf({ clickCollectData, isFodelEnabled }: ShippingDetails): DeliveryMode[] {
@@ -32,6 +33,21 @@ function modeToBuyNow({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
   return !isFree && isFodelEnabled ? 'store' : 'home';
 }
 
+function reservedSlot(data?: QrtDeliveryData): ChosenSlot | undefined {
+  const day = data?.customerReservedSlot[0]?.value;
+  if (!day?.slot) return undefined;
+  const { id, startTime, endTime } = day.slot;
+  return { date: day.day, id, startTime, endTime, isExpress: day.isExpress };
+}
+
+const reservedSlots = ({
+  qrtDeliveryData,
+  qrtDeliveryDataCNC,
+}: ShippingDetails): DeliveryChoice['slots'] => ({
+  home: reservedSlot(qrtDeliveryData),
+  store: reservedSlot(qrtDeliveryDataCNC),
+});
+
 /** With what the step opens: the way of the last time, else to the shopper's own door. */
 export function initialChoice(
   details: ShippingDetails,
@@ -53,6 +69,6 @@ export function initialChoice(
       area,
     storeCode: store?.name,
     collector: { customerName, email: customerEmail, mobileNumber: customerMobileNumber },
-    slots: {},
+    slots: reservedSlots(details),
   };
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { deliverToAddress } from '@/features/address/deliverTo';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { callFor, idsOf } from '@/features/cart/hybris/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
@@ -23,6 +24,13 @@ function useChosenArea(): Address | undefined {
   const regionCode = useSelector(AreaSelectionSelector.getRegionCode);
   const storeCode = useSelector(AreaSelectionSelector.getRmsStoreCode);
   return addressInArea({ code, name, regionCode, storeCode });
+}
+
+/** The book as it was when the step opened, with what has been saved since. */
+function withChanges(book: readonly Address[], saved: readonly Address[]): Address[] {
+  const changed = new Map(saved.map((address) => [address.id, address]));
+  const isNew = ({ id }: Address) => !book.some((address) => address.id === id);
+  return [...book.map((address) => changed.get(address.id) ?? address), ...saved.filter(isNew)];
 }
 
 /** The delivery step of one cart: what is chosen, what that means, and every way to change it. */
@@ -65,7 +73,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     slots,
     sameDayCost: sameDay.value,
     station: choice.pointId === undefined ? undefined : stations.get(choice.pointId),
-    addresses: [...details.shippingAddress.filter(({ id }) => !added.some((one) => one.id === id)), ...added],
+    addresses: withChanges(details.shippingAddress, added),
     chooseMode: (next: DeliveryMode) => {
       if (next !== mode) keeper.choose({ mode: next, isSameDay: false });
     },
@@ -73,6 +81,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     chooseAddress(next: Address) {
       const { address: before, slots: chosen } = keeper.get().choice;
       const isNear = before !== undefined && areaOfAddress(next).code === areaOfAddress(before).code;
+      if (next.id) deliverToAddress(next);
       const isAnother = !isNear || (before.id !== '' && before.id !== next.id);
       return keeper.choose({
         mode: 'home',
@@ -81,9 +90,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
         ...(isAnother && { isSameDay: false }),
       });
     },
-    /** It is saved already, and chosen at once. */
-    addAddress(next: Address) {
-      setAdded((others) => [...others, next]);
+    /** New or changed, it is saved already, and chosen at once. */
+    takeAddress(next: Address) {
+      setAdded((others) => [...others.filter(({ id }) => id !== next.id), next]);
       return this.chooseAddress(next);
     },
     chooseStore: (storeCode: string) =>

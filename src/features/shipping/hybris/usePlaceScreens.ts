@@ -23,12 +23,15 @@ export function usePlaceScreens({ details, step, navigation }: Settings) {
     const store = findStore(posList, code);
     if (store) step.chooseStore(store.name);
   };
+  const openAddress = (addressData?: Address) =>
+    open(RouteNames.shippingAddressNewAddress, {
+      addressData,
+      isFrom: 'checkout',
+      onCallback: ({ address }: { address: Address }) => step.takeAddress(address),
+    });
   return {
-    addAddress: () =>
-      open(RouteNames.shippingAddressNewAddress, {
-        isFrom: 'checkout',
-        onCallback: ({ address }: { address: Address }) => step.addAddress(address),
-      }),
+    addAddress: () => openAddress(),
+    editAddress: (addressData: Address) => openAddress(addressData),
     chooseStore: () =>
       open(RouteNames.storeMapSearch, {
         data: posListWithIndexNumber,

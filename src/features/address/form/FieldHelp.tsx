@@ -2,24 +2,34 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { AddressUtils } from '../AddressUtils';
 
 interface Props {
   /** The field that is asked about. */
-  about: string | undefined;
+  about: string;
+  isOpen: boolean;
   onClose: () => void;
 }
 
 /** Where a shopper finds the number that a field asks for. */
-export function LandmarkHelp({ about, onClose }: Props) {
+export function FieldHelp({ about, isOpen, onClose }: Props) {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
   const isShortAddress = about === 'shortNationalAddress';
+  const learnMore = () => {
+    onClose();
+    navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.ksaLearnMoreSNA, navigation));
+  };
   return (
     <BottomSheetModal
-      isModalVisible={about !== undefined}
+      isModalVisible={isOpen}
       onCloseModal={onClose}
       testID="modToolTipImageModal"
       content={
@@ -27,10 +37,18 @@ export function LandmarkHelp({ about, onClose }: Props) {
           <Text role="heading" type="medium" textType="bold">
             {t(isShortAddress ? 'myAccount:shortNationalAddress' : 'checkOut:makani')}
           </Text>
-          <Picture source={AddressUtils.getToolTipImage()} style={styles.picture} />
+          {!isShortAddress && <Picture source={AddressUtils.getToolTipImage()} style={styles.picture} />}
           <Text>
-            {t(isShortAddress ? 'myAccount:shortNationalAddressHelp' : 'myAccount:landmarkHelpText')}
+            {t(isShortAddress ? 'myAccount:shortNationalAddressDetails' : 'myAccount:landmarkHelpText')}
           </Text>
+          {isShortAddress && ConfigHelper.getShortNationalAddressLearnMoreLink() !== '' && (
+            <Button
+              type="link"
+              title={t('myAccount:shortNationalAddressLearnMore')}
+              onPress={learnMore}
+              testIdButton="btnLearnMoreSNA"
+            />
+          )}
           <Button title={t('common:close')} type="ghost" onPress={onClose} />
         </View>
       }
