@@ -40,13 +40,10 @@ function reservedSlot(data?: QrtDeliveryData): ChosenSlot | undefined {
   return { date: day.day, id, startTime, endTime, isExpress: day.isExpress };
 }
 
-const reservedSlots = ({
-  qrtDeliveryData,
-  qrtDeliveryDataCNC,
-}: ShippingDetails): DeliveryChoice['slots'] => ({
-  home: reservedSlot(qrtDeliveryData),
-  store: reservedSlot(qrtDeliveryDataCNC),
-});
+const reservedSlots = (details: ShippingDetails): DeliveryChoice['slots'] =>
+  formerMode(details) === 'home'
+    ? { home: reservedSlot(details.qrtDeliveryData) }
+    : { store: reservedSlot(details.qrtDeliveryDataCNC) };
 
 /** With what the step opens: the way of the last time, else to the shopper's own door. */
 export function initialChoice(
