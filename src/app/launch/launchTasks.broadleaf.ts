@@ -9,6 +9,7 @@ import { Device } from '@/platform/Device';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
+import { CommonUtils } from '@/utils/CommonUtils';
 import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
@@ -35,6 +36,7 @@ export const launchTasks: Record<string, () => unknown> = {
 
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
+  changeAppIcon: CommonUtils.changeAppIconForIOS,
   renewArea: areaChoice.renew,
   loadSplashVideoData,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
