@@ -31,7 +31,7 @@ export const seen = (app: FrameLocator, testId: string | RegExp) =>
 export async function openTab(app: FrameLocator, name: string): Promise<void> {
   const tab = app.getByTestId(`tab-${name}`);
   await expect(async () => {
-    if (!(await tab.isVisible())) await seen(app, 'toBackArrow').click();
+    if (!(await tab.isVisible())) await seen(app, 'toBackArrow').last().click({ timeout: 1000 });
     await expect(tab).toBeVisible({ timeout: 1000 });
   }).toPass();
   await tab.click();

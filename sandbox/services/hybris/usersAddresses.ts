@@ -28,7 +28,7 @@ export function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
   };
 }
 
-const changeOf = (form: Form): AddressChange => {
+export const changeOf = (form: Form): AddressChange => {
   const told: AddressChange = {
     fullName: form.firstName,
     phone: readMobile(form.cellphone)?.whole,

@@ -55,6 +55,7 @@ export const common: Translated<typeof english> = {
   itemSoldFullFilledBy: 'يُباع ويُوصَّل من ',
   kilometres: '{{distance}} كم',
   linkCopied: 'نُسخ الرابط',
+  loadMoreProducts: 'عرض المزيد',
   male: 'ذكر',
   map: 'الخريطة',
   marketPlaceDropShipInfoDescription: 'يُباع هذا المنتج على {{conceptName}} ويرسله إليك البائع مباشرة.',

@@ -52,6 +52,7 @@ export const common = {
   itemSoldFullFilledBy: 'Sold and delivered by ',
   kilometres: '{{distance}} km',
   linkCopied: 'The link has been copied',
+  loadMoreProducts: 'Show more',
   male: 'Male',
   map: 'Map',
   marketPlaceDropShipInfoDescription:
