@@ -51,7 +51,7 @@ export const checkOut: Translated<typeof english> = {
   continueShopping: 'متابعة التسوق',
   createQVD: 'انضم إلى مكافآت فارنيل',
   createQVDMsg: 'اجمع النقاط مع كل طلب وأنفقها كالنقد.',
-  dayAndTime: '{{day}}، {{from}} – {{to}}',
+  dayAndTime: '{{day}}، {{time}}',
   defaultAddress: 'استخدامه كعنواني الافتراضي',
   deliveredByText: 'التوصيل: ',
   deliveryAddress: 'عنوان التوصيل',

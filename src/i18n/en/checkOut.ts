@@ -49,7 +49,7 @@ export const checkOut = {
   continueShopping: 'Continue shopping',
   createQVD: 'Join Varnel Rewards',
   createQVDMsg: 'Collect points with every order and spend them like cash.',
-  dayAndTime: '{{day}}, {{from}} – {{to}}',
+  dayAndTime: '{{day}}, {{time}}',
   defaultAddress: 'Use this as my default address',
   deliveredByText: 'Delivered by: ',
   deliveryAddress: 'Delivery address',
