@@ -2,8 +2,11 @@ import type { checkOut as english } from '../en/checkOut';
 import type { Translated } from '../TextKey';
 
 export const checkOut: Translated<typeof english> = {
+  acceptAddressUpdate: 'تحديث عنواني',
   addAllToBasket: 'أضف الكل إلى السلة',
   addNewAddress: 'إضافة عنوان جديد',
+  addressUpdateInfo: 'يصل مندوبونا أسرع بهذه الصيغة من عنوانك.',
+  addressUpdateTitle: 'هل هذا عنوانك؟',
   addressWithoutArea: 'لا توجد منطقة محددة لهذا العنوان. عدّله أو اختر عنوانًا آخر.',
   addShippingAddress: 'إلى أين نوصل طلبك؟',
   allAddresses: 'عرض جميع العناوين ({{count}})',
@@ -52,6 +55,8 @@ export const checkOut: Translated<typeof english> = {
   createQVD: 'انضم إلى مكافآت فارنيل',
   createQVDMsg: 'اجمع النقاط مع كل طلب وأنفقها كالنقد.',
   dayAndTime: '{{day}}، {{time}}',
+  declineAddressUpdate: 'إبقاؤه كما هو',
+  dayAndTime: '{{day}}، {{from}} – {{to}}',
   defaultAddress: 'استخدامه كعنواني الافتراضي',
   deliveredByText: 'التوصيل: ',
   deliveryAddress: 'عنوان التوصيل',
@@ -86,6 +91,7 @@ export const checkOut: Translated<typeof english> = {
   leaveAtMyDoorDescription: 'دون الحاجة لمقابلة المندوب',
   letStarted: 'لنبدأ',
   lineMissing: 'لم يعد هذا المنتج في سلتك.',
+  locationMisMatchInfoText: 'الدبوس خارج المنطقة المختارة. يرجى التحقق من كليهما.',
   makani: 'رقم مكاني',
   movedToBasket: 'أصبح في سلتك',
   movedToFavorites: 'نُقل إلى المفضلة.',
