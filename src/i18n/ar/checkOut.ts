@@ -56,7 +56,6 @@ export const checkOut: Translated<typeof english> = {
   createQVDMsg: 'اجمع النقاط مع كل طلب وأنفقها كالنقد.',
   dayAndTime: '{{day}}، {{time}}',
   declineAddressUpdate: 'إبقاؤه كما هو',
-  dayAndTime: '{{day}}، {{from}} – {{to}}',
   defaultAddress: 'استخدامه كعنواني الافتراضي',
   deliveredByText: 'التوصيل: ',
   deliveryAddress: 'عنوان التوصيل',

@@ -54,7 +54,6 @@ export const checkOut = {
   createQVDMsg: 'Collect points with every order and spend them like cash.',
   dayAndTime: '{{day}}, {{time}}',
   declineAddressUpdate: 'Keep it as it is',
-  dayAndTime: '{{day}}, {{from}} – {{to}}',
   defaultAddress: 'Use this as my default address',
   deliveredByText: 'Delivered by: ',
   deliveryAddress: 'Delivery address',
