@@ -83,7 +83,7 @@ export async function signIn(app: FrameLocator, email: string, password = PASSWO
 
 interface SandboxState {
   messages: { to: string; text: string }[];
-  people: { email: string; mobile: string }[];
+  people: { email: string; mobile: string; area: string; addresses: string }[];
   parcels: { id: string; to: string; by: string; step: string }[];
   returns: { id: string; from: string; step: string }[];
   requests: { at: number; path: string; status: number }[];

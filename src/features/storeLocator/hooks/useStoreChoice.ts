@@ -30,7 +30,14 @@ export function useStoreChoice({
   const given = selectedStore?.rmsStoreCode ?? '';
   const [chosenCode, setChosenCode] = useState(given);
   const placeOf = (code: string) => Math.max(0, stores.indexOf(findStore(stores, code) as StoreModel));
-  const [activeIndex, setActiveIndex] = useState(() => placeOf(given));
+  const [activeIndex, setActiveIndex] = useState(() =>
+    given
+      ? placeOf(given)
+      : Math.max(
+          0,
+          stores.findIndex(({ isDefault }) => isDefault),
+        ),
+  );
   const [isDefaultStore, setDefaultStore] = useState(true);
   const chosen = findStore(stores, chosenCode);
 
