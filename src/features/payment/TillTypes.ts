@@ -31,8 +31,8 @@ export interface Till {
   choose(way: Way, isMeant: () => boolean): Promise<void>;
   /** Prices it for a card that is being typed; nothing takes its discount off. */
   priceForCard(bin: string): Promise<void>;
-  useCredit(isUsed: boolean): Promise<void>;
-  usePoints(points: number): Promise<void>;
+  payWithCredit(isUsed: boolean): Promise<void>;
+  payWithPoints(points: number): Promise<void>;
   addGiftCard(number: string, pin: string): Promise<void>;
   removeGiftCard(id: string): Promise<void>;
   addCode(code: string): Promise<void>;

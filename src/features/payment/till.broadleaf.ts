@@ -259,7 +259,7 @@ export const till: Till = {
       await priceFor(cartId, isCardMode(mode) ? (card?.bin ?? '') : '');
     }),
   priceForCard: (bin) => change('cardBinPromotion', (cartId) => priceFor(cartId, bin)),
-  useCredit: (applyCredit) =>
+  payWithCredit: (applyCredit) =>
     change(
       'updateCartWithStoreCredit',
       keep((cartID) =>
@@ -270,7 +270,7 @@ export const till: Till = {
         }),
       ),
     ),
-  usePoints: (points) =>
+  payWithPoints: (points) =>
     change(
       'redeemPoints',
       keep((cartId) => CheckoutRepository.redeemPoints(cartId, points)),

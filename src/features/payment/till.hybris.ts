@@ -152,8 +152,8 @@ export const till: Till = {
   },
   priceForCard: (cardBinNumber) =>
     change('cardBinPromotion', undefined, BillingRepository.cardBinPromotion, { cardBinNumber }),
-  useCredit: (isSelected) => change('selectWallet', { isSelected }, BillingRepository.selectWallet),
-  usePoints: (points) =>
+  payWithCredit: (isSelected) => change('selectWallet', { isSelected }, BillingRepository.selectWallet),
+  payWithPoints: (points) =>
     change('redeemPoints', undefined, async ({ pathParams, params }) => {
       await BillingRepository.redeemPoints({
         pathParams,
