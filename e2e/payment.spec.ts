@@ -282,12 +282,13 @@ test('broadleaf: a debit card of the country is paid at its own bank, on an iPho
 
 test('while nobody answers, the screen says so and no second order can begin', async ({ page }) => {
   const app = await openPayment(page, { root: 'hybris' });
+  await seen(app, /^mode_COD/).click();
+  await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
   const paid = await amountToPay(app);
-  await fillCvv(app, '120');
   await add(page, 'faults', { path: '/orders', times: 1, failure: 'lost' });
-  await add(page, 'faults', { path: '/carts/', times: 4, failure: 'error' });
+  await add(page, 'faults', { path: '/carts/', times: 3, failure: 'error' });
   await payButton(app).click();
   await expect(seen(app, 'lostOrder')).toBeVisible();
   await seen(app, 'btnCheckAgain').click();
-  await expectOrder(page, app, paid, 'card');
+  await expectOrder(page, app, paid, 'cash');
 });
