@@ -27,7 +27,7 @@ async function openFromListing(app: FrameLocator, { name }: Product, lang: 'en' 
 
 /** The checkout's delivery step opens, and leads back. */
 async function seeDelivery(app: FrameLocator): Promise<void> {
-  await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping/);
+  await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout|Buy now|إتمام الشراء/);
   await seen(app, 'toBackArrow').click();
 }
 

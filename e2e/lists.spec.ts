@@ -1,6 +1,17 @@
 import { expect, type FrameLocator, test } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
-import { openApp, openTab, searchField, seen, signIn, steer, VISITS } from './phone';
+import {
+  COUNTRY,
+  openApp,
+  openRoute,
+  openSignIn,
+  openTab,
+  searchField,
+  seen,
+  signIn,
+  steer,
+  VISITS,
+} from './phone';
 
 const { standard } = special;
 const WORDS = {
@@ -77,3 +88,27 @@ for (const { root, lang, country } of VISITS) {
     await expect(heartOf(app)).toHaveAttribute('aria-checked', 'true');
   });
 }
+
+test('hybris: whoever gets a shared list copies it into one of their own', async ({ page, context }) => {
+  const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
+  await openSignIn(app);
+  await signIn(app, 'layla@shopper.example');
+  await openTab(app, 'Favourites');
+  await seen(app, 'btnNavigationRow').click();
+  await seen(app, 'list_Gifts').click();
+  await expect(rowsOf(app)).toHaveCount(2);
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await seen(app, 'btnShareList').click();
+  await expect(seen(app, 'toast')).toContainText('copied');
+  const address = await page.evaluate(() => navigator.clipboard.readText());
+  expect(address).toMatch(/\/mylist\/\w+$/);
+
+  await await openRoute(app, 'MyList', {
+    screen: 'SharedViewList',
+    params: { guid: address.split('/').pop() },
+  });
+  await expect(rowsOf(app)).toHaveCount(2);
+  await seen(app, 'btnAddAddress').click();
+  await app.getByTestId('pickList_Later').click();
+  await expect(seen(app, 'toast').last()).toContainText('Later');
+});

@@ -31,7 +31,7 @@ export const seen = (app: FrameLocator, testId: string | RegExp) =>
 export async function openTab(app: FrameLocator, name: string): Promise<void> {
   const tab = app.getByTestId(`tab-${name}`);
   await expect(async () => {
-    if (!(await tab.isVisible())) await seen(app, 'toBackArrow').click();
+    if (!(await tab.isVisible())) await seen(app, 'toBackArrow').last().click({ timeout: 1000 });
     await expect(tab).toBeVisible({ timeout: 1000 });
   }).toPass();
   await tab.click();
@@ -83,7 +83,7 @@ export async function signIn(app: FrameLocator, email: string, password = PASSWO
 
 interface SandboxState {
   messages: { to: string; text: string }[];
-  people: { email: string; mobile: string }[];
+  people: { email: string; mobile: string; area: string; addresses: string }[];
   parcels: { id: string; to: string; by: string; step: string }[];
   returns: { id: string; from: string; step: string }[];
   payments: { id: string; order: string; kind: string; amount: number; state: string }[];

@@ -15,14 +15,14 @@ import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
 import { storeRecord } from '../storeRecord';
 import { needsToken } from './access';
-import { countryOf, formOf, languageOf } from './calls';
+import { countryOf, type Form, formOf, languageOf } from './calls';
 import { CART, pricedFor, withCart } from './carts';
 import { cartNow, estimateOf } from './carts/cartNow';
 import { priceIn } from './carts/cartRecord';
 import { areaOf, conceptOfLarge, deliveryData } from './carts/deliveryData';
 import { billingRecord } from './payment';
 import { USER } from './users';
-import { recordOf as addressRecordOf } from './usersAddresses';
+import { recordOf as addressRecordOf, changeOf } from './usersAddresses';
 
 const conceptOf = (c: Context<SandboxEnv>): ConceptCode => c.req.param('site')!.slice(0, -2) as ConceptCode;
 
@@ -122,41 +122,28 @@ const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
   billingAddresses: shopperOf(c)?.addresses.map((address) => addressRecordOf(c, address)) ?? [],
 });
 
-interface AddressForm {
-  id?: string;
-  firstName?: string;
-  cellphone?: string;
-  phoneNumber?: string;
-  emailAddress?: string;
-  addressLine1?: string;
-  line1?: string;
-  area?: { code?: string };
-  regionAreaCode?: string;
-  [field: string]: unknown;
-}
-
 /** A shopper's own by its id; a guest's is told whole. */
-function addressIn(c: Context<SandboxEnv>, cart: Cart, form: AddressForm): SavedAddress {
-  const own = shopperOf(c)?.addresses.find(({ id }) => id === form.id);
+function addressIn(c: Context<SandboxEnv>, cart: Cart, form: Form): SavedAddress {
+  const shopper = shopperOf(c);
+  const own = shopper?.addresses.find(({ id }) => id === form.id);
   if (own) return own;
-  const line1 = form.line1 ?? form.addressLine1;
-  if (shopperOf(c) || !form.firstName || !line1) throw new Refusal('no address');
-  const area = areaIn(cart.country, form.area?.code ?? form.regionAreaCode);
+  if (shopper || !form.firstName || !form.line1 || !form.email) throw new Refusal('no address');
+  const { code: area, region, storeCode, ...place } = areaIn(cart.country, form['area.code']);
+  const told = changeOf(form);
   return {
     id: '',
     type: 'Home',
-    fullName: form.firstName,
-    phone: form.cellphone ?? form.phoneNumber,
-    area: area.code,
-    region: area.region,
-    line1,
-    line2: String(form.line2 ?? form.addressLine2 ?? ''),
-    landmark: String(form.landmark ?? ''),
-    postalCode: String(form.postalCode ?? ''),
-    shortCode: String(form.shortAddressCode ?? ''),
-    latitude: Number(form.latitude) || area.latitude,
-    longitude: Number(form.longitude) || area.longitude,
-    storeCode: area.storeCode,
+    line1: '',
+    line2: '',
+    landmark: '',
+    postalCode: '',
+    shortCode: '',
+    ...told,
+    area,
+    region,
+    storeCode,
+    latitude: told.latitude || place.latitude,
+    longitude: told.longitude || place.longitude,
     isDefault: false,
   };
 }
@@ -251,12 +238,16 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${CART}/billingdetails`,
     withCart(async (c, cart) => {
-      const address = addressIn(c, cart, await c.req.json<AddressForm>());
+      const form = await c.req.json<Form>();
+      const address = addressIn(c, cart, form);
       const { samedayDeliverySelected } = c.req.query();
       change(c, cart, {
         mode: 'home',
         to: { address },
         area: address.area,
+        ...(!shopperOf(c) && {
+          recipient: { name: form.firstName!, email: form.email!, mobile: form.cellphone ?? '' },
+        }),
         isSameDay: samedayDeliverySelected === 'true',
       });
       return c.json(billingDetails(c, cart));

@@ -28,7 +28,7 @@ export function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
   };
 }
 
-const changeOf = (form: Form): AddressChange => {
+export const changeOf = (form: Form): AddressChange => {
   const told: AddressChange = {
     fullName: form.firstName,
     phone: readMobile(form.cellphone)?.whole,
@@ -92,10 +92,10 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
     addressBookOf(shopperOf(c)!).remove(c.req.param('id')) ? c.body(null, 204) : missing(c),
   );
   /** The shopper says whether a proposed address is right. */
-  app.post(`${one}/:action{confirm|reject}`, needsShopper, (c) => {
+  app.post(`${one}/:action{ACCEPT|DECLINE}`, needsShopper, (c) => {
     const address = found(c);
     if (!address?.suggestion) return missing(c);
-    addressBookOf(shopperOf(c)!).answer(address, c.req.param('action') === 'confirm');
+    addressBookOf(shopperOf(c)!).answer(address, c.req.param('action') === 'ACCEPT');
     return c.json(recordOf(c, address));
   });
 }

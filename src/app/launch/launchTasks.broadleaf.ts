@@ -1,4 +1,3 @@
-import { Linking } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaChoice } from '@/features/address/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
@@ -6,21 +5,14 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
-import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
-import { meaningOf } from '@/navigation/links/meaningOf';
 import { Device } from '@/platform/Device';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
+import { CommonUtils } from '@/utils/CommonUtils';
 import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
-
-/** A search that the app was opened with waits for the home screen. */
-async function applySearchScreenDeeplinkToDeeplinkHandlerIfPresent(): Promise<void> {
-  const url = await Linking.getInitialURL();
-  if (url && meaningOf(url).kind === 'search') DeeplinkHandler.getInstance().setDeeplinkURL(url);
-}
 
 async function startUserTracking(): Promise<void> {
   dispatch(AnalyticsActions.trackAppStore({ installer: await Device.getInstallerName() }));
@@ -38,13 +30,13 @@ export const launchTasks: Record<string, () => unknown> = {
   restoreArea: areaChoice.restore,
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,
-  applySearchScreenDeeplinkToDeeplinkHandlerIfPresent,
   startUserTracking,
   trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
 };
 
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
+  changeAppIcon: CommonUtils.changeAppIconForIOS,
   renewArea: areaChoice.renew,
   loadSplashVideoData,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),

@@ -7,6 +7,7 @@ import { Device } from '@/platform/Device';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { CommonUtils } from '@/utils/CommonUtils';
 
 const { INSTALLED_STORE } = LocalStorageKeys;
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
@@ -32,6 +33,7 @@ export const launchTasks: Record<string, () => unknown> = {
 
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
+  changeAppIcon: CommonUtils.changeAppIconForIOS,
   renewArea: areaChoice.renew,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
 };

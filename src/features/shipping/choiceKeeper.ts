@@ -36,9 +36,11 @@ export function choiceKeeper(
   start: DeliveryChoice,
   write: WriteChoice,
   onFailure: (message: string) => void,
+  /** What the cart has when the step begins, where that is something else. */
+  had = start,
 ) {
   let state: ChoiceState = { choice: start, isChanging: false };
-  let agreed = start;
+  let agreed = had;
   let latest: Promise<boolean> = Promise.resolve(true);
   let turn = 0;
   const listeners = new Set<() => void>();

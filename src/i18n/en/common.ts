@@ -6,6 +6,7 @@ export const common = {
   areaNotChanged: 'We could not change your delivery area. Please try again.',
   arrivingOn: 'Arriving on',
   back: 'Back',
+  buildingName: 'Building',
   buyNow: 'Buy now',
   cancel: 'Cancel',
   cardNumber: 'Card number',
@@ -38,6 +39,7 @@ export const common = {
   edit: 'Edit',
   enterValidOtp5Message: 'Enter all 5 digits of the code',
   female: 'Female',
+  floorApartment: 'Floor and apartment',
   gender: 'Gender',
   genericError: 'Something went wrong. Please try again.',
   good: 'Good',
@@ -50,6 +52,7 @@ export const common = {
   itemSoldFullFilledBy: 'Sold and delivered by ',
   kilometres: '{{distance}} km',
   linkCopied: 'The link has been copied',
+  loadMoreProducts: 'Show more',
   male: 'Male',
   map: 'Map',
   marketPlaceDropShipInfoDescription:

@@ -8,6 +8,7 @@ import { AddressLine } from './AddressLine';
 import { addressFields } from './addressFields';
 import { ContactFields } from './ContactFields';
 import { KSAAddressForm } from './KSAAddressForm';
+import { MapBox } from './MapBox';
 import { PlaceFields } from './PlaceFields';
 import {
   type AddressFormOptions,
@@ -39,6 +40,7 @@ function AllFields({ state }: { state: AddressFormState }) {
   const line = { form, inTurn };
   return (
     <>
+      {kind.hasMap && <MapBox state={state} />}
       <ContactFields state={state} inTurn={inTurn} />
       {before.map((field) => (
         <AddressLine key={field.name} field={field} {...line} />

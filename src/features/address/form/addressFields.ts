@@ -7,6 +7,7 @@ import type { CountryCode } from '@/config/countries';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { TextKey } from '@/i18n/TextKey';
+import { isHybris } from '@/root';
 import { landmarkPattern } from '../landmark';
 import { sharedAddressUtils } from '../sharedAddressUtils';
 import type { AddressValues } from './AddressValues';
@@ -136,14 +137,19 @@ export interface FormKind {
 }
 
 /** Before the region: what finds the rest. Then the lines, and what helps to find the door. */
-export function addressFields({ isShipping }: FormKind): { before: AddressField[]; after: AddressField[] } {
-  const isGulf = LocaleService.current().isRegionGCC;
+export function addressFields({ isShipping, hasMap }: FormKind): {
+  before: AddressField[];
+  after: AddressField[];
+} {
+  const { isRegionGCC: isGulf, country } = LocaleService.current();
+  // One root does without the number where the pin shows the door.
+  const hasLandmark = ConfigHelper.showLandmarkField() && !(isHybris && hasMap && country !== 'sa');
   return {
     before: isShipping && ConfigHelper.isSNAFieldsEnabled() ? [shortNationalAddress()] : [],
     after: [
       ...lines(),
       ...(isGulf ? [] : [postalCode()]),
-      ...(isGulf && isShipping && ConfigHelper.showLandmarkField() ? [landmark()] : []),
+      ...(isGulf && isShipping && hasLandmark ? [landmark()] : []),
     ],
   };
 }

@@ -15,7 +15,8 @@ import { areaChoice } from '../areaChoice';
 import { type AreaPlaceChoice, areaOfChoice, type PlaceChoice } from '../areaPickerParams';
 import type { Area } from '../models/Area';
 import { areaStorage } from '../services/areaStorage';
-import { sharedAddressUtils } from '../sharedAddressUtils';
+import { placeOfPin } from '../services/placeOfPin';
+import { type MapLocationDetails, sharedAddressUtils } from '../sharedAddressUtils';
 import {
   type AddressValues,
   addressFrom,
@@ -147,6 +148,17 @@ export function useAddressForm(options: AddressFormOptions) {
     form.setFieldValue('regionArea', area.value);
   };
 
+  const [isPinElsewhere, setPinElsewhere] = useState(false);
+  /** From the map: the pin says more than the list, so region and area follow it where the shop knows them. */
+  const takePin = async (next: Pin, names: MapLocationDetails) => {
+    const isCurrent = beginPin();
+    showPin(next);
+    const found = await placeOfPin(names).catch(() => undefined);
+    if (!isCurrent()) return;
+    setPinElsewhere(!found);
+    if (found) showPlace(found.region, found.area);
+  };
+
   const choosePlace = async (region: PlaceChoice, area: AreaPlaceChoice) => {
     showPlace(region, area);
     if (!isShipping) return;
@@ -157,7 +169,9 @@ export function useAddressForm(options: AddressFormOptions) {
     }
     const isCurrent = beginPin();
     const next = await pinIn(region, area);
-    if (isCurrent()) showPin(next);
+    if (!isCurrent()) return;
+    setPinElsewhere(false);
+    showPin(next);
   };
 
   // The rules have changed, not the value.
@@ -195,7 +209,9 @@ export function useAddressForm(options: AddressFormOptions) {
     setShortAddress,
     isGdms: options.isGdms ?? false,
     countryCode: LocaleService.current().countryCode,
+    isPinElsewhere,
     choosePlace,
+    takePin,
     showPlace,
     showPin,
     /** For a step with its own button: the address, or nothing while something is wrong. */

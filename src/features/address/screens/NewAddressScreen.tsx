@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
@@ -48,6 +49,7 @@ export function NewAddressScreen() {
       >
         <AddressForm
           existingAddress={isNew ? undefined : addressData}
+          isMapEnabled={ConfigHelper.userMapSelectionEnabled()}
           onSubmitSuccess={(address) => {
             onCallback?.({ status: true, message: '', address });
             goBack();

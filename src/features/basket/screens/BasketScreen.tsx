@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { RetryNotice } from '@/components/state/RetryNotice';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -8,9 +9,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { AfterBasket } from '../components/AfterBasket';
 import { BasketList } from '../components/BasketList';
-import { BasketNotice } from '../components/BasketNotice';
-import { BasketRails } from '../components/BasketRails';
 import { BasketSkeleton } from '../components/BasketSkeleton';
 import { EmptyBasket } from '../components/EmptyBasket';
 import { FreeDelivery } from '../components/FreeDelivery';
@@ -46,7 +46,7 @@ export function BasketScreen() {
           renderComponent={
             basket && (
               <ScrollView contentContainerStyle={styles.cards}>
-                {error !== '' && <BasketNotice text={error} onRetryPress={load} />}
+                {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <UnavailableItems cart={basket} />
                 <FreeDelivery />
                 <BasketList
@@ -63,7 +63,7 @@ export function BasketScreen() {
                   total={basket.totalPrice.value}
                   isChanging={lines.isChanging}
                 />
-                <BasketRails />
+                <AfterBasket />
               </ScrollView>
             )
           }

@@ -1,6 +1,7 @@
 import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
@@ -90,7 +91,11 @@ export const CheckoutRepository = {
     noted(
       'checkout api failed',
       send<Record<string, unknown>[]>(
-        { method: 'get', url: `${CHECKOUT}/collection-points/${inPath(lat)}/${inPath(long)}` },
+        {
+          method: 'get',
+          url: `${CHECKOUT}/collection-points/${inPath(lat)}/${inPath(long)}`,
+          params: { lang: ConfigHelper.getLanguage() },
+        },
         names.getCollectionPoints,
         blHeaders.context(),
       ),

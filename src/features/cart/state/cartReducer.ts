@@ -18,7 +18,6 @@ export interface CartState {
   deliveryEstimate: Json | null;
   slots: unknown;
   clickCollectSlots: unknown;
-  clickCollect: Json | null;
   cardPromotion: unknown;
   cardBinPromotion: unknown;
   installmentData: Json | null;
@@ -53,7 +52,7 @@ const REQUESTS = {
   payMode: [Types.CHANGE_PAY_MODE.FETCH, Types.CHANGE_PAY_MODE],
   billing: [Types.BILLING_DETAILS.FETCH, Types.BILLING_DETAILS, 'billingDetails'],
   shipping: [Types.SHIPPING_DETAILS.FETCH, Types.SHIPPING_DETAILS, 'shippingDetails'],
-  clickCollect: [Types.ADD_CLICK_COLLECT.FETCH, Types.ADD_CLICK_COLLECT, 'clickCollect'],
+  clickCollect: [Types.ADD_CLICK_COLLECT.FETCH, Types.ADD_CLICK_COLLECT, 'billingDetails'],
   applyVoucher: [Types.APPLY_VOUCHERS.FETCH, Types.APPLY_VOUCHERS],
   deleteVoucher: [Types.DELETE_VOUCHERS.FETCH, Types.DELETE_VOUCHERS],
   slots: [Types.GET_SLOTS.FETCH, Types.GET_SLOTS, 'slots'],
@@ -95,7 +94,6 @@ export const initialCartState: CartState = {
   deliveryEstimate: null,
   slots: null,
   clickCollectSlots: null,
-  clickCollect: null,
   cardPromotion: null,
   cardBinPromotion: null,
   installmentData: null,

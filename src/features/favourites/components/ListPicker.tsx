@@ -90,7 +90,9 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
           aria-checked={Boolean(list.isProductInWishList)}
           testID={`pickList_${list.displayName}`}
         >
-          <Picture source={list.pictures[0] ?? ''} resizeMode="cover" style={styles.picture} />
+          <View style={styles.picture}>
+            <Picture source={list.pictures[0] ?? ''} resizeMode="cover" style={styles.fill} />
+          </View>
           <View style={styles.name}>
             <Text numberOfLines={1}>{nameOfList(list.displayName)}</Text>
             <Text type="small" style={styles.quiet}>
@@ -149,6 +151,7 @@ const styles = createStyles(({ colors, layout }) => ({
   rows: { maxHeight: 320 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68 },
   picture: { width: 52, height: 52, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.whiteSmoke },
+  fill: { width: '100%', height: '100%' },
   plus: { alignItems: 'center', justifyContent: 'center' },
   name: { flex: 1 },
   waiting: { height: 160 },

@@ -3,14 +3,14 @@ import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { ListingFooter } from '@/features/listing/components/ListingFooter';
+import { useFastDelivery } from '@/features/listing/hooks/useFastDelivery';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { openProduct } from '@/navigation/openProduct';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { useAddFromList } from '../hooks/useAddFromList';
 import type { useListProducts } from '../hooks/useListProducts';
+import { openListed } from '../openListed';
 import { ListedRow } from './ListedRow';
 
 interface Props {
@@ -26,6 +26,7 @@ interface Props {
   footer?: ReactElement;
 }
 
+const NONE: readonly SearchProduct[] = [];
 const keyOf = ({ id }: SearchProduct): string => id;
 
 /** The products of a list, with the way into the basket. */
@@ -33,22 +34,7 @@ export function ListedProducts({ list, name, action, onAdded, onRemovePress, emp
   const { products, isLoading, isLoadingMore, hasMore, error, loader } = list;
   const { busy, add, sheet } = useAddFromList(onAdded);
 
-  const open = (product: SearchProduct) =>
-    openProduct(
-      {
-        code: isHybris ? product.id : product.productId,
-        sku: product.sku,
-        name: product.name,
-        picture: product.imageSquare || product.imagePortrait,
-        brand: product.manufacturer,
-        price: product.price,
-        wasPrice: product.wasPrice,
-      },
-      {
-        from: ListNamesForScreens.favourite,
-        list: { listId: list.list?.shareUrl ?? '', listName: name, listType: GACustomDimensionKey.wishlist },
-      },
-    );
+  const { isFast } = useFastDelivery(ConfigHelper.isFulfillmentMyListEnabled() ? products : NONE);
 
   return (
     <View style={styles.fill}>
@@ -63,14 +49,15 @@ export function ListedProducts({ list, name, action, onAdded, onRemovePress, emp
           <FlashList
             data={products as SearchProduct[]}
             keyExtractor={keyOf}
-            extraData={busy}
+            extraData={[busy, isFast]}
             renderItem={({ item }) => (
               <ListedRow
                 product={item}
                 action={action}
                 isBusy={busy === item.id}
+                isFast={isFast(item)}
                 onAddPress={add}
-                onPress={open}
+                onPress={(pressed) => openListed(pressed, name, list.list?.shareUrl)}
                 onRemovePress={onRemovePress}
               />
             )}

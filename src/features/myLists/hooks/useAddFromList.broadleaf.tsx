@@ -7,6 +7,12 @@ import { usePieceSheet } from '@/features/productDetails/broadleaf/usePieceSheet
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
+import type { ListedChoice } from '../components/ListedRow';
+
+interface Wanted {
+  product: SearchProduct;
+  city: ListedChoice['city'];
+}
 
 const reportOf = (choice: VariantChoice): AddReport => ({
   product: choice.productData,
@@ -19,15 +25,19 @@ const reportOf = (choice: VariantChoice): AddReport => ({
 export function useAddFromList(onAdded: (product: SearchProduct) => void) {
   const [busy, setBusy] = useState('');
   const sheet = usePieceSheet();
-  const wanted = useRef<SearchProduct>(undefined);
+  const wanted = useRef<Wanted>(undefined);
 
-  async function put(product: SearchProduct, choice: VariantChoice): Promise<void> {
-    const outcome = await blAddFlow.addChoice(choice, 1, { report: reportOf(choice) });
+  async function put({ product, city }: Wanted, choice: VariantChoice): Promise<void> {
+    const outcome = await blAddFlow.addChoice(choice, 1, {
+      warehouseCode: city.warehouse,
+      report: reportOf(choice),
+    });
     if (!outcome) return;
     if (!outcome.isAdded) {
       AlertHelper.error({ message: outcome.message });
       return;
     }
+    city.saveWarehouse();
     sheet.close();
     onAdded(product);
   }
@@ -45,12 +55,12 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void) {
   return {
     /** The product that is on its way. */
     busy,
-    add: (product: SearchProduct, _size?: string) =>
+    add: (product: SearchProduct, { city }: ListedChoice) =>
       during(product, async () => {
         const choice = await blAddFlow.begin(product.sku, product.id);
         if (!choice) throw new Error('The product is gone');
-        if (blAddFlow.isReady(choice)) return put(product, choice);
-        wanted.current = product;
+        if (blAddFlow.isReady(choice)) return put({ product, city }, choice);
+        wanted.current = { product, city };
         return sheet.open(choice);
       }),
     sheet: (
@@ -58,8 +68,8 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void) {
         state={sheet}
         isBusy={busy !== ''}
         onAddPress={() => {
-          const [product, choice] = [wanted.current, sheet.piece?.choice];
-          if (product && choice) during(product, () => put(product, choice));
+          const [chosen, choice] = [wanted.current, sheet.piece?.choice];
+          if (chosen && choice) during(chosen.product, () => put(chosen, choice));
         }}
       />
     ),

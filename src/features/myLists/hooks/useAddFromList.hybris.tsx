@@ -8,6 +8,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { IVueEventPageTypes } from '@/utils/AppConstants';
+import type { ListedChoice } from '../components/ListedRow';
 
 /** Puts a product of a list into the basket. `onAdded` hears it once the basket has it. */
 export function useAddFromList(onAdded: (product: SearchProduct) => void) {
@@ -17,7 +18,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void) {
     /** The product that is on its way. */
     busy,
     sheet: null as ReactNode,
-    add(product: SearchProduct, size = product.id): void {
+    add(product: SearchProduct, { size = product.id, city }: ListedChoice): void {
       const cart = CartSelector.getCart(store.getState());
       setBusy(product.id);
       store.dispatch(
@@ -27,12 +28,17 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void) {
           code: size,
           quantity: 1,
           product,
+          ...(city.isNeeded && { regionCode: city.selectedCity }),
           selectedSize: 'NA',
           fromPage: IVueEventPageTypes.wishlist,
           callback({ success }) {
             setBusy('');
-            if (success) onAdded(product);
-            else AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
+            if (!success) {
+              AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
+              return;
+            }
+            city.saveWarehouse();
+            onAdded(product);
           },
         }),
       );

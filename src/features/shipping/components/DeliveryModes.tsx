@@ -1,55 +1,80 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
+import { RadioButton } from '@/components/form/RadioButton';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ColorUtils } from '@/theme/ColorUtils';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import type { DeliveryMode } from '../models/deliveryChoice';
 
 const LOOKS = {
-  home: { title: 'checkOut:homeDelivery', icon: 'delivery' },
-  store: { title: 'checkOut:clickAndCollect', icon: 'click-collect' },
-  point: { title: 'checkOut:collectionPoint', icon: 'marker' },
-} as const satisfies Record<DeliveryMode, { title: TextKey; icon: string }>;
+  home: { title: 'checkOut:homeDelivery', message: 'checkOut:homeDeliveryMessage', icon: 'home' },
+  store: {
+    title: 'checkOut:clickAndCollect',
+    message: 'checkOut:collectOrderMessage',
+    icon: 'click-collect',
+  },
+  point: { title: 'checkOut:collectionPoint', message: 'checkOut:pickUpOrderFromLocation', icon: 'marker' },
+} as const satisfies Record<DeliveryMode, { title: TextKey; message: TextKey; icon: string }>;
 
 interface Props {
   modes: readonly DeliveryMode[];
   chosen: DeliveryMode;
   /** What each costs, in a word or two. */
   notes?: Partial<Record<DeliveryMode, string>>;
+  /** One below the other, with more words. */
+  asRows?: boolean;
   onChoose: (mode: DeliveryMode) => void;
 }
 
-/** The ways to receive an order, side by side. */
-export function DeliveryModes({ modes, chosen, notes = {}, onChoose }: Props) {
+/** The ways to receive an order. */
+export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onChoose }: Props) {
   const { t } = useTranslation();
+  const colour = legible(ColorUtils.getPrimaryColor());
   return (
-    <View style={styles.row} role="radiogroup" aria-label={t('checkOut:howToReceive')}>
+    <View
+      style={asRows ? styles.rows : styles.cards}
+      role="radiogroup"
+      aria-label={t('checkOut:howToReceive')}
+    >
       {modes.map((mode) => {
-        const { title, icon } = LOOKS[mode];
+        const { title, message, icon } = LOOKS[mode];
         const isChosen = mode === chosen;
+        const price = notes[mode];
         return (
           <Touchable
             key={mode}
             role="radio"
             aria-checked={isChosen}
             onPress={() => onChoose(mode)}
-            style={[styles.card, isChosen && styles.chosen]}
+            style={[asRows ? styles.row : styles.card, isChosen && styles.chosen]}
             testID={`mode-${mode}`}
           >
-            <FontIcon
-              name={icon}
-              size={26}
-              color={isChosen ? theme.colors.primaryColor : theme.colors.gray}
-            />
-            <Text textType="bold" numberOfLines={2} style={styles.title}>
-              {t(title)}
-            </Text>
-            {notes[mode] && (
-              <Text type="small" numberOfLines={2} style={styles.note}>
-                {notes[mode]}
+            {asRows ? (
+              <>
+                <RadioButton selected={isChosen} />
+                <View style={styles.words}>
+                  <Text textType="bold">{t(title)}</Text>
+                  <Text type="small" style={styles.quiet}>
+                    {t(message)}
+                  </Text>
+                </View>
+              </>
+            ) : (
+              <>
+                <FontIcon name={icon} size={26} color={isChosen ? colour : theme.colors.gray} />
+                <Text type="small" textType="bold" numberOfLines={2} style={styles.title}>
+                  {t(title)}
+                </Text>
+              </>
+            )}
+            {price && (
+              <Text type="smaller" numberOfLines={2} style={styles.note}>
+                {price}
               </Text>
             )}
           </Touchable>
@@ -60,7 +85,8 @@ export function DeliveryModes({ modes, chosen, notes = {}, onChoose }: Props) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  row: { flexDirection: 'row', gap: 8 },
+  cards: { flexDirection: 'row', gap: 8 },
+  rows: { gap: 8 },
   card: {
     flex: 1,
     alignItems: 'center',
@@ -72,7 +98,19 @@ const styles = createStyles(({ colors }) => ({
     borderColor: colors.silver,
     backgroundColor: colors.white,
   },
-  chosen: { borderColor: colors.primaryColor, borderWidth: 2, paddingVertical: 11, paddingHorizontal: 5 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.silver,
+    backgroundColor: colors.white,
+  },
+  chosen: { borderColor: colors.primaryColor, outlineWidth: 1, outlineColor: colors.primaryColor },
+  words: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
   title: { textAlign: 'center' },
   note: { textAlign: 'center', color: colors.emerald },
 }));

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { SearchBar } from '@/components/form/SearchBar';
 import { createStyles } from '@/theme/createStyles';
 
@@ -12,16 +13,18 @@ interface Props {
 
 /** A search bar that leads to the screen where one types. */
 export const SearchLead = ({ text = '', hint, isUrgent = false, onPress }: Props) => (
-  <SearchBar
-    editable={false}
-    searchString={text}
-    searchHint={hint}
-    showIconRight={false}
-    showCancel={false}
-    onViewPress={onPress}
-    containerStyle={styles.lead}
-    searchBarStyle={isUrgent ? styles.urgent : undefined}
-  />
+  <View testID="searchLead">
+    <SearchBar
+      editable={false}
+      searchString={text}
+      searchHint={hint}
+      showIconRight={false}
+      showCancel={false}
+      onViewPress={onPress}
+      containerStyle={styles.lead}
+      searchBarStyle={isUrgent ? styles.urgent : undefined}
+    />
+  </View>
 );
 
 const styles = createStyles(({ colors }) => ({

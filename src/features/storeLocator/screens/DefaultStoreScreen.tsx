@@ -9,7 +9,6 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
@@ -29,11 +28,11 @@ export function DefaultStoreScreen() {
   const { chosenConceptCode = ConfigHelper.getConcept().toUpperCase(), onStoreSelected } =
     useParams<DefaultStoreParams>();
   const [offer, setOffer] = useState<ClickCollectPOSList>();
-  const [error, setError] = useState('');
+  const [hasFailed, setFailed] = useState(false);
 
   const load = useCallback(() => {
-    setError('');
-    defaultStores.fetchOffered(chosenConceptCode).then(setOffer, (reason) => setError(messageOf(reason)));
+    setFailed(false);
+    defaultStores.fetchOffered(chosenConceptCode).then(setOffer, () => setFailed(true));
   }, [chosenConceptCode]);
   useEffect(load, [load]);
 
@@ -44,7 +43,7 @@ export function DefaultStoreScreen() {
       <StatusBarColor />
       <NavToolbar title={t('checkOut:selectStoreTitle')} displayBackArrow onBackPress={goBack} />
       <StateAwareComponent
-        error={error}
+        error={hasFailed ? t('discovery:storesNotLoaded') : ''}
         onErrorPress={load}
         loading={!offer}
         empty={stores.length === 0}

@@ -1,17 +1,17 @@
 import { View } from 'react-native';
 import { useOnReconnect } from '@/api/useOnReconnect';
-import { Button } from '@/components/button/Button';
-import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { Button } from '../button/Button';
+import { Text } from '../text/Text';
 
 interface Props {
   text: string;
   onRetryPress: () => void;
 }
 
-/** Over a basket that may have changed, but could not be read again. */
-export function BasketNotice({ text, onRetryPress }: Props) {
+/** Over what may have changed, but could not be read again. */
+export function RetryNotice({ text, onRetryPress }: Props) {
   const { t } = useTranslation();
   useOnReconnect(onRetryPress);
   return (
