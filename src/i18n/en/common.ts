@@ -4,6 +4,8 @@ export const common = {
   area: 'Area',
   arrivingOn: 'Arriving on',
   back: 'Back',
+  basketHolds_one: 'Basket, {{count}} piece',
+  basketHolds_other: 'Basket, {{count}} pieces',
   buyNow: 'Buy now',
   cancel: 'Cancel',
   cardNumber: 'Card number',
