@@ -1,16 +1,12 @@
-import { expect, type FrameLocator, test } from '@playwright/test';
+import { expect, type FrameLocator, type Request, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { COUNTRY, openApp, openRoute, searchField, signIn, steer, VISITS } from './phone';
+import { COUNTRY, openApp, openRoute, searchField, seen, signIn, steer, VISITS } from './phone';
 
 const { coloursAndSizes, coloursOnly, completeTheLook, missingPair, oneSize, standard, thousands } = special;
 
 /** Shoppers of each root's country in whose baskets two vases and an armchair wait. */
 const AT_HOME = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
-
-/** What is on the screen: those below it are still there. */
-const seen = (app: FrameLocator, testId: string | RegExp) =>
-  app.getByTestId(testId).filter({ visible: true });
 
 const lineOf = (app: FrameLocator, { name }: Product, lang: 'en' | 'ar') =>
   seen(app, /^line_/).filter({ hasText: name[lang] });
@@ -83,6 +79,12 @@ const openProduct = (app: FrameLocator, root: string, product: Product, size = 0
   return openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params });
 };
 
+/** A product's page has no tabs. */
+async function openBasket(app: FrameLocator): Promise<void> {
+  await seen(app, 'toBackArrow').click();
+  await app.getByTestId('tab-Basket').click();
+}
+
 const SERVICE = { hybris: 'commerce', broadleaf: 'broadleaf' } as const;
 
 for (const root of ['hybris', 'broadleaf'] as const) {
@@ -103,6 +105,25 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     }
     await seen(app, 'toBackArrow').click();
     await expect(seen(app, /^product_/).filter({ hasText: completeTheLook.name.en })).toBeVisible();
+  });
+
+  test(`${root}: nobody waits for a personalisation engine that hangs`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await steer(page, 'monetate', { failure: 'timeout' });
+    const [waiting, most] = [new Set<Request>(), { atOnce: 0 }];
+    page.on('request', (request) => {
+      if (request.url().includes('/decide/')) waiting.add(request);
+      most.atOnce = Math.max(most.atOnce, waiting.size);
+    });
+    for (const end of ['requestfinished', 'requestfailed'] as const) {
+      page.on(end, (request) => waiting.delete(request));
+    }
+    await openProduct(app, root, oneSize);
+    await seen(app, 'btnAddToBasketButton').click();
+    await expect(seen(app, 'addedSheet')).toBeVisible();
+    // Browsers hold six connections to a host; the shop keeps most of them for what is waited for.
+    expect(waiting.size).toBeGreaterThan(0);
+    expect(most.atOnce).toBeLessThanOrEqual(3);
   });
 
   test(`${root}: what others viewed leads on, and is gone when the engine has nothing to say`, async ({
@@ -160,7 +181,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await setFailure('none');
     await context.setOffline(true);
     await failToAdd('check your internet');
-    await basketTab.click();
+    await openBasket(app);
     await expect(lines).toHaveCount(1);
 
     await context.setOffline(false);
@@ -177,7 +198,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(seen(app, 'btnAddToBasketButton')).toContainText('Add');
     await steer(page, SERVICE[root], { delay: 800 });
     await seen(app, 'btnAddToBasketButton').click();
-    await app.getByTestId('tab-Basket').click();
+    await openBasket(app);
     await expect(seen(app, 'toast')).toContainText('Added to your basket');
     await expect(lineOf(app, standard, 'en')).toHaveCount(1);
     await expect(seen(app, 'addedSheet')).toHaveCount(0);
@@ -234,7 +255,7 @@ test('hybris: what is bought at once has a checkout of its own, and the basket s
     await seen(app, 'btnBuyNow').click();
     await seeDelivery(app);
   }
-  await app.getByTestId('tab-Basket').click();
+  await openBasket(app);
   await expect(seen(app, /^line_/)).toHaveCount(1);
   await page.reload();
   await expect(app.getByTestId('tab-Basket')).toContainText('1');
