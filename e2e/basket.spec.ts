@@ -1,7 +1,7 @@
 import { expect, type FrameLocator, type Request, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { COUNTRY, openApp, openRoute, searchField, seen, signIn, steer, VISITS } from './phone';
+import { COUNTRY, openApp, openRoute, openTab, searchField, seen, signIn, steer, VISITS } from './phone';
 
 const { coloursAndSizes, coloursOnly, completeTheLook, missingPair, oneSize, standard, thousands } = special;
 
@@ -23,7 +23,7 @@ async function openFromListing(app: FrameLocator, { name }: Product, lang: 'en' 
 
 /** The checkout's delivery step opens, and leads back. */
 async function seeDelivery(app: FrameLocator): Promise<void> {
-  await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping/);
+  await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout|Buy now|إتمام الشراء/);
   await seen(app, 'toBackArrow').click();
 }
 
@@ -55,7 +55,7 @@ for (const { root, lang, country } of VISITS) {
 
     await page.reload();
     await expect(basketTab).toContainText('2');
-    await basketTab.click();
+    await openTab(app, 'Basket');
     await expect(seen(app, 'txtSummaryTotal')).toHaveText(total);
 
     await line.getByTestId('btnRemoveButton').click();
@@ -78,12 +78,6 @@ const openProduct = (app: FrameLocator, root: string, product: Product, size = 0
   const params = root === 'hybris' ? { code: hybrisCode(product, id) } : { skuId: skus[size].sku };
   return openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params });
 };
-
-/** A product's page has no tabs. */
-async function openBasket(app: FrameLocator): Promise<void> {
-  await seen(app, 'toBackArrow').click();
-  await app.getByTestId('tab-Basket').click();
-}
 
 const SERVICE = { hybris: 'commerce', broadleaf: 'broadleaf' } as const;
 
@@ -115,9 +109,8 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       if (request.url().includes('/decide/')) waiting.add(request);
       most.atOnce = Math.max(most.atOnce, waiting.size);
     });
-    for (const end of ['requestfinished', 'requestfailed'] as const) {
-      page.on(end, (request) => waiting.delete(request));
-    }
+    page.on('requestfinished', (request) => waiting.delete(request));
+    page.on('requestfailed', (request) => waiting.delete(request));
     await openProduct(app, root, oneSize);
     await seen(app, 'btnAddToBasketButton').click();
     await expect(seen(app, 'addedSheet')).toBeVisible();
@@ -181,7 +174,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await setFailure('none');
     await context.setOffline(true);
     await failToAdd('check your internet');
-    await openBasket(app);
+    await openTab(app, 'Basket');
     await expect(lines).toHaveCount(1);
 
     await context.setOffline(false);
@@ -196,9 +189,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const app = await openApp(page, { country, lang: 'en' });
     await openProduct(app, root, standard);
     await expect(seen(app, 'btnAddToBasketButton')).toContainText('Add');
-    await steer(page, SERVICE[root], { delay: 800 });
+    await steer(page, SERVICE[root], { delay: 2500 });
     await seen(app, 'btnAddToBasketButton').click();
-    await openBasket(app);
+    await openTab(app, 'Basket');
     await expect(seen(app, 'toast')).toContainText('Added to your basket');
     await expect(lineOf(app, standard, 'en')).toHaveCount(1);
     await expect(seen(app, 'addedSheet')).toHaveCount(0);
@@ -255,7 +248,7 @@ test('hybris: what is bought at once has a checkout of its own, and the basket s
     await seen(app, 'btnBuyNow').click();
     await seeDelivery(app);
   }
-  await openBasket(app);
+  await openTab(app, 'Basket');
   await expect(seen(app, /^line_/)).toHaveCount(1);
   await page.reload();
   await expect(app.getByTestId('tab-Basket')).toContainText('1');

@@ -1,5 +1,6 @@
+import { maps } from './pages/maps';
 import { shop } from './pages/shop';
 import type { Service } from './service';
 
 /** Everything that the app shows in a web view, in the order of the panel. They stand at an origin of their own. */
-export const pages: Service[] = [shop];
+export const pages: Service[] = [shop, maps];

@@ -31,6 +31,8 @@ function create(world: World, country: CountryCode, owner?: string): Cart {
     version: 1,
     lines: [],
     vouchers: [],
+    mode: 'home',
+    area: '',
     tenders: [],
     removedProducts: [],
     madeChanges: new Map(),

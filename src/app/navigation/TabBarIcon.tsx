@@ -1,11 +1,11 @@
+import { lazy, Suspense } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { AutomationUtils } from '@/components/AutomationUtils';
 import { FontIcon } from '@/components/text/FontIcon';
-import { Text } from '@/components/text/Text';
-import { CartSelector } from '@/features/cart/state/CartSelector';
 import { createStyles } from '@/theme/createStyles';
-import type { RootState } from '../store/createStore';
+
+// What the basket holds is not known before the tabs are shown.
+const BasketBadge = lazy(() => import('./BasketBadge'));
 
 interface Props {
   /** A glyph of the icon font. */
@@ -14,43 +14,27 @@ interface Props {
   /** Drawn instead of the glyph. */
   imagePath?: ImageSourcePropType;
   badge?: boolean;
+  /** Of the two that the kit draws over each other, the one that readers pass by. */
+  isCopy?: boolean;
 }
 
 /** The icon of a bottom tab, with the number of pieces in the basket where a badge is asked for. */
-export function TabBarIcon({ name, color, imagePath, badge }: Props) {
-  const count = useSelector((state: RootState) => (badge ? CartSelector.getBasketCount(state) : 0));
+export function TabBarIcon({ name, color, imagePath, badge, isCopy = false }: Props) {
   const label = `lbl${name}Icon`;
   return (
-    <View>
+    <View aria-hidden={isCopy}>
       {imagePath ? (
         <Image {...AutomationUtils.testPropsCarousal(label)} source={imagePath} style={styles.image} />
       ) : (
         <FontIcon {...AutomationUtils.testProps(label)} name={name} size={24} color={color} />
       )}
-      {count > 0 && (
-        <View {...AutomationUtils.testProps('basketBadge')} style={styles.badge}>
-          <Text type="smaller" textType="bold" allowFontScaling={false} style={styles.count}>
-            {count}
-          </Text>
-        </View>
+      {badge && (
+        <Suspense fallback={null}>
+          <BasketBadge />
+        </Suspense>
       )}
     </View>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  image: { width: 24, height: 24 },
-  badge: {
-    position: 'absolute',
-    top: -6,
-    end: -10,
-    minWidth: 16,
-    height: 16,
-    paddingHorizontal: 4,
-    borderRadius: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.deepRed,
-  },
-  count: { color: colors.white, fontSize: 10, lineHeight: 16 },
-}));
+const styles = createStyles(() => ({ image: { width: 24, height: 24 } }));

@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { stillToCome } from '@/utils/stillToCome';
 
 type Fields = Record<string, unknown>;
@@ -8,11 +7,6 @@ export const sessionToCome = {
     'notifications',
     'ending the shopper’s messages on this phone, with the shopper’s token',
     async (): Promise<void> => {},
-  ),
-  saveAreaCode: stillToCome(
-    'address',
-    'keeping the area that the shopper had chosen before',
-    (_areaCode: string): UnknownAction[] => [],
   ),
   convertBLCardToSavedCard: stillToCome(
     'payment',

@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
 /** Whom a page is built for. Read once, so that a sign-in in between does not split it. */
@@ -15,13 +14,7 @@ type State = Parameters<typeof UserSelector.getUserSegment>[0];
 
 const userState = (): State => (StoreProviderService.getStore()?.getState() ?? {}) as State;
 
-/** One root's personalisation service tells a segment for each page, the other's sign-in one for all. */
-export function userSegment(pageKey = ''): string {
-  const state = userState();
-  if (!isHybris) return UserSelector.getUserSegment(state) ?? '';
-  const byPage = UserSelector.getSegmentationExperience(state)?.segmentation ?? {};
-  return byPage[pageKey] ?? Object.values(byPage)[0] ?? '';
-}
+export const userSegment = (page = ''): string => UserSelector.getUserSegment(userState(), page) ?? '';
 
 /** Set while the personalisation service is being asked. */
 export const segmentRequest = { isRunning: false };

@@ -89,9 +89,16 @@ export const UserSelector = {
     userOf(state)[type === SegmentationTypes.DEPT_AB_TESTING ? 'departmentSegmentation' : 'segmentation'],
   getBannerTest: read('bannerTest'),
   getBuyAgainProducts: read('buyAgainProducts'),
-  /** The first group that content may be chosen by. */
-  getUserSegment: (state: State): string | undefined =>
-    (userOf(state).loginResponse?.customer_segment_ids as string[] | undefined)?.[0],
+  /**
+   * The group by which a page's content is chosen: one for all pages where the sign-in tells it, else what the
+   * personalisation service says of this page.
+   */
+  getUserSegment(state: State, page = ''): string | undefined {
+    const { loginResponse, segmentation } = userOf(state);
+    const groups = loginResponse?.customer_segment_ids as string[] | undefined;
+    const byPage = segmentation?.segmentation ?? {};
+    return groups?.[0] ?? byPage[page] ?? Object.values(byPage)[0];
+  },
   getSegmentVoucher: read('segmentVoucher'),
 
   getPurchases: read('purchases'),
