@@ -53,7 +53,7 @@ test('a new address: what is missing is said beside its field, what was typed st
   await press('drpRegion');
   fireEvent.click(await findByTestId('selectRegion Sharjah'));
   fireEvent.click(await findByTestId('selectRegionAreas Al Majaz'));
-  await vi.waitFor(() => expect(getByText('Al Majaz')).toBeTruthy());
+  await vi.waitFor(() => expect(getByTestId('txtPinnedAddress').textContent).toContain('Al Majaz'));
   sandbox.shared.faults.push({ path: 'ddresses', times: 1, delay: 0, failure: 'error' });
   await press('btnSubmit');
   await vi.waitFor(() => expect(getByTestId('errForm')).toBeTruthy());

@@ -2,7 +2,6 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
-import { Checkbox } from '@/components/form/Checkbox';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -44,14 +43,9 @@ export interface ClickCollectStoreCardProps {
 
   showButton?: boolean;
   isShowCancelButton?: boolean;
-  showCheckBox?: boolean;
-  isChecked?: boolean;
-  /** Null for a guest, who has no default store. */
-  loginResponse?: object | null;
 
   onStoreSelectPress?: (storeCode: string) => void;
   onCancelPress?: () => void;
-  onCheckBoxPress?: () => void;
   onPress?: () => void;
 
   storeNumberLines?: number;
@@ -104,15 +98,6 @@ export function ClickCollectStoreCard(props: ClickCollectStoreCardProps) {
             CNCSelectedSlot={props.CNCSelectedSlot || t('checkOut:choosePickUpdateAndTime')}
           />
         </View>
-      )}
-      {props.showCheckBox && props.loginResponse !== null && (
-        <Checkbox
-          selected={props.isChecked}
-          label={t('checkOut:useAsMyDefaultCollectionStore')}
-          onPress={props.onCheckBoxPress}
-          containerStyle={styles.checkBox}
-          testID="chkDefaultStore"
-        />
       )}
       {hasButton && (
         <Button
@@ -229,6 +214,5 @@ const styles = createStyles(({ colors }) => ({
     overflow: 'hidden',
   },
   pickUp: { gap: 12, paddingTop: 12, borderTopWidth: 1, borderTopColor: colors.lightGray },
-  checkBox: { paddingStart: 42 },
   button: { marginTop: 'auto' },
 }));

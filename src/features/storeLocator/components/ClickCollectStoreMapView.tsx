@@ -1,9 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { routeInStack } from '@/navigation/mover';
@@ -16,8 +14,6 @@ import { type StoreChoiceOptions, useStoreChoice } from '../hooks/useStoreChoice
 import type { Collector } from '../models/Collector';
 import { searchHint } from '../searchHint';
 import { defaultStores } from '../services/defaultStores';
-import { storeLocatorToCome } from '../toCome';
-import { CheckoutTermsNotice } from './CheckoutTermsNotice';
 import { ClickCollectContactForm } from './ClickCollectContactForm';
 import { ClickCollectStoreCard } from './ClickCollectStoreCard';
 import { SearchLead } from './SearchLead';
@@ -38,38 +34,32 @@ export interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
   userDetails?: { customerName?: string; customerMobileNumber?: string; customerEmail?: string };
   /** With it the contact form follows a choice; hears who collects, after the default store has been saved. */
   onSubmitPress?: (collector: Collector, store: StoreModel) => unknown;
-  onTermsConditionNavigation?: (termsUrl: string) => void;
-  /** What else is sent, which the shipping step knows. */
-  renderOtherShipments?: (store: StoreModel) => ReactNode;
-  renderOrderSummary?: () => ReactNode;
 }
 
-/** The stores of a list on map and cards; once one is chosen, its card and who collects. */
+/** The stores of a list, on the map and on cards. */
 export function ClickCollectStoreMapView({
   chosenConceptCode,
-  mapHeight: height = theme.viewport.height * 0.52,
+  mapHeight = theme.viewport.height * 0.6,
   isGDMS = false,
   ffsRmsStoreCode = '',
   userDetails = {},
   onSubmitPress,
-  onTermsConditionNavigation,
-  renderOtherShipments,
-  renderOrderSummary,
   ...options
 }: ClickCollectStoreMapViewProps) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const choice = useStoreChoice(options);
-  const { stores, chosen, isDefaultStore, choose, isChosen } = choice;
+  const { stores, choose, isChosen } = choice;
   const { isFromMyAccount = false } = options;
-  const isLoggedIn = useSelector(UserSelector.isUserLoggedIn);
   const [isSaving, setSaving] = useState(false);
+  // Without a form a choice ends here: the other stores stay in view.
+  const chosen = onSubmitPress && choice.chosen;
 
   const openSearch = () => {
     const route = isFromMyAccount ? RouteNames.myAccountStoreSearch : RouteNames.storeSearch;
     navigation.navigate(routeInStack(route, navigation), {
       stores,
-      selectedStore: chosen,
+      selectedStore: choice.chosen,
       onSelectedStore: choose,
       searchHint: t(searchHint()),
       isFromMyAccount,
@@ -116,7 +106,7 @@ export function ClickCollectStoreMapView({
   return (
     <View style={styles.view}>
       <SearchLead hint={t(searchHint())} onPress={openSearch} />
-      <StoresMap choice={choice} style={{ height: chosen ? Math.min(height, LOW) : height }} />
+      <StoresMap choice={choice} style={{ height: chosen ? Math.min(mapHeight, LOW) : mapHeight }} />
       {chosen ? (
         <>
           <ClickCollectStoreCard
@@ -124,25 +114,16 @@ export function ClickCollectStoreMapView({
             isSelected
             isShowCancelButton
             onCancelPress={choice.cancel}
-            showCheckBox={!isFromMyAccount && isLoggedIn}
-            isChecked={isDefaultStore}
-            onCheckBoxPress={choice.toggleDefault}
             storeNumberLines={3}
             addressNumberLines={4}
             workingHoursNumberLines={4}
           />
-          {renderOtherShipments?.(chosen)}
-          {onSubmitPress && (
-            <ClickCollectContactForm
-              fullName={userDetails.customerName}
-              mobileNo={userDetails.customerMobileNumber}
-              email={userDetails.customerEmail}
-              onSubmitPress={submit}
-            />
-          )}
-          {onTermsConditionNavigation && <CheckoutTermsNotice isCNC onPress={onTermsConditionNavigation} />}
-          {!isHybris && !isFromMyAccount && storeLocatorToCome.renderRewards()}
-          {renderOrderSummary?.()}
+          <ClickCollectContactForm
+            fullName={userDetails.customerName}
+            mobileNo={userDetails.customerMobileNumber}
+            email={userDetails.customerEmail}
+            onSubmitPress={submit}
+          />
         </>
       ) : (
         <View style={styles.carousel}>
@@ -154,7 +135,7 @@ export function ClickCollectStoreMapView({
               <ClickCollectStoreCard
                 {...factsOf(store)}
                 displayNumber={store.index}
-                isSelected={isHybris && isChosen(store)}
+                isSelected={isChosen(store)}
                 showButton
                 onStoreSelectPress={choose}
                 containerStyle={styles.card}

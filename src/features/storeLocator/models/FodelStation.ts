@@ -39,7 +39,6 @@ export class FodelStation extends model('FodelStation', {
 
 export class FodelStationDetails extends model('FodelStationDetails', {
   stationsList: list(() => FodelStation),
-}) {
   /** Nobody answered: there may be some all the same. */
-  hasFailed = false;
-}
+  hasFailed: flag(),
+}) {}

@@ -13,7 +13,7 @@ export const FodelServiceGateway = {
       return ObjectMapper.deserialize(FodelStationDetails, { stationsList });
     } catch (error) {
       Logger.warn('Collection points', { error: 'Error response', reason: messageOf(error) });
-      return Object.assign(ObjectMapper.deserialize(FodelStationDetails, {}), { hasFailed: true });
+      return ObjectMapper.deserialize(FodelStationDetails, { hasFailed: true });
     }
   },
 };

@@ -16,7 +16,7 @@ interface Answer {
 /** The partner's key and the shopper's position stay out of the log. */
 function nothing(error: string, reason: object, hasFailed: boolean): FodelStationDetails {
   Logger.warn('Collection points', { error, ...reason });
-  return Object.assign(ObjectMapper.deserialize(FodelStationDetails, {}), { hasFailed });
+  return ObjectMapper.deserialize(FodelStationDetails, { hasFailed });
 }
 
 function getStationsUrlWithPayload({ cod, lat, long, lang, apiKey, country }: StationSearch): string {
