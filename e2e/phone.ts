@@ -86,6 +86,8 @@ interface SandboxState {
   people: { email: string; mobile: string; area: string; addresses: string }[];
   parcels: { id: string; to: string; by: string; step: string }[];
   returns: { id: string; from: string; step: string }[];
+  payments: { id: string; order: string; kind: string; amount: number; state: string }[];
+  carts: { id: string; owner: string }[];
   requests: { at: number; path: string; status: number }[];
   events: { kind: string; payload: unknown }[];
 }

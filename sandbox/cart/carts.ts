@@ -76,6 +76,10 @@ export function openCartApart(world: World, country: CountryCode, owner?: string
   return cart;
 }
 
+/** Newest first. */
+export const openCarts = (world: World): Cart[] =>
+  [...shelf(world).byGuid.values()].filter(({ order }) => !order).reverse();
+
 export const closeCart = (world: World, { guid }: Cart): boolean => shelf(world).byGuid.delete(guid);
 
 /** Takes out what is no longer sold, and notes it for the shopper. */

@@ -1,3 +1,4 @@
+import { cartList } from '../cart/list';
 import { slotList } from '../delivery/list';
 import { inboxList, messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
@@ -20,6 +21,7 @@ export const lists: List[] = [
   parcelList,
   returnList,
   slotList,
+  cartList,
   paymentList,
   cardList,
   giftCardList,

@@ -1,4 +1,4 @@
-import { allOrders } from '../orders/orders';
+import { findOrder, placedHere } from '../orders/orders';
 import type { List } from '../panel/List';
 import { accountsOf } from '../people/accounts';
 import type { World } from '../world';
@@ -49,22 +49,20 @@ export const paymentList: List = {
   key: 'payments',
   title: 'Payments',
   rows: (world) =>
-    allOrders(world)
-      .filter(({ cart }) => cart !== '')
-      .flatMap(({ number, payments }) =>
-        payments.map(({ kind, amount, state }, at) => ({
-          id: `${number}/${at + 1}`,
-          order: number,
-          kind,
-          amount,
-          state,
-          buttons: state === 'on hold' ? ['accept'] : [],
-        })),
-      ),
+    placedHere(world).flatMap(({ number, payments }) =>
+      payments.map(({ kind, amount, state }, at) => ({
+        id: `${number}/${at + 1}`,
+        order: number,
+        kind,
+        amount,
+        state,
+        buttons: state === 'on hold' ? ['accept'] : [],
+      })),
+    ),
   buttons: {
     accept: (world, id) => {
       const [number, at] = id.split('/');
-      const order = allOrders(world).find((one) => one.number === number);
+      const order = findOrder(world, number);
       if (order) order.payments[Number(at) - 1].state = 'paid';
     },
   },

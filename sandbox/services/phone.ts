@@ -25,6 +25,8 @@ export const phone = service(
     choice('place', 'Where is it?', 'as the browser', ...PLACES),
     choice('push', 'May messages come?', 'as the browser', 'yes', 'no'),
     choice('camera', 'Camera', 'as the browser', 'refused', 'blocked', 'missing'),
+    choice('applePay', 'Apple Pay', 'pays', 'is closed', 'cannot be used', 'fails', 'is missing'),
+    choice('walletPass', 'A pass for the wallet', 'is taken', 'is not taken', 'cannot be shown'),
   ],
   (app) => {
     app.get('/answers/:question', (c) => c.json({ answer: c.var.setting(c.req.param('question')) }));

@@ -7,16 +7,18 @@ import { pagesAt } from '../../pages/address';
 import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
 import { openCardSession } from '../../payment/cardSessions';
-import { findCard } from '../../payment/cards';
+import { cardsOf, findCard } from '../../payment/cards';
 import { cashFees } from '../../payment/cashFee';
 import { charity, donationsIn } from '../../payment/charities';
 import { checkOut } from '../../payment/checkOut';
 import { findTyped } from '../../payment/gateway';
 import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
+import { isOutside } from '../../payment/payments';
 import { chosenWay, payBy, payFrom, standOf } from '../../payment/tenders';
 import { isBarredFromCash, waysFor } from '../../payment/waysToPay';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
+import type { World } from '../../world';
 import { shopperOf } from '../caller';
 import { needsToken } from './access';
 import { countryOf, formOf, languageOf } from './calls';
@@ -29,9 +31,18 @@ import { USER } from './users';
 import { cardRecords } from './usersMoney';
 import { codeOf, wayCalled } from './wayCodes';
 
+/** Who has cards pays with the preferred one, until something else is chosen. */
+function preselect(world: World, cart: Cart): void {
+  if (cart.tenders.some(isOutside) || standOf(world, cart).left <= 0) return;
+  const good = cardsOf(world, cart.owner ?? '').filter(({ expires }) => expires.getTime() > Date.now());
+  const card = good.find(({ isDefault }) => isDefault) ?? good[0];
+  if (card) payBy(world, cart, 'card', card);
+}
+
 /** Everything that the payment step shows. */
 export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
+  preselect(world, cart);
   const account = shopperOf(c);
   const { priced, left } = standOf(world, cart);
   const money = priceIn(cart.country);

@@ -15,8 +15,9 @@ interface Place {
   settings?: Configuration;
 }
 
+/** Cash has a code for each back end. */
 const CARDS = 'CREDIT_CARD DEBIT_CARD APPLEPAY';
-const LATER = 'TABBY TABBY_INSTALLMENT TAMARA_INSTALLMENTS';
+const LATER = 'TABBY TABBY_INSTALLMENTS TAMARA_INSTALLMENTS';
 
 const PLACES: Record<CountryCode, Place> = {
   ae: {
@@ -27,7 +28,7 @@ const PLACES: Record<CountryCode, Place> = {
     firstDigit: '5',
     phone: '50 123 4567',
     customerCare: '+97148000000',
-    payment: `${CARDS} ${LATER} PAYPAL COD`,
+    payment: `${CARDS} ${LATER} PAYPAL COD_PAYMENT_MODE COD`,
     settings: {
       addressCityPlaceHolderName: 'emirate',
       isVatTerritoryEnabled: true,
@@ -43,7 +44,7 @@ const PLACES: Record<CountryCode, Place> = {
     firstDigit: '5',
     phone: '50 123 4567',
     customerCare: '+966800000000',
-    payment: `${CARDS} ${LATER} PAYPAL SADAD COD`,
+    payment: `${CARDS} ${LATER} PAYPAL SADAD COD_PAYMENT_MODE COD`,
     settings: {
       isVatTerritoryEnabled: true,
       isPostalCodeRequired: true,
@@ -61,7 +62,7 @@ const PLACES: Record<CountryCode, Place> = {
     firstDigit: '5',
     phone: '5012 3456',
     customerCare: '+9651800000',
-    payment: `${CARDS} KNET TABBY_INSTALLMENT COD`,
+    payment: `${CARDS} KNET TABBY_INSTALLMENTS COD_PAYMENT_MODE COD`,
     settings: { isEnabledKuwaitBlocks: true, isApplePayViaKnetEnabled: true },
   },
   bh: {
@@ -72,7 +73,7 @@ const PLACES: Record<CountryCode, Place> = {
     firstDigit: '3',
     phone: '3612 3456',
     customerCare: '+97380000000',
-    payment: `${CARDS} BENEFIT PAYPAL COD`,
+    payment: `${CARDS} BENEFIT PAYPAL COD_PAYMENT_MODE COD`,
     settings: { isVatTerritoryEnabled: true },
   },
   qa: {
@@ -83,7 +84,7 @@ const PLACES: Record<CountryCode, Place> = {
     firstDigit: '3',
     phone: '3312 3456',
     customerCare: '+9748000000',
-    payment: `${CARDS} NAPS COD`,
+    payment: `${CARDS} NAPS COD_PAYMENT_MODE COD`,
   },
   om: {
     name: { en: 'Oman', ar: 'عُمان' },
@@ -93,7 +94,7 @@ const PLACES: Record<CountryCode, Place> = {
     firstDigit: '9',
     phone: '9212 3456',
     customerCare: '+96880000000',
-    payment: `${CARDS} OMANNET COD`,
+    payment: `${CARDS} OMANNET COD_PAYMENT_MODE COD`,
     settings: { isVatTerritoryEnabled: true, isOmanNetCreditCardEnabled: true },
   },
   eg: {
@@ -104,7 +105,7 @@ const PLACES: Record<CountryCode, Place> = {
     firstDigit: '1',
     phone: '10 1234 5678',
     customerCare: '+2016000',
-    payment: `${CARDS} COD`,
+    payment: `${CARDS} COD_PAYMENT_MODE COD`,
     settings: { isVatTerritoryEnabled: true, isFodelEnabled: false },
   },
   in: {
@@ -115,7 +116,7 @@ const PLACES: Record<CountryCode, Place> = {
     firstDigit: '9',
     phone: '98765 43210',
     customerCare: '+918000000000',
-    payment: 'CREDIT_CARD DEBIT_CARD NET_BANKING WALLET EMI PAYPAL COD',
+    payment: 'CREDIT_CARD DEBIT_CARD NET_BANKING WALLET EMI PAYPAL COD_PAYMENT_MODE COD',
     settings: { isFodelEnabled: false, isPostalCodeRequired: true, isTabbyInstallmentEnabled: false },
   },
 };

@@ -1,6 +1,9 @@
 import type { Cart } from '../../../cart/Cart';
 import type { Language } from '../../../catalogue/types';
+import { balanceOf } from '../../../loyalty/ledger';
+import { pointWorth } from '../../../loyalty/points';
 import { offerFor } from '../../../payment/cardOffers';
+import { cashFees } from '../../../payment/cashFee';
 import { chosenWay, standOf } from '../../../payment/tenders';
 import { isBarredFromCash, waysFor } from '../../../payment/waysToPay';
 import type { Account } from '../../../people/accounts';
@@ -28,6 +31,7 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
     return way && { eligible: way.isOpen, lower_threshold: way.from, upper_threshold: way.upTo };
   };
   const offer = offerFor(cart.cardBin);
+  const points = balanceOf(world, cart.owner ?? '', 'points');
   const way = chosenWay(cart);
   return {
     /** Stands with each group of the cart. */
@@ -73,9 +77,17 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
       loyaltyRedeemedPointsAmount: money(sumOf('points')),
     },
     attributes: {
+      loyaltyInfo:
+        points > 0
+          ? {
+              pointsAvailable: points,
+              conversionRate: pointWorth(cart.country),
+              maximumRedeemablePoints: Math.floor((left + sumOf('points')) / pointWorth(cart.country)),
+            }
+          : undefined,
       codThresholdAmount: ways.find(({ name }) => name === 'cash')?.upTo,
       isCodBarred: isBarredFromCash(cart, priced),
-      codCharge: cashFee,
+      codCharge: cashFees[cart.country],
       bnplInstallmentsInfo: {
         tabby: limitsOf('tabbyInstalments'),
         tamara: limitsOf('tamara') && { ...limitsOf('tamara'), installments_count: INSTALMENTS },

@@ -53,6 +53,8 @@ export class Cart extends CartBase.with('Cart', {
   hasLoyaltyRedeemApplied: flag(),
   storeCreditAmount: one(() => Price),
   totalCashback: number(),
+  /** Added for a charity. */
+  donation: one(() => Price),
   isCrossBorderTransaction: flag(),
   thresholdValueForQualifyingTrxn: number().orNothing(),
   thresholdPercentageForCartUpsell: number().orNothing(),

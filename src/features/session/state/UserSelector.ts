@@ -8,7 +8,6 @@ import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { SegmentationTypes } from '@/utils/AppConstants';
 import { LoginResponse } from '../models/LoginResponse';
-import { menuSelectors } from './menuSelectors';
 import { initialUserState, type UserRequestKind, type UserState } from './userReducer';
 
 interface State {
@@ -111,6 +110,4 @@ export const UserSelector = {
 
   getSLDPDeliveryPromiseData: read('deliveryPromise'),
   getUserMapLocationData: read('userUpdatedLocation'),
-
-  ...menuSelectors(isUserLoggedIn),
 };

@@ -85,6 +85,37 @@ export const accountMenus = {
       ConfigHelper.isMyAccountGiftCardEnabled() && ['checkOut:giftCard', 'Gift-card', 'gift-card-menu'],
     ),
 
+  getMyAccountCardsNavigation: (hasCredit: boolean) =>
+    rows(
+      hasCredit && ['myAccount:myCredit', 'MyCredit', 'my-credit-menu'],
+      ['myAccount:savedCards', 'Payment', 'saved-cards-menu'],
+      ConfigHelper.isGiftCardEnable() && ['checkOut:giftCard', 'GiftCard', 'gift-card-menu'],
+    ),
+
+  getMyAccountActionNavigation: () =>
+    rows(
+      ['myAccount:communications', 'Communications', 'communication'],
+      ['myAccount:my_referrals', 'MyReferrals', 'referrals'],
+      !ConfigHelper.shouldHideCNCOption() && ['myAccount:clickCollect', 'ClickCollect', 'click-collect'],
+    ),
+
+  getPersonalSettingsNavigation: (hasPassword: boolean) =>
+    rows(
+      ['myAccount:accountPersonalInformation', 'PersonalInformation', 'personal-information-menu'],
+      hasPassword && ['myAccount:accountChangeYourPassword', 'ChangePassword', 'change-password-menu'],
+    ),
+
+  getCommunicationSettingsNavigation: (isSignedIn: boolean) =>
+    rows(
+      isSignedIn &&
+        ConfigHelper.isMyAccountCommunicationsEnabled() && [
+          'myAccount:communications',
+          'Communications',
+          'communication-menu',
+        ],
+      ['myAccount:notificationSettings', 'NotificationsSettings', 'notifications-icon'],
+    ),
+
   getMyAccountUtilitiesNode: () =>
     ConfigHelper.isMyAccountUtilitiesNodeEnabled()
       ? rows(
