@@ -9,8 +9,14 @@ type Corner = Exclude<TileBadge['position'], ''>;
 
 const CORNERS: Corner[] = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'];
 
+interface Props {
+  badges: SearchBadge[];
+  /** A button stands at the upper end: labels begin below it. */
+  isCornerTaken?: boolean;
+}
+
 /** The labels of a product, each in its corner of the picture. */
-export const TileBadges = memo(function TileBadges({ badges }: { badges: SearchBadge[] }) {
+export const TileBadges = memo(function TileBadges({ badges, isCornerTaken = false }: Props) {
   const drawn = BadgeUtils.getTransformedBadge(badges);
   const ofCorner = (corner: Corner) => drawn.filter(({ position, title }) => position === corner && title);
   return CORNERS.flatMap((corner) => {
@@ -18,7 +24,15 @@ export const TileBadges = memo(function TileBadges({ badges }: { badges: SearchB
     const isAlone = ofCorner(besides[corner]).length === 0;
     if (own.length === 0) return [];
     return [
-      <View key={corner} style={[styles.corner, places[corner], isAlone && styles.alone]}>
+      <View
+        key={corner}
+        style={[
+          styles.corner,
+          places[corner],
+          isAlone && styles.alone,
+          isCornerTaken && corner === 'topRight' && styles.lower,
+        ]}
+      >
         {own.map(({ title, color, textColor, item }) => (
           <Text
             key={item.code ?? title}
@@ -52,5 +66,6 @@ const places: Record<Corner, ViewStyle> = {
 const styles = createStyles(() => ({
   corner: { position: 'absolute', gap: 4, maxWidth: '48%' },
   alone: { maxWidth: '90%' },
+  lower: { top: 46 },
   badge: { borderRadius: 3, overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 2 },
 }));
