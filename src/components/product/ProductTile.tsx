@@ -45,7 +45,7 @@ export const ProductTile = memo(function ProductTile({
     <Touchable activeOpacity={0.85} onPress={press} style={{ width }} {...testProps(`product_${product.id}`)}>
       <View style={[styles.picture, { height: Math.round(width * shape.ratio) }]}>
         <Picture source={picture} resizeMode="cover" style={styles.fill} />
-        <TileBadges badges={badges} />
+        <TileBadges badges={badges} discount={wasPrice > price ? percentageDiscount : 0} />
         {overPicture}
       </View>
       <View style={styles.texts}>

@@ -15,12 +15,15 @@ type State = Parameters<typeof UserSelector.getUserSegment>[0];
 
 const userState = (): State => (StoreProviderService.getStore()?.getState() ?? {}) as State;
 
-/** One root's personalisation service tells a segment for each page, the other's sign-in one for all. */
+/**
+ * One root's personalisation service tells a segment for each page, the other's sign-in one for all. Who asks for no
+ * page in particular gets the first.
+ */
 export function userSegment(pageKey = ''): string {
   const state = userState();
   if (!isHybris) return UserSelector.getUserSegment(state) ?? '';
   const byPage = UserSelector.getSegmentationExperience(state)?.segmentation ?? {};
-  return byPage[pageKey] ?? Object.values(byPage)[0] ?? '';
+  return (pageKey ? byPage[pageKey] : Object.values(byPage)[0]) ?? '';
 }
 
 /** Set while the personalisation service is being asked. */
@@ -32,9 +35,13 @@ const segmentKnown = (): Promise<unknown> =>
     StoreProviderService.getStore().dispatch(UserActions.watchUserSegmentation({ meta: { resolve } })),
   );
 
+/** A shopper who has signed in is asked for after the profile has come. */
+const isOnItsWay = (): boolean =>
+  segmentRequest.isRunning || (isHybris && UserSelector.getUserProfileLoading(userState()));
+
 /** Waits for a segment that is on its way: without it the page would show what is meant for others. */
 export async function readAudience(pageKey: string): Promise<Audience> {
   const isSegmented = ConfigHelper.userSegmentationEnabled();
-  if (isSegmented && segmentRequest.isRunning) await segmentKnown();
+  if (isSegmented && isOnItsWay()) await segmentKnown();
   return { siteId: ConfigHelper.getSiteId(), segment: userSegment(pageKey), isSegmented };
 }
