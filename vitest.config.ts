@@ -1,12 +1,14 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type TestProjectInlineConfiguration } from 'vitest/config';
 import { alias, extensionsFor, ROOTS, type Root } from './scripts/vite/appConfig';
+import { keyedByImports } from './scripts/vite/keyedByImports';
 
 const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const other = (root: Root) => ROOTS.find((name) => name !== root);
 
 /** `X.test.ts` runs in both roots, `X.hybris.test.ts` in one. */
 const appTests = (root: Root): TestProjectInlineConfiguration => ({
+  plugins: [keyedByImports()],
   define: { __DEV__: 'true', global: 'globalThis' },
   resolve: {
     alias: { ...alias, axios: file('node_modules/axios/dist/esm/axios.js') },

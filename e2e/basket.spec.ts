@@ -1,7 +1,7 @@
 import { expect, type FrameLocator, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { COUNTRY, openApp, openRoute, searchField, signIn, steer, VISITS } from './phone';
+import { COUNTRY, openApp, openRoute, openTab, searchField, signIn, steer, VISITS } from './phone';
 
 const { coloursAndSizes, coloursOnly, completeTheLook, missingPair, oneSize, standard, thousands } = special;
 
@@ -27,7 +27,7 @@ async function openFromListing(app: FrameLocator, { name }: Product, lang: 'en' 
 
 /** The checkout's delivery step opens, and leads back. */
 async function seeDelivery(app: FrameLocator): Promise<void> {
-  await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping/);
+  await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout|Buy now|إتمام الشراء/);
   await seen(app, 'toBackArrow').click();
 }
 
@@ -59,7 +59,7 @@ for (const { root, lang, country } of VISITS) {
 
     await page.reload();
     await expect(basketTab).toContainText('2');
-    await basketTab.click();
+    await openTab(app, 'Basket');
     await expect(seen(app, 'txtSummaryTotal')).toHaveText(total);
 
     await line.getByTestId('btnRemoveButton').click();
@@ -160,7 +160,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await setFailure('none');
     await context.setOffline(true);
     await failToAdd('check your internet');
-    await basketTab.click();
+    await openTab(app, 'Basket');
     await expect(lines).toHaveCount(1);
 
     await context.setOffline(false);
@@ -175,9 +175,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const app = await openApp(page, { country, lang: 'en' });
     await openProduct(app, root, standard);
     await expect(seen(app, 'btnAddToBasketButton')).toContainText('Add');
-    await steer(page, SERVICE[root], { delay: 800 });
+    await steer(page, SERVICE[root], { delay: 2500 });
     await seen(app, 'btnAddToBasketButton').click();
-    await app.getByTestId('tab-Basket').click();
+    await openTab(app, 'Basket');
     await expect(seen(app, 'toast')).toContainText('Added to your basket');
     await expect(lineOf(app, standard, 'en')).toHaveCount(1);
     await expect(seen(app, 'addedSheet')).toHaveCount(0);
@@ -234,7 +234,7 @@ test('hybris: what is bought at once has a checkout of its own, and the basket s
     await seen(app, 'btnBuyNow').click();
     await seeDelivery(app);
   }
-  await app.getByTestId('tab-Basket').click();
+  await openTab(app, 'Basket');
   await expect(seen(app, /^line_/)).toHaveCount(1);
   await page.reload();
   await expect(app.getByTestId('tab-Basket')).toContainText('1');

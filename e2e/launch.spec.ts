@@ -178,10 +178,7 @@ test('the film that the last start fetched opens the next one, and can be skippe
   await expect(home(app)).toBeVisible();
 });
 
-test('offline and back: the departments that did not come can be asked for again', async ({
-  page,
-  context,
-}) => {
+test('offline and back: the departments that did not come are asked for again', async ({ page, context }) => {
   await page.goto('/?concept=zento');
   const app = page.frameLocator('iframe');
   await app.getByTestId('btnContinue').click();
@@ -194,8 +191,7 @@ test('offline and back: the departments that did not come can be asked for again
   await context.setOffline(true);
   await retry.click();
   await expect(retry).toBeVisible();
-  await context.setOffline(false);
   await steer(page, 'content', { failure: 'none' });
-  await retry.click();
+  await context.setOffline(false);
   await expect(app.getByText('Women')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import type { FrameLocator, Page } from '@playwright/test';
+import { expect, type FrameLocator, type Page } from '@playwright/test';
 
 type Root = 'hybris' | 'broadleaf';
 
@@ -26,6 +26,16 @@ export async function openApp(
 /** What is on the screen: those below it are still there. */
 export const seen = (app: FrameLocator, testId: string | RegExp) =>
   app.getByTestId(testId).filter({ visible: true });
+
+/** Goes to a tab, back over the screens that hide the bar. */
+export async function openTab(app: FrameLocator, name: string): Promise<void> {
+  const tab = app.getByTestId(`tab-${name}`);
+  await expect(async () => {
+    if (!(await tab.isVisible())) await seen(app, 'toBackArrow').last().click({ timeout: 1000 });
+    await expect(tab).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await tab.click();
+}
 
 /** Where one types a search; the home page's own bar only leads there. */
 export const searchField = (app: FrameLocator) =>
@@ -73,9 +83,11 @@ export async function signIn(app: FrameLocator, email: string, password = PASSWO
 
 interface SandboxState {
   messages: { to: string; text: string }[];
-  people: { email: string; mobile: string }[];
+  people: { email: string; mobile: string; area: string; addresses: string }[];
   parcels: { id: string; to: string; by: string; step: string }[];
   returns: { id: string; from: string; step: string }[];
+  payments: { id: string; order: string; kind: string; amount: number; state: string }[];
+  carts: { id: string; owner: string }[];
   requests: { at: number; path: string; status: number }[];
   events: { kind: string; payload: unknown }[];
 }

@@ -13,6 +13,12 @@ export type Reason =
   | 'basket full'
   | 'needs its main product'
   | 'no such line'
+  // Delivery
+  | 'unknown store'
+  | 'not that way'
+  | 'not to that area'
+  | 'slot taken'
+  | 'no slot'
   // Discount codes
   | 'unknown code'
   | 'code expired'
@@ -24,6 +30,12 @@ export type Reason =
   // Reviews
   | 'review incomplete'
   | 'unknown review'
+  // Lists
+  | 'list name taken'
+  | 'too many lists'
+  | 'list full'
+  | 'no such list'
+  | 'not in the list'
   // Orders
   | 'basket empty'
   | 'no address'
@@ -31,7 +43,15 @@ export type Reason =
   | 'too late'
   | 'wrong step'
   // Money
-  | 'not enough';
+  | 'not enough'
+  | 'not that way to pay'
+  | 'no security code'
+  | 'unknown card'
+  | 'unknown gift card'
+  | 'wrong pin'
+  | 'gift card locked'
+  | 'gift card empty'
+  | 'gift card in use';
 
 /** Why everything stays as it is. */
 export class Refusal extends Error {

@@ -1,5 +1,8 @@
+import { gateway } from './pages/gateway';
+import { maps } from './pages/maps';
+import { paymentPages } from './pages/paymentPages';
 import { shop } from './pages/shop';
 import type { Service } from './service';
 
 /** Everything that the app shows in a web view, in the order of the panel. They stand at an origin of their own. */
-export const pages: Service[] = [shop];
+export const pages: Service[] = [shop, maps, gateway, ...paymentPages];

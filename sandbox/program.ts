@@ -2,6 +2,7 @@ import { Hono, type MiddlewareHandler } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
 import { exchangeRoute } from './exchange';
+import { lostAnswer } from './lostAnswer';
 import { pages } from './pages';
 import { withFrameScript } from './pages/frameScript';
 import { panel } from './panel/panel';
@@ -95,14 +96,6 @@ function takeFault(world: World, path: string) {
   return fault;
 }
 
-/** A connection that breaks once the answer has begun: before that, a server would still send an error. */
-const broken = (): Response =>
-  new Response(
-    new ReadableStream({
-      start: (stream) => void setTimeout(() => stream.error(new TypeError('The connection was lost')), 20),
-    }),
-  );
-
 function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: routes }: Service): void {
   const prefix = `${base}/${name}`;
 
@@ -126,7 +119,7 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
       c.res = c.json({ error: 'A shopper’s token is not meant for this service' }, 400);
     } else await next();
     const { status } = c.res;
-    if (failure === 'lost') c.res = broken();
+    if (failure === 'lost') c.res = lostAnswer();
 
     keep(world.requests, {
       at: Date.now(),

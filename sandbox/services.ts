@@ -2,11 +2,13 @@ import type { Service } from './service';
 import { algolia } from './services/algolia';
 import { bloomreach } from './services/bloomreach';
 import { broadleaf } from './services/broadleaf';
+import { collectionPoints } from './services/collectionPoints';
 import { commerce } from './services/commerce';
 import { content } from './services/content';
 import { events } from './services/events';
 import { geocoding } from './services/geocoding';
 import { images } from './services/images';
+import { maps } from './services/maps';
 import { monetate } from './services/monetate';
 import { phone } from './services/phone';
 import { recaptcha } from './services/recaptcha';
@@ -29,6 +31,8 @@ export const services: Service[] = [
   social,
   recaptcha,
   geocoding,
+  maps,
+  collectionPoints,
   textGeneration,
   richContent,
   phone,

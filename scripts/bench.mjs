@@ -1,9 +1,11 @@
 import { installPackages, provideBrowser } from './setup.mjs';
 
+// "npm run bench size" looks at the entry scripts only.
+const isSizeOnly = process.argv[2] === 'size';
 await installPackages();
-const browser = await provideBrowser();
 const { buildWeb } = await import('./build.mjs');
 await buildWeb();
 const { runnerImport } = await import('vite');
 const { module } = await runnerImport('./scripts/bench/bench.ts');
-process.exit((await module.bench(browser)) ? 0 : 1);
+const isWithin = isSizeOnly ? await module.benchEntries() : await module.bench(await provideBrowser());
+process.exit(isWithin ? 0 : 1);

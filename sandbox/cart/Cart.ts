@@ -1,5 +1,7 @@
 import type { CountryCode } from '../catalogue/concepts';
-import type { Destination } from '../delivery/parcelPlan';
+import type { Recipient } from '../delivery/chooseDelivery';
+import type { DeliveryMode, Destination } from '../delivery/parcelPlan';
+import type { BookedSlot } from '../delivery/slots';
 import type { Tender } from '../payment/payments';
 
 /** What a shopper writes on an e-gift card. */
@@ -30,7 +32,20 @@ export interface Cart {
   vouchers: string[];
   /** Where the shopper wants it. What is virtual comes by e-mail all the same. */
   delivery?: Destination;
+  /** How it is to come, also while it isn't known where. */
+  mode: DeliveryMode;
+  /** By which it is priced until there is an address; empty until one is chosen. */
+  area: string;
+  recipient?: Recipient;
+  /** By a courier of its own, for a price of its own. */
+  isSameDay?: boolean;
+  /** When the furniture fleet comes. */
+  slot?: BookedSlot;
   tenders: Tender[];
+  /** First digits of the card that is to pay: its bank may take something off. */
+  cardBin?: string;
+  /** Added for a charity. */
+  donation?: number;
   /** The number of what it became. From then on nobody changes it. */
   order?: string;
   /** Names of products that were taken out because they are no longer sold. */

@@ -31,6 +31,8 @@ function create(world: World, country: CountryCode, owner?: string): Cart {
     version: 1,
     lines: [],
     vouchers: [],
+    mode: 'home',
+    area: '',
     tenders: [],
     removedProducts: [],
     madeChanges: new Map(),
@@ -73,6 +75,10 @@ export function openCartApart(world: World, country: CountryCode, owner?: string
   cart.isApart = true;
   return cart;
 }
+
+/** Newest first. */
+export const openCarts = (world: World): Cart[] =>
+  [...shelf(world).byGuid.values()].filter(({ order }) => !order).reverse();
 
 export const closeCart = (world: World, { guid }: Cart): boolean => shelf(world).byGuid.delete(guid);
 

@@ -1,9 +1,10 @@
 import { type Found, find } from '../catalogue/catalogue';
 import type { CountryCode } from '../catalogue/concepts';
 import { rounder } from '../catalogue/countries';
-import { deliveryTerms } from '../delivery/deliveryTerms';
-import { type PlannedParcel, planParcels } from '../delivery/parcelPlan';
+import { deliveryTerms, type Terms } from '../delivery/deliveryTerms';
+import { type DeliveryMode, type PlannedParcel, planParcels } from '../delivery/parcelPlan';
 import { pointsFor } from '../loyalty/points';
+import { offerFor } from '../payment/cardOffers';
 import { cashFees } from '../payment/cashFee';
 import type { Cart, Line } from './Cart';
 import { type OfferOutcome, offersOf, type Piece } from './cartOffers';
@@ -20,7 +21,7 @@ export interface PricedLine {
   total: number;
 }
 
-export type Fleet = 'courier' | 'fleet' | 'virtual';
+export type Fleet = 'courier' | 'fleet' | 'pickUp' | 'virtual';
 
 export interface Shipment {
   by: Fleet;
@@ -38,6 +39,9 @@ export interface PricedCart {
   goods: number;
   offerSaving: number;
   vouchers: { code: string; saving: number }[];
+  /** What the bank of the card takes off. */
+  cardSaving: number;
+  donation: number;
   shipments: Shipment[];
   /** What travels together: several parcels may be charged as one shipment. */
   parcels: PlannedParcel<PricedLine>[];
@@ -55,21 +59,37 @@ function priceOf({ product, sku }: Found, country: CountryCode, forEmployee: boo
   return { price: forEmployee && employee > 0 ? employee : now, was };
 }
 
-const fleetOf = ({ product: { delivery } }: Found): Fleet => {
+const fleetOf = ({ product: { delivery } }: Found, mode: DeliveryMode): Fleet => {
   if (delivery.virtual) return 'virtual';
+  if (mode !== 'home') return 'pickUp';
   return delivery.largeItem ? 'fleet' : 'courier';
 };
 
+const FREE: Terms = { charge: 0, freeFrom: 0 };
+
+/** Who comes to one of our own stores pays nothing. */
+function termsOf({ country, mode }: Cart, by: Fleet): Terms {
+  if (by === 'virtual') return FREE;
+  if (by === 'pickUp') return mode === 'point' ? deliveryTerms[country].point : FREE;
+  return deliveryTerms[country][by];
+}
+
+/** What sooner than usual costs on top, also where delivery is free. */
+function hurryOf({ country, slot, isSameDay }: Cart, by: Fleet): number {
+  const { express, sameDay } = deliveryTerms[country];
+  if (by === 'fleet' && slot?.isExpress) return express;
+  return by === 'courier' && isSameDay ? sameDay : 0;
+}
+
 function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
   const freed = cart.vouchers.map((code) => findVoucher(code)?.frees);
-  return (['courier', 'fleet', 'virtual'] as const).flatMap((by) => {
-    const own = lines.filter(({ found }) => fleetOf(found) === by);
+  return (['courier', 'fleet', 'pickUp', 'virtual'] as const).flatMap((by) => {
+    const own = lines.filter(({ found }) => fleetOf(found, cart.mode) === by);
     if (own.length === 0) return [];
     const worth = sum(own.map(({ total }) => total));
-    const { charge, freeFrom } =
-      by === 'virtual' ? { charge: 0, freeFrom: 0 } : deliveryTerms[cart.country][by];
+    const { charge, freeFrom } = termsOf(cart, by);
     const isFree = worth >= freeFrom || freed.some((fleet) => fleet === by);
-    return [{ by, lines: own, worth, freeFrom, charge: isFree ? 0 : charge }];
+    return [{ by, lines: own, worth, freeFrom, charge: (isFree ? 0 : charge) + hurryOf(cart, by) }];
   });
 }
 
@@ -100,21 +120,26 @@ export function priceCart(cart: Cart, forEmployee = false): PricedCart {
     const covered = sum(lines.filter(({ found: article }) => covers(article)).map(({ total }) => total));
     return { code, saving: round((covered * percent) / 100) };
   });
+  const afterCodes = round(goods - offerSaving - sum(vouchers.map(({ saving }) => saving)));
+  const cardSaving = round((afterCodes * (offerFor(cart.cardBin)?.percent ?? 0)) / 100);
   const shipments = shipmentsOf(cart, lines);
   const delivery = round(sum(shipments.map(({ charge }) => charge)));
   const cashFee = cart.tenders.some(({ kind }) => kind === 'cash') ? cashFees[cart.country] : 0;
-  const worth = round(goods - offerSaving - sum(vouchers.map(({ saving }) => saving)));
+  const worth = round(afterCodes - cardSaving);
+  const donation = cart.donation ?? 0;
   return {
     lines,
     units: sum(lines.filter(({ line }) => !line.parent).map(({ line }) => line.quantity)),
     goods,
     offerSaving,
     vouchers,
+    cardSaving,
+    donation,
     shipments,
-    parcels: planParcels(lines, cart.delivery),
+    parcels: planParcels(lines, cart.mode),
     delivery,
     cashFee,
-    total: round(worth + delivery + cashFee),
+    total: round(worth + delivery + cashFee + donation),
     loyaltyPoints: pointsFor(worth, cart.country),
   };
 }

@@ -61,7 +61,7 @@ export interface SavedCard {
 
 export interface ShopperAddress {
   id: string;
-  type: 'Home' | 'Office' | 'Other';
+  type: 'Home' | 'Work' | 'Other';
   area: string;
   region: string;
   line1: string;
@@ -146,7 +146,7 @@ function addressesOf(
     const area = findArea(changes.area ?? sample.area);
     return {
       id: `${id}${i + 1}`,
-      type: (['Home', 'Office', 'Other'] as const)[i % 3],
+      type: (['Home', 'Work', 'Other'] as const)[i % 3],
       area: sample.area,
       region: area?.region ?? '',
       line1: sample.line1[language],

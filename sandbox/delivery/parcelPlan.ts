@@ -1,6 +1,8 @@
 import type { Found } from '../catalogue/catalogue';
 import type { SavedAddress } from '../people/accounts';
 
+export type DeliveryMode = 'home' | 'store' | 'point';
+
 /** Who brings a parcel; from a store it comes within hours. */
 export type Carrier = 'courier' | 'fleet' | 'store' | 'vendor' | 'pickUp' | 'virtual';
 
@@ -15,9 +17,9 @@ export interface PlannedParcel<Line> {
   lines: Line[];
 }
 
-export function carrierOf({ product: { delivery } }: Found, to?: Destination): Carrier {
+export function carrierOf({ product: { delivery } }: Found, mode: DeliveryMode = 'home'): Carrier {
   if (delivery.virtual) return 'virtual';
-  if (to && ('store' in to || 'point' in to)) return 'pickUp';
+  if (mode !== 'home') return 'pickUp';
   if (delivery.vendor?.type === 'DROPSHIP') return 'vendor';
   if (delivery.largeItem) return 'fleet';
   return delivery.storeFulfilled ? 'store' : 'courier';
@@ -26,11 +28,11 @@ export function carrierOf({ product: { delivery } }: Found, to?: Destination): C
 /** What travels together. Basket and order have the same parcels. */
 export function planParcels<Line extends { found: Found }>(
   lines: Line[],
-  to?: Destination,
+  mode: DeliveryMode,
 ): PlannedParcel<Line>[] {
   const parcels = new Map<string, PlannedParcel<Line>>();
   for (const line of lines) {
-    const by = carrierOf(line.found, to);
+    const by = carrierOf(line.found, mode);
     const vendor = by === 'vendor' ? line.found.product.delivery.vendor?.code : undefined;
     const key = `${by}${vendor ?? ''}`;
     const parcel = parcels.get(key) ?? { by, vendor, lines: [] };

@@ -1,7 +1,7 @@
 import type { Found } from '../catalogue/catalogue';
 import type { Area } from '../catalogue/places';
 import type { Language, Text } from '../catalogue/types';
-import { type Carrier, carrierOf } from './parcelPlan';
+import { type Carrier, carrierOf, type DeliveryMode } from './parcelPlan';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -25,15 +25,31 @@ const promised = (days: number, language: Language): Promised => ({
   isToday: days === 0,
 });
 
+/** Further out than the warehouse's own region everything that is driven takes a day longer. */
+const extraDays = (by: Carrier, area?: Area): number =>
+  area?.zone === 'Z2' && by !== 'store' && by !== 'virtual' ? 1 : 0;
+
 /** When a product comes. Stores only send to the areas around them; elsewhere the courier takes their place. */
 export function promiseFor(found: Found, language: Language, area?: Area): Promised {
-  const by = carrierOf(found);
-  const isFar = by === 'store' && !area?.storeCode;
-  return promised(DAYS[isFar ? 'courier' : by] + found.product.delivery.preOrderDays, language);
+  const usual = carrierOf(found);
+  const by = usual === 'store' && !area?.storeCode ? 'courier' : usual;
+  return promised(DAYS[by] + extraDays(by, area) + found.product.delivery.preOrderDays, language);
+}
+
+const COLLECT: Text = { en: 'Ready to collect tomorrow', ar: 'جاهز للاستلام غدًا' };
+
+/** When all of an order is there that doesn't come by appointment. */
+export function promiseForAll(goods: Found[], language: Language, mode: DeliveryMode, area?: Area): Promised {
+  const isFleets = (found: Found): boolean => carrierOf(found) === 'fleet';
+  const others = goods.filter((found) => !isFleets(found));
+  const promises = (others.length > 0 ? others : goods).map((found) => promiseFor(found, language, area));
+  const last = promises.reduce((late, one) => (one.date > late.date ? one : late));
+  return mode === 'home' ? last : { ...promised(DAYS.pickUp, language), message: COLLECT[language] };
 }
 
 /** What holds for an area as a whole: the courier's time, or that of a vendor. */
-export const promiseBy = (by: Carrier, language: Language): Promised => promised(DAYS[by], language);
+export const promiseBy = (by: Carrier, language: Language, area?: Area): Promised =>
+  promised(DAYS[by] + extraDays(by, area), language);
 
 /** What is ordered later than four in the afternoon leaves a day later. */
 export function minutesToCutoff(now = new Date()): number {

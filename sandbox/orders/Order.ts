@@ -76,4 +76,6 @@ export interface Order {
   earned: { pending: number; settled: number };
   deliveryCharge: number;
   cashFee: number;
+  /** For a charity, which keeps it whatever becomes of the order. */
+  donation?: number;
 }

@@ -7,10 +7,13 @@ import type { Order, OrderLine } from './Order';
 
 export type Buyer = Pick<Order, 'source' | 'email' | 'mobile'>;
 
-/** Codes take something off the whole: each line has its share of it. The last one has what rounding leaves. */
-function linesOf({ lines, vouchers }: PricedCart, round: (amount: number) => number): OrderLine[] {
+/** Codes and cards take something off the whole: each line has its share of it. The last one has what rounding leaves. */
+function linesOf(
+  { lines, vouchers, cardSaving }: PricedCart,
+  round: (amount: number) => number,
+): OrderLine[] {
   const goods = lines.reduce((sum, { total }) => sum + total, 0);
-  const saving = vouchers.reduce((sum, voucher) => sum + voucher.saving, 0);
+  const saving = vouchers.reduce((sum, voucher) => sum + voucher.saving, cardSaving);
   let shared = 0;
   return lines.map(({ line, total }, entry) => {
     const isLast = entry === lines.length - 1;
@@ -43,6 +46,7 @@ export function draftOrder(cart: Cart, priced: PricedCart, facts: Facts): Order 
       by,
       vendor,
       to: by === 'virtual' ? byMail : (delivery ?? byMail),
+      slot: by === 'fleet' || by === 'pickUp' ? cart.slot?.id : undefined,
       items: lines.map((line) => ({ entry: priced.lines.indexOf(line), quantity: line.line.quantity })),
       steps: [{ name: 'placed', at: placedAt }],
     })),
@@ -50,5 +54,6 @@ export function draftOrder(cart: Cart, priced: PricedCart, facts: Facts): Order 
     earned: { pending: 0, settled: 0 },
     deliveryCharge: priced.delivery,
     cashFee: priced.cashFee,
+    donation: priced.donation,
   };
 }

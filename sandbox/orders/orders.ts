@@ -26,3 +26,7 @@ export const keepOrder = (world: World, order: Order): void => {
   ordersIn(world).byNumber.set(order.number, order);
   ordersIn(world).placed += 1;
 };
+
+/** What was ordered since this world began, newest first. */
+export const placedHere = (world: World): Order[] =>
+  Array.from({ length: ordersIn(world).placed }, (_, at) => findOrder(world, String(FIRST + at))!).reverse();

@@ -46,6 +46,8 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
     version: 1,
     lines: lines.map((line, at) => ({ ...line, id: String(at) })),
     vouchers: codes,
+    mode: fromStore ? 'store' : 'home',
+    area: '',
     delivery: fromStore ? { store: storesOf(country, 'zento')[0].code } : { address: addresses[0] },
     tenders: tenders ?? [{ kind: 'card' }],
     removedProducts: [],

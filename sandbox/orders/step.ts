@@ -1,4 +1,5 @@
 import { voucherFollower } from '../cart/followOrder';
+import { deliveryFollower } from '../delivery/followOrder';
 import { loyaltyFollower } from '../loyalty/followOrder';
 import { messageFollower } from '../messages/followOrder';
 import { paymentFollower } from '../payment/followOrder';
@@ -13,6 +14,7 @@ import { lastStep } from './worth';
 /** In the order in which they are told. */
 export const followers: Follower[] = [
   stockFollower,
+  deliveryFollower,
   paymentFollower,
   voucherFollower,
   loyaltyFollower,

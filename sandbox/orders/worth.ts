@@ -41,7 +41,8 @@ export const goodsWorth = (order: Order): number =>
   );
 
 /** What the order costs as it stands. Delivery and cash fee are given back only when all of it is cancelled. */
-export const orderWorth = (order: Order): number =>
-  order.parcels.every(isGone)
-    ? 0
-    : rounder(order.country)(goodsWorth(order) + order.deliveryCharge + order.cashFee);
+export function orderWorth(order: Order): number {
+  const { country, parcels, deliveryCharge, cashFee, donation = 0 } = order;
+  if (parcels.every(isGone)) return donation;
+  return rounder(country)(goodsWorth(order) + deliveryCharge + cashFee + donation);
+}

@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import { find, findCategory } from '../catalogue/catalogue';
 import type { Language, Text } from '../catalogue/types';
 import { page, type SandboxEnv } from '../service';
+import { returnRoutes } from './returns';
 
 const WORDS = {
   en: { dir: 'ltr', home: 'Start page', text: 'This is a page of the web shop.' },
@@ -81,6 +82,7 @@ function show(c: Context<SandboxEnv>) {
 
 /** The web shop's pages, for every link that the configuration names. */
 export const shop = page('shop', 'Web shop', [], (app) => {
+  returnRoutes(app);
   app.get('/:country{[a-z]{2}}/:language{en|ar}', show);
   app.get('/:country{[a-z]{2}}/:language{en|ar}/*', show);
 });

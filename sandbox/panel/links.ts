@@ -3,11 +3,11 @@ import { specialCategory } from '../catalogue/categories';
 import type { List } from './List';
 
 const samples = (): string[] => [
-  `/p/${special.standard.colours[0].id}`,
-  `/c/${specialCategory.forty}`,
-  '/search?q=dress',
-  '/department/women',
-  '/offers',
+  `/ae/en/p/${special.standard.colours[0].id}`,
+  `/ae/en/c/${specialCategory.forty}`,
+  '/ae/en/search?q=dress',
+  '/ae/en/department/women',
+  '/ae/en/offers',
 ];
 
 /** What a shopper may press in an e-mail or on another page, and the phone then hands to the app. */

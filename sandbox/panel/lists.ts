@@ -1,5 +1,8 @@
+import { cartList } from '../cart/list';
+import { slotList } from '../delivery/list';
 import { inboxList, messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
+import { cardList, giftCardList, paymentList } from '../payment/list';
 import { peopleList } from '../people/list';
 import { reviewList } from '../reviews/list';
 import { stockList } from '../stock/list';
@@ -17,6 +20,11 @@ export const lists: List[] = [
   peopleList,
   parcelList,
   returnList,
+  slotList,
+  cartList,
+  paymentList,
+  cardList,
+  giftCardList,
   stockList,
   reviewList,
   eventList,

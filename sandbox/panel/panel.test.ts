@@ -63,10 +63,10 @@ test('with a lost answer the work is done, with a time-out it is not', async () 
 });
 
 test('a link waits for the app, and comes at once to one that runs', async () => {
-  sandbox.shared.press('links', '/offers', 'open');
+  sandbox.shared.press('links', '/ae/en/offers', 'open');
   const reader = (await ask('/svc/phone/stream')).body!.getReader();
   const next = async () => new TextDecoder().decode((await reader.read()).value);
-  expect([await next(), await next()].join('')).toContain('"url":"/offers"');
+  expect([await next(), await next()].join('')).toContain('"url":"/ae/en/offers"');
   sandbox.shared.add('links', { url: '/p/77' });
   expect(await next()).toContain('/p/77');
 });

@@ -7,6 +7,8 @@ const MONTH = 30 * 24 * 60 * 60 * 1000;
 export interface Card extends Omit<SavedCard, 'expiresInMonths'> {
   token: string;
   expires: Date;
+  /** By the bank, for good. */
+  isBlocked?: boolean;
   /** Rises with each change. */
   version: number;
 }
@@ -30,6 +32,14 @@ export function cardsOf(world: World, owner: string): Card[] {
 
 export const findCard = (world: World, owner: string, token = ''): Card | undefined =>
   cardsOf(world, owner).find((card) => card.token === token);
+
+/** Kept for the next order. */
+export function saveCard(world: World, owner: string, card: Omit<Card, 'version' | 'isDefault'>): Card {
+  const cards = cardsOf(world, owner);
+  const saved = { ...card, version: 0, isDefault: cards.length === 0 };
+  cards.push(saved);
+  return saved;
+}
 
 export function preferCard(world: World, owner: string, chosen: Card): void {
   for (const card of cardsOf(world, owner)) {

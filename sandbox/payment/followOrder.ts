@@ -7,7 +7,8 @@ import { giveBack, takePayments } from './payments';
 export const paymentFollower: Follower = {
   check: {
     packed(_world, { payments }) {
-      if (payments.some(({ state }) => state === 'awaits code')) throw new Refusal('not confirmed');
+      if (payments.some(({ state }) => state === 'awaits code' || state === 'on hold'))
+        throw new Refusal('not confirmed');
     },
   },
   placed: takePayments,

@@ -6,25 +6,44 @@ import type { Order, Return } from '../orders/Order';
 import { orderWorth } from '../orders/worth';
 import { Refusal } from '../Refusal';
 import type { World } from '../world';
+import { findGiftCard } from './giftCards';
+import type { WayName } from './waysToPay';
 
 /** Money from outside, on delivery, or from what the shopper has here. */
 export type Means =
-  'card' | 'bank' | 'applePay' | 'paypal' | 'tabby' | 'tamara' | 'cash' | 'wallet' | 'credit' | 'points';
+  | 'card'
+  | 'bank'
+  | 'applePay'
+  | 'paypal'
+  | 'tabby'
+  | 'tamara'
+  | 'cash'
+  | 'wallet'
+  | 'credit'
+  | 'points'
+  | 'giftCard';
 
 /** How a cart is to be paid: some of it by this and that, and the rest by the one that names no amount. */
 export interface Tender {
   kind: Means;
   amount?: number;
+  /** As the shopper chose it: several ways lead to a bank. */
+  way?: WayName;
+  /** The card's token at the gateway. */
+  card?: string;
+  /** Number of a gift card. */
+  giftCard?: string;
 }
 
 export interface Payment {
   kind: Means;
   /** Where the shopper's own money came from. */
   purse?: Purse;
+  giftCard?: string;
   amount: number;
   givenBack: number;
-  /** Cash is due once the shopper has sent back a code, and paid at the door. */
-  state: 'awaits code' | 'due' | 'paid';
+  /** Cash is due once the shopper has sent back a code, and paid at the door. A bank may think it over. */
+  state: 'awaits code' | 'on hold' | 'due' | 'paid';
 }
 
 /** Those that are emptied first come first. */
@@ -42,31 +61,53 @@ interface Bill {
   owner?: string;
 }
 
-/** What each means pays of a total. Nothing changes hands yet. */
-export function splitBill(world: World, tenders: Tender[], { total, country, owner = '' }: Bill): Payment[] {
-  const round = rounder(country);
+/** Whether the money comes from outside, and so pays whatever the others leave. */
+export const isOutside = ({ kind }: Pick<Tender, 'kind'>): boolean => !PURSES[kind] && kind !== 'giftCard';
+
+interface Source {
+  purse?: Purse;
+  most: number;
+}
+
+function sourcesOf(world: World, { kind, giftCard }: Tender, { owner = '', country }: Bill): Source[] {
+  if (kind === 'giftCard') return [{ most: findGiftCard(world, country, giftCard)?.left ?? 0 }];
+  const purses = PURSES[kind];
+  if (!purses) return [{ most: Infinity }];
+  return purses.map((purse) => ({ purse, most: balanceOf(world, owner, purse) * unitOf(purse, country) }));
+}
+
+/** What each means pays of a total, and what nobody pays. Nothing changes hands yet. */
+export function partsOf(world: World, tenders: Tender[], bill: Bill) {
+  const round = rounder(bill.country);
   const payments: Payment[] = [];
-  let left = total;
-  const inParts = tenders.filter(({ amount }) => amount !== undefined);
-  for (const { kind, amount = left } of [...inParts, ...tenders.filter((one) => !inParts.includes(one))]) {
+  let left = bill.total;
+  const rankOf = (tender: Tender) => (tender.amount === undefined ? 1 : 0) + (isOutside(tender) ? 2 : 0);
+  for (const tender of [...tenders].sort((one, other) => rankOf(one) - rankOf(other))) {
+    const { kind, giftCard, amount = left } = tender;
     let wanted = Math.min(amount, left);
-    for (const purse of PURSES[kind] ?? [undefined]) {
-      const most = purse ? balanceOf(world, owner, purse) * unitOf(purse, country) : wanted;
+    for (const { purse, most } of sourcesOf(world, tender, bill)) {
       const paid = round(Math.min(wanted, most));
       if (paid <= 0) continue;
       const state = kind === 'cash' ? 'awaits code' : 'paid';
-      payments.push({ kind, purse, amount: paid, givenBack: 0, state });
+      payments.push({ kind, purse, giftCard, amount: paid, givenBack: 0, state });
       wanted = round(wanted - paid);
       left = round(left - paid);
     }
   }
+  return { payments, left };
+}
+
+export function splitBill(world: World, tenders: Tender[], bill: Bill): Payment[] {
+  const { payments, left } = partsOf(world, tenders, bill);
   if (left > 0) throw new Refusal('not enough');
   return payments;
 }
 
 /** Takes what the shopper has here. A card has been charged by its bank before the order is placed. */
 export function takePayments(world: World, { payments, owner = '', country, number }: Order): void {
-  for (const { purse, amount } of payments) {
+  for (const { purse, amount, giftCard } of payments) {
+    const card = giftCard && findGiftCard(world, country, giftCard);
+    if (card) card.left = rounder(country)(card.left - amount);
     if (!purse) continue;
     const units = amount / unitOf(purse, country);
     const spent = purse === 'points' ? Math.ceil(units) : units;
@@ -85,6 +126,8 @@ export function giveBack(world: World, order: Order, to: Return['refundTo'] = 's
     if (part <= 0) continue;
     payment.givenBack = round(payment.givenBack + part);
     left = round(left - part);
+    const card = payment.giftCard && findGiftCard(world, country, payment.giftCard);
+    if (card && to !== 'wallet') card.left = round(card.left + part);
     const isCash = payment.kind === 'cash';
     const purse = to === 'wallet' || isCash ? 'refunds' : payment.purse;
     if (!owner || !purse || payment.state !== 'paid') continue;

@@ -13,6 +13,8 @@ export const peopleList: List = {
         email: account.email,
         password: account.signIn === 'password' ? account.password : account.signIn,
         mobile: wholeMobileOf(account) && `+${wholeMobileOf(account)}`,
+        area: account.area,
+        addresses: account.addresses.map(({ line1, area }) => `${line1} (${area})`).join(', '),
       }))
       // Who has joined since comes first.
       .sort((one, other) => Number(!!findShopper(one.email)) - Number(!!findShopper(other.email))),

@@ -3,11 +3,16 @@ import { checkToken } from './broadleaf/access';
 import { applicationRoutes } from './broadleaf/applications';
 import { authRoutes } from './broadleaf/auth';
 import { cartRoutes } from './broadleaf/carts';
+import { checkoutRoutes } from './broadleaf/checkout';
+import { collectionPointRoutes } from './broadleaf/collectionPoints';
 import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
-import { customerStoreRoutes } from './broadleaf/customersStores';
+import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStores';
 import { customerWalletRoutes } from './broadleaf/customersWallet';
+import { fulfillmentRoutes } from './broadleaf/fulfillment';
+import { itemListRoutes } from './broadleaf/itemLists';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
+import { paymentRoutes } from './broadleaf/payment';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
 import { answerRefusal } from './broadleaf/refusals';
@@ -25,7 +30,13 @@ const SUBJECTS = [
   customerCodeRoutes,
   customerWalletRoutes,
   customerStoreRoutes,
+  itemListRoutes,
+  storeListRoutes,
+  collectionPointRoutes,
+  paymentRoutes,
   cartRoutes,
+  fulfillmentRoutes,
+  checkoutRoutes,
   orderCodeRoutes,
 ];
 

@@ -1,5 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import { cartSwitches } from '../cart/cartSwitches';
+import { deliverySwitches } from '../delivery/deliverySwitches';
 import { codeSwitch } from '../people/oneTimeCodes';
 import { service } from '../service';
 import { sessionSwitches } from './caller';
@@ -15,7 +16,14 @@ export const traceAnswers: MiddlewareHandler = async (c, next) => {
   c.header('x-trace-id', c.req.header('x-trace-id') || crypto.randomUUID());
 };
 
-const switches = [...gatewaySwitches, ...sessionSwitches, codeSwitch, ...productSwitches, ...cartSwitches];
+const switches = [
+  ...gatewaySwitches,
+  ...sessionSwitches,
+  codeSwitch,
+  ...productSwitches,
+  ...cartSwitches,
+  ...deliverySwitches,
+];
 
 /** The commerce gateway: configuration documents and the Hybris back end. */
 export const commerce = service('commerce', 'Commerce gateway and Hybris', switches, (app) => {

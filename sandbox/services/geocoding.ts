@@ -73,10 +73,14 @@ export const geocoding = service(
     });
     app.get('/maps/api/place/autocomplete/json', (c) => {
       const language = languageOf(c);
-      const predictions = searchAreas(c.req.query('input') ?? '').map((area) => ({
-        description: resultOf(area, language).formatted_address,
-        place_id: area.code,
-      }));
+      const [, country] = /^country:([a-z]{2})$/.exec(c.req.query('components') ?? '') ?? [];
+      const found = searchAreas(c.req.query('input') ?? '');
+      const predictions = found
+        .filter((area) => !country || area.country === country)
+        .map((area) => ({
+          description: resultOf(area, language).formatted_address,
+          place_id: area.code,
+        }));
       return c.json({ status: predictions.length ? 'OK' : 'ZERO_RESULTS', predictions });
     });
     app.get('/maps/api/place/details/json', (c) => {

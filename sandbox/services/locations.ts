@@ -1,11 +1,20 @@
 import type { Context, Hono } from 'hono';
-import { regions } from '../catalogue/places';
+import { type Region, regions } from '../catalogue/places';
 import type { Language } from '../catalogue/types';
 import { Refusal } from '../Refusal';
 import type { SandboxEnv } from '../service';
 
 const languageOf = (c: Context<SandboxEnv>): Language =>
   (c.req.param('language') ?? c.req.query('lang')) === 'ar' ? 'ar' : 'en';
+
+export const regionRecord = ({ code, name, country, warehouse }: Region, language: Language) => ({
+  isocode: code,
+  isocodeShort: code,
+  isoShortCode: code,
+  name: name[language],
+  countryIso: country.toUpperCase(),
+  warehouseCode: warehouse,
+});
 
 /** Regions and their areas, as the address forms offer them: the same lists at both back ends. */
 export const locationRoutes =
@@ -15,16 +24,7 @@ export const locationRoutes =
       const country = c.req.query('country')?.toLowerCase();
       const found = regions.filter((region) => region.country === country);
       if (found.length === 0) throw new Refusal('unknown area');
-      return c.json(
-        found.map(({ code, name, warehouse }) => ({
-          isocode: code,
-          isocodeShort: code,
-          isoShortCode: code,
-          name: name[languageOf(c)],
-          countryIso: country?.toUpperCase(),
-          warehouseCode: warehouse,
-        })),
-      );
+      return c.json(found.map((region) => regionRecord(region, languageOf(c))));
     });
 
     app.get(`${base}/areas`, (c) => {

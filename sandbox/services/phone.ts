@@ -1,4 +1,17 @@
+import { areas } from '../catalogue/places';
 import { choice, service } from '../service';
+
+/** Where the phone can be put: in towns of both roots, and far from every store. */
+const PLACES = [
+  'Dubai Marina',
+  'Downtown Dubai',
+  'Yas Island',
+  'Hatta',
+  'Sharq',
+  'Salmiya',
+  'Al Olaya',
+  'Riffa',
+];
 
 /**
  * What the phone is asked and what reaches it from outside. `src/platform` asks here before it asks the browser: a
@@ -9,11 +22,20 @@ export const phone = service(
   'Phone',
   [
     choice('position', 'Position', 'as the browser', 'refused', 'blocked', 'switched off', 'not found'),
+    choice('place', 'Where is it?', 'as the browser', ...PLACES),
     choice('push', 'May messages come?', 'as the browser', 'yes', 'no'),
     choice('camera', 'Camera', 'as the browser', 'refused', 'blocked', 'missing'),
+    choice('applePay', 'Apple Pay', 'pays', 'is closed', 'cannot be used', 'fails', 'is missing'),
+    choice('walletPass', 'A pass for the wallet', 'is taken', 'is not taken', 'cannot be shown'),
   ],
   (app) => {
     app.get('/answers/:question', (c) => c.json({ answer: c.var.setting(c.req.param('question')) }));
+
+    app.get('/position', (c) => {
+      const area = areas.find(({ name }) => name.en === c.var.setting('place'));
+      const place = area && { latitude: area.latitude, longitude: area.longitude };
+      return c.json({ answer: c.var.setting('position'), place });
+    });
 
     /** Server-sent events, one for each thing that comes: a page keeps this open while it runs. */
     app.get('/stream', (c) => {

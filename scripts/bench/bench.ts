@@ -3,6 +3,7 @@ import { chromium, type Page } from '@playwright/test';
 import { build } from 'vite';
 import { serveBuild } from '../serve';
 import { appConfig, ROOTS, webBuild } from '../vite/appConfig';
+import { entryRoom } from './entryRoom';
 import { entrySize } from './entrySize';
 import { shopFigures } from './shopFigures';
 
@@ -21,6 +22,8 @@ declare global {
 
 const PORT = 8197;
 const RUNS = 5;
+/** Kilobytes. Features come with their first use. */
+const ENTRY_LIMIT = 400;
 
 /** Pages beside the app, built with its settings. */
 async function buildPage(name: string): Promise<void> {
@@ -70,8 +73,31 @@ async function scrollFrames(page: Page, selector: string): Promise<number> {
   });
 }
 
+function show(figures: Figure[]): boolean {
+  for (const { name, value, unit, limit } of figures) {
+    const verdict = value <= limit ? 'ok  ' : 'OVER';
+    console.log(`${verdict} ${name.padEnd(44)} ${value.toFixed(1)} ${unit} (limit ${limit.toFixed(1)})`);
+  }
+  return figures.every(({ value, limit }) => value <= limit);
+}
+
+/** Prints how large the entry scripts are, and what takes the room in one that does not fit. */
+export async function benchEntries(): Promise<boolean> {
+  let fits = true;
+  for (const root of ROOTS) {
+    const size = entrySize(root);
+    if (show([{ name: `entry script, ${root}`, value: size, unit: 'kB gzip', limit: ENTRY_LIMIT }])) continue;
+    fits = false;
+    for (const { name, share } of (await entryRoom(root)).slice(0, 20)) {
+      console.log(`       ${(share * size).toFixed(0).padStart(3)} kB ${name}`);
+    }
+  }
+  return fits;
+}
+
 /** Prints the figures that the app promises, beside their limits. */
 export async function bench(browserPath: string): Promise<boolean> {
+  const entriesFit = await benchEntries();
   const figures: Figure[] = [];
   await buildPage('bare');
   await buildPage('models');
@@ -89,7 +115,6 @@ export async function bench(browserPath: string): Promise<boolean> {
         unit: 'ms',
         limit: 2 * bare,
       });
-      figures.push({ name: `entry script, ${root}`, value: entrySize(root), unit: 'kB gzip', limit: 600 });
     }
     await page.goto(`http://localhost:${PORT}/models/`);
     for (const { name, milliseconds, limit } of await page.evaluate(() => window.figures)) {
@@ -114,9 +139,5 @@ export async function bench(browserPath: string): Promise<boolean> {
     server.close();
   }
 
-  for (const { name, value, unit, limit } of figures) {
-    const verdict = value <= limit ? 'ok  ' : 'SLOW';
-    console.log(`${verdict} ${name.padEnd(44)} ${value.toFixed(1)} ${unit} (limit ${limit.toFixed(1)})`);
-  }
-  return figures.every(({ value, limit }) => value <= limit);
+  return show(figures) && entriesFit;
 }

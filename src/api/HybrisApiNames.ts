@@ -123,6 +123,9 @@ export const HybrisApiNames = {
     'getInternationalShippableData',
     'getOvantiPoints',
     'getTabbyPreScoring',
+    'startCheckout',
+    'getCollectionPoints',
+    'getDeliveryPromise',
   ]),
   orders: named('orders', [
     'getOrderHistory',
@@ -208,6 +211,7 @@ export const HybrisApiNames = {
     'currentLocation',
     'getRegionAndAreas',
     'activeDeliveryZones',
+    'getNationalAddress',
     'getRegions',
     'getAreas',
   ]),

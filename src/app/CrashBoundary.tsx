@@ -3,6 +3,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { CrashReporter } from '@/platform/CrashReporter';
 import { Logger } from '@/utils/Logger';
 import { scrub } from '@/utils/scrub';
+import { StartAgain } from './StartAgain';
 
 interface DrawnPart {
   return: DrawnPart | null;
@@ -38,7 +39,7 @@ export class CrashBoundary extends Component<{ children: ReactNode }, { hasFaile
   }
 
   override render(): ReactNode {
-    if (this.state.hasFailed) return null;
+    if (this.state.hasFailed) return <StartAgain />;
     return (
       <View style={styles.whole} onTouchEndCapture={(event) => CrashReporter.recordTouch(labelOf(event))}>
         {this.props.children}

@@ -2,11 +2,13 @@ import { useEffect, useState } from 'react';
 import { ConfigManager } from '@/api/configuration/ConfigManager';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { IncomingLinks } from '@/platform/IncomingLinks';
 import { Logger } from '@/utils/Logger';
 import { AppStateService } from './appState/AppStateService';
 import { beginRun } from './appState/beginRun';
 import { startDeveloperOptions } from './developer/developerOptions';
 import { loadScreen } from './navigation/LazyScreen';
+import { openIncomingLink } from './openIncomingLink';
 
 async function prepare(): Promise<void> {
   const screen = loadScreen('LaunchScreen');
@@ -33,5 +35,8 @@ export function useStartUp(): boolean {
       AppStateService.unsubscribe();
     };
   }, []);
+
+  // Which links are meant for this shop is known with its country.
+  useEffect(() => (isReady ? IncomingLinks.subscribe(openIncomingLink) : undefined), [isReady]);
   return isReady;
 }

@@ -7,17 +7,18 @@ import { myAccount } from './ar/myAccount';
 import { onBoarding } from './ar/onBoarding';
 import { orderReturnRefund } from './ar/orderReturnRefund';
 import { ovantiPayWallet } from './ar/ovantiPayWallet';
+import { payment } from './ar/payment';
 import { screenTitle } from './ar/screenTitle';
 
 export const ar = {
-  common,
+  common: { ...common, ...payment.common },
   screenTitle,
   onBoarding,
-  fodel,
+  fodel: { ...fodel, ...payment.fodel },
   giftCard,
   orderReturnRefund,
-  checkOut,
+  checkOut: { ...checkOut, ...payment.checkOut },
   discovery,
-  ovantiPayWallet,
-  myAccount,
+  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
+  myAccount: { ...myAccount, ...payment.myAccount },
 };

@@ -7,17 +7,18 @@ import { myAccount } from './en/myAccount';
 import { onBoarding } from './en/onBoarding';
 import { orderReturnRefund } from './en/orderReturnRefund';
 import { ovantiPayWallet } from './en/ovantiPayWallet';
+import { payment } from './en/payment';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
-  common,
+  common: { ...common, ...payment.common },
   screenTitle,
   onBoarding,
-  fodel,
+  fodel: { ...fodel, ...payment.fodel },
   giftCard,
   orderReturnRefund,
-  checkOut,
+  checkOut: { ...checkOut, ...payment.checkOut },
   discovery,
-  ovantiPayWallet,
-  myAccount,
+  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
+  myAccount: { ...myAccount, ...payment.myAccount },
 };

@@ -1,3 +1,4 @@
+import { isHybris } from '@/root';
 import { any, flag, model, one, text } from './model';
 import { Region } from './Region';
 
@@ -29,7 +30,7 @@ export class Address extends model('Address', {
   addressLine3: text().withSetter(),
   postalCode: text(),
   postalCodeCustom: text(),
-  shortNationalAddress: text(),
+  shortNationalAddress: text().key(isHybris ? 'shortAddressCode' : 'shortNationalAddress'),
   city: text().withSetter(),
   region: one(() => Region).withSetter(),
   area: any(),
@@ -45,6 +46,9 @@ export class Address extends model('Address', {
   email: any(),
   rmsStoreCode: text(),
   additionalAttributes: any(),
+  /** Whether the back end suggests another form of the address, and under which key. */
+  tempAddress: flag().withSetter(),
+  tempAddressPK: text().withSetter(),
   /** The Broadleaf service's own record, which holds more than the app shows. */
   source: any<Record<string, unknown> | undefined>(),
 }) {

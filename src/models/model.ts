@@ -213,6 +213,13 @@ export function setFields<M extends object>(made: M, values: { [Name in keyof M]
   for (const [name, value] of Object.entries(values)) (made as Stored)[`_${name}`] = value;
 }
 
+/** A model like this one but for some values, which are named as its getters are. The first one stays as it is. */
+export function changed<M extends object>(made: M, values: { [Name in keyof M]?: M[Name] }): M {
+  const copy = Object.assign(Object.create(Object.getPrototypeOf(made)), made) as M;
+  setFields(copy, values);
+  return copy;
+}
+
 /**
  * Missing and null keys keep their defaults, unknown keys are dropped. A wrong type is a fault to find while
  * developing; a released app keeps the default and goes on.

@@ -1,4 +1,5 @@
 import { Logger } from '@/utils/Logger';
+import { areTabsShown } from './deepLinks';
 import { NavigationUtils } from './NavigationUtils';
 
 let instance: DeeplinkHandler | undefined;
@@ -19,6 +20,11 @@ export class DeeplinkHandler {
   }
   get hasDeeplink(): boolean {
     return Boolean(this.deeplink);
+  }
+  /** While the launch is under way the link waits for the home screen. */
+  handleDeeplinkURL(url: string): void {
+    this.setDeeplinkURL(url);
+    if (areTabsShown()) this.handleDeeplinkIfAny();
   }
   handleDeeplinkIfAny(): void {
     const { deeplink } = this;

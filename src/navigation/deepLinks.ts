@@ -20,7 +20,7 @@ async function mayOpen(url: string): Promise<boolean> {
 }
 
 /** Before the tabs are shown there is nothing for a page to open on. */
-const areTabsShown = (): boolean =>
+export const areTabsShown = (): boolean =>
   NavigationService.surroundings().some((names) => names.includes(RouteNames.appStack));
 
 const startUpTime = (): number =>

@@ -88,7 +88,9 @@ function openPage(url: string, navigation: Mover): void {
 }
 
 const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) => unknown } = {
-  phone: openExternalUrl,
+  // The page with the numbers, or a number itself.
+  phone: (url, _, navigation) =>
+    readAddress(url).scheme ? openExternalUrl(url) : open(toWebPage(url), navigation),
   whatsApp: openExternalUrl,
   messenger: openExternalUrl,
   receipt: (_, number) => handlePurchaseDetails(number),

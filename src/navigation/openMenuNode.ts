@@ -55,6 +55,9 @@ const OPENINGS: { [Name in Kind]?: (node: NavigationNode, link: string) => Openi
   ],
 };
 
+/** Pages of their own, also where their address goes on like that of a listing. */
+const PAGES: Kind[] = ['staticLanding', 'modularLanding', 'department', 'brands', 'brand', 'offers'];
+
 /** Entries whose address says all that their page needs. */
 const AS_LINKS: Kind[] = [
   'product',
@@ -78,7 +81,7 @@ export function navigate(target: unknown, navigation: Mover): void {
     return;
   }
   const { title, nodeId = '', navigationData: link = '' } = target;
-  const { kind } = meaningOf(link);
+  const { kind } = meaningOf(link, PAGES);
   const list = listOf(target, link);
   const pageId = Object.keys(PAGES_BY_ID).find((id) => nodeId.includes(id));
 

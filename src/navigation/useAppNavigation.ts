@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   type NavigationAction,
   type NavigationProp,
   type ParamListBase,
@@ -21,6 +22,8 @@ export interface AppNavigation {
   push: (name: string, params?: Params) => void;
   replace: (name: string, params?: Params) => void;
   goBack: () => void;
+  /** Goes back and adds these to the parameters of the screen below. */
+  returnWith: (params: Params) => void;
   pop: (count?: number) => void;
   popToTop: () => void;
   /** A parameter as it stands now, also in a callback that runs after the screen has closed. */
@@ -63,6 +66,12 @@ export function useAppNavigation(): AppNavigation {
       push: (name, params) => dispatch(StackActions.push(name, params)),
       replace: (name, params) => dispatch(StackActions.replace(name, params)),
       goBack: navigation.goBack,
+      returnWith(params) {
+        const { routes, index } = navigation.getState();
+        const below = routes[index - 1];
+        if (below) dispatch({ ...CommonActions.setParams(params), source: below.key });
+        navigation.goBack();
+      },
       pop: (count) => dispatch(StackActions.pop(count)),
       popToTop: () => dispatch(StackActions.popToTop()),
       getParam<Value>(name: string, missing?: Value): Value {

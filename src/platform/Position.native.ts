@@ -1,13 +1,35 @@
+import { Linking } from 'react-native';
 import { hostModule } from './hostModule';
-import type { Position } from './PositionTypes';
+import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
 
 interface HostLocation {
   /** Asks for the permission too. Rejects when it is refused. */
-  getCurrentPosition(): Promise<Position>;
+  getCurrentPosition(options: PositionOptions): Promise<Position>;
+  checkPermission(): Promise<LocationPermission>;
+  requestPermission(): Promise<LocationPermission>;
+  isEnabled(): Promise<boolean>;
 }
 
+const host = () => hostModule<HostLocation>('Location');
+
 /** Where the phone is; asks the shopper when it must. Nothing when that is refused or cannot be found out. */
-export const getPosition = async (): Promise<Position | undefined> =>
-  hostModule<HostLocation>('Location')
-    ?.getCurrentPosition()
+export const getPosition = async (options: PositionOptions = {}): Promise<Position | undefined> =>
+  host()
+    ?.getCurrentPosition(options)
     .catch(() => undefined);
+
+/** Whether the app may know where the phone is, without a question to the shopper. */
+export const checkLocation = async (): Promise<LocationPermission> =>
+  (await host()?.checkPermission()) ?? 'blocked';
+/** The phone's own question; the answer that stands when it is not shown any more. */
+export const requestLocation = async (): Promise<LocationPermission> =>
+  (await host()?.requestPermission()) ?? 'blocked';
+/** Whether the phone finds out where it is at all. */
+export const isLocationOn = async (): Promise<boolean> => (await host()?.isEnabled()) ?? false;
+
+/** False where the app cannot lead there. */
+export const openLocationSettings = (): Promise<boolean> =>
+  Linking.openSettings().then(
+    () => true,
+    () => false,
+  );

@@ -1,14 +1,51 @@
-import type { Position } from './PositionTypes';
+import { playedPosition } from './browser/playedPosition';
+import type { LocationPermission, Position, PositionOptions } from './PositionTypes';
 
 const PATIENCE = 10_000;
 
-/** Where the phone is; asks the shopper when it must. Nothing when that is refused or cannot be found out. */
-export const getPosition = (): Promise<Position | undefined> =>
-  new Promise((resolve) => {
-    if (!navigator.geolocation) return resolve(undefined);
+interface Outcome {
+  position?: Position;
+  isRefused?: boolean;
+}
+
+const askBrowser = ({ isPrecise, patience = PATIENCE, maximumAge = 60_000 }: PositionOptions = {}) =>
+  new Promise<Outcome>((resolve) => {
+    if (!navigator.geolocation) return resolve({});
     navigator.geolocation.getCurrentPosition(
-      ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
-      () => resolve(undefined),
-      { timeout: PATIENCE, maximumAge: 60_000 },
+      ({ coords: { latitude, longitude } }) => resolve({ position: { latitude, longitude } }),
+      ({ code }) => resolve({ isRefused: code === 1 }),
+      { enableHighAccuracy: isPrecise, timeout: patience, maximumAge },
     );
   });
+
+/** Where the phone is; asks the shopper when it must. Nothing when that is refused or cannot be found out. */
+export async function getPosition(options?: PositionOptions): Promise<Position | undefined> {
+  const { answer, place } = await playedPosition();
+  if (answer !== 'as the browser') return undefined;
+  return place ?? (await askBrowser(options)).position;
+}
+
+async function permission(ask: () => Promise<LocationPermission>): Promise<LocationPermission> {
+  const { answer, place } = await playedPosition();
+  if (answer === 'refused') return 'denied';
+  if (answer === 'blocked') return 'blocked';
+  return place || answer !== 'as the browser' ? 'granted' : ask();
+}
+
+/** Whether the app may know where the phone is, without a question to the shopper. */
+export const checkLocation = (): Promise<LocationPermission> =>
+  permission(async () => {
+    const status = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => undefined);
+    if (status?.state === 'granted') return 'granted';
+    return status?.state === 'denied' ? 'blocked' : 'denied';
+  });
+
+/** A browser asks when the position is wanted. */
+export const requestLocation = (): Promise<LocationPermission> =>
+  permission(async () => ((await askBrowser()).isRefused ? 'blocked' : 'granted'));
+
+/** Whether the phone finds out where it is at all. */
+export const isLocationOn = async (): Promise<boolean> => (await playedPosition()).answer !== 'switched off';
+
+/** False where the app cannot lead there: no page can open a browser's settings. */
+export const openLocationSettings = async (): Promise<boolean> => false;

@@ -32,7 +32,7 @@ export const onDemand = (prefix: string, load: () => Promise<Watcher>): Watcher 
     const store: { dispatch: (action: Action) => unknown; getState: () => unknown } =
       yield getContext('store');
     const channel = stdChannel<Action>();
-    const task: Task = runSaga({ ...store, channel }, keepRunning, prefix, watcher);
+    const task: Task = runSaga({ ...store, channel, context: { store } }, keepRunning, prefix, watcher);
     try {
       channel.put(first);
       while (true) channel.put(yield take(following));

@@ -58,6 +58,12 @@ export const phone = {
     basket().entries.map(({ productName, quantity }) => [productName, quantity]),
   lineOf: ({ name }: Product) => basket().entries.find(({ productName }) => productName === name.en)!,
 
+  /** The cart as the back end keeps it. */
+  heldCart(owner?: string) {
+    const { code, guid } = basket();
+    return findCart(sandbox.shared, [guid, code], owner)!;
+  },
+
   /** Takes out the first line on another phone. */
   removeElsewhere(): void {
     const cart = findCart(sandbox.shared, [basket().guid])!;

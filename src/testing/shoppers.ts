@@ -1,8 +1,13 @@
 import { messagesOf } from '../../sandbox/messages/messages';
+import { accountsOf } from '../../sandbox/people/accounts';
 import { sandbox } from './sandbox';
 
 /** People to sign in as, by what is particular about them. */
 export { cast, shoppers } from '../../sandbox/catalogue/shoppers';
+
+/** What the back ends hold of somebody now. */
+export const accountOf = ({ id }: { id: string }) =>
+  accountsOf(sandbox.shared).find((account) => account.id === id)!;
 
 /** What shoppers were sent, by text message and e-mail. */
 export const sentMessages = () => messagesOf(sandbox.shared);

@@ -22,8 +22,8 @@ export * from './constants/orders';
 export * from './constants/recommendations';
 export * from './constants/screens';
 
-/** The app-wide constant tables, which features import from here by name. */
-export default {
+/** The app-wide constant tables, which features import from here by name. Bundlers drop what nobody uses. */
+export default /* @__PURE__ */ (() => ({
   ...account,
   ...catalogue,
   ...deleteAccount,
@@ -35,4 +35,4 @@ export default {
   ...orders,
   ...recommendations,
   ...screens,
-};
+}))();

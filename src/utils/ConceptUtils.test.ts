@@ -9,3 +9,11 @@ it("names concepts in the shopper's language", () => {
   const found = ConceptUtils.getConceptDataByApplicationId('nv-bh', { nuvella: 'nuvella.png' });
   expect(found).toEqual({ name: 'nuvella', image: 'nuvella.png' });
 });
+
+it('knows the logos of the concepts, and keeps the address of any other brand', () => {
+  expect(ConceptUtils.getConceptLogo('TILLO', 'https://x.example/old.svg')).toMatch(/\/concepts\/.*tillo/);
+  expect(ConceptUtils.getConceptLogo('Other', 'https://x.example/other.svg')).toBe(
+    'https://x.example/other.svg',
+  );
+  expect(ConceptUtils.getConceptLogo('Other')).toBe('');
+});

@@ -30,6 +30,13 @@ export const ConceptUtils = {
     const name = found?.[0] ?? '';
     return { name, image: images[name] };
   },
+  /** The address of a concept's own logo; others keep the given one, which may be empty. */
+  getConceptLogo(concept: string, address = ''): string {
+    const code = concept.toLowerCase();
+    return code in CONCEPT_NAMES
+      ? ConfigHelper.constructDynamicURL(code, ConfigHelper.getLanguage())
+      : address;
+  },
   getAppStoreUrlForConcept: (concept: string = ConfigHelper.getConceptName()): string =>
     StoreUrl[PlatformUtils.isIOS() ? 'iOS' : 'android'][concept.toLowerCase()] ?? '',
 };

@@ -1,78 +1,20 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting } from '../../cart/cartSwitches';
-import { findAnyCart, findCart, findOpenCart, openCart } from '../../cart/carts';
+import { findCart, findOpenCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together, type Wanted } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
-import { priceCart } from '../../cart/priceCart';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
-import { picturesOf } from '../search/pictureAddress';
-import { cartRecord } from './carts/cartRecord';
+import { answer, change, missing, recordOf, run, type Step, withCart } from './carts/withCart';
 import { type PriceContext, priceContextOf } from './priceContext';
 import { refuse } from './refuse';
 
 const CARTS = '/api/cart-operations/cart';
 const CART = `${CARTS}/:cart`;
-
-function recordOf(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext) {
-  const priced = priceCart(cart, shopperOf(c)?.groups.includes('EMPLOYEE'));
-  const place = {
-    language: priceContextOf(c, told).language,
-    address: picturesOf(c.req.url),
-    stockOf: (sku: string) => stockOf(c.var.world, sku),
-  };
-  return cartRecord(cart, priced, place);
-}
-
-const answer = (c: Context<SandboxEnv>, cart: Cart, told?: PriceContext, status: 200 | 201 = 200): Response =>
-  c.json(recordOf(c, cart, told), status);
-
-const missing = (c: Context<SandboxEnv>) =>
-  c.json(
-    {
-      type: 'CartError',
-      title: 'cart.notFound',
-      status: 400,
-      errors: [{ type: 'CartError', reason: 'notFound' }],
-    },
-    400,
-  );
-
-type Step = (c: Context<SandboxEnv>, cart: Cart) => unknown;
-
-/** Answers with the cart as it then is, unless the step has an answer of its own. */
-async function run(c: Context<SandboxEnv>, cart: Cart, step: Step): Promise<Response> {
-  const outcome = await step(c, cart);
-  return outcome instanceof Response ? outcome : answer(c, cart);
-}
-
-/**
- * Finds the cart that the path names, for its shopper or for who holds a token of it. One that has been ordered can
- * still be read.
- */
-const withCart = (step: Step) => async (c: Context<SandboxEnv>) => {
-  const { world } = c.var;
-  const guid = c.req.param('cart') ?? '';
-  const find = c.req.method === 'GET' ? findAnyCart : findCart;
-  const cart = find(world, [guid], shopperOf(c)?.email) ?? find(world, [guid]);
-  if (cart?.country !== priceContextOf(c).country) return missing(c);
-  if (!cart.owner && !opensCart(world, c.req.header('x-guest-token'), guid)) {
-    return refuse(c, 401, 'GUEST_TOKEN_INVALID', 'The token of this cart is missing or no longer good');
-  }
-  return run(c, cart, step);
-};
-
-/** A change of an older state of the cart than the present one is refused. */
-const change = (step: Step) =>
-  withCart((c, cart) =>
-    Number(c.req.header('x-cart-version')) >= cart.version
-      ? step(c, cart)
-      : refuse(c, 409, 'STALE_CART_ERROR', 'The cart has changed since'),
-  );
 
 const unchanged: Step = () => undefined;
 
@@ -124,7 +66,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     });
   });
   app.get(`${CARTS}/shipping-thresholds`, (c) => {
-    const { courier, fleet } = deliveryTerms[priceContextOf(c).country];
+    const { courier, fleet, point } = deliveryTerms[priceContextOf(c).country];
     const method = (name: string, { charge, freeFrom }: typeof courier) => ({
       name,
       freeShipOfferAvailable: false,
@@ -136,7 +78,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     return c.json([
       method('qrt.shipping.standard.name', courier),
       method('qrt.shipping.conceptdeliverystandard.name', fleet),
-      method('qrt.shipping.collectionpoint.name', { charge: courier.charge / 2, freeFrom: courier.freeFrom }),
+      method('qrt.shipping.collectionpoint.name', point),
     ]);
   });
   app.get(`${CARTS}/funnel-message`, (c) => c.json({}));

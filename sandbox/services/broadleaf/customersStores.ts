@@ -1,7 +1,9 @@
 import type { Context, Hono } from 'hono';
-import { type ConceptCode, concepts, isConceptCode } from '../../catalogue/concepts';
+import { type ConceptCode, concepts, countryCodes, isConceptCode } from '../../catalogue/concepts';
+import { storesOf } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
 import { defaultStoresOf } from '../../people/defaultStores';
+import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { receiptsOf } from '../receipts';
@@ -22,6 +24,17 @@ const defaults = (c: Context<SandboxEnv>) => defaultStoresOf(c.var.world, shoppe
 function conceptOf(c: Context<SandboxEnv>): ConceptCode {
   const [concept] = applicationOf(c).split('-');
   return isConceptCode(concept) ? concept : 'zento';
+}
+
+/** Every store of one brand in a country. */
+export function storeListRoutes(app: Hono<SandboxEnv>): void {
+  app.get('/api/stores/allStores/:country', needsContext, (c) => {
+    const country = countryCodes.find((code) => code === c.req.param('country').toLowerCase());
+    const concept = c.req.query('conceptShortCode') ?? '';
+    if (!country || !isConceptCode(concept)) throw new Refusal('unknown shop', concept);
+    const open = storesOf(country, concept).filter(({ closed }) => !closed);
+    return c.json({ content: open.map((store) => storeRecord(store, languageOf(c))) });
+  });
 }
 
 /** What a customer has bought in stores, and where the customer collects. */

@@ -62,19 +62,19 @@ function changeOf(body: AddressBody): AddressChange {
 
 const cardRecord = (
   { token, version, isDefault, bin, lastDigits, network, expires }: Card,
-  { firstName, lastName }: Account,
+  { id, firstName, lastName }: Account,
 ) => ({
   id: token,
   version,
+  type: { visa: 'VISA', mastercard: 'MASTERCARD', amex: 'AMEX', mada: 'MADA', omannet: 'OMAN_NET' }[network],
   defaultForOwner: isDefault,
-  gatewayType: 'CHECKOUT_COM',
+  owningUserId: id,
+  gatewayType: 'PAYFORT',
   displayAttributes: {
-    cardHolderName: `${firstName} ${lastName}`,
-    cardNumber: `${bin}******${lastDigits}`,
-    cardBin: bin,
-    cardScheme: network,
-    cardExpiryMonth: String(expires.getMonth() + 1).padStart(2, '0'),
-    cardExpiryYear: String(expires.getFullYear()),
+    card_holder_name: `${firstName} ${lastName}`,
+    maskedAccountNumber: `${bin}******${lastDigits}`,
+    expMonth: expires.getMonth() + 1,
+    expYear: expires.getFullYear(),
   },
   paymentGatewayProperties: {},
 });

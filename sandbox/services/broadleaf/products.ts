@@ -72,8 +72,9 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
 
   app.get('/api/delivery/areas/:area/estimate', (c) => {
     const { country, language } = shopOf(c);
-    areaIn(country, c.req.param('area'));
-    const { message, date, isToday } = promiseBy(c.req.query('vendorRef') ? 'vendor' : 'courier', language);
+    const area = areaIn(country, c.req.param('area'));
+    const by = c.req.query('vendorRef') ? 'vendor' : 'courier';
+    const { message, date, isToday } = promiseBy(by, language, area);
     return c.json({
       deliveryEstimateMessage: message,
       formattedDeliveryDate: date,

@@ -4,7 +4,10 @@ import { refuse } from './refuse';
 
 const CART = 'CART_ITEM_INVALID';
 const CODE = 'OFFER_CODE_REFUSED';
+const DELIVERY = 'FULFILLMENT_INVALID';
+const LIST = 'ITEM_LIST_REFUSED';
 const ORDER = 'ORDER_REFUSED';
+const GIFT = 'GIFT_CARD_REFUSED';
 
 /** What these services say for each reason. */
 const WORDS: Record<Reason, [type: string, title: string]> = {
@@ -21,6 +24,12 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'needs its main product': [CART, 'addon.limit.exceeded'],
   'no such line': [CART, 'cart.entries.missing'],
 
+  'unknown store': [DELIVERY, 'STORE_NOT_FOUND'],
+  'not that way': [DELIVERY, 'FULFILLMENT_OPTION_NOT_POSSIBLE'],
+  'not to that area': [DELIVERY, 'NOT_SERVICEABLE'],
+  'slot taken': [DELIVERY, 'DELIVERY_SLOT_NOT_AVAILABLE'],
+  'no slot': [DELIVERY, 'DELIVERY_SLOT_NOT_AVAILABLE'],
+
   'unknown code': [CODE, 'voucher.not.found'],
   'code expired': [CODE, 'cart.voucher.expired'],
   'code used up': [CODE, 'voucher.apply.limit.exceeded'],
@@ -32,6 +41,12 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'review incomplete': ['REVIEW_INVALID', 'REVIEW_INVALID'],
   'unknown review': ['REVIEW_NOT_FOUND', 'REVIEW_NOT_FOUND'],
 
+  'list name taken': [LIST, 'LIST_NAME_TAKEN'],
+  'too many lists': [LIST, 'TOO_MANY_LISTS'],
+  'list full': [LIST, 'LIST_FULL'],
+  'no such list': [LIST, 'LIST_NOT_FOUND'],
+  'not in the list': [LIST, 'ITEM_NOT_FOUND'],
+
   'basket empty': [ORDER, 'CART_EMPTY'],
   'no address': [ORDER, 'ADDRESS_MISSING'],
   'not confirmed': [ORDER, 'NOT_CONFIRMED'],
@@ -39,7 +54,17 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'wrong step': [ORDER, 'NOT_POSSIBLE'],
 
   'not enough': ['PAYMENT_REFUSED', 'NOT_ENOUGH'],
+  'not that way to pay': ['PAYMENT_REFUSED', 'PAYMENT_MODE_NOT_AVAILABLE'],
+  'no security code': ['PAYMENT_REFUSED', 'CVV_MISSING'],
+  'unknown card': ['PAYMENT_REFUSED', 'CARD_NOT_FOUND'],
+  'unknown gift card': [GIFT, 'giftcard.not.found'],
+  'wrong pin': [GIFT, 'giftcard.pin.wrong'],
+  'gift card locked': [GIFT, 'giftcard.locked'],
+  'gift card empty': [GIFT, 'giftcard.empty'],
+  'gift card in use': [GIFT, 'giftcard.already.applied'],
 };
+
+export const codeOf = ({ reason }: Refusal): string => WORDS[reason][1];
 
 /** Answers what the shop has declined; anything else is a fault. */
 export function answerRefusal(error: Error, c: Context): Response {

@@ -22,6 +22,6 @@ export function searchAreas(text: string): Area[] {
   const query = text.trim().toLowerCase();
   if (!query) return [];
   const rank = (area: Area) =>
-    names(area).findIndex((name) => query.includes(name) || name.startsWith(query));
+    names(area).findIndex((name) => query.includes(name) || ` ${name}`.includes(` ${query}`));
   return areas.filter((area) => rank(area) >= 0).sort((one, other) => rank(one) - rank(other));
 }

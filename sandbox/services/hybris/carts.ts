@@ -1,7 +1,7 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting, takesEffect } from '../../cart/cartSwitches';
-import { closeCart, findCart, openCart, openCartApart } from '../../cart/carts';
+import { closeCart, findCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together } from '../../cart/changes';
 import { priceCart } from '../../cart/priceCart';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
@@ -14,24 +14,28 @@ import { picturesOf } from '../search/pictureAddress';
 import { needsToken } from './access';
 import { countryOf, type Form, formOf, languageOf } from './calls';
 import { cartRecord, entryRecord, type Place } from './carts/cartRecord';
+import { paymentPart } from './carts/paymentPart';
 import { refuse } from './refuse';
 import { USER } from './users';
 
 const CARTS = `${USER}/carts`;
-const CART = `${CARTS}/:cart`;
+export const CART = `${CARTS}/:cart`;
 
-const placeOf = (c: Context<SandboxEnv>): Place => ({
+export const placeOf = (c: Context<SandboxEnv>): Place => ({
   language: languageOf(c),
   address: picturesOf(c.req.url),
   stockOf: (sku) => stockOf(c.var.world, sku),
 });
 
-const pricedFor = (c: Context<SandboxEnv>, cart: Cart) =>
+export const pricedFor = (c: Context<SandboxEnv>, cart: Cart) =>
   priceCart(cart, shopperOf(c)?.groups.includes('EMPLOYEE'));
 
 /** A basic record says what a cart is and how much lies in it, but not what. */
-function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
-  const record = cartRecord(cart, pricedFor(c, cart), placeOf(c));
+export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {
+  const record = {
+    ...cartRecord(cart, pricedFor(c, cart), placeOf(c)),
+    ...paymentPart(c.var.world, cart, languageOf(c)),
+  };
   if (fields !== 'BASIC') return record;
   const { code, guid, totalUnitCount, totalItems, subTotal, totalPrice } = record;
   return { code, guid, totalUnitCount, totalItems, subTotal, totalPrice };
@@ -49,7 +53,7 @@ const missing = (c: Context<SandboxEnv>) =>
 type Answer = (c: Context<SandboxEnv>, cart: Cart) => Response | Promise<Response>;
 
 /** For calls that name a cart, in the path or beside it. */
-const withCart = (answer: Answer) => (c: Context<SandboxEnv>) => {
+export const withCart = (answer: Answer) => (c: Context<SandboxEnv>) => {
   const cart = ownCart(c, c.req.param('cart'), c.req.query('guid'));
   return cart ? answer(c, cart) : missing(c);
 };
@@ -125,13 +129,6 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       return c.body(null, 204);
     }),
   );
-
-  app.post(`${USER}/buynow-add`, needsToken, async (c) => {
-    const { code = '', qty } = await formOf(c);
-    const cart = openCartApart(c.var.world, countryOf(c), shopperOf(c)?.email);
-    add(c.var.world, cart, { code, quantity: Number(qty ?? 1) });
-    return c.json({ qrtBillingPageData: { cart: recordOf(c, cart, 'FULL') } });
-  });
 
   app.post(
     `${CART}/entries`,
@@ -225,22 +222,5 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
           .map(({ found }) => hybrisCode(found.product, found.sku.sku)),
       }),
     ),
-  );
-
-  /** What the way from the basket to the delivery step asks for. */
-  app.get(
-    `${CART}/shippingdetails`,
-    withCart((c, cart) => {
-      const short = cart.lines.filter(({ sku, quantity }) => stockOf(c.var.world, sku) < quantity);
-      return c.json({
-        cart: recordOf(c, cart, 'FULL'),
-        cartValidationResponse: {
-          globalErrors:
-            short.length > 0
-              ? [{ statusCode: 'product.outofstock.error.msg', params: short.map(({ sku }) => sku) }]
-              : [],
-        },
-      });
-    }),
   );
 }

@@ -7,8 +7,12 @@ import { checkToken } from './access';
 import { needsSite } from './calls';
 import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
+import { deliveryRoutes } from './delivery';
+import { listRoutes } from './lists';
+import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
+import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
 import { answerRefusal } from './refusals';
@@ -28,7 +32,11 @@ const SUBJECTS = [
   productStoreRoutes,
   commercePageRoutes,
   locationRoutes('/v2/:site/:language'),
+  nationalAddressRoutes,
+  listRoutes,
   cartRoutes,
+  paymentRoutes,
+  deliveryRoutes,
   socialRoutes,
   userRoutes,
   codeRoutes,

@@ -4,12 +4,15 @@ import { concepts, isConceptCode } from '../../catalogue/concepts';
 import { isCalled, regionsOf, type Store, storesOf } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
 import { areaIn } from '../../delivery/areas';
+import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { promiseFor } from '../../delivery/promise';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
 import { shopperOf } from '../caller';
+import { regionRecord } from '../locations';
 import { storeInventory } from '../storeInventory';
+import { storeRecord } from '../storeRecord';
 import { needsToken } from './access';
 import { countryOf, languageOf } from './calls';
 import { refuse } from './refuse';
@@ -72,11 +75,33 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
       ),
     }),
   );
+  app.get(`${SITE}/activedeliveryzones`, (c) => {
+    const { courier, fleet } = deliveryTerms[countryOf(c)];
+    return c.json({
+      activeDeliveryZones: ['Z1', 'Z2'].map((zone) => ({
+        zone,
+        deliveryCharge: courier.charge,
+        freeDeliveryThreshold: courier.freeFrom,
+        gdmsDeliveryCharge: fleet.charge,
+        gdmsFreeDeliveryThreshold: fleet.freeFrom,
+      })),
+    });
+  });
   app.post(`${SITE}/users/:userId/saveLocation`, needsToken, (c) => {
     const shopper = shopperOf(c);
     const { code } = areaIn(countryOf(c), c.req.query('areaCode'));
     if (shopper) shopper.area = code;
     return c.json({});
+  });
+
+  app.post('/v2/:site/:language/storeLocator', (c) => {
+    const language = languageOf(c);
+    const stores = storesOfSite(c);
+    return c.json({
+      pagination: { currentPage: 0, pageSize: stores.length, totalPages: 1, totalResults: stores.length },
+      pointOfServicess: stores.map((store) => storeRecord(store, language)),
+      regions: { regions: regionsOf(countryOf(c)).map((region) => regionRecord(region, language)) },
+    });
   });
 
   app.get(`${SITE}/pos`, (c) =>

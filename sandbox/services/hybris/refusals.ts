@@ -5,10 +5,13 @@ import { refuse } from './refuse';
 
 const CART = 'CommerceCartModificationError';
 const VOUCHER = 'VoucherOperationError';
+const DELIVERY = 'DeliveryError';
+const LIST = 'WishListError';
 const ORDER = 'OrderError';
+const GIFT = 'GiftCardError';
 
 /** What this back end says for each reason. */
-const WORDS: Record<Reason, [type: string, message: string]> = {
+export const WORDS: Record<Reason, [type: string, message: string]> = {
   'unknown shop': ['InvalidResourceError', 'There is no such site'],
   'unknown area': ['UnknownIdentifierError', 'There is no such area'],
 
@@ -22,6 +25,12 @@ const WORDS: Record<Reason, [type: string, message: string]> = {
   'needs its main product': [CART, 'addon.limit.exceeded'],
   'no such line': ['CartEntryError', 'cart.entries.missing'],
 
+  'unknown store': ['UnknownIdentifierError', 'There is no such store'],
+  'not that way': [DELIVERY, 'delivery.mode.not.possible'],
+  'not to that area': [DELIVERY, 'product.not.serviceable'],
+  'slot taken': [DELIVERY, 'delivery.slot.not.available'],
+  'no slot': [DELIVERY, 'No slot is available'],
+
   'unknown code': [VOUCHER, 'voucher.not.found'],
   'code expired': [VOUCHER, 'cart.voucher.expired'],
   'code used up': [VOUCHER, 'voucher.apply.limit.exceeded'],
@@ -33,6 +42,12 @@ const WORDS: Record<Reason, [type: string, message: string]> = {
   'review incomplete': ['ValidationError', 'review.incomplete'],
   'unknown review': ['UnknownIdentifierError', 'review.notFound'],
 
+  'list name taken': [LIST, 'WishListExist'],
+  'too many lists': [LIST, 'WishListCountexceeds'],
+  'list full': [LIST, 'WishListEntryCountexceeds'],
+  'no such list': [LIST, 'WishListNoExists'],
+  'not in the list': [LIST, 'WishListProductNotFound'],
+
   'basket empty': [ORDER, 'cart.entries.missing'],
   'no address': [ORDER, 'order.address.missing'],
   'not confirmed': [ORDER, 'order.not.confirmed'],
@@ -40,6 +55,14 @@ const WORDS: Record<Reason, [type: string, message: string]> = {
   'wrong step': [ORDER, 'order.step.not.possible'],
 
   'not enough': ['PaymentError', 'payment.not.enough'],
+  'not that way to pay': ['PaymentError', 'payment.mode.not.available'],
+  'no security code': ['PaymentError', 'payment.cvv.missing'],
+  'unknown card': ['PaymentError', 'payment.card.notFound'],
+  'unknown gift card': [GIFT, 'giftcard.not.found'],
+  'wrong pin': [GIFT, 'giftcard.pin.wrong'],
+  'gift card locked': [GIFT, 'giftcard.locked'],
+  'gift card empty': [GIFT, 'giftcard.empty'],
+  'gift card in use': [GIFT, 'giftcard.already.applied'],
 };
 
 /** Answers what the shop has declined; anything else is a fault. */

@@ -46,6 +46,9 @@ const profileOf = (world: World, account: Account) => ({
   loyaltyCardNumber: account.loyalty.state === 'LINKED' ? account.loyalty.cardNumber : '',
   userGroupsHashString: account.groups.join('-').toLowerCase(),
   isMobileNumberVerificationRequired: !account.mobile.verified,
+  selectedLocation: account.area
+    ? { countryIso: account.country.toUpperCase(), areaCode: account.area }
+    : undefined,
   isAccountOkToDelete: mayLeave(world, account),
   isAccountDeletionInProgress: account.account.isBeingDeleted,
 });

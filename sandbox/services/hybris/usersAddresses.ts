@@ -13,10 +13,13 @@ import { USER } from './users';
 /** A suggested address is read by the key that the saved one names. */
 const SUGGESTION = 'suggestion';
 
-function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
-  const { fullName, ...record } = addressRecord(shopperOf(c)!, address, languageOf(c));
+export function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
+  const { fullName, shortNationalAddress, ...record } = addressRecord(shopperOf(c)!, address, languageOf(c));
   return {
     ...record,
+    shortAddressCode: shortNationalAddress,
+    region: { isocode: record.regionCode, name: record.regionName },
+    area: { code: record.regionAreaCode, name: record.regionAreaName, rmsStoreCode: record.rmsStoreCode },
     firstName: fullName,
     shippingAddress: true,
     billingAddress: address.isDefault,
@@ -25,7 +28,7 @@ function recordOf(c: Context<SandboxEnv>, address: SavedAddress) {
   };
 }
 
-const changeOf = (form: Form): AddressChange => {
+export const changeOf = (form: Form): AddressChange => {
   const told: AddressChange = {
     fullName: form.firstName,
     phone: readMobile(form.cellphone)?.whole,
@@ -89,10 +92,10 @@ export function addressRoutes(app: Hono<SandboxEnv>): void {
     addressBookOf(shopperOf(c)!).remove(c.req.param('id')) ? c.body(null, 204) : missing(c),
   );
   /** The shopper says whether a proposed address is right. */
-  app.post(`${one}/:action{confirm|reject}`, needsShopper, (c) => {
+  app.post(`${one}/:action{ACCEPT|DECLINE}`, needsShopper, (c) => {
     const address = found(c);
     if (!address?.suggestion) return missing(c);
-    addressBookOf(shopperOf(c)!).answer(address, c.req.param('action') === 'confirm');
+    addressBookOf(shopperOf(c)!).answer(address, c.req.param('action') === 'ACCEPT');
     return c.json(recordOf(c, address));
   });
 }

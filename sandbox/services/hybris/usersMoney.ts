@@ -62,7 +62,7 @@ function byMonth(movements: Movement[]) {
   return months;
 }
 
-const cardRecords = (c: Context<SandboxEnv>) => {
+export const cardRecords = (c: Context<SandboxEnv>) => {
   const { email, firstName, lastName } = shopperOf(c)!;
   return cardsOf(c.var.world, email).map(({ token, bin, lastDigits, network, expires, isDefault }) => ({
     id: token,

@@ -33,7 +33,14 @@ export function modulesOfHostApp(
     CrashReporter: listening('CrashReporter', 'setAttribute', 'recordTouch', 'report'),
     HttpExchange: { methods: { send } },
     LaunchImage: listening('LaunchImage', 'hide'),
-    Location: { methods: { getCurrentPosition: async () => ({ latitude: 25.2, longitude: 55.27 }) } },
+    Location: {
+      methods: {
+        getCurrentPosition: async () => ({ latitude: 25.2, longitude: 55.27 }),
+        checkPermission: async () => 'granted',
+        requestPermission: async () => 'granted',
+        isEnabled: async () => true,
+      },
+    },
     PushNotifications: { methods: { requestPermission: async () => true } },
     RNBundleSwap: {
       methods: {

@@ -1,5 +1,6 @@
 import type { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import type { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
+import type { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import type { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { providedLater } from '@/utils/providedLater';
 import type { AuthenticationRepository } from './AuthenticationRepository';
@@ -15,7 +16,7 @@ export interface BLRepositories {
   tenant: typeof TenantRepository;
   browse: typeof BrowseRepository;
   cart: typeof BLCartRepository;
-  checkout: Unbuilt;
+  checkout: typeof CheckoutRepository;
   customer: typeof BLCustomerRepository;
   authentication: typeof AuthenticationRepository;
   menu: Unbuilt;

@@ -3,9 +3,9 @@ import { I18nService } from '@/i18n/I18nService';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { CommonService } from '../CommonService';
+import { findRegion, type LocationDetails } from '../placeNames';
 import { blRepositories } from './BLRepositories';
 import { BLService } from './BLService';
-import { findRegion, type LocationDetails } from './placeNames';
 
 const facade = BLService.getInstance();
 

@@ -2,9 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import { CommonService } from '../CommonService';
-import { callRepository } from './BLRepositories';
-import { orderBodies } from './orderBodies';
-import { passedOn } from './passedOn';
 import {
   emirateOf,
   findArea,
@@ -14,7 +11,10 @@ import {
   type LocationDetails,
   type RegionOption,
   readPlace,
-} from './placeNames';
+} from '../placeNames';
+import { callRepository } from './BLRepositories';
+import { orderBodies } from './orderBodies';
+import { passedOn } from './passedOn';
 import { TokenAccessorService } from './TokenAccessorService';
 
 type Fields = Record<string, unknown>;

@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { DeviceUtils } from '@/utils/DeviceUtils';
 
 type Headers = Record<string, string>;
 
@@ -9,6 +10,15 @@ export const blHeaders = {
       applicationId: ConfigHelper.getApplicationId(),
       tenantId: ConfigHelper.getTenantId(),
       customerContextId: ConfigHelper.getCustomerContextId(),
+    }),
+  }),
+  /** Which device asks: changes of delivery and payment are checked by it. */
+  device: async (): Promise<Headers> => ({
+    'X-QRT-Context-Request': JSON.stringify({
+      deviceId: await DeviceUtils.getDeviceId(),
+      appVersion: `${DeviceUtils.getAppVersionRaw()}-${DeviceUtils.codeBundleId}`,
+      platform: DeviceUtils.getPlatformIdentity(),
+      lang: ConfigHelper.getLanguage(),
     }),
   }),
   priceContext: (): Headers => ({

@@ -15,7 +15,7 @@ const PASSED_ON = {
   getFunnelMessage: ['cart', 'getFunnelMessage'],
   getShippingThreshold: ['cart', 'getShippingThreshold'],
   getInstockSSEData: ['cart', 'getInstockSSEData'],
-  getGiftCardValidation: ['giftCard', 'getGiftCardValidation'],
+  getGiftCardValidation: ['checkout', 'getGiftCardValidation'],
 
   // Checkout and payment
   stratCheckoutApi: ['checkout', 'startCheckoutApi'],
@@ -60,6 +60,7 @@ const PASSED_ON = {
   getStockQuantity: ['browse', 'getStockQuantity'],
   getFreeGiftItem: ['browse', 'getFreeGiftItem'],
   getDeliveryEstimateForArea: ['browse', 'getDeliveryEstimateForArea'],
+  blProductCncStockAvailablity: ['browse', 'blProductCncStockAvailablity'],
   fetchAreaRegions: ['browse', 'getAreaRegions'],
   getNavigationMenuNodes: ['menu', 'getNavigationMenu'],
 

@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { configuration } from '@/config/configuration';
 import { AnalyticsActionTypes } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
@@ -67,6 +68,7 @@ describe('a link from outside', () => {
   let open: ReturnType<typeof vi.spyOn>;
   beforeEach(() => {
     links.init();
+    vi.spyOn(ConfigHelper, 'getHtmlDomainName').mockReturnValue('https://shop.example/ae/en');
     open = vi.spyOn(NavigationUtils, 'handleDeepLinkPress').mockResolvedValue();
   });
 

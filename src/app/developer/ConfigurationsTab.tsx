@@ -1,9 +1,10 @@
 import { useMemo, useState } from 'react';
 import { FlatList, TextInput, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { type Configuration, configuration } from '@/config/configuration';
+import type { Configuration } from '@/config/configuration';
 import { createStyles } from '@/theme/createStyles';
 import { ConfigurationScreen } from './ConfigurationScreen';
+import { referenceConfiguration } from './developerOptions';
 import { withValueAt } from './editor/atPath';
 import { ConfigNode } from './editor/ConfigNode';
 import { searchConfiguration } from './editor/searchConfiguration';
@@ -17,7 +18,7 @@ interface Props {
 export function ConfigurationsTab({ sections, onChange }: Props) {
   const [text, setText] = useState('');
   const [isReading, setReading] = useState(false);
-  const settings = useMemo(() => ({ ...configuration.current(), ...sections }), [sections]);
+  const settings = useMemo(() => ({ ...referenceConfiguration(), ...sections }), [sections]);
   const found = useMemo(
     () => Object.keys(searchConfiguration(settings, text.trim())).sort(),
     [settings, text],
@@ -38,6 +39,9 @@ export function ConfigurationsTab({ sections, onChange }: Props) {
         <ConfigurationScreen />
       ) : (
         <>
+          {Object.keys(sections).length > 0 && (
+            <Button type="link" title="Reset all settings" onPress={() => onChange({})} />
+          )}
           <TextInput
             value={text}
             onChangeText={setText}

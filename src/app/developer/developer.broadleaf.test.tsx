@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { configuration } from '@/config/configuration';
@@ -60,6 +60,36 @@ test('what a tester changes counts from the next start on, and can be taken back
   await press('Add or reset list items');
   await press('Reset');
   expect(screen.getByRole('button', { name: 'slots.0' }).textContent).toBe('a');
+  enableDeveloperOptions(false);
+});
+
+test('a setting that was changed back, or reset with all others, follows the configuration again', async () => {
+  vi.spyOn(AppProcess, 'restart').mockReturnValue();
+  const start = async (published: object) => {
+    await startDeveloperOptions();
+    configuration.use({ ...published });
+    applyChangedSections();
+    return configuration.current();
+  };
+  const openSettings = async () => {
+    cleanup();
+    await renderScreen(DeveloperScreen);
+    await act(async () => fireEvent.click(screen.getByRole('tab', { name: 'App Configurations' })));
+  };
+  const turn = (name: string) => act(async () => fireEvent.click(screen.getByRole('switch', { name })));
+
+  await start({ isOne: true, isOther: true });
+  await openSettings();
+  await turn('isOne');
+  await turn('isOne');
+  await turn('isOther');
+  await press('Apply and restart');
+  expect(await start({ isOne: false, isOther: true })).toEqual({ isOne: false, isOther: false });
+
+  await openSettings();
+  await press('Reset all settings');
+  await press('Apply and restart');
+  expect(await start({ isOne: true, isOther: true })).toEqual({ isOne: true, isOther: true });
   enableDeveloperOptions(false);
 });
 

@@ -78,8 +78,13 @@ export function applyChangedSections(): void {
   configuration.use({ ...reference, ...changed });
 }
 
+/** What was changed back follows the configuration again. */
+const isChanged = ([key, value]: [string, unknown]): boolean =>
+  JSON.stringify(value) !== JSON.stringify(reference[key]);
+
 /** They count from the next start on. */
-export async function keepChoices({ presets, settings, sections }: DeveloperChoices): Promise<void> {
+export async function keepChoices({ presets, settings, ...choices }: DeveloperChoices): Promise<void> {
+  const sections = only(choices.sections, isChanged);
   await Promise.all([
     LocalStorage.set(KEYS.presets, presets),
     LocalStorage.set(KEYS.settings, settings),

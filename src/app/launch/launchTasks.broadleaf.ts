@@ -1,24 +1,18 @@
-import { Linking } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { areaChoice } from '@/features/address/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { UserActions } from '@/features/session/state/UserActions';
-import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
-import { meaningOf } from '@/navigation/links/meaningOf';
+import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { Device } from '@/platform/Device';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
+import { CommonUtils } from '@/utils/CommonUtils';
 import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
-
-/** A search that the app was opened with waits for the home screen. */
-async function applySearchScreenDeeplinkToDeeplinkHandlerIfPresent(): Promise<void> {
-  const url = await Linking.getInitialURL();
-  if (url && meaningOf(url).kind === 'search') DeeplinkHandler.getInstance().setDeeplinkURL(url);
-}
 
 async function startUserTracking(): Promise<void> {
   dispatch(AnalyticsActions.trackAppStore({ installer: await Device.getInstallerName() }));
@@ -33,16 +27,19 @@ function fetchEstimate(): void {
 
 /** What is begun at each start once the configuration holds. Nobody waits for it. */
 export const launchTasks: Record<string, () => unknown> = {
+  restoreArea: areaChoice.restore,
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,
-  applySearchScreenDeeplinkToDeeplinkHandlerIfPresent,
   startUserTracking,
   trackCodePushId: () => dispatch(AnalyticsActions.trackCodePushId()),
 };
 
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
+  changeAppIcon: CommonUtils.changeAppIconForIOS,
+  renewArea: areaChoice.renew,
   loadSplashVideoData,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
   fetchEstimate,
+  getCityList: () => dispatch(StoreLocatorActions.getCityList()),
 };

@@ -1,3 +1,4 @@
+import { areaChoice } from '@/features/address/areaChoice';
 import { reportApiCalls } from '@/features/analytics/services/reportApiCalls';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
@@ -6,6 +7,7 @@ import { Device } from '@/platform/Device';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { CommonUtils } from '@/utils/CommonUtils';
 
 const { INSTALLED_STORE } = LocalStorageKeys;
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
@@ -21,6 +23,7 @@ async function noteInstaller(): Promise<void> {
 
 /** What is begun at each start once the configuration holds. Nobody waits for it. */
 export const launchTasks: Record<string, () => unknown> = {
+  restoreArea: areaChoice.restore,
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,
   trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
@@ -30,5 +33,7 @@ export const launchTasks: Record<string, () => unknown> = {
 
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
+  changeAppIcon: CommonUtils.changeAppIconForIOS,
+  renewArea: areaChoice.renew,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
 };

@@ -1,11 +1,11 @@
+import { lazy, Suspense } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { AutomationUtils } from '@/components/AutomationUtils';
 import { FontIcon } from '@/components/text/FontIcon';
-import { Text } from '@/components/text/Text';
-import { CartSelector } from '@/features/cart/state/CartSelector';
 import { createStyles } from '@/theme/createStyles';
-import type { RootState } from '../store/createStore';
+
+// What the basket holds is not known before the tabs are shown.
+const BasketBadge = lazy(() => import('./BasketBadge'));
 
 interface Props {
   /** A glyph of the icon font. */
@@ -18,7 +18,6 @@ interface Props {
 
 /** The icon of a bottom tab, with the number of pieces in the basket where a badge is asked for. */
 export function TabBarIcon({ name, color, imagePath, badge }: Props) {
-  const count = useSelector((state: RootState) => (badge ? CartSelector.getBasketCount(state) : 0));
   const label = `lbl${name}Icon`;
   return (
     <View>
@@ -27,29 +26,13 @@ export function TabBarIcon({ name, color, imagePath, badge }: Props) {
       ) : (
         <FontIcon {...AutomationUtils.testProps(label)} name={name} size={24} color={color} />
       )}
-      {count > 0 && (
-        <View {...AutomationUtils.testProps('basketBadge')} style={styles.badge}>
-          <Text type="smaller" textType="bold" allowFontScaling={false} style={styles.count}>
-            {count}
-          </Text>
-        </View>
+      {badge && (
+        <Suspense fallback={null}>
+          <BasketBadge />
+        </Suspense>
       )}
     </View>
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  image: { width: 24, height: 24 },
-  badge: {
-    position: 'absolute',
-    top: -2,
-    end: -8,
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.deepRed,
-  },
-  count: { color: colors.white },
-}));
+const styles = createStyles(() => ({ image: { width: 24, height: 24 } }));

@@ -1,4 +1,5 @@
 import { DefaultTheme, type Theme } from '@react-navigation/native';
+import { isHybris } from '@/root';
 import { theme } from '@/theme/theme';
 
 /** Read while drawing: the concept's colours are not known before. */
@@ -8,6 +9,6 @@ export const navigationTheme = (): Theme => ({
     ...DefaultTheme.colors,
     primary: theme.colors.primaryColor,
     background: theme.colors.white,
-    border: theme.colors.lightGray,
+    border: isHybris ? theme.colors.lightGray : theme.colors.darkGray,
   },
 });

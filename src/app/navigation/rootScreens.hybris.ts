@@ -4,5 +4,7 @@ import type { ScreenLoaders } from './screens';
 export const rootScreens: ScreenLoaders = {
   MobileNumberInUseScreen: () => import('@/features/signIn/screens/hybris/MobileNumberInUseScreen'),
   ResetPasswordScreen: () => import('@/features/signIn/screens/hybris/ResetPasswordScreen'),
+  ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.hybris'),
   ProductDetailsScreen: () => import('@/features/productDetails/hybris/ProductDetailsScreen'),
+  SharedViewListScreen: () => import('@/features/myLists/screens/SharedViewListScreen'),
 };

@@ -16,6 +16,7 @@ import { endPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { CountryLanguageSelector } from './CountryLanguageSelector';
 import type { Selection } from './Selection';
+import { useStepView } from './useStepView';
 
 // Nobody's language is known yet: what this screen says stands there in both.
 const titleLanguage = { en: 'English', ar: 'العربية' };
@@ -38,6 +39,7 @@ const confirm = singleFlight(async (selection: Selection) => {
 
 /** The first step of the first launch. */
 export function CountryLanguageScreen() {
+  useStepView('countryLanguage');
   const [countries] = useState(offeredCountries);
   const [selection, setSelection] = useState<Selection>(() => {
     const { country, language } = LocaleService.current();

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -9,6 +10,13 @@ import { StorageService } from '@/storage/StorageService';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
+import {
+  GAActions,
+  GAEvents,
+  GALabel,
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
+} from '@/utils/AppConstants';
 import { FactRow } from './FactRow';
 import { findArea } from './findArea';
 import { OnBoardingPage } from './OnBoardingPage';
@@ -22,6 +30,19 @@ async function saveArea(): Promise<void> {
 }
 
 const skip = (): Promise<void> => LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, true);
+
+/** What the shopper answers here is told before the phone's own question. */
+function tellAnswer(isShared: boolean): void {
+  AnalyticsServiceHelper.trackEvent({
+    event: GAEvents.enableLocation,
+    eventAction: isShared ? GAActions.allowClicked : GAActions.denyClicked,
+    eventLabel: GALabel.clicked,
+  });
+  AnalyticsServiceHelper.setCustomDimension({
+    key: Key.locationShared,
+    value: isShared ? Value.yes : Value.no,
+  });
+}
 
 /** A pin on a map that fades into the page. */
 const MapPin = () => (
@@ -44,16 +65,20 @@ const MapPin = () => (
 export function EnableLocationScreen() {
   const { t } = useTranslation();
   const { isBusy, finish } = useFinish('enableLocation');
+  const answer = (isShared: boolean) => {
+    tellAnswer(isShared);
+    finish(isShared ? saveArea : skip);
+  };
   return (
     <OnBoardingPage
       hero={<MapPin />}
       title={t('onBoarding:locationTitle')}
       text={t('onBoarding:locationText')}
       action={t('onBoarding:shareLocation')}
-      onAction={() => finish(saveArea)}
+      onAction={() => answer(true)}
       isBusy={isBusy}
       skip={t('onBoarding:notNow')}
-      onSkip={() => finish(skip)}
+      onSkip={() => answer(false)}
     >
       <View style={styles.facts}>
         <FactRow icon={Images.delivery} text={t('onBoarding:locationDelivery')} />

@@ -11,14 +11,19 @@ import { PrelandingLogo } from './PrelandingLogo';
 
 const SHADE = ['rgba(0,0,0,0.54)', 'rgba(0,0,0,0)'];
 
-/** The head of the department step; in Razzel's new look it lies over the page. */
+/** Razzel's new look: the page has its own title. */
+export function useDynamicPage(): boolean {
+  const isRolledOut = useSelector(RecommendationSelector.isRazzelDynamicHomePageEnabled);
+  return isRolledOut && ConfigHelper.isRazzelDynamicHomePageEnabled();
+}
+
+/** The head of the department step. */
 export function PrelandingHeader() {
   const { top } = useInsets();
   const isTokenLook = useSelector(RecommendationSelector.getUIRevampDesignRollout);
-  const isRolledOut = useSelector(RecommendationSelector.isRazzelDynamicHomePageEnabled);
-  if (isRolledOut && ConfigHelper.isRazzelDynamicHomePageEnabled()) {
+  if (useDynamicPage()) {
     return (
-      <LinearGradient colors={SHADE} style={[styles.over, { paddingTop: top }]}>
+      <LinearGradient colors={SHADE} style={[styles.dark, { paddingTop: top }]}>
         <LogoSearchHeader />
       </LinearGradient>
     );
@@ -31,6 +36,6 @@ export function PrelandingHeader() {
   );
 }
 
-const styles = createStyles(() => ({
-  over: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1 },
+const styles = createStyles(({ colors }) => ({
+  dark: { backgroundColor: colors.jaguar },
 }));

@@ -5,6 +5,7 @@ import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { finishStep } from '../launch/nextStartScreen';
 import type { Step } from '../launch/steps';
+import { useStepView } from './useStepView';
 
 type Work = () => Promise<unknown>;
 
@@ -13,10 +14,11 @@ const PATIENCE = 10_000;
 const pause = () => new Promise((resolve) => setTimeout(resolve, PATIENCE));
 
 /**
- * Ends a step of the first launch and goes on to the next one. What is to be done before that cannot hold the
+ * Reports a step of the first launch, ends it and goes on to the next one. What is to be done before that cannot hold the
  * shopper up, neither by failing nor by taking too long.
  */
 export function useFinish(step: Step) {
+  useStepView(step);
   const [isBusy, setBusy] = useState(false);
   const finish = useMemo(
     () =>

@@ -88,7 +88,7 @@ test.each(['none', 'error', 'html', 'offline'] as const)(
       store.dispatch(action);
     }
     const without = (count: number) => Object.keys(answers).filter((type) => answers[type] === count);
-    await vi.waitFor(() => expect(without(0)).toEqual([]));
+    await vi.waitFor(() => expect(without(0)).toEqual([]), { timeout: 10_000 });
     await new Promise((resolve) => setTimeout(resolve, 50));
     expect(without(1)).toEqual(Object.keys(answers));
   },

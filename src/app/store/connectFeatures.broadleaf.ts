@@ -1,16 +1,16 @@
 import { blRepositories } from '@/api/broadleaf/BLRepositories';
-import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
-import { sessionSteps } from '@/features/session/sessionSteps';
-import { stepsOfFeatures } from './stepsOfFeatures';
+import { startSession } from '@/features/session/services/startSession';
 
-/** Each is loaded when it is first asked for, but for the one that every launch needs. */
+/** Each is loaded when it is first asked for. */
 export function connectFeatures(): void {
-  sessionSteps.provide(stepsOfFeatures);
+  startSession();
   blRepositories.provide({
     tenant: async () => (await import('@/api/broadleaf/TenantRepository')).TenantRepository,
     browse: async () => (await import('@/features/product/broadleaf/BrowseRepository')).BrowseRepository,
     cart: async () => (await import('@/features/cart/broadleaf/BLCartRepository')).BLCartRepository,
-    customer: async () => BLCustomerRepository,
+    checkout: async () => (await import('@/features/cart/broadleaf/CheckoutRepository')).CheckoutRepository,
+    customer: async () =>
+      (await import('@/features/account/broadleaf/BLCustomerRepository')).BLCustomerRepository,
     authentication: async () =>
       (await import('@/api/broadleaf/AuthenticationRepository')).AuthenticationRepository,
     llm: async () => (await import('@/api/broadleaf/LLMRepository')).LLMRepository,

@@ -1,6 +1,5 @@
-import { sessionSteps } from '@/features/session/sessionSteps';
-import { stepsOfFeatures } from './stepsOfFeatures';
+import { startSession } from '@/features/session/services/startSession';
 
 export function connectFeatures(): void {
-  sessionSteps.provide(stepsOfFeatures);
+  startSession();
 }

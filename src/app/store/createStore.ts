@@ -3,7 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { Logger } from '@/utils/Logger';
 import { connectFeatures } from './connectFeatures';
 import { rootReducer } from './rootReducer';
-import { rootSaga } from './rootSaga';
+import { startWatchers } from './startWatchers';
 
 export type RootState = ReturnType<typeof rootReducer>;
 
@@ -21,7 +21,7 @@ export function createStore(preloadedState?: Partial<RootState>) {
       defaults({ thunk: false, serializableCheck: false, immutableCheck: false }).concat(watchers),
   });
   watchers.setContext({ store: { dispatch: store.dispatch, getState: store.getState } });
-  watchers.run(rootSaga);
+  watchers.run(startWatchers);
   return store;
 }
 

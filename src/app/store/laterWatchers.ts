@@ -1,6 +1,21 @@
+import { AREA_REQUESTS } from '@/features/address/state/AreaSelectionActions';
 import { onDemand } from '@/store/onDemand';
 
 /** Watchers of what most visits do not touch: the prefix of their actions, and where their code is. */
 export const watchSubscriptions = onDemand('CUSTOMER/', () =>
   import('@/features/account/state/SubscriptionSaga').then(({ watchSubscriptions }) => watchSubscriptions),
+);
+
+export const watchStoreLocator = onDemand('StoreLocator/', () =>
+  import('@/features/storeLocator/state/StoreLocatorSaga').then(({ watchStoreLocator }) => watchStoreLocator),
+);
+
+export const watchAreaSelectionData = onDemand(AREA_REQUESTS, () =>
+  import('@/features/address/state/AreaSelectionSaga').then(
+    ({ watchAreaSelectionData }) => watchAreaSelectionData,
+  ),
+);
+
+export const watchOrder = onDemand('Order/', () =>
+  import('@/features/orders/state/OrderSaga').then(({ watchOrder }) => watchOrder),
 );

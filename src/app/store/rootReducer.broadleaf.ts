@@ -7,7 +7,6 @@ import { cartReducer } from '@/features/cart/state/cartReducer';
 import { conceptReducer } from '@/features/concept/state/conceptReducer';
 import { recommendationReducer } from '@/features/experiments/state/recommendationReducer';
 import { favouriteReducer } from '@/features/favourites/state/favouriteReducer';
-import { myListReducer } from '@/features/favourites/state/myListReducer';
 import { giftCardReducer } from '@/features/giftCards/state/giftCardReducer';
 import { homeReducer } from '@/features/home/state/homeReducer';
 import { loyaltyReducer } from '@/features/loyalty/state/loyaltyReducer';
@@ -35,7 +34,6 @@ export const rootReducer = combineReducers({
   storeLocator: storeLocatorReducer,
   subscription: subscriptionReducer,
   user: userReducer,
-  myList: myListReducer,
   loyalty: loyaltyReducer,
   ovantiPay: ovantiPayReducer,
   ffs: ffsReducer,

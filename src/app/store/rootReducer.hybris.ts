@@ -8,7 +8,6 @@ import { preCheckoutReducer } from '@/features/cart/state/preCheckoutReducer';
 import { conceptReducer } from '@/features/concept/state/conceptReducer';
 import { recommendationReducer } from '@/features/experiments/state/recommendationReducer';
 import { favouriteReducer } from '@/features/favourites/state/favouriteReducer';
-import { myListReducer } from '@/features/favourites/state/myListReducer';
 import { giftCardReducer } from '@/features/giftCards/state/giftCardReducer';
 import { homeReducer } from '@/features/home/state/homeReducer';
 import { loyaltyReducer } from '@/features/loyalty/state/loyaltyReducer';
@@ -40,7 +39,6 @@ export const rootReducer = combineReducers({
   storeLocator: storeLocatorReducer,
   subscription: subscriptionReducer,
   user: userReducer,
-  myList: myListReducer,
   ovantiPay: ovantiPayReducer,
   productCSP: cspProductDetailReducer,
 });

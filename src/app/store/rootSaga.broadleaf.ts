@@ -1,38 +1,29 @@
 import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
-import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
-import { watchFavourite } from '@/features/favourites/state/FavouriteSaga';
-import { watchMyList } from '@/features/favourites/state/MyListSaga';
 import { watchGiftCard } from '@/features/giftCards/state/GiftCardSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
 import { watchLoyalty } from '@/features/loyalty/state/LoyaltySaga';
-import { watchOrder } from '@/features/orders/state/OrderSaga';
 import { watchFfs } from '@/features/product/state/FfsSaga';
 import { watchGetProductData } from '@/features/product/state/ProductSaga';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
-import { watchStoreList, watchStoreLocator } from '@/features/storeLocator/state/StoreLocatorSaga';
 import { supervise } from '@/store/supervise';
-import { watchSubscriptions } from './laterWatchers';
+import { watchOrder, watchStoreLocator, watchSubscriptions } from './laterWatchers';
 
-/** Every feature's watcher, in the order in which they begin to listen. */
+/** The watchers of what a shopper sees and does in the shop, in the order in which they begin to listen. */
 export const rootSaga = () =>
   supervise({
-    watchAnalytics,
     watchCart,
     watchConcept,
     watchGetCMSPageData,
-    watchFavourite,
-    watchMyList,
     watchOrder,
     watchGetProductData,
     watchRecommendations,
     watchGetReferralData,
     watchSearch,
     watchStoreLocator,
-    watchStoreList,
     watchSubscriptions,
     watchUser,
     watchGiftCard,

@@ -1,37 +1,28 @@
 import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
-import { watchAreaSelectionData } from '@/features/address/state/AreaSelectionSaga';
-import { watchAnalytics } from '@/features/analytics/state/AnalyticsSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchGetPreCheckoutBasketData } from '@/features/cart/state/PreCheckoutSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
-import { watchFavourite } from '@/features/favourites/state/FavouriteSaga';
-import { watchMyList } from '@/features/favourites/state/MyListSaga';
 import { watchGiftCard } from '@/features/giftCards/state/GiftCardSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
 import { watchLoyalty } from '@/features/loyalty/state/LoyaltySaga';
 import { watchOvantiPay } from '@/features/loyalty/state/OvantiPaySaga';
-import { watchOrder } from '@/features/orders/state/OrderSaga';
 import { watchCSP } from '@/features/product/state/CrossSellingPromoSaga';
 import { watchFfs } from '@/features/product/state/FfsSaga';
 import { watchGetProductData } from '@/features/product/state/ProductSaga';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
-import { watchStoreLocator } from '@/features/storeLocator/state/StoreLocatorSaga';
 import { supervise } from '@/store/supervise';
-import { watchSubscriptions } from './laterWatchers';
+import { watchAreaSelectionData, watchOrder, watchStoreLocator, watchSubscriptions } from './laterWatchers';
 
-/** Every feature's watcher, in the order in which they begin to listen. */
+/** The watchers of what a shopper sees and does in the shop, in the order in which they begin to listen. */
 export const rootSaga = () =>
   supervise({
     watchAreaSelectionData,
-    watchAnalytics,
     watchCart,
     watchConcept,
     watchGetCMSPageData,
-    watchFavourite,
     watchFfs,
-    watchMyList,
     watchLoyalty,
     watchOrder,
     watchGetPreCheckoutBasketData,

@@ -1,10 +1,13 @@
+import { areaOfSession } from '@/features/address/areaOfSession';
 import { cartAfterSignIn, cartAtStart } from '@/features/cart/cartOfSession';
+import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { recentSearches } from '@/features/search/services/recentSearches';
 import type { SessionSteps } from '@/features/session/sessionSteps';
 
 /** What each feature does when a session begins or ends, by what the log calls it. */
 export const stepsOfFeatures: Record<string, SessionSteps> = {
-  // The delivery area stays: it belongs to where the phone is.
+  'The delivery area': areaOfSession,
   'Recent searches': { atSignOut: recentSearches.clear },
   'The basket': { atStart: cartAtStart, afterSignIn: cartAfterSignIn },
+  'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

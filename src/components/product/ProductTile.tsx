@@ -19,8 +19,10 @@ export interface ProductTileProps<Product = SearchProduct> {
   /** Place in the list. */
   index: number;
   onPress: (product: Product, index: number) => void;
-  /** Over the picture: a heart, a list's icon. */
+  /** Drawn over the picture. */
   overPicture?: ReactNode;
+  /** A button of its own in the picture's corner, such as a heart. */
+  corner?: ReactNode;
   /** Below the price: colours, social proof, the way into the basket. */
   children?: ReactNode;
 }
@@ -33,6 +35,7 @@ export const ProductTile = memo(function ProductTile({
   index,
   onPress,
   overPicture,
+  corner,
   children,
 }: ProductTileProps) {
   const latest = useLatest({ product, index, onPress });
@@ -42,25 +45,28 @@ export const ProductTile = memo(function ProductTile({
   const { name, manufacturer, badges, price, wasPrice, percentageDiscount } = product;
   const picture = product[shape.picture] || product.imagePortrait || product.imageSquare;
   return (
-    <Touchable activeOpacity={0.85} onPress={press} style={{ width }} {...testProps(`product_${product.id}`)}>
-      <View style={[styles.picture, { height: Math.round(width * shape.ratio) }]}>
-        <Picture source={picture} resizeMode="cover" style={styles.fill} />
-        <TileBadges badges={badges} discount={wasPrice > price ? percentageDiscount : 0} />
-        {overPicture}
-      </View>
-      <View style={styles.texts}>
-        {manufacturer !== '' && (
-          <Text type="small" numberOfLines={1} style={styles.brand}>
-            {manufacturer}
+    <View style={{ width }}>
+      <Touchable activeOpacity={0.85} onPress={press} {...testProps(`product_${product.id}`)}>
+        <View style={[styles.picture, { height: Math.round(width * shape.ratio) }]}>
+          <Picture source={picture} resizeMode="cover" style={styles.fill} />
+          <TileBadges badges={badges} discount={wasPrice > price ? percentageDiscount : 0} />
+          {overPicture}
+        </View>
+        <View style={styles.texts}>
+          {manufacturer !== '' && (
+            <Text type="small" numberOfLines={1} style={styles.brand}>
+              {manufacturer}
+            </Text>
+          )}
+          <Text numberOfLines={2} style={styles.name}>
+            {name}
           </Text>
-        )}
-        <Text numberOfLines={2} style={styles.name}>
-          {name}
-        </Text>
-        <TilePrice price={price} wasPrice={wasPrice} percentageDiscount={percentageDiscount} />
-        {children}
-      </View>
-    </Touchable>
+          <TilePrice price={price} wasPrice={wasPrice} percentageDiscount={percentageDiscount} />
+          {children}
+        </View>
+      </Touchable>
+      {corner}
+    </View>
   );
 });
 

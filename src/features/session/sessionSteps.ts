@@ -13,6 +13,8 @@ export interface SessionSteps {
   /** A guest comes in. */
   atStart?: () => Promise<UnknownAction[]>;
   afterSignIn?: (entry: SignInEntry) => UnknownAction[];
+  /** What the account says of where its shopper wants things brought; told with each profile in the Broadleaf root. */
+  withProfile?: (selectedDeliveryArea: string) => Promise<unknown>;
   /** The tokens are gone already. The store's own slices follow `RESET_USER_STATE`. */
   atSignOut?: (wasSignedIn: boolean) => unknown;
 }

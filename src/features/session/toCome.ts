@@ -1,22 +1,9 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { stillToCome } from '@/utils/stillToCome';
-
-type Fields = Record<string, unknown>;
 
 export const sessionToCome = {
   removeNotificationDevice: stillToCome(
     'notifications',
     'ending the shopper’s messages on this phone, with the shopper’s token',
     async (): Promise<void> => {},
-  ),
-  saveAreaCode: stillToCome(
-    'address',
-    'keeping the area that the shopper had chosen before',
-    (_areaCode: string): UnknownAction[] => [],
-  ),
-  convertBLCardToSavedCard: stillToCome(
-    'payment',
-    'a page of saved payment accounts as the app’s cards',
-    ({ content = [] }: { content?: Fields[] }): Fields[] => content,
   ),
 };

@@ -47,11 +47,6 @@ export const signInToCome = {
     'loading the membership anew once the number has changed',
     async (): Promise<void> => {},
   ),
-  settleDeliveryArea: stillToCome(
-    'address',
-    'taking over the delivery area that the shopper had chosen before, or keeping the present one with the account',
-    async (): Promise<void> => {},
-  ),
   registerForMessages: stillToCome(
     'notifications',
     'letting the shopper’s messages come to this phone, and telling analytics whether they may',

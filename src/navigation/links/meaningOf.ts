@@ -1,5 +1,6 @@
 import { isHybris } from '@/root';
 import { type Address, readAddress } from './address';
+import { isOfShop } from './isOfShop';
 
 type Test = (address: Address) => boolean;
 
@@ -72,12 +73,13 @@ const RULES = {
     id: ({ parameter }: Address) => /allCategories[^:]*:([^:]*)/.exec(parameter('q'))?.[1] ?? '',
   },
 
+  // Before those that look for a word: a page may be named after the offers.
+  staticLanding: identified('s'),
+  modularLanding: identified('modular'),
   department: named('department'),
   brands: { test: has(/\/shopbybrand/) },
   brand: { test: has(/\/brand/) },
   offers: { test: has(isHybris ? /\/offers/ : /\/offer/) },
-  staticLanding: identified('s'),
-  modularLanding: identified('modular'),
   inHouseLanding: named('in-house'),
 
   partnerOffers: named('tier-offers'),
@@ -109,11 +111,15 @@ export interface Meaning {
   id: string;
 }
 
-const rules = Object.entries(RULES) as [Kind, { test: Test; id?: (address: Address) => string }][];
+const rules: Record<Kind, { test: Test; id?: (address: Address) => string }> = RULES;
+const KINDS = Object.keys(RULES) as Kind[];
+/** What an address of somebody else can mean, however much its path looks like one of ours. */
+const KINDS_ELSEWHERE: Kind[] = ['phone', 'whatsApp', 'messenger', 'webPage'];
 
-/** Never fails: an address that nothing else fits is a web page. */
-export function meaningOf(url = ''): Meaning {
+/** Never fails: an address that nothing else fits is a web page. Kinds that are named are tried first. */
+export function meaningOf(url = '', first: Kind[] = []): Meaning {
   const address = readAddress(url);
-  const [kind, { id }] = rules.find(([, { test }]) => test(address))!;
-  return { kind, id: id?.(address) ?? '' };
+  const kinds = isOfShop(address) ? [...first, ...KINDS] : KINDS_ELSEWHERE;
+  const kind = kinds.find((name) => rules[name].test(address))!;
+  return { kind, id: rules[kind].id?.(address) ?? '' };
 }

@@ -1,6 +1,6 @@
 import { RouteNames } from '../RouteNames';
 
-/** Which engine answers what. Experiments and the developer's page switch them; until then Algolia does. */
+/** Which engine answers what. Experiments switch them; until then Algolia does. */
 export const searchEngines = {
   /** Listings of the Broadleaf root. */
   isBloomreachSearch: false,

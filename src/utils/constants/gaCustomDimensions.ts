@@ -6,6 +6,7 @@ export const GACustomDimensionKey = {
   checkoutLoginStatus: 'checkout_login_status',
   departmentPage: 'department_page',
   deptReco: 'dept_reco',
+  locationShared: 'location_shared',
   loginStatus: 'login_status',
   ovantiAccount: 'ovanti_account',
   ovantiGiftCard: 'ovanti_gift_card',

@@ -22,6 +22,7 @@ export const GAEvents = {
   Delivery_NPS_Notification_clicked: 'delivery_nps_notification_clicked',
   department: 'Department',
   deviceVerification: 'device_verification',
+  enableLocation: 'enable_location',
   ffs: 'fulfil_from_store',
   filters: 'Filters',
   getDirections: 'get_directions',

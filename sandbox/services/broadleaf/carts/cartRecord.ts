@@ -1,24 +1,16 @@
 import type { Cart } from '../../../cart/Cart';
-import type { PricedCart, PricedLine, Shipment } from '../../../cart/priceCart';
+import type { PricedCart, PricedLine } from '../../../cart/priceCart';
 import { findVoucher } from '../../../cart/vouchers';
-import type { CountryCode } from '../../../catalogue/concepts';
-import { countries } from '../../../catalogue/countries';
 import type { Language } from '../../../catalogue/types';
 import type { PictureAddress } from '../../search/hits';
+import { fulfillmentGroups, placeRef } from './fulfillmentGroups';
+import { moneyIn } from './moneyIn';
 
 export interface Place {
   language: Language;
   address: PictureAddress;
   stockOf: (sku: string) => number;
 }
-
-const moneyIn = (country: CountryCode) => (amount: number) => ({
-  amount,
-  currency: countries[country].currency,
-});
-
-const GROUPS = { courier: 'SHIP', fleet: 'CONCEPT_DELIVERY', virtual: 'VIRTUAL' } as const;
-const OPTIONS = { courier: 'Standard', fleet: 'Concept Delivery Standard', virtual: 'Virtual' } as const;
 
 const inventoryOf = ({ found: { product } }: PricedLine): string => {
   if (product.delivery.virtual) return 'VIRTUAL';
@@ -85,28 +77,15 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
       ITEM_TYPE: 'MERCHANDISE',
       isFFSEnabled: delivery.storeFulfilled,
       vendor: delivery.vendor,
+      vendorType: delivery.vendor?.type,
     },
     potentialPromotion: offer && offer.missing > 0 ? offer.offer.title[language] : undefined,
   };
 }
 
-const groupRecord = ({ by, lines, charge }: Shipment, at: number, cart: Cart) => ({
-  referenceNumber: at + 1,
-  type: GROUPS[by],
-  fulfillmentOption: { name: OPTIONS[by] },
-  totalFulfillmentPrice: moneyIn(cart.country)(charge),
-  attributes: {},
-  adjustments: [],
-  fulfillmentItems: lines.map(({ line, found }) => ({
-    cartItemId: line.id,
-    quantity: line.quantity,
-    internalAttributes: { isFFSEnabled: found.product.delivery.storeFulfilled },
-  })),
-});
-
 /** A cart as the cart service writes it. Warranties stand inside the item that they were bought for. */
 export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
-  const { lines, goods, offerSaving, vouchers, shipments, delivery, total, loyaltyPoints } = priced;
+  const { lines, goods, offerSaving, vouchers, delivery, total, loyaltyPoints } = priced;
   const money = moneyIn(cart.country);
   const saving = offerSaving + vouchers.reduce((sum, voucher) => sum + voucher.saving, 0);
   const items = lines.map((line) => ({ ...itemRecord(line, cart, place), parent: line.line.parent }));
@@ -120,7 +99,7 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
         ...item,
         dependentCartItems: items.filter(({ parent }) => parent === item.id),
       })),
-    fulfillmentGroups: shipments.map((shipment, at) => groupRecord(shipment, at, cart)),
+    fulfillmentGroups: fulfillmentGroups(cart, priced, place.language),
     cartPricing: {
       subtotal: money(goods),
       adjustmentsTotal: money(saving),
@@ -143,7 +122,7 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     dcnVoucherList: [],
     giftCardList: [],
     loyaltyPoints,
-    attributes: {},
+    attributes: { addressRefId: placeRef(cart) },
     internalAttributes: {},
   };
 }

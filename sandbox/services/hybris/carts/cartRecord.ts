@@ -4,8 +4,10 @@ import { findVoucher, MOST_VOUCHERS } from '../../../cart/vouchers';
 import { hybrisCode } from '../../../catalogue/catalogue';
 import { type CountryCode, concepts } from '../../../catalogue/concepts';
 import { countries } from '../../../catalogue/countries';
+import { findArea } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { deliveryTerms } from '../../../delivery/deliveryTerms';
+import { promiseBy, promiseFor } from '../../../delivery/promise';
 import type { PictureAddress } from '../../search/hits';
 
 export interface Place {
@@ -64,6 +66,13 @@ function productOf({ found, price, was }: PricedLine, cart: Cart, { language, ad
   };
 }
 
+/** When the line comes, or can be collected. */
+function comes({ found }: PricedLine, { mode, area }: Cart, language: Language) {
+  const { message, date } =
+    mode === 'home' ? promiseFor(found, language, findArea(area)) : promiseBy('pickUp', language);
+  return { estimatedDelivery: message, estimatedDeliveryDate: date };
+}
+
 export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart, place: Place) {
   const { line, offer, total, price } = priced;
   const money = priceIn(cart.country);
@@ -74,12 +83,26 @@ export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart,
     updateable: !line.parent,
     basePrice: money(price),
     totalPrice: money(total),
+    ...comes(priced, cart, place.language),
+    isFulfillFromStore: priced.found.product.delivery.storeFulfilled && isNearStore(cart),
     promotionApplied: isApplied,
     potentialPromotion: !isApplied && (offer?.missing ?? 0) > 0,
     productPromoMsg: offer?.offer.title[place.language] ?? '',
     product: productOf(priced, cart, place),
   };
 }
+
+/** Goods that travel without an appointment, whichever concept sells them. */
+const ORDINARY = 'NON_RBD';
+
+function modeCode({ mode, isSameDay }: Cart, charge: number): string {
+  if (mode !== 'home') return mode === 'store' ? 'pickup' : 'collection';
+  if (isSameDay) return 'sameday-shipping';
+  return charge === 0 ? 'free-shipping' : 'standard-shipping';
+}
+
+/** Stores only send to the areas around them. */
+const isNearStore = ({ mode, area }: Cart): boolean => mode === 'home' && Boolean(findArea(area)?.storeCode);
 
 /** All that the basket shows. */
 export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
@@ -101,6 +124,16 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     totalPriceWithTax: money(total),
     totalCostWithoutDeliveyCharge: money(total - delivery),
     deliveryCost: shipments.some(({ by }) => by !== 'virtual') ? money(delivery) : undefined,
+    deliveryMode: { code: modeCode(cart, delivery), name: '', deliveryCost: money(delivery) },
+    ...(cart.delivery &&
+      'store' in cart.delivery && { deliveryPointOfService: { name: cart.delivery.store } }),
+    conceptSpecificCalculatedDeliveryCost: shipments
+      .filter(({ by }) => by !== 'virtual')
+      .map(({ by, lines: [first], charge }) => ({
+        chargedConcept: by === 'fleet' ? first.found.product.concept.toUpperCase() : ORDINARY,
+        deliveryType: by === 'fleet' && cart.slot?.isExpress ? `varnel-${cart.country}-express` : '',
+        deliveryCost: money(charge),
+      })),
     freeShippingAmount: freeFrom,
     remainAmtToFreeShipNonGDMS: courier ? Math.max(0, freeFrom - courier.worth) : undefined,
     appliedVoucherCodes: cart.vouchers,

@@ -1,5 +1,5 @@
 import { BuildConfig } from '@/platform/BuildConfig';
-import { picture, service, webShop } from '../services';
+import { picture, webShop } from '../services';
 import { paymentErrorMessages } from './paymentErrorMessages';
 
 /** Basket, delivery and payment. */
@@ -124,8 +124,8 @@ export const checkout = {
   isEnabledEmirateAreaMapFeature: true,
   isMapsReverseGeoCodingEnabled: true,
   googleMapsApiKey: BuildConfig.MAPS_API_KEY,
-  googleUrl: `${service('maps')}/dir/?api=1`,
-  defaultMapUrl: `${service('maps')}/?q=`,
+  googleUrl: `${BuildConfig.PAGES_BASE_URL}/maps/dir/?api=1`,
+  defaultMapUrl: `${BuildConfig.PAGES_BASE_URL}/maps/?q=`,
   androidMapUrl: 'geo:0,0?q=',
   isHideDeliverToAreaOnHome: false,
   kuwaitAddressBlock: {

@@ -171,6 +171,10 @@ export const BLCustomerRepository = {
       data: { defaultForOwner: true, toviUserId },
     }),
 
+  /** The wallet, and store credit. */
+  getCreditAccounts: ({ customerId }: CustomerRequest) =>
+    send<{ accountNumber: string; balance: number }[]>('get', customer(customerId, '/credit-accounts')),
+
   // Addresses
   listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>
     send<CustomerPage>('get', customer(customerId, '/addresses'), {

@@ -1,1 +1,58 @@
-export function* watchAreaSelectionData(): Generator {}
+import { put, takeLatest } from 'redux-saga/effects';
+import { CommonService } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { request } from '@/store/request';
+import type { RegionAndArea } from '../models/RegionAndArea';
+import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
+import { saveAreaOfShopper } from '../services/saveAreaOfShopper';
+import { AreaSelectionActions, AreaSelectionActionTypes as Types } from './AreaSelectionActions';
+
+type Fields = Record<string, unknown>;
+
+const ownSite = () => ({ pathParams: CommonService.getBasePathParams() });
+
+const saveLocation = request<{ areaCode: string }>({
+  name: 'Saving the delivery area',
+  call: ({ areaCode }) => saveAreaOfShopper(areaCode),
+});
+
+const getUserLocation = request<object, string>({
+  name: 'The account’s delivery area',
+  async call() {
+    const { selectedLocation } = await AreaSelectionRepository.getUserLocation(ownSite());
+    return selectedLocation?.areaCode ?? '';
+  },
+  answer: (code) => ({
+    selectedLocation: code && `${ConfigHelper.getCountryCode().toUpperCase()}_${code}`,
+  }),
+});
+
+const getAreaRegionLocation = request<object, RegionAndArea[]>({
+  name: 'Areas and regions',
+  isPublic: true,
+  call: () => AreaSelectionRepository.getRegionAndAreas(ownSite()),
+  success: (areas) =>
+    AreaSelectionActions.saveAreaAndRegions(areas.map((area) => ObjectMapper.serialize(area))),
+  failure: AreaSelectionActions.areaNameFailure,
+});
+
+const getLocaleDetails = request<object, Fields[]>({
+  name: 'Delivery zones',
+  isPublic: true,
+  async call() {
+    const { activeDeliveryZones } = await AreaSelectionRepository.getFreeShippingDetails(ownSite());
+    return activeDeliveryZones ?? [];
+  },
+  success: AreaSelectionActions.saveActiveDeliveryZones,
+  *after() {
+    yield put(AreaSelectionActions.saveCountryDBCode(ConfigHelper.getCountryCode().toUpperCase()));
+  },
+});
+
+export function* watchAreaSelectionData(): Generator {
+  yield takeLatest(Types.SAVE_LOCATION, saveLocation);
+  yield takeLatest(Types.GET_USER_LOCATION, getUserLocation);
+  yield takeLatest(Types.GET_AREA_REGION_LOCATION, getAreaRegionLocation);
+  yield takeLatest(Types.GET_LOCALE_DETAILS, getLocaleDetails);
+}

@@ -41,6 +41,24 @@ export const GA4_PARAMETERS = {
   start_point: code,
   click_text: code,
 
+  // Delivery
+  CustomerPK: code,
+  Login_Status: code,
+  delivery_mode: code,
+  new_address: code,
+  new_address_added: code,
+  address_selected: text,
+  subtotal: number,
+  delivery_charges: number,
+  total_order_value: number,
+  delivery_date: text,
+  skip_shipping_flag: code,
+  basket_value: number,
+  upsell_type: code,
+  button_clicked: code,
+  IS_type: code,
+  page_action: code,
+
   // Experiments and times
   Variant: code,
   Monetate_experience_label: code,

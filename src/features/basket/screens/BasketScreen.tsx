@@ -1,19 +1,19 @@
 import { ScrollView, View } from 'react-native';
+import { RetryNotice } from '@/components/state/RetryNotice';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
+import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { AfterBasket } from '../components/AfterBasket';
 import { BasketList } from '../components/BasketList';
-import { BasketNotice } from '../components/BasketNotice';
-import { BasketRails } from '../components/BasketRails';
 import { BasketSkeleton } from '../components/BasketSkeleton';
-import { CheckoutBar } from '../components/CheckoutBar';
 import { EmptyBasket } from '../components/EmptyBasket';
 import { FreeDelivery } from '../components/FreeDelivery';
-import { OrderSummary } from '../components/OrderSummary';
 import { UnavailableItems } from '../components/UnavailableItems';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
@@ -46,7 +46,7 @@ export function BasketScreen() {
           renderComponent={
             basket && (
               <ScrollView contentContainerStyle={styles.cards}>
-                {error !== '' && <BasketNotice text={error} onRetryPress={load} />}
+                {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <UnavailableItems cart={basket} />
                 <FreeDelivery />
                 <BasketList
@@ -58,8 +58,12 @@ export function BasketScreen() {
                   onUndoPress={lines.undo}
                   onProductPress={openLine}
                 />
-                <OrderSummary basket={basket} isChanging={lines.isChanging} />
-                <BasketRails />
+                <OrderSummary
+                  rows={basket.orderSubTotalSummaryBasket}
+                  total={basket.totalPrice.value}
+                  isChanging={lines.isChanging}
+                />
+                <AfterBasket />
               </ScrollView>
             )
           }

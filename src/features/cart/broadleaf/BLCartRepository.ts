@@ -1,20 +1,13 @@
-import type { RequestConfig } from '@/api/ApiClient';
-import { ApiClientError } from '@/api/ApiClientError';
 import { BLCartClient } from '@/api/broadleaf/BLCartClient';
-import { blHeaders } from '@/api/broadleaf/blHeaders';
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
-import { AUTH_TOKEN_ERROR_TYPE } from '@/api/HttpConstants';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
-import type { BroadleafCart } from './BroadleafCart';
+import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
+import { type CartOptions, cartCaller } from './cartCaller';
 import { guestCartToken } from './guestCartToken';
 
 const CARTS = 'api/cart-operations/cart';
 
-export interface CartOptions {
-  version?: number;
-  guestToken?: string;
-  headers?: Record<string, string>;
-}
+const { carts: names } = HybrisApiNames;
+const { call, send } = cartCaller(BLCartClient, CARTS);
 
 /** A line as the cart service takes it. */
 export interface AddItemRequest {
@@ -46,43 +39,6 @@ export interface FulfillmentRequest {
   fulfillmentGroupID: string | number;
   fulfillmentGroupRequest: object;
   options?: CartOptions;
-}
-
-const { carts: names } = HybrisApiNames;
-
-const isRefusedGuest = (error: unknown): boolean =>
-  error instanceof ApiClientError &&
-  (error.details.original as { type?: string } | undefined)?.type ===
-    AUTH_TOKEN_ERROR_TYPE.GUEST_TOKEN_INVALID;
-
-const send = <Answer>(config: RequestConfig, apiName: string, headers: object): Promise<Answer> =>
-  BLCartClient.instance.request<Answer>(config, {
-    apiName,
-    headers: { ...blHeaders.priceContext(), ...headers },
-  });
-
-const pathOf = (cartId: string): string => `${CARTS}/${encodeURIComponent(cartId)}`;
-
-/** A guest shows the cart's token with every call; one that is no longer good is replaced once. */
-async function call<Answer = BroadleafCart>(
-  cartId: string,
-  { url = '', ...config }: RequestConfig,
-  { version, guestToken, headers }: CartOptions = {},
-  apiName = names.getCart,
-): Promise<Answer> {
-  const ask = (token?: string) =>
-    send<Answer>({ ...config, url: pathOf(cartId) + url }, apiName, {
-      ...blHeaders.cart({ version, guestToken: token }),
-      ...headers,
-    });
-  if (TokenAccessorService.isUserLoggedIn()) return ask(guestToken);
-  try {
-    return await ask(guestToken || (await guestCartToken.of(cartId, version)));
-  } catch (error) {
-    if (!isRefusedGuest(error)) throw error;
-  }
-  const { token } = await guestCartToken.renew(cartId, version);
-  return ask(token.tokenString);
 }
 
 const itemPath = (itemId: string): string => `/items/${encodeURIComponent(itemId)}`;
@@ -143,7 +99,7 @@ export const BLCartRepository = {
       names.changeDeliveryMode,
     ),
   getFulfillmentOptionsForCart: ({ cartId }: { cartId: string }) =>
-    call<{ name: string }[]>(cartId, { method: 'get', url: '/fulfillment-options' }),
+    call<FulfillmentOption[]>(cartId, { method: 'get', url: '/fulfillment-options' }),
 
   getShippingDetails: (cartId: string) =>
     call<{ cart?: BroadleafCart }>(

@@ -1,10 +1,13 @@
 import { BLService } from '@/api/broadleaf/BLService';
+import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { changeCart } from '../services/changeCart';
-import type { CartOptions } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
+import type { StartCheckout } from './CheckoutRepository';
+import type { CartOptions } from './cartCaller';
 import { cartCalls, collapseAds } from './cartCalls';
 import { guestCartToken } from './guestCartToken';
 import { kept, saveCartAndCartId } from './keepCart';
@@ -18,16 +21,19 @@ const operations = Object.fromEntries(
   ]),
 ) as typeof cartCalls;
 
-/** What several screens know of the shopper's area and basket, for as long as the app runs. */
-const shared = { region: '', area: '', warehouse: '', itemCount: 0 };
+let itemCount = 0;
+
+const { getStore } = StoreProviderService;
+const inStore = <Value>(read: (state: ReturnType<ReturnType<typeof getStore>['getState']>) => Value): Value =>
+  read(getStore().getState());
 
 /** The Broadleaf root's basket. What comes back is kept, and one change follows the other. */
 export const BLCartService = {
   ...operations,
-  startCheckout: (request: unknown): Promise<BroadleafCart> =>
+  startCheckout: (request: StartCheckout): Promise<BroadleafCart> =>
     changeCart({
       name: 'startCheckout',
-      send: () => kept(BLService.getInstance().stratCheckoutApi(request) as Promise<BroadleafCart>),
+      send: () => kept(BLService.getInstance().stratCheckoutApi(request)),
     }),
   generateGuestCartToken: ({ cartId, options }: { cartId: string; options?: CartOptions }) =>
     guestCartToken.renew(cartId, options?.version),
@@ -36,32 +42,33 @@ export const BLCartService = {
   saveCartAndCartId,
   collapseRetailMediaAdsPostSuccessfulAddToCart: collapseAds,
 
+  // The chosen delivery area, which the cart's calls carry.
   get getRegionCodeValue(): string {
-    return shared.region;
+    return inStore(AreaSelectionSelector.getRegionCode);
   },
   set setRegionCodeValue(code: string) {
-    shared.region = code;
+    getStore().dispatch(AreaSelectionActions.saveRegionCode(code));
   },
   get getAreaDisplayNameValue(): string {
-    return shared.area;
+    return inStore(AreaSelectionSelector.getAreaName);
   },
   set setareaDisplayNameValue(name: string) {
-    shared.area = name;
+    getStore().dispatch(AreaSelectionActions.saveAreaName(name));
   },
   get getWareHouseCodeValue(): string {
-    return shared.warehouse;
+    return inStore(AreaSelectionSelector.getWareHouseCode);
   },
   set setWareHouseCodeValue(code: string) {
-    shared.warehouse = code;
+    getStore().dispatch(AreaSelectionActions.saveWareHouseCode(code));
   },
   /** For how many lines marketing messages were last fetched. */
   get getCartItemLength(): number {
-    return shared.itemCount;
+    return itemCount;
   },
   set setCartItemLength(count: number) {
-    shared.itemCount = count;
+    itemCount = count;
   },
   get getBlcCustomerId(): string {
-    return UserSelector.getLoginResponse(StoreProviderService.getStore().getState())?.customer_id ?? '';
+    return inStore(UserSelector.getLoginResponse)?.customer_id ?? '';
   },
 };

@@ -41,6 +41,13 @@ export interface FulfillmentItem {
   internalAttributes?: Attributes;
 }
 
+/** One way that a cart can travel, with its price. */
+export interface FulfillmentOption {
+  name: string;
+  description?: string;
+  fulfillmentPriceCalculated?: Money;
+}
+
 export interface FulfillmentGroup {
   referenceNumber?: number | string;
   /** "SHIP", "CONCEPT_DELIVERY", "PICKUP", "VIRTUAL", or one that holds "DROPSHIP-". */
@@ -50,6 +57,12 @@ export interface FulfillmentGroup {
   address?: Attributes;
   attributes?: Attributes;
   adjustments?: ItemAdjustment[];
+  /** The day and the window of large items. */
+  gdmsDeliveryDate?: string;
+  gdmsSlotStartTime?: string;
+  gdmsSlotEndTime?: string;
+  gdmdSlotId?: string;
+  gdmsDeliveryPriority?: string;
   fulfillmentItems?: FulfillmentItem[];
 }
 

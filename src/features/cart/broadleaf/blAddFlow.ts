@@ -16,6 +16,7 @@ import { addOnce } from '../services/unansweredAdds';
 import type { AddItemRequest } from './BLCartRepository';
 import { BLCartService } from './BLCartService';
 import type { BroadleafCart } from './BroadleafCart';
+import { VERSION_AHEAD } from './cartCaller';
 import { cartCalls } from './cartCalls';
 import { inCart, priceCartRequest } from './currentCart';
 
@@ -52,9 +53,6 @@ export type AddOutcome =
   | { isAdded: true; cart: BroadleafCart }
   /** Why not, in the shopper's words. */
   | { isAdded: false; message: string; error: unknown };
-
-/** A new cart's version for its first read by a guest: the services may have counted on meanwhile. */
-const VERSION_AHEAD = 5;
 
 const toSend = (
   { selectedVariantData: _forReports, ...item }: BasketItem,

@@ -7,11 +7,11 @@ import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import {
   type AddItemRequest,
   BLCartRepository,
-  type CartOptions,
   type CreateCartRequest,
   type FulfillmentRequest,
 } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
+import { type CartOptions, VERSION_AHEAD } from './cartCaller';
 import { cartKeeper, heldCart, kept } from './keepCart';
 
 const isStale = (error: unknown): boolean =>
@@ -26,16 +26,17 @@ async function changed<Answer>(
   cartId: string,
   options: CartOptions,
   step: (options: CartOptions) => Promise<Answer>,
+  ahead = 0,
 ): Promise<Answer> {
   const held = heldCart();
-  const version = held?.id === cartId ? Math.max(held.version, options.version ?? 0) : options.version;
+  const known = held?.id === cartId ? Math.max(held.version, options.version ?? 0) : options.version;
   try {
-    return await step({ ...options, version });
+    return await step({ ...options, version: known === undefined ? known : known + ahead });
   } catch (error) {
     if (!isStale(error)) throw error;
   }
   const latest = await kept(BLCartRepository.getCartById(cartId));
-  return step({ ...options, version: latest.version });
+  return step({ ...options, version: latest.version + ahead });
 }
 
 function checkId(cartId: string): void {
@@ -100,12 +101,18 @@ const calls = {
     ),
 
   updateFulfillmentGroupInCart: (request: FulfillmentRequest): Promise<BroadleafCart> =>
-    changed(request.cartId, request.options ?? {}, (options) =>
-      kept(BLService.getInstance().updateFulfillmentGroupInCart({ ...request, options })),
+    changed(
+      request.cartId,
+      request.options ?? {},
+      (options) => kept(BLService.getInstance().updateFulfillmentGroupInCart({ ...request, options })),
+      VERSION_AHEAD,
     ),
   updateFulfillmentGroupInCartWithoutSavingLocally: (request: FulfillmentRequest): Promise<BroadleafCart> =>
-    changed(request.cartId, request.options ?? {}, (options) =>
-      BLService.getInstance().updateFulfillmentGroupInCart({ ...request, options }),
+    changed(
+      request.cartId,
+      request.options ?? {},
+      (options) => BLService.getInstance().updateFulfillmentGroupInCart({ ...request, options }),
+      VERSION_AHEAD,
     ),
 
   /** The guest's cart becomes the signed-in shopper's. */

@@ -26,6 +26,12 @@ export const getTotalCount = ({ cartItems = [] }: BroadleafCart): number =>
     .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)
     .reduce((count, { quantity }) => count + quantity, 0);
 
+/** What paying in cash costs stands among the items. */
+const cashFeeOf = ({ cartItems = [] }: BroadleafCart): number =>
+  cartItems
+    .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE === CartItemType.EXTRA_FEE)
+    .reduce((sum, { total }) => sum + (total?.amount ?? 0), 0);
+
 /** A cart of the cart service in the app's own form. */
 export function convertBLCartToCart(from: BroadleafCart): Cart {
   const { cartPricing = {}, internalAttributes = {} } = from;
@@ -42,6 +48,7 @@ export function convertBLCartToCart(from: BroadleafCart): Cart {
     currency: cartPricing.total?.currency,
     ...Object.fromEntries(Object.entries(cartPricing).map(([name, money]) => [name, priceJson(money)])),
   });
+  cart.CODCharge = cashFeeOf(from);
   cart.smartPayCharge = priceOf(from.smartPayCharge);
   cart.offerSavingSummary = getCartOfferSummary(from);
   cart.voucherSavingSummary = getVoucherCodeSummary(from);

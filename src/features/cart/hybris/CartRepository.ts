@@ -34,14 +34,25 @@ const withGuid = ({ pathParams: { guid }, params }: CartCall): Fields => ({
   ...(guid && { guid }),
 });
 
-const get = (request: CartCall, path: string, apiName: string): Promise<unknown> =>
+export const getOfCart = (request: CartCall, path: string, apiName: string): Promise<unknown> =>
   HybrisClient.instance.get(cartPath(request.pathParams) + path, withGuid(request), { apiName });
 
-const post = (request: CartCall, path: string, apiName: string): Promise<unknown> =>
+export const postToCart = (request: CartCall, path: string, apiName: string): Promise<unknown> =>
   HybrisClient.instance.post(cartPath(request.pathParams) + path, request.data, withGuid(request), {
     apiName,
     headers: request.headers,
   });
+
+export const deleteOfCart = (request: CartCall, path: string, apiName: string): Promise<unknown> =>
+  HybrisClient.instance.request(
+    {
+      method: 'delete',
+      url: cartPath(request.pathParams) + path,
+      data: request.data,
+      params: withGuid(request),
+    },
+    { apiName },
+  );
 
 const asCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
 
@@ -55,7 +66,7 @@ export const CartRepository = {
     asCart(
       await HybrisClient.instance.post(cartsPath(pathParams), data, undefined, { apiName: names.mergeCart }),
     ),
-  getCart: async (request: CartCall): Promise<Cart> => asCart(await get(request, '', names.getCart)),
+  getCart: async (request: CartCall): Promise<Cart> => asCart(await getOfCart(request, '', names.getCart)),
   async deleteCart(request: CartCall): Promise<void> {
     await HybrisClient.instance.delete(cartPath(request.pathParams), withGuid(request), {
       apiName: names.deleteCart,
@@ -63,11 +74,11 @@ export const CartRepository = {
   },
 
   addToCart: async (request: CartCall): Promise<CartModification> =>
-    ObjectMapper.deserialize(CartModification, await post(request, '/entries', names.addToCart)),
+    ObjectMapper.deserialize(CartModification, await postToCart(request, '/entries', names.addToCart)),
   addMultipleProducts: async (request: CartCall): Promise<ProductReferenceEntry> =>
     ObjectMapper.deserialize(
       ProductReferenceEntry,
-      await post(request, '/addProductsToCart', names.addMultipleProducts),
+      await postToCart(request, '/addProductsToCart', names.addMultipleProducts),
     ),
   async updateProductQty(request: CartCall, entryNumber: number): Promise<void> {
     await HybrisClient.instance.put(
@@ -85,13 +96,13 @@ export const CartRepository = {
     );
   },
   async oosRemoveEntryRequest(request: CartCall): Promise<void> {
-    await post(request, '/removeentries', names.oosRemoveEntryRequest);
+    await postToCart(request, '/removeentries', names.oosRemoveEntryRequest);
   },
 
   getShippingDetails: (request: CartCall): Promise<unknown> =>
-    get(request, '/shippingdetails', names.getShippingDetails),
+    getOfCart(request, '/shippingdetails', names.getShippingDetails),
   getInternationalShippableData: (request: CartCall): Promise<unknown> =>
-    get(request, '/internationalshippable', names.getInternationalShippableData),
+    getOfCart(request, '/internationalshippable', names.getInternationalShippableData),
   getOvantiPoints: (request: CartCall): Promise<unknown> =>
-    get(request, '/ovantipoints', names.getOvantiPoints),
+    getOfCart(request, '/ovantipoints', names.getOvantiPoints),
 };

@@ -4,6 +4,7 @@ import { Price } from '@/models/Price';
 import { theme } from '@/theme/theme';
 import { plainAmount } from '@/utils/money';
 import { CartBase } from './CartBase';
+import { deliveryRows } from './deliveryRows';
 import type { Entries } from './Entries';
 import type { EntriesSectionList } from './EntriesSectionList';
 import {
@@ -41,6 +42,8 @@ export class Cart extends CartBase.with('Cart', {
   totalCostWithoutDeliveyCharge: one(() => Price),
   deliveryCost: one(() => Price).orNothing(),
   deliveryEstimateData: any<Json | undefined>().withSetter(),
+  /** The store in which the order is collected. */
+  deliveryPointOfService: any<{ name?: string } | undefined>(),
   remainAmtToFreeShipNonGDMS: number().orNothing(),
   conceptSpecificOrderSubtotal: values<{ key: string; value: number }>(),
   isLoyaltyFreeShippingApplied: flag(),
@@ -50,6 +53,8 @@ export class Cart extends CartBase.with('Cart', {
   hasLoyaltyRedeemApplied: flag(),
   storeCreditAmount: one(() => Price),
   totalCashback: number(),
+  /** Added for a charity. */
+  donation: one(() => Price),
   isCrossBorderTransaction: flag(),
   thresholdValueForQualifyingTrxn: number().orNothing(),
   thresholdPercentageForCartUpsell: number().orNothing(),
@@ -150,6 +155,16 @@ export class Cart extends CartBase.with('Cart', {
       ...this.promotionalVoucherSummary,
       ...this.giftCardSummary,
     ];
+  }
+
+  /** What is delivered apart is charged apart. */
+  get orderSubTotalSummaryShipping(): OrderSubTotalSummary[] {
+    const rows = this.orderSubTotalSummaryBasket;
+    const deliveries = deliveryRows(this.conceptSpecificCalculatedDeliveryCost);
+    const at = rows.findIndex(({ title }) => title === this.deliveryCostSummary?.title);
+    return at < 0 || deliveries.length === 0
+      ? rows
+      : [...rows.slice(0, at), ...deliveries, ...rows.slice(at + 1)];
   }
 
   // The same for the payment sheet

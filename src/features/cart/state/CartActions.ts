@@ -85,6 +85,8 @@ const delivery = {
   getDeliveryEstimate: asks<{ area: string }>(Types.DELIVERY_ESTIMATE.FETCH),
   getDeliveryEstimateSuccess: result(Types.DELIVERY_ESTIMATE.SUCCESS),
   getDeliveryEstimateFailure: message(Types.DELIVERY_ESTIMATE.FAILURE),
+  /** The cart as it is after a change of its delivery. */
+  deliveryChanged: (cart: object) => ({ type: Types.STATE.DELIVERY_CHANGED, payload: json(cart) }),
   resetDeliveryEstimate: bare(Types.STATE.RESET_DELIVERY_ESTIMATE),
   setPickUpPoint: asks<{ params: object }>(Types.FODEL_SET_PICK_UP_POINT.SET_PICKUP_POINT),
   saveLocationAndGetFFSDetails: asks<{ areaCode: string; isFFSArea: boolean }>(

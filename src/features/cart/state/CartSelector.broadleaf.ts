@@ -77,7 +77,9 @@ export const CartSelector = {
   getUpdatedStocks: read('stock'),
   getMarketingMessages: read('marketingMessages'),
   getFunnelMessage: read('funnelMessage'),
-  getFodelEnabled: (state: State) => cartOf(state).shippingDetails?.collectionPoint ?? null,
+  /** Whether the cart can go to a partner's collection points, and be paid there. */
+  getFodelEnabled: (state: State) =>
+    (cartOf(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
   getClickAndCollectEnble: (state: State): boolean =>
     getBlCart(state)?.cartItems?.every(({ attributes }) => attributes?.eligibleForPickup === true) ?? false,
   getStandardDeliveryEnable: (state: State): boolean =>

@@ -18,7 +18,6 @@ export interface CartState {
   deliveryEstimate: Json | null;
   slots: unknown;
   clickCollectSlots: unknown;
-  clickCollect: Json | null;
   cardPromotion: unknown;
   cardBinPromotion: unknown;
   installmentData: Json | null;
@@ -31,7 +30,8 @@ export interface CartState {
   savedAddresses: unknown;
   fulFillmentoptions: { name: string }[];
   tabbyPreScore: unknown;
-  buyNow: Json | null;
+  /** Holds delivery details of its own, for what is bought beside the basket. */
+  buyNow: { qrtBillingPageData?: Json } | null;
   stock: unknown;
   marketingMessages: unknown;
   showsUpsell: boolean;
@@ -52,7 +52,7 @@ const REQUESTS = {
   payMode: [Types.CHANGE_PAY_MODE.FETCH, Types.CHANGE_PAY_MODE],
   billing: [Types.BILLING_DETAILS.FETCH, Types.BILLING_DETAILS, 'billingDetails'],
   shipping: [Types.SHIPPING_DETAILS.FETCH, Types.SHIPPING_DETAILS, 'shippingDetails'],
-  clickCollect: [Types.ADD_CLICK_COLLECT.FETCH, Types.ADD_CLICK_COLLECT, 'clickCollect'],
+  clickCollect: [Types.ADD_CLICK_COLLECT.FETCH, Types.ADD_CLICK_COLLECT, 'billingDetails'],
   applyVoucher: [Types.APPLY_VOUCHERS.FETCH, Types.APPLY_VOUCHERS],
   deleteVoucher: [Types.DELETE_VOUCHERS.FETCH, Types.DELETE_VOUCHERS],
   slots: [Types.GET_SLOTS.FETCH, Types.GET_SLOTS, 'slots'],
@@ -94,7 +94,6 @@ export const initialCartState: CartState = {
   deliveryEstimate: null,
   slots: null,
   clickCollectSlots: null,
-  clickCollect: null,
   cardPromotion: null,
   cardBinPromotion: null,
   installmentData: null,
@@ -154,14 +153,21 @@ const CART_CHANGES: Record<string, (payload: Json) => unknown> = {
   [Types.CHARITY_DONATION_UPDATE.SUCCESS]: (cart) => cart,
   [Types.CHANGE_PAY_MODE.SUCCESS]: ({ cart }) => cart,
   [Types.STATE.SELECT_WALLET_SUCCESS]: ({ cart }) => cart,
+  [Types.STATE.DELIVERY_CHANGED]: (cart) => cart,
+  [Types.BILLING_DETAILS.SUCCESS]: ({ cart }) => cart,
+  [Types.ADD_CLICK_COLLECT.SUCCESS]: ({ cart }) => cart,
 };
 
 /** Delivery and payment hold the cart beside what else they were told. */
 function changeCart(state: CartState, { type, payload }: UnknownAction): void {
   const cart = payload ? (CART_CHANGES[type](payload as Json) as Json | undefined) : undefined;
   if (!cart) return;
-  putCart(state, cart);
-  for (const details of [state.billingDetails, state.shippingDetails]) if (details) details.cart = cart;
+  const apart = state.buyNow?.qrtBillingPageData;
+  const isApart = isHybris && apart?.cart !== undefined && idOf(apart.cart as Json) === idOf(cart);
+  if (!isApart) putCart(state, cart);
+  for (const details of [state.billingDetails, isApart ? apart : state.shippingDetails]) {
+    if (details) details.cart = cart;
+  }
 }
 
 const isReset = ({ type, payload }: UnknownAction): boolean =>

@@ -3,7 +3,9 @@ import { BLService } from '@/api/broadleaf/BLService';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
-import type { BroadleafCart } from '../broadleaf/BroadleafCart';
+import { BLCartService } from '../broadleaf/BLCartService';
+import type { BroadleafCart, FulfillmentOption } from '../broadleaf/BroadleafCart';
+import type { StartCheckout } from '../broadleaf/CheckoutRepository';
 import { getEntries } from '../broadleaf/cartEntries';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
@@ -43,9 +45,24 @@ const getShippingDetails = request<ShippingDetailsRequest, { cart?: BroadleafCar
   answer: validated,
 });
 
+const getFulfillmentOptions = request<CartIds, FulfillmentOption[]>({
+  name: 'Ways of delivery',
+  call: ({ cartId = '' }) => BLCartRepository.getFulfillmentOptionsForCart({ cartId }),
+  success: CartActions.getFulfillmentOptionsForCartSuccess,
+  failure: CartActions.getFulfillmentOptionsForCartFailure,
+});
+
+const startCheckout = request<StartCheckout, BroadleafCart>({
+  name: 'Start of the checkout',
+  call: ({ cartId, referenceID }) => BLCartService.startCheckout({ cartId, referenceID }),
+  answer: (data) => ({ message: 'success', data }),
+});
+
 /** Requests that the Broadleaf services answer. */
 export const ownWorkers: [type: string, worker: unknown][] = [
   [Types.GET_IS_MDC_PRODUCTS_DETAILS.FETCH, getShippableProducts],
   [Types.FUNNEL_MESSAGE.FETCH, getFunnelMessage],
   [Types.SHIPPING_DETAILS.FETCH, getShippingDetails],
+  [Types.GET_FULFILLMENT_OPTIONS_FOR_CART.FETCH, getFulfillmentOptions],
+  [Types.START_CHECKOUT.FETCH, startCheckout],
 ];

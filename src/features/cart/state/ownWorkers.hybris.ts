@@ -5,11 +5,12 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
 import { CartRepository } from '../hybris/CartRepository';
 import { callFor } from '../hybris/currentCart';
+import { DeliveryRepository } from '../hybris/DeliveryRepository';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import { CartActionTypes as Types } from './CartActionTypes';
-import type { CartIds, ShippingDetailsRequest } from './CartRequests';
-import { validated } from './validated';
+import type { BillingDetailsRequest, CartIds, CartRequest, ShippingDetailsRequest } from './CartRequests';
+import { accepted, validated } from './validated';
 
 const ids = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
 
@@ -49,9 +50,68 @@ const getShippingDetails = request<ShippingDetailsRequest, object>({
   answer: validated,
 });
 
+const country = (): string => LocaleService.current().country;
+
+/** The end of the delivery step: where the order goes. With it payment begins. */
+const getBillingDetails = request<BillingDetailsRequest, object>({
+  name: 'Billing details',
+  call: ({ address, walletSelected = false, isOpt, samedayDeliverySelected = false, ...payload }) =>
+    changeCart({
+      name: 'getBillingDetails',
+      unknownReason: 'checkOut:paymentNotOpened',
+      async send() {
+        const params = {
+          country: country().toUpperCase(),
+          fields: 'FULL',
+          walletSelected,
+          isOpt,
+          samedayDeliverySelected,
+        };
+        const call = await callFor(ids(payload), params, { ...address });
+        return accepted(await DeliveryRepository.getBillingDetails(call));
+      },
+    }),
+  success: CartActions.getBillingDetailsSuccess,
+  failure: CartActions.getBillingDetailsFailure,
+});
+
+type ClickCollectRequest = CartRequest<{ data: object; params?: object }>;
+
+/** The same for whoever collects the order. */
+const addClickCollect = request<ClickCollectRequest, object>({
+  name: 'Click & collect',
+  call: ({ data, params, ...payload }) =>
+    changeCart({
+      name: 'addClickCollect',
+      unknownReason: 'checkOut:paymentNotOpened',
+      async send() {
+        const call = await callFor(
+          ids(payload),
+          { country: country().toLowerCase(), ...params },
+          { ...data },
+        );
+        return accepted(await DeliveryRepository.addClickCollect(call));
+      },
+    }),
+  success: CartActions.addClickCollectSuccess,
+  failure: CartActions.addClickCollectFailure,
+});
+
+const getDeliveryEstimate = request<CartRequest<{ area: string }>, object>({
+  name: 'Delivery estimate',
+  call: async ({ area, ...payload }) =>
+    DeliveryRepository.getDeliveryEstimate(await callFor(ids(payload), { fields: 'DEFAULT' }), area),
+  success: CartActions.getDeliveryEstimateSuccess,
+  failure: () => CartActions.getDeliveryEstimateFailure(''),
+  answer: (deliveryEstimateResponse) => ({ deliveryEstimateResponse }),
+});
+
 /** Requests that the commerce back end answers. */
 export const ownWorkers: [type: string, worker: unknown][] = [
   [Types.GET_CART_OVANTI_POINTS.FETCH, getOvantiPoints],
   [Types.GET_IS_MDC_PRODUCTS_DETAILS.FETCH, getShippableProducts],
   [Types.SHIPPING_DETAILS.FETCH, getShippingDetails],
+  [Types.BILLING_DETAILS.FETCH, getBillingDetails],
+  [Types.ADD_CLICK_COLLECT.FETCH, addClickCollect],
+  [Types.DELIVERY_ESTIMATE.FETCH, getDeliveryEstimate],
 ];

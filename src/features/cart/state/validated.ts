@@ -1,3 +1,5 @@
+import { ApiClientError } from '@/api/ApiClientError';
+
 interface Checked {
   cart?: object;
   cartValidationResponse?: { globalErrors?: { statusCode?: string; params?: string[] }[] };
@@ -8,4 +10,11 @@ export function validated(details: Checked) {
   const [problem] = details.cartValidationResponse?.globalErrors ?? [];
   const errorStatusCode = problem?.statusCode ?? '';
   return { status: !errorStatusCode, message: errorStatusCode || 'success', errorStatusCode };
+}
+
+/** Details with which payment can begin. Of any others nothing is kept: the shopper hears why. */
+export function accepted<Details extends object>(details: Details): Details {
+  const { status, message } = validated(details as Checked);
+  if (!status) throw new ApiClientError(message);
+  return details;
 }

@@ -1,8 +1,33 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
+import type { ListMarks } from '../services/ListGatewayTypes';
+import { FavouriteActions } from './FavouriteActions';
 
-export const initialFavouriteState = {};
+export interface FavouriteState {
+  marks: ListMarks;
+  /** Hearts that were pressed, until the back end has answered; by code. */
+  pressed: Record<string, { press: number; isFavourite: boolean }>;
+  /** Grows with each change of a list. */
+  changes: number;
+}
+
+export const initialFavouriteState: FavouriteState = {
+  marks: { favourites: [], listed: [] },
+  pressed: {},
+  changes: 0,
+};
 
 export const favouriteReducer = createReducer(initialFavouriteState, (builder) => {
-  builder.addCase(CommonActionTypes.RESET_USER_STATE, () => initialFavouriteState);
+  builder
+    .addCase(FavouriteActions.marksRead, (state, { payload }) => ({ ...state, marks: payload }))
+    .addCase(FavouriteActions.pressed, ({ pressed }, { payload: { codes, press, isFavourite } }) => {
+      for (const code of codes) pressed[code] = { press, isFavourite };
+    })
+    .addCase(FavouriteActions.settled, ({ pressed }, { payload: { codes, press } }) => {
+      for (const code of codes) if (pressed[code]?.press === press) delete pressed[code];
+    })
+    .addCase(FavouriteActions.listsChanged, (state) => {
+      state.changes += 1;
+    })
+    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialFavouriteState);
 });

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -97,6 +98,7 @@ export function HomeScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <HomeHeaderToolbar department={slotName} navigateToSearchScreen={openSearch} />
+      <DeliverTo page="home" />
       {ConfigHelper.isThemeSupport && (
         <DepartmentMenuBar data={buttons} selectedDept={slotName} onItemPress={openDepartment} />
       )}

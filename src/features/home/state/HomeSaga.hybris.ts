@@ -1,11 +1,9 @@
 import { takeEvery } from 'redux-saga/effects';
 import { voucherSegment } from '@/api/hybris/voucherSegment';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
-import { UserActionTypes } from '@/features/session/state/UserActionTypes';
 import { request } from '@/store/request';
 import { ShopFrontRepository } from '../hybris/ShopFrontRepository';
 import { CmsPageService } from '../services/CmsPageService';
-import { segmentRequest } from '../transform/audience';
 import { CMSUtils } from '../transform/CMSUtils';
 import { HomeActions, HomeActionTypes, type Json, type ProductReview } from './HomeActions';
 import { watchSharedRequests } from './sharedRequests';
@@ -54,16 +52,9 @@ const saveProductReviews = request({
     Promise.all(reviews.map(ShopFrontRepository.saveProductReview)),
 });
 
-const { FETCH_USER_SEGMENTATION, FETCH_USER_SEGMENTATION_DONE } = UserActionTypes.USER;
-
-function followSegmentation({ type }: { type: string }): void {
-  segmentRequest.isRunning = type === FETCH_USER_SEGMENTATION;
-}
-
 export function* watchGetCMSPageData(): Generator {
   voucherSegment.provide(async () => CMSUtils.getSegmentationDetails('', true));
   yield* watchSharedRequests();
-  yield takeEvery([FETCH_USER_SEGMENTATION, FETCH_USER_SEGMENTATION_DONE], followSegmentation);
   yield takeEvery(HOME.GET_TRACE_ID, TraceIDUtils.getTraceId);
   yield takeEvery(HOME.NAVIGATION_NODE, getNavigationNode);
   yield takeEvery(HOME.FETCH_IS_SSE_ACTIVE, getIsSSEActive);

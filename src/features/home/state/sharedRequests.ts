@@ -8,6 +8,7 @@ import { request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { HomeRepository } from '../services/HomeRepository';
 import { userGroupHash } from '../services/userGroups';
+import { segmentRequest } from '../transform/audience';
 import { HomeActions, HomeActionTypes } from './HomeActions';
 import { fetchSegmentVoucher } from './segmentVoucher';
 
@@ -61,8 +62,15 @@ async function findHotspotProducts({
   callback(products.length > 0 ? [products] : []);
 }
 
+const { FETCH_USER_SEGMENTATION, FETCH_USER_SEGMENTATION_DONE } = UserActionTypes.USER;
+
+function followSegmentation({ type }: { type: string }): void {
+  segmentRequest.isRunning = type === FETCH_USER_SEGMENTATION;
+}
+
 /** What the home screens of both roots ask for. */
 export function* watchSharedRequests(): Generator {
+  yield takeEvery([FETCH_USER_SEGMENTATION, FETCH_USER_SEGMENTATION_DONE], followSegmentation);
   yield takeEvery(HOME.FETCH_CMS_PAGE, getCMSPage);
   yield takeEvery(HOME.REGION_DATA, tellRegion);
   yield takeEvery(HOME.HOTSPOT_PRODUCTS, findHotspotProducts);

@@ -15,16 +15,7 @@ type State = Parameters<typeof UserSelector.getUserSegment>[0];
 
 const userState = (): State => (StoreProviderService.getStore()?.getState() ?? {}) as State;
 
-/**
- * One root's personalisation service tells a segment for each page, the other's sign-in one for all. Who asks for no
- * page in particular gets the first.
- */
-export function userSegment(pageKey = ''): string {
-  const state = userState();
-  if (!isHybris) return UserSelector.getUserSegment(state) ?? '';
-  const byPage = UserSelector.getSegmentationExperience(state)?.segmentation ?? {};
-  return (pageKey ? byPage[pageKey] : Object.values(byPage)[0]) ?? '';
-}
+export const userSegment = (page = ''): string => UserSelector.getUserSegment(userState(), page) ?? '';
 
 /** Set while the personalisation service is being asked. */
 export const segmentRequest = { isRunning: false };

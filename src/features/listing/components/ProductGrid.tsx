@@ -29,6 +29,8 @@ interface Props {
   footer?: ReactElement;
   /** Drawn over each picture. */
   renderOverPicture?: (product: SearchProduct) => ReactNode;
+  /** A button of its own in each picture's corner. */
+  renderCorner?: (product: SearchProduct) => ReactNode;
   /** Room for what lies over the list. */
   topSpace?: number;
   ref?: Ref<ProductGridRef>;
@@ -51,6 +53,7 @@ export const ProductGrid = memo(function ProductGrid({
   header,
   footer,
   renderOverPicture,
+  renderCorner,
   topSpace = 0,
   ref,
 }: Props) {
@@ -75,12 +78,13 @@ export const ProductGrid = memo(function ProductGrid({
               shape={isWide ? wideShape : shapeOf(imageFormat)}
               onPress={onProductPress}
               overPicture={renderOverPicture?.(product)}
+              corner={renderCorner?.(product)}
             />
           ))}
         </View>
       );
     },
-    [columns, imageFormat, onProductPress, renderOverPicture],
+    [columns, imageFormat, onProductPress, renderOverPicture, renderCorner],
   );
 
   return (

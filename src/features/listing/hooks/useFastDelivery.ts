@@ -1,4 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { FfsLine } from '@/features/product/models/FfsLine';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { Logger } from '@/utils/Logger';
@@ -18,16 +20,24 @@ export function useFastDelivery(products: readonly SearchProduct[]) {
   const [lines, setLines] = useState<readonly FfsLine[]>([]);
   const [isChosen, setChosen] = useState(false);
   const asked = useRef(new Set<string>());
+  const area = useSelector(AreaSelectionSelector.getAreaCode);
+  const askedFor = useRef(area);
 
   useEffect(() => {
+    if (askedFor.current !== area) {
+      askedFor.current = area;
+      asked.current.clear();
+      setLines([]);
+    }
     const fresh = products.filter(({ id }) => !asked.current.has(id));
     if (fresh.length === 0) return;
     for (const { id } of fresh) asked.current.add(id);
     askStoreInventory(fresh).then(
-      (answer) => answer.length > 0 && setLines((known) => merged(answer, known)),
+      (answer) =>
+        askedFor.current === area && answer.length > 0 && setLines((known) => merged(answer, known)),
       (error) => Logger.info('Nobody knows what can be sent at once', error),
     );
-  }, [products]);
+  }, [products, area]);
 
   const isFast = useCallback((product: SearchProduct) => isSentAtOnce(product, lines), [lines]);
   const isOn = isChosen && lines.length > 0;

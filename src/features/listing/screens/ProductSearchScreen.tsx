@@ -10,6 +10,8 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { DeliverTo } from '@/features/address/components/DeliverTo';
+import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,7 +23,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { IPageSource } from '@/utils/AppConstants';
+import { IPageSource, ListNamesForScreens } from '@/utils/AppConstants';
 import { StringUtils } from '@/utils/StringUtils';
 import { CategoryContent } from '../components/CategoryContent';
 import { EmptyListing } from '../components/EmptyListing';
@@ -44,6 +46,10 @@ import { useSearchListing } from '../hooks/useSearchListing';
 import type { ListingParams } from '../ListingParams';
 import { getCategorySelected } from '../listingCategory';
 import { listFactsOf } from '../listingTracker';
+
+const renderHeart = (product: SearchProduct) => (
+  <HeartCorner product={product} page={ListNamesForScreens.productList} />
+);
 
 /** Products between two filter sections. */
 const BLOCK = 14;
@@ -179,6 +185,7 @@ export function ProductSearchScreen() {
           />
         }
       />
+      <DeliverTo page="listing" />
       <View style={styles.content}>
         <StateAwareComponent
           error={hasFailed ? t('discovery:listingFailed') : ''}
@@ -216,6 +223,7 @@ export function ProductSearchScreen() {
                   inserts={inserts}
                   topSpace={headerHeight + 8}
                   renderOverPicture={renderOverPicture}
+                  renderCorner={renderHeart}
                   onProductPress={openProduct}
                   onEndReached={loader.loadMore}
                   onScroll={scroll.scrollEnded}

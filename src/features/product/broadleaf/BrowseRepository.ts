@@ -66,6 +66,22 @@ export const BrowseRepository = {
       return undefined;
     }
   },
+  /** The brand's stores that have everything, written as "sku:quantity". */
+  blProductCncStockAvailablity: async (products: string): Promise<object[]> => {
+    const { content = [] } = await BLBrowseClient.instance.get<{ content?: object[] }>(
+      'api/stores/productStockAvailability',
+      {
+        products,
+        conceptShortCode: ConfigHelper.getConcept().toLowerCase(),
+        lang: ConfigHelper.getLanguage(),
+      },
+      {
+        apiName: HybrisApiNames.products.getStoreStockForProduct,
+        headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+      },
+    );
+    return content;
+  },
   getProductAvailability: (skus: string): Promise<Availability[]> =>
     get('api/inventory/availability', { skus }),
 };

@@ -1,9 +1,6 @@
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
 import { LinkText } from '@/components/text/LinkText';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants/sizeVariantPrices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -17,6 +14,7 @@ import { catalogueFacts, isSoldInSquares, picturesOf, pricesOf } from './catalog
 import { PieceSheet } from './PieceSheet';
 import { sizeProductsOf, sizeText } from './pageChoice';
 import { RecipientForm } from './RecipientForm';
+import { useAreaEstimate } from './useAreaEstimate';
 import { useBLProductDetails } from './useBLProductDetails';
 
 /** Begins anew for each product: a link may lead from one to another on the same screen. */
@@ -33,9 +31,8 @@ function CatalogueProductPage() {
   const isSquare = isPLPSquareImage ?? isSoldInSquares();
   const page = useBLProductDetails(navigation);
   const { choice, stock, status, left, look, moves, otherSizes } = page;
-  const estimate = useSelector(({ user }: RootState) => user.estimatedData as AreaEstimate | null);
   const facts = useDeliveryFacts({
-    estimate: estimate?.deliveryEstimateMessage,
+    estimate: useAreaEstimate(),
     isVirtual: page.recipientForm !== undefined,
   });
   const pictures = useMemo(
@@ -105,6 +102,13 @@ function CatalogueProductPage() {
       highlights={words?.highlights}
       look={{ ...look, isBusy: page.isLoading, onItemPress: moves.openTile }}
       asked={choice && { code: choice.productData.id, sku: choice.productData.sku }}
+      kept={
+        choice && {
+          name: words?.name,
+          sku: choice.productVariant?.sku ?? choice.dependantVariants[0]?.sku ?? choice.productData.sku,
+          skuList: choice.dependantVariants.flatMap(({ sku }) => sku ?? []),
+        }
+      }
       isSoldOut={left === 0}
       article={choice?.productVariant?.sku ?? choice?.productData.sku ?? ''}
       size={choice && sizeText(choice)}

@@ -1,3 +1,5 @@
+import { ColourSwatches } from '@/components/product/ColourSwatches';
+import { SizeChips } from '@/components/product/SizeChips';
 import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import {
   attributeOf,
@@ -15,8 +17,6 @@ import {
 } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { priceText } from '@/utils/priceText';
-import { ColourSwatches } from '../components/ColourSwatches';
-import { SizeChips } from '../components/SizeChips';
 import { stockNote } from '../stockNote';
 import { swatchOf } from './catalogueFacts';
 

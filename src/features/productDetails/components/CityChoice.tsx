@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { ChoiceHeading } from '@/components/product/ChoiceHeading';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { City } from '../hooks/useCity';
-import { ChoiceHeading } from './ChoiceHeading';
 
 /** Where a large item goes: it comes from that city's warehouse. */
 export function CityChoice({ city }: { city: City }) {

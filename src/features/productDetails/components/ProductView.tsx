@@ -1,11 +1,15 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
+import { DeliverTo } from '@/features/address/components/DeliverTo';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
+import { KeepButtons } from '@/features/favourites/components/KeepButtons';
+import type { Listable } from '@/features/favourites/models/Listed';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import { frameHeight, type GalleryPage } from '../galleryPages';
 import type { City } from '../hooks/useCity';
 import type { ProductMoves } from '../hooks/useProductMoves';
@@ -65,6 +69,9 @@ interface Props<Item extends LookItem> {
   /** As the recommendation engine knows the product. */
   asked?: AskedProduct;
 
+  /** As favourites and lists know it. */
+  kept?: Listable;
+
   // The way into the basket
   canBeBought?: boolean;
   isSoldOut: boolean;
@@ -80,7 +87,7 @@ interface Props<Item extends LookItem> {
 
 /** A product's page, whichever back end sells it. */
 export function ProductView<Item extends LookItem>(props: Props<Item>) {
-  const { navigation, moves, name, brand, price, isReady, sizes, city, isBusy, added, asked } = props;
+  const { navigation, moves, name, brand, price, isReady, sizes, city, isBusy, added, asked, kept } = props;
   const { t } = useTranslation();
   const page = useRef<ScrollView>(null);
   const lookFrom = useRef(0);
@@ -110,6 +117,7 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
       brand={brand}
       name={name}
       onBackPress={moves.goBack}
+      renderRight={() => kept && <KeepButtons product={kept} page={ListNamesForScreens.productDetails} />}
       pictureHeight={pictureHeight}
       gallery={
         <ProductGallery
@@ -157,6 +165,7 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
       {isReady ? (
         <>
           {city.isNeeded && <CityChoice city={city} />}
+          {!props.isSoldOut && <DeliverTo page="product" style={styles.deliverTo} />}
           {!props.isSoldOut && <FactRows title={t('discovery:deliveryAndReturns')} facts={props.facts} />}
           {props.otherWays}
           <ProductWords
@@ -196,4 +205,8 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
   );
 }
 
-const styles = createStyles(() => ({ top: { gap: 16 }, heading: { gap: 8 } }));
+const styles = createStyles(() => ({
+  top: { gap: 16 },
+  heading: { gap: 8 },
+  deliverTo: { paddingHorizontal: 0 },
+}));

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { Option } from '@/components/form/Option';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { ChoiceHeading } from '@/components/product/ChoiceHeading';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { ChoiceHeading } from './ChoiceHeading';
 
 interface Props {
   /** The page's own one first. */

@@ -7,7 +7,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 
-const keep = (key: string, value: string) =>
+const keep = (key: string, value: unknown) =>
   LocalStorage.set(key, value).catch((error) => Logger.warn('The city was not kept', error));
 
 /** Where a large item goes. It comes from that city's warehouse, so the city has to be known first. */
@@ -19,11 +19,11 @@ export function useCity(isNeeded: boolean) {
     try {
       const [answer, stored] = await Promise.all([
         CommonService.fetchRegions({ country: ConfigHelper.getCountryCode().toUpperCase() }),
-        LocalStorage.get<string>(LocalStorageKeys.SELECTED_GDMS_CITY),
+        LocalStorage.get<Region['toDropdownOption']>(LocalStorageKeys.SELECTED_GDMS_CITY),
       ]);
       const found = ObjectMapper.deserializeArray(Region, answer);
       setRegions(found);
-      const known = found.find(({ isoCode }) => isoCode === stored)?.isoCode ?? '';
+      const known = found.find(({ isoCode }) => isoCode === stored?.value)?.isoCode ?? '';
       setSelectedCity((chosen) => chosen || known);
     } catch (error) {
       Logger.warn('The cities did not come', error);
@@ -33,7 +33,8 @@ export function useCity(isNeeded: boolean) {
     if (isNeeded) load();
   }, [isNeeded, load]);
 
-  const warehouse = regions.find(({ isoCode }) => isoCode === selectedCity)?.warehouseCode;
+  const city = regions.find(({ isoCode }) => isoCode === selectedCity);
+  const warehouse = city?.warehouseCode;
   return {
     isNeeded,
     isMissing: isNeeded && !selectedCity,
@@ -47,7 +48,7 @@ export function useCity(isNeeded: boolean) {
     /** The checkout offers only what this warehouse serves. */
     saveWarehouse(): void {
       if (!isNeeded || !warehouse) return;
-      keep(LocalStorageKeys.SELECTED_GDMS_CITY, selectedCity);
+      keep(LocalStorageKeys.SELECTED_GDMS_CITY, city?.toDropdownOption);
       keep(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
     },
   };

@@ -14,6 +14,7 @@ import { articleOf, flashSaleLimit, isGiftCard, isInStock, returnFact, stockLeve
 import { LookButton } from './LookButton';
 import { OtherSizes } from './OtherSizes';
 import { SimilarProducts } from './SimilarProducts';
+import { useAreaPromise } from './useAreaPromise';
 import { useProductDetails } from './useProductDetails';
 import { Colours, Sizes } from './VariantChoices';
 
@@ -31,7 +32,7 @@ function HybrisProduct() {
   const page = useProductDetails(navigation);
   const { product, variant, moves, added, city, experiments } = page;
   const facts = useDeliveryFacts({
-    estimate: String(product?.deliveryEstimateData?.message ?? ''),
+    estimate: useAreaPromise(product),
     isReturnable: product && returnFact(product, experiments.non_returnable_dropship),
     isVirtual: product && isGiftCard(product),
     seller: product?.vendor.name,
@@ -147,6 +148,7 @@ function HybrisProduct() {
           colorVariantCode: product.colorVariantCode,
         }
       }
+      kept={product && { code: product.colorVariantCode || product.code, name: product.name }}
       canBeBought={canBeBought || !isWhole}
       isSoldOut={isWhole && !isThere}
       article={variant ? articleOf(variant) : ''}

@@ -1,9 +1,9 @@
+import { ColourSwatches } from '@/components/product/ColourSwatches';
+import { SizeChips } from '@/components/product/SizeChips';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { ColourSwatches } from '../components/ColourSwatches';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
-import { SizeChips } from '../components/SizeChips';
 import { stockNote } from '../stockNote';
 import { isGiftCard, stockLevelOf } from './basketRules';
 import { fastDeliveryChoice, sizeChoices } from './sizes';

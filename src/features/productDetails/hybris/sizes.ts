@@ -1,7 +1,7 @@
+import type { SizeChoice } from '@/components/product/SizeChips';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { Variant } from '@/models/Variant';
-import type { SizeChoice } from '../components/SizeChips';
 
 /** How the back end relates products that are one article in several sizes. */
 const PLUS_SIZE = 'PLUS_SIZE';

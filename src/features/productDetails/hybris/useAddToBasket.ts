@@ -119,11 +119,23 @@ export function useAddToBasket(settings: Settings) {
 
   const press = useLatest(onPressBasket);
   const burst = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(burst.current), []);
   const [onBasketTap] = useState(() => () => {
     clearTimeout(burst.current);
-    burst.current = setTimeout(() => press.current(), BURST);
+    burst.current = setTimeout(end, BURST);
+    function end() {
+      burst.current = undefined;
+      press.current();
+    }
   });
+  // Whoever presses and leaves at once has pressed all the same.
+  useEffect(
+    () => () => {
+      if (burst.current === undefined) return;
+      clearTimeout(burst.current);
+      press.current();
+    },
+    [press],
+  );
 
   return onBasketTap;
 }

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { FfsAnswer } from '@/features/product/models/FfsLine';
 import { FfsActions } from '@/features/product/state/FfsActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -28,8 +29,10 @@ export function useFastDelivery(product: ProductDetail | undefined): ReadonlySet
   const store = useStore<RootState>();
   const [articles, setArticles] = useState(nothing);
   const latest = useLatest(product);
+  const area = useSelector(AreaSelectionSelector.getAreaCode);
   const code = product?.isPDPDataFetchComplete && !product.conceptDelivery ? product.code : '';
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another area has another store
   useEffect(() => {
     let isCurrent = true;
     const ask = async (): Promise<void> => {
@@ -62,7 +65,7 @@ export function useFastDelivery(product: ProductDetail | undefined): ReadonlySet
     return () => {
       isCurrent = false;
     };
-  }, [code, dispatch, latest, store]);
+  }, [code, area, dispatch, latest, store]);
 
   return articles;
 }

@@ -1,5 +1,6 @@
 import type { Profile } from '@/features/account/models/Profile';
 import type { Address } from '@/models/Address';
+import type { PromiseRequest } from '@/models/DeliveryPromise';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { PaymentCard } from '@/models/PaymentCard';
 import type { TokenRecord } from '@/storage/tokenStorage';
@@ -188,7 +189,7 @@ const delivery = {
   fetchEstimate: carry<Answered & { areaCode: string }>(USER.FETCH_ESTIMATE),
   fetchEstimateSuccess: carry<unknown>(USER.FETCH_ESTIMATE_SUCCESS),
   fetchEstimateError: failed(USER.FETCH_ESTIMATE_FAILURE),
-  fetchSLDPDeliveryPromise: carry<Answered & Fields>(USER.FETCH_SLDP_ESTIMATE),
+  fetchSLDPDeliveryPromise: carry<Answered & { data: PromiseRequest }>(USER.FETCH_SLDP_ESTIMATE),
   fetchSLDPDeliveryPromiseSuccess: carry<unknown>(USER.FETCH_SLDP_ESTIMATE_SUCCESS),
   fetchSLDPDeliveryPromiseFailure: failed(USER.FETCH_SLDP_ESTIMATE_FAILURE),
   updateCustomerCNCStore: carry<Answered & { data: Fields }>(USER.UPDATE_CUSTOMER_CNC_STORE),

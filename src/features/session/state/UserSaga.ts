@@ -1,10 +1,8 @@
 import { takeLatest } from 'redux-saga/effects';
-import { startSession } from '../services/startSession';
 import { workers } from './userWorkers';
 
 export type Workers = [type: string, worker: (action: never) => Generator][];
 
 export function* watchUser(): Generator {
-  startSession();
   for (const [type, worker] of workers) yield takeLatest(type, worker as () => Generator);
 }

@@ -8,7 +8,6 @@ import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { SegmentationTypes } from '@/utils/AppConstants';
 import { LoginResponse } from '../models/LoginResponse';
-import { menuSelectors } from './menuSelectors';
 import { initialUserState, type UserRequestKind, type UserState } from './userReducer';
 
 interface State {
@@ -89,9 +88,17 @@ export const UserSelector = {
     userOf(state)[type === SegmentationTypes.DEPT_AB_TESTING ? 'departmentSegmentation' : 'segmentation'],
   getBannerTest: read('bannerTest'),
   getBuyAgainProducts: read('buyAgainProducts'),
-  /** The first group that content may be chosen by. */
-  getUserSegment: (state: State): string | undefined =>
-    (userOf(state).loginResponse?.customer_segment_ids as string[] | undefined)?.[0],
+  /**
+   * The group by which a page's content is chosen: one for all pages where the sign-in tells it, else what the
+   * personalisation service says of this page.
+   */
+  getUserSegment(state: State, page = ''): string | undefined {
+    const { loginResponse, segmentation } = userOf(state);
+    const groups = loginResponse?.customer_segment_ids as string[] | undefined;
+    const byPage = segmentation?.segmentation ?? {};
+    // Who asks for no page in particular gets the first.
+    return groups?.[0] ?? (page ? byPage[page] : Object.values(byPage)[0]);
+  },
   getSegmentVoucher: read('segmentVoucher'),
 
   getPurchases: read('purchases'),
@@ -104,6 +111,4 @@ export const UserSelector = {
 
   getSLDPDeliveryPromiseData: read('deliveryPromise'),
   getUserMapLocationData: read('userUpdatedLocation'),
-
-  ...menuSelectors(isUserLoggedIn),
 };

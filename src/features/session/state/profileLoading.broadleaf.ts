@@ -1,4 +1,4 @@
-import { put } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 import { BLService } from '@/api/broadleaf/BLService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
@@ -8,7 +8,8 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
 import { SignInType } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
-import { sessionToCome } from '../toCome';
+import { sessionSteps } from '../sessionSteps';
+import { attempt } from './attempt';
 import { UserSelector } from './UserSelector';
 import type { UserState } from './userReducer';
 
@@ -45,7 +46,9 @@ export function* afterProfile(loaded: ProfileAnswer, isFromSignIn: boolean): Ste
   AnalyticsServiceHelper.trackSignIn({ profile, loginResponse, type: SignInType.email });
   if (loginResponse.customer_id) AnalyticsServiceHelper.trackUserID({ value: loginResponse.customer_id });
   yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
-  for (const action of sessionToCome.saveAreaCode(selectedDeliveryArea)) yield put(action);
+  for (const [name, { withProfile }] of Object.entries(sessionSteps.current() ?? {})) {
+    if (withProfile) yield call(attempt, `The profile for ${name}`, () => withProfile(selectedDeliveryArea));
+  }
 }
 
 export function* afterFailure(_error: unknown): Steps {}

@@ -42,7 +42,7 @@ function* followSignIn(entry: SignInEntry): Steps {
 
 export function* enterAsGuest(token: SaveUserToken['token']): Steps {
   yield put(UserActions.loginGuestSuccess(token));
-  if (isHybris) yield put(UserActions.fetchUserSegmentation());
+  yield put(UserActions.fetchUserSegmentation());
 }
 
 /** Goes on with a session: a launch waits for the token only, a sign-in for the profile too. */

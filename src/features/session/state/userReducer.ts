@@ -1,4 +1,5 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
+import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { CommonActionTypes } from '@/store/CommonActions';
 import type { Segmentation, UserFlags } from './UserActions';
@@ -59,7 +60,8 @@ export interface UserState extends Partial<UserFlags> {
   invoiceDetails: Fields | null;
   /** Of the chosen delivery area. */
   estimatedData: unknown;
-  deliveryPromise: unknown;
+  /** By way of delivery: "HD", "CNC" or "PICKUP". */
+  deliveryPromise: Partial<Record<PromiseRequest['order_delivery_type'], DeliveryPromise>> | null;
   npsFeedback: unknown;
   reviews: unknown;
   offlineReceipt: unknown;

@@ -2,6 +2,7 @@ import * as address from './broadleaf/addressWorkers';
 import * as card from './broadleaf/cardWorkers';
 import * as shop from './broadleaf/shopWorkers';
 import { fetchUserProfile } from './profileWorker';
+import { fetchUserSegmentation, watchUserSegmentation } from './segmentationWorkers';
 import { saveUserToken, signOut } from './sessionWorkers';
 import * as shared from './sharedWorkers';
 import { UserActionTypes as Types } from './UserActionTypes';
@@ -17,6 +18,8 @@ export const workers: Workers = [
   [AUTH.USER_LOG_OUT, signOut],
 
   [USER.FETCH_USER_PROFILE, fetchUserProfile],
+  [USER.FETCH_USER_SEGMENTATION, fetchUserSegmentation],
+  [USER.WATCH_USER_SEGMENTATION, watchUserSegmentation],
   [USER.UPDATE_CBCC_ONBOARD_STATUS, shared.updateCbccOnboarding],
   [USER.UPDATE_CBCC_APPROVAL_ONBOARD_STATUS, shared.updateCbccApproval],
   [USER.FETCH_ESTIMATE, shop.fetchEstimate],

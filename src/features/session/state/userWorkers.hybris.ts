@@ -4,6 +4,7 @@ import * as money from './hybris/moneyWorkers';
 import * as personalisation from './hybris/personalisationWorkers';
 import * as purchase from './hybris/purchaseWorkers';
 import { fetchUserProfile } from './profileWorker';
+import { fetchUserSegmentation, watchUserSegmentation } from './segmentationWorkers';
 import { saveUserToken, signOut } from './sessionWorkers';
 import * as shared from './sharedWorkers';
 import { UserActionTypes as Types } from './UserActionTypes';
@@ -19,8 +20,8 @@ export const workers: Workers = [
   [AUTH.LOGOUT_USER, signOut],
 
   [USER.FETCH_USER_PROFILE, fetchUserProfile],
-  [USER.FETCH_USER_SEGMENTATION, personalisation.fetchUserSegmentation],
-  [USER.WATCH_USER_SEGMENTATION, personalisation.watchUserSegmentation],
+  [USER.FETCH_USER_SEGMENTATION, fetchUserSegmentation],
+  [USER.WATCH_USER_SEGMENTATION, watchUserSegmentation],
   [USER.PERFORM_DEPT_ABTEST, personalisation.performDepartmentABTest],
   [USER.FETCH_BUYAGAIN_PRODUCTS, personalisation.fetchBuyAgainProducts],
   [USER.UPDATE_OVANTI_ONBOARD_STATUS, shared.updateTierOnboarding],

@@ -74,7 +74,6 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
       const loyalty = await signInToCome.loyaltyStatus().catch(() => undefined);
       authReports.entered({ entry, type, isFromBasket, profile, loginResponse, loyalty });
     }
-    attempt(signInToCome.settleDeliveryArea);
     attempt(signInToCome.registerForMessages);
     // The shopper may have left meanwhile, signed in but not to be asked anything more.
     if (isOver()) return;

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { BLService } from '@/api/broadleaf/BLService';
+import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
 import { request } from '@/store/request';
-import { sessionToCome } from '../../toCome';
 import { type PayloadOf, UserActions } from '../UserActions';
 
 interface CardChange {
@@ -16,7 +16,7 @@ const service = () => BLService.getInstance();
 export const fetchSavedCards = request<PayloadOf<typeof UserActions.fetchCustomerSavedCard>, object[]>({
   name: 'Saved cards',
   call: async ({ customerId, params }) =>
-    sessionToCome.convertBLCardToSavedCard(await service().getCustomerSavedCards({ customerId, params })),
+    CustomerUtils.convertBLCardToSavedCard(await service().getCustomerSavedCards({ customerId, params })),
   success: UserActions.fetchCustomerSavedCardSuccess,
   failure: UserActions.fetchCustomerSavedCardFailure,
   answer: ({ length }) =>

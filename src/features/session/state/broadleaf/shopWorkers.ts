@@ -1,8 +1,10 @@
+import { put, select } from 'redux-saga/effects';
 import { callRepository } from '@/api/broadleaf/BLRepositories';
 import { BLService } from '@/api/broadleaf/BLService';
 import type { RootState } from '@/app/store/createStore';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { request } from '@/store/request';
+import { latestOnly } from '@/utils/latestOnly';
 import { filled } from '../filled';
 import { type PayloadOf, UserActions } from '../UserActions';
 import { UserSelector } from '../UserSelector';
@@ -40,11 +42,21 @@ export const fetchEstimate = request<PayloadOf<typeof UserActions.fetchEstimate>
   answer: () => ({ message: 'successfully fetched', isEmpty: false }),
 });
 
-export const fetchDeliveryPromise = request<Fields, unknown>({
+const beginPromise = latestOnly();
+
+/** One for each way to receive the order; only the newest question about a way counts. */
+export const fetchDeliveryPromise = request<PayloadOf<typeof UserActions.fetchSLDPDeliveryPromise>, object>({
   name: 'Delivery promise',
   isPublic: true,
-  call: (payload) => service().getSLDPDeliveryPromiseAPI(payload),
-  success: UserActions.fetchSLDPDeliveryPromiseSuccess,
+  async call({ data }) {
+    const isCurrent = beginPromise(data.order_delivery_type);
+    const promise = await service().getSLDPDeliveryPromiseAPI(data);
+    return isCurrent() ? { [data.order_delivery_type]: promise } : {};
+  },
+  *after(promise) {
+    const held = UserSelector.getSLDPDeliveryPromiseData((yield select()) as RootState);
+    yield put(UserActions.fetchSLDPDeliveryPromiseSuccess({ ...held, ...promise }));
+  },
   failure: UserActions.fetchSLDPDeliveryPromiseFailure,
 });
 

@@ -1,0 +1,146 @@
+import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { special } from '../sandbox/catalogue/catalogue';
+import {
+  openApp,
+  openRoute,
+  openSignIn,
+  openTab,
+  sandboxState,
+  searchField,
+  seen,
+  signIn,
+  steer,
+  VISITS,
+} from './phone';
+
+/** Beside the warehouse, and a day further. */
+const PLACES = {
+  hybris: {
+    near: { region: { en: 'Dubai', ar: 'دبي' }, area: { en: 'Deira', ar: 'ديرة' } },
+    far: {
+      code: 'AUH02',
+      region: { en: 'Abu Dhabi', ar: 'أبوظبي' },
+      area: { en: 'Yas Island', ar: 'جزيرة ياس' },
+    },
+  },
+  broadleaf: {
+    near: { region: { en: 'Al Asimah', ar: 'العاصمة' }, area: { en: 'Sharq', ar: 'شرق' } },
+    far: { code: 'HAW01', region: { en: 'Hawalli', ar: 'حولي' }, area: { en: 'Salmiya', ar: 'السالمية' } },
+  },
+};
+const DAYS = {
+  en: { near: 'Delivery in 2 days', far: 'Delivery in 3 days' },
+  ar: { near: 'التوصيل خلال يومين', far: 'التوصيل خلال 3 أيام' },
+};
+const PERSON = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' };
+
+const strip = (app: FrameLocator) => seen(app, 'btnDeliveryArea').last();
+
+async function chooseArea(app: FrameLocator, region: string, area: string): Promise<void> {
+  await strip(app).click();
+  await seen(app, 'chooseAreabtnNavigationRow').click();
+  await seen(app, `selectRegion ${region}`).click();
+  await seen(app, `selectRegionAreas ${area}`).click();
+  await expect(strip(app)).toContainText(area);
+}
+
+async function find(app: FrameLocator, name: string): Promise<void> {
+  await seen(app, 'tiSearchInput').click({ force: true });
+  await searchField(app).fill(name);
+  await searchField(app).press('Enter');
+  await expect(seen(app, /^product_/).filter({ hasText: name })).toBeVisible();
+}
+
+const openFound = (app: FrameLocator) =>
+  seen(app, /^product_/)
+    .first()
+    .click();
+
+/** What the back end holds of the shopper. */
+const account = async (page: Page, email: string) =>
+  (await sandboxState(page)).people.find((person) => person.email === email)!;
+
+for (const { root, lang, country } of VISITS) {
+  const { near, far } = PLACES[root];
+  const name = special.standard.name[lang];
+
+  test(`${root} in ${lang}: the area chosen on one page decides on all when a product comes, also after a restart`, async ({
+    page,
+  }) => {
+    let app = await openApp(page, { country, lang });
+    await chooseArea(app, near.region[lang], near.area[lang]);
+    await find(app, name);
+    await expect(strip(app)).toContainText(near.area[lang]);
+    await openFound(app);
+    await expect(app.getByText(DAYS[lang].near)).toBeVisible();
+
+    await chooseArea(app, far.region[lang], far.area[lang]);
+    await expect(app.getByText(DAYS[lang].far)).toBeVisible();
+
+    app = await openApp(page, { country, lang });
+    await expect(strip(app)).toContainText(far.area[lang]);
+    await find(app, name);
+    await openFound(app);
+    await expect(app.getByText(DAYS[lang].far)).toBeVisible();
+  });
+
+  test(`${root} in ${lang}: an address found on the map is saved, and things are brought there`, async ({
+    page,
+    context,
+  }) => {
+    await context.grantPermissions(['geolocation']);
+    // In the far area, some streets from its middle.
+    await context.setGeolocation(
+      root === 'hybris' ? { latitude: 24.4965, longitude: 54.606 } : { latitude: 29.3345, longitude: 48.076 },
+    );
+    const email = PERSON[root];
+    const app = await openApp(page, { country, lang });
+    await strip(app).waitFor();
+    await openSignIn(app);
+    await signIn(app, email);
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+    await openRoute(app, 'MyAccount', { screen: 'MyAccountAddressBook' });
+
+    await seen(app, 'btnAddAddress').click();
+    await seen(app, 'btnChangeMapLocationButton').click();
+    await expect(seen(app, 'txtPinAddress')).toContainText(far.area[lang]);
+    await seen(app, 'txtConfirmLocationButton').click();
+    await expect(seen(app, 'txtPinnedAddress')).toContainText(far.area[lang]);
+
+    await seen(app, 'txtFullName').fill('Mona Sayed');
+    await seen(app, 'txtAddressLine1').fill('Lake View 806');
+    await seen(app, 'btnSubmit').click();
+    await expect(seen(app, 'errCellphone')).toBeVisible();
+    await expect(seen(app, 'txtAddressLine1')).toHaveValue('Lake View 806');
+    await seen(app, 'txtMobileNumber').fill(root === 'hybris' ? '501112233' : '51112233');
+    await seen(app, 'txtAddressLine2').fill('Gulf Road');
+    if (root === 'broadleaf') await seen(app, 'txtAddressLine3').fill('4');
+    await seen(app, 'btnSubmit').click();
+    await expect(seen(app, /^address_/).filter({ hasText: 'Lake View 806' })).toBeVisible();
+    expect((await account(page, email)).addresses).toContain(`Lake View 806 (${far.code})`);
+
+    await openTab(app, 'Home');
+    await strip(app).click();
+    await app
+      .getByTestId('addressSheet')
+      .getByTestId(/^address_/)
+      .filter({ hasText: 'Lake View 806' })
+      .click();
+    await expect(strip(app)).toContainText(far.area[lang]);
+    expect((await account(page, email)).area).toBe(far.code);
+  });
+}
+
+test('without any answer about places the shop stays open, and the picker can be asked again', async ({
+  page,
+}) => {
+  const app = await openApp(page, { country: 'ae', lang: 'en' });
+  await strip(app).waitFor();
+  await steer(page, 'commerce', { failure: 'error' });
+  await strip(app).click();
+  await seen(app, 'chooseAreabtnNavigationRow').click();
+  await expect(seen(app, 'btnRetry')).toBeVisible();
+  await steer(page, 'commerce', { failure: 'none' });
+  await seen(app, 'btnRetry').click();
+  await expect(seen(app, 'selectRegion Dubai')).toBeVisible();
+});

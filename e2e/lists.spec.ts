@@ -1,0 +1,114 @@
+import { expect, type FrameLocator, test } from '@playwright/test';
+import { special } from '../sandbox/catalogue/catalogue';
+import {
+  COUNTRY,
+  openApp,
+  openRoute,
+  openSignIn,
+  openTab,
+  searchField,
+  seen,
+  signIn,
+  steer,
+  VISITS,
+} from './phone';
+
+const { standard } = special;
+const WORDS = {
+  en: { list: 'For the table', renamed: 'For us', full: 'already have a list' },
+  ar: { list: 'للمائدة', renamed: 'لنا', full: 'لديك قائمة' },
+};
+const SERVICE = { hybris: 'commerce', broadleaf: 'broadleaf' };
+
+async function find(app: FrameLocator, name: string): Promise<void> {
+  await seen(app, 'tiSearchInput').click({ force: true });
+  await searchField(app).fill(name);
+  await searchField(app).press('Enter');
+  await expect(seen(app, /^product_/).filter({ hasText: name })).toBeVisible();
+}
+
+/** Of the list on top: those on other tabs are still there. */
+const rowsOf = (app: FrameLocator) =>
+  seen(app, 'listedProducts')
+    .last()
+    .getByTestId(/^listed_/);
+
+const heartOf = (app: FrameLocator) => seen(app, /^heart_/).first();
+
+for (const { root, lang, country } of VISITS) {
+  const words = WORDS[lang];
+  const name = standard.name[lang];
+
+  test(`${root} in ${lang}: a guest’s heart is lit after the sign-in, and the list it is in leads to the basket`, async ({
+    page,
+  }) => {
+    const app = await openApp(page, { country, lang });
+    await find(app, name);
+    await heartOf(app).click();
+    await signIn(app, 'layla@shopper.example');
+    await expect(heartOf(app)).toHaveAttribute('aria-checked', 'true');
+
+    await seen(app, /^product_/)
+      .first()
+      .click();
+    await seen(app, 'btnSaveToList').click();
+    await app.getByTestId('listPicker').getByTestId('btnNewList').click();
+    await app.getByTestId('txtListName').fill('Summer');
+    await app.getByTestId('btnListName').click();
+    await expect(app.getByText(words.full)).toBeVisible();
+    await app.getByTestId('txtListName').fill(words.list);
+    await app.getByTestId('btnListName').click();
+    await expect(app.getByTestId(`pickList_${words.list}`)).toHaveAttribute('aria-checked', 'true');
+    await app.getByTestId('btnListsDone').click();
+
+    await openTab(app, root === 'hybris' ? 'Favourites' : 'MyList');
+    if (root === 'hybris') {
+      await expect(rowsOf(app).first()).toContainText(name);
+      await seen(app, 'btnNavigationRow').click();
+    }
+    await seen(app, `list_${words.list}`).click();
+    await expect(rowsOf(app)).toHaveCount(1);
+    await seen(app, 'dotsButton').click();
+    await app.getByTestId('listOptions').getByTestId('txtListName').fill(words.renamed);
+    await app.getByTestId('listOptions').getByTestId('btnListName').click();
+    await expect(app.getByTestId('listOptions')).toBeHidden();
+
+    await steer(page, SERVICE[root], { failure: 'error' });
+    await rowsOf(app).getByTestId('btnAddToBasket').click();
+    await expect(seen(app, 'toast').last()).toBeVisible();
+    await steer(page, SERVICE[root], { failure: 'none' });
+    await expect(rowsOf(app)).toHaveCount(1);
+    await rowsOf(app).getByTestId('btnAddToBasket').click();
+    await expect(seen(app, 'bBrowseProducts')).toBeVisible();
+    await openTab(app, 'Basket');
+    await expect(seen(app, /^line_/).filter({ hasText: name })).toBeVisible();
+
+    await page.reload();
+    await find(app, name);
+    await expect(heartOf(app)).toHaveAttribute('aria-checked', 'true');
+  });
+}
+
+test('hybris: whoever gets a shared list copies it into one of their own', async ({ page, context }) => {
+  const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
+  await openSignIn(app);
+  await signIn(app, 'layla@shopper.example');
+  await openTab(app, 'Favourites');
+  await seen(app, 'btnNavigationRow').click();
+  await seen(app, 'list_Gifts').click();
+  await expect(rowsOf(app)).toHaveCount(2);
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await seen(app, 'btnShareList').click();
+  await expect(seen(app, 'toast')).toContainText('copied');
+  const address = await page.evaluate(() => navigator.clipboard.readText());
+  expect(address).toMatch(/\/mylist\/\w+$/);
+
+  await await openRoute(app, 'MyList', {
+    screen: 'SharedViewList',
+    params: { guid: address.split('/').pop() },
+  });
+  await expect(rowsOf(app)).toHaveCount(2);
+  await seen(app, 'btnAddAddress').click();
+  await app.getByTestId('pickList_Later').click();
+  await expect(seen(app, 'toast').last()).toContainText('Later');
+});

@@ -1,0 +1,294 @@
+import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import {
+  add,
+  COUNTRY,
+  openApp,
+  openRoute,
+  openSignIn,
+  press,
+  sandboxState,
+  seen,
+  signIn,
+  steer,
+  VISITS,
+} from './phone';
+
+/** Shoppers in whose baskets something waits, with a card that ends in 1111. */
+const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
+
+type Root = keyof typeof SHOPPER;
+
+interface Visit {
+  root: Root;
+  lang?: string;
+  email?: string;
+  os?: 'android' | 'ios';
+}
+
+/** A shopper who has chosen a delivery, at the payment step. */
+async function openPayment(
+  page: Page,
+  { root, lang = 'en', email = SHOPPER[root], os }: Visit,
+): Promise<FrameLocator> {
+  const app = await openApp(page, { country: COUNTRY[root], lang, os });
+  await expect(app.getByTestId('tab-Basket')).toBeVisible();
+  await openSignIn(app);
+  await signIn(app, email);
+  await app.getByTestId('tab-Basket').click();
+  await expect(seen(app, 'btnProceedToCheckoutButton')).toBeVisible();
+  const { carts } = await sandboxState(page);
+  await press(page, 'carts', carts.find(({ owner }) => owner === email)!.id, 'send home');
+  await openRoute(app, 'Basket', {
+    screen: 'BasketPaymentScreen',
+    initial: false,
+    params: { isFromBasket: true },
+  });
+  await expect(seen(app, 'paymentOptions')).toBeVisible();
+  return app;
+}
+
+const payButton = (app: FrameLocator) => seen(app, 'btnPlaceYourOrder');
+
+/** The amount on the button, once nothing changes it any more. */
+async function amountToPay(app: FrameLocator): Promise<number> {
+  await expect(payButton(app)).toBeEnabled();
+  const text = await seen(app, 'txtAmountToPay').innerText();
+  return Number(/[\d,]+(?:\.\d+)?/.exec(text)![0].replaceAll(',', ''));
+}
+
+const fillCvv = (app: FrameLocator, cvv: string) => seen(app, 'txtCvv').fill(cvv);
+
+async function typeCard(app: FrameLocator, cvv: string, number = '5105 1051 0510 5100'): Promise<void> {
+  await seen(app, 'mode_CREDIT_CARD').click();
+  await seen(app, 'txtCardNumber').fill(number);
+  await seen(app, 'txtCardHolderName').fill('Salma O’Habib');
+  await seen(app, 'txtExpiryDate').fill('12/31');
+  await seen(app, 'txtCardCvv').fill(cvv);
+}
+
+const bank = (app: FrameLocator) => app.frameLocator('iframe[title]').last();
+
+/** Exactly one order, for what stood on the button; nothing of the checkout is left to go back to. */
+async function expectOrder(page: Page, app: FrameLocator, paid: number, kind: string): Promise<void> {
+  await expect(payButton(app)).toHaveCount(0);
+  const { payments } = await sandboxState(page);
+  expect(payments.filter((payment) => payment.kind === kind)).toHaveLength(1);
+  expect(payments.find((payment) => payment.kind === kind)!.amount).toBe(paid);
+  expect(new Set(payments.map(({ order }) => order)).size).toBe(1);
+}
+
+const expectNoOrder = async (page: Page): Promise<void> => {
+  expect((await sandboxState(page)).payments).toEqual([]);
+};
+
+for (const { root, lang } of VISITS) {
+  test(`${root} in ${lang}: cash has its fee in the amount, and two presses place one order`, async ({
+    page,
+  }) => {
+    const app = await openPayment(page, { root, lang });
+    const before = await amountToPay(app);
+    await seen(app, /^mode_COD/).click();
+    await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
+    const paid = await amountToPay(app);
+    expect(paid).toBeGreaterThan(before);
+    await payButton(app).dblclick();
+    await expectOrder(page, app, paid, 'cash');
+  });
+}
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`${root}: a saved card is paid after its bank asked, was refused, and was left`, async ({ page }) => {
+    const app = await openPayment(page, { root });
+    const paid = await amountToPay(app);
+    await payButton(app).click();
+    await expect(seen(app, 'errCvv')).toBeVisible();
+
+    for (const answer of ['refuse', 'time out']) {
+      await fillCvv(app, '121');
+      await payButton(app).click();
+      await bank(app).getByTestId(answer).click();
+      await expect(seen(app, 'paymentProblem')).toBeVisible();
+      await expectNoOrder(page);
+    }
+    await fillCvv(app, '121');
+    await payButton(app).click();
+    await expect(bank(app).getByTestId('approve')).toBeVisible();
+    await seen(app, 'toBackArrow').click();
+    await app.getByText('Back', { exact: true }).click();
+    await expect(seen(app, 'paymentProblem')).toBeVisible();
+    await expectNoOrder(page);
+
+    await fillCvv(app, '121');
+    await payButton(app).click();
+    await bank(app).getByTestId('approve').click();
+    await expectOrder(page, app, paid, 'card');
+  });
+
+  test(`${root}: a typed card goes to the gateway; a second try after a refusal pays`, async ({ page }) => {
+    const seenUrls: string[] = [];
+    page.on('request', (request) => {
+      if (request.postData()?.includes('5105105105105100')) seenUrls.push(new URL(request.url()).port);
+    });
+    const app = await openPayment(page, { root });
+    await typeCard(app, '122');
+    const paid = await amountToPay(app);
+    await payButton(app).click();
+    await expect(seen(app, 'paymentProblem')).toContainText('Declined by your bank');
+    await expectNoOrder(page);
+    await typeCard(app, '120');
+    await payButton(app).click();
+    await expectOrder(page, app, paid, 'card');
+    // Other people's pages stand at another port than the shop.
+    expect(new Set(seenUrls)).toEqual(new Set([String(Number(new URL(page.url()).port) + 1000)]));
+  });
+
+  test(`${root}: a lost answer ends in the order that stands, or in none`, async ({ page }) => {
+    const app = await openPayment(page, { root });
+    const paid = await amountToPay(app);
+    await fillCvv(app, '126');
+    await payButton(app).click();
+    await expect(seen(app, 'paymentProblem')).toContainText('not placed');
+    await expectNoOrder(page);
+    await fillCvv(app, '125');
+    await payButton(app).click();
+    await expectOrder(page, app, paid, 'card');
+  });
+
+  test(`${root}: wallet, gift card and code pay their parts, and the card the rest`, async ({ page }) => {
+    const app = await openPayment(page, { root });
+    const { giftCards } = (await sandboxState(page)) as unknown as {
+      giftCards: { number: string; pin: string; country: string; left: number }[];
+    };
+    const card = giftCards.find(({ country, left }) => country === COUNTRY[root] && left > 0)!;
+    const whole = await amountToPay(app);
+    await seen(app, 'btnUseGiftCard').click();
+    await seen(app, 'txtGiftCardNumber').fill(card.number);
+    await seen(app, 'txtGiftCardPin').fill('9999');
+    await seen(app, 'btnApplyGiftCard').click();
+    await expect(seen(app, 'giftCardForm')).toContainText(/PIN/);
+    await seen(app, 'txtGiftCardPin').fill(card.pin);
+    await seen(app, 'btnApplyGiftCard').click();
+    await expect(seen(app, 'appliedGiftCard')).toHaveCount(1);
+    await seen(app, 'tglWallet').click();
+    await expect(seen(app, 'tglWallet')).toHaveAttribute('aria-checked', 'true');
+    await seen(app, 'txtPromoCode').fill('welcome10');
+    await seen(app, 'btnApplyCode').click();
+    await expect(seen(app, 'code_WELCOME10')).toBeVisible();
+    const paid = await amountToPay(app);
+    expect(paid).toBeLessThan(whole - card.left);
+    await fillCvv(app, '120');
+    await payButton(app).click();
+    await expectOrder(page, app, paid, 'card');
+    const kinds = (await sandboxState(page)).payments.map(({ kind }) => kind);
+    expect(new Set(kinds)).toEqual(new Set(['giftCard', 'wallet', 'card']));
+  });
+
+  test(`${root}: after a payment nothing on the phone holds the card or its code`, async ({
+    page,
+    context,
+  }) => {
+    const logs: string[] = [];
+    page.on('console', (message) => logs.push(message.text()));
+    const app = await openPayment(page, { root });
+    await typeCard(app, '7310');
+    await seen(app, 'txtCardCvv').fill('730');
+    const paid = await amountToPay(app);
+    await payButton(app).click();
+    await expectOrder(page, app, paid, 'card');
+    const kept = await page.evaluate(async () => {
+      const dump = async (scope: Window & typeof globalThis) => {
+        const bases = await scope.indexedDB.databases();
+        const contents = await Promise.all(
+          bases.map(
+            ({ name }) =>
+              new Promise((resolve) => {
+                const open = scope.indexedDB.open(name!);
+                open.onsuccess = async () => {
+                  const stores = [...open.result.objectStoreNames];
+                  if (stores.length === 0) return resolve([]);
+                  const transaction = open.result.transaction(stores);
+                  const all = stores.map(
+                    (store) =>
+                      new Promise((done) => {
+                        const request = transaction.objectStore(store).getAll();
+                        request.onsuccess = () => done(request.result);
+                      }),
+                  );
+                  resolve(await Promise.all(all));
+                };
+                open.onerror = () => resolve([]);
+              }),
+          ),
+        );
+        return JSON.stringify([
+          { ...scope.localStorage },
+          { ...scope.sessionStorage },
+          scope.location.href,
+          contents,
+        ]);
+      };
+      const inner = document.querySelector('iframe')!.contentWindow as Window & typeof globalThis;
+      const fibre = inner.document.querySelector('#root, #app, body > div')!;
+      return [await dump(window as never), await dump(inner), fibre.outerHTML].join('\n');
+    });
+    const { events, requests } = await sandboxState(page);
+    const everything = [
+      kept,
+      JSON.stringify(events),
+      JSON.stringify(requests),
+      logs.join('\n'),
+      page.url(),
+    ].join('\n');
+    for (const secret of ['5105105105105100', '5105 1051 0510 5100'])
+      expect(everything).not.toContain(secret);
+    expect(everything).not.toMatch(/cvv\W{1,6}730|\b730\b(?=["'&])/i);
+    expect(await context.storageState().then(JSON.stringify)).not.toContain('5105105105105100');
+  });
+}
+
+test('hybris: a page of the bank without a title, and an instalment provider, end like any other', async ({
+  page,
+}) => {
+  const app = await openPayment(page, { root: 'hybris' });
+  await steer(page, 'bank', { switches: { untitled: 'on' } });
+  await seen(app, 'mode_TABBY_INSTALLMENTS').click();
+  const paid = await amountToPay(app);
+  for (const answer of ['cancel', 'refuse']) {
+    await payButton(app).click();
+    await bank(app).getByTestId(answer).click();
+    await expect(seen(app, 'paymentProblem')).toBeVisible();
+    await expectNoOrder(page);
+  }
+  await payButton(app).click();
+  await bank(app).getByTestId('approve').click();
+  await expectOrder(page, app, paid, 'tabby');
+});
+
+test('broadleaf: a debit card of the country is paid at its own bank, on an iPhone also with the phone', async ({
+  page,
+}) => {
+  const app = await openPayment(page, { root: 'broadleaf', os: 'ios' });
+  await seen(app, 'mode_APPLEPAY').click();
+  await steer(page, 'phone', { switches: { applePay: 'is closed' } });
+  await seen(app, 'btnApplePay').click();
+  await expect(seen(app, 'btnApplePay')).toBeEnabled();
+  await expectNoOrder(page);
+  await seen(app, 'mode_KNET').click();
+  const paid = await amountToPay(app);
+  await payButton(app).click();
+  await bank(app).getByTestId('approve').click();
+  await expectOrder(page, app, paid, 'bank');
+});
+
+test('while nobody answers, the screen says so and no second order can begin', async ({ page }) => {
+  const app = await openPayment(page, { root: 'hybris' });
+  await seen(app, /^mode_COD/).click();
+  await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
+  const paid = await amountToPay(app);
+  await add(page, 'faults', { path: '/orders', times: 1, failure: 'lost' });
+  await add(page, 'faults', { path: '/carts/', times: 3, failure: 'error' });
+  await payButton(app).click();
+  await expect(seen(app, 'lostOrder')).toBeVisible();
+  await seen(app, 'btnCheckAgain').click();
+  await expectOrder(page, app, paid, 'cash');
+});

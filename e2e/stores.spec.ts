@@ -1,0 +1,122 @@
+import { expect, type FrameLocator, type Locator, type Page, test } from '@playwright/test';
+import { add, COUNTRY, openApp, openRoute, openSignIn, searchField, seen, signIn, steer } from './phone';
+
+const ROOTS = ['hybris', 'broadleaf'] as const;
+const AT_HOME = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' };
+/** Where the phone is put, and a place to search for. */
+const PLACES = {
+  hybris: { phone: 'Downtown Dubai', typed: 'Yas', found: 'Yas Island' },
+  broadleaf: { phone: 'Salmiya', typed: 'Bay', found: 'Bayan' },
+};
+
+const marker = (app: FrameLocator) => seen(app, 'icoMarker');
+
+/** By finger or mouse, so far to the right and down. */
+async function drag(page: Page, map: Locator, right: number, down: number): Promise<void> {
+  const box = (await map.boundingBox())!;
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 3];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + right, y + down, { steps: 6 });
+  // Held still for a moment, the map does not glide on.
+  await page.waitForTimeout(150);
+  await page.mouse.up();
+}
+
+for (const root of ROOTS) {
+  const country = COUNTRY[root];
+  const place = PLACES[root];
+
+  test(`${root}: a store is found on the map, with the way there`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await openRoute(app, 'StoreLocation');
+    await expect(marker(app).first()).toBeVisible();
+    const all = await marker(app).count();
+    expect(await app.getByTestId('storeList').locator('[data-testid^="store-"]').count()).toBeGreaterThan(0);
+
+    await seen(app, 'ddLocation').click();
+    await app
+      .getByText(root === 'hybris' ? 'Sharjah' : 'Hawalli', { exact: true })
+      .last()
+      .click();
+    await expect(marker(app)).not.toHaveCount(all);
+
+    await marker(app).first().click();
+    const name = await seen(app, 'addressBar').getByTestId('lblStoreName').innerText();
+    const opened = page.waitForEvent('popup');
+    await seen(app, 'btnDirections').click();
+    await expect((await opened).getByRole('heading')).toHaveText(name);
+  });
+
+  test(`${root}: the account keeps the store in which one collects`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await openSignIn(app);
+    await signIn(app, AT_HOME[root]);
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+    const open = () => openRoute(app, 'MyAccount', { screen: 'ClickAndCollectSelectStore', initial: false });
+    await open();
+
+    await seen(app, 'searchLead').click();
+    const rows = app.getByTestId('storeList').locator('[data-testid^="store-"]');
+    const name = await rows.nth(1).getByTestId('lblStoreName').innerText();
+    await searchField(app).fill(name.split(' ').slice(1).join(' '));
+    await expect(rows).toHaveCount(1);
+    await rows.click();
+    await expect(seen(app, 'icoTick')).toBeVisible();
+    await seen(app, 'btnCollectorSubmit').click();
+    await expect(seen(app, 'btnCollectorSubmit')).toHaveCount(0);
+
+    await open();
+    await expect(app.locator(`[data-testid="icoMarker"][aria-label="${name}"]`)).toHaveCSS('height', '50px');
+  });
+
+  test(`${root}: collection points around the phone, a searched place, and where the map is moved`, async ({
+    page,
+  }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await steer(page, 'phone', { switches: { place: place.phone } });
+    await add(page, 'faults', { path: root === 'hybris' ? 'collectionpoint/list' : 'collection-points' });
+    await openRoute(app, 'Basket', {
+      screen: 'BasketFodelStoresListScreen',
+      params: {
+        screenType: 'fodel',
+        shippingDetails: { collectionPointPartnerDetails: { appKey: 'sandbox', country } },
+      },
+    });
+    await seen(app, 'btnRetryPoints').click();
+    const points = app.getByTestId('pointList').locator('[data-testid^="point-"]');
+    await expect(points.first()).toContainText(place.phone);
+
+    await seen(app, 'searchLead').click();
+    await searchField(app).fill(place.typed);
+    await seen(app, 'placeSuggestion').filter({ hasText: place.found }).click();
+    await expect(seen(app, 'searchLead').locator('input')).toHaveValue(new RegExp(place.found));
+    const nearest = await points.first().innerText();
+
+    await drag(page, seen(app, 'pointsMap'), 0, 150);
+    await seen(app, 'btnSearchArea').click();
+    await expect(points.first()).not.toHaveText(nearest, { useInnerText: true });
+    await points.first().click();
+    await expect(seen(app, 'btnCollectHere')).toBeVisible();
+  });
+
+  test(`${root}: the pin stands where the map was moved last, and begins where the phone is`, async ({
+    page,
+  }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await steer(page, 'phone', { switches: { position: 'blocked' } });
+    if (root === 'hybris') await openRoute(app, 'Basket', { screen: 'BasketShippingLocationSelector' });
+    else await openRoute(app, 'LocationSelection');
+    const address = seen(app, 'txtPinAddress');
+    await expect(seen(app, 'noteSettings')).toBeVisible();
+    await expect(address).toHaveText('-');
+
+    await drag(page, seen(app, 'pinMap'), 40, 60);
+    await expect(seen(app, 'imgPin')).toBeVisible();
+    await expect(address).not.toHaveText('-');
+
+    await steer(page, 'phone', { switches: { position: 'as the browser', place: place.phone } });
+    await seen(app, 'btnLocateMe').click();
+    await expect(address).toContainText(place.phone);
+  });
+}

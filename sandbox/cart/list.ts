@@ -1,0 +1,40 @@
+import { chooseDelivery } from '../delivery/chooseDelivery';
+import type { List } from '../panel/List';
+import { findAccount, wholeMobileOf } from '../people/accounts';
+import { Refusal } from '../Refusal';
+import { openCarts } from './carts';
+import { add } from './changes';
+
+/** Baskets that can still be changed. The buttons are another phone of the same shopper. */
+export const cartList: List = {
+  key: 'carts',
+  title: 'Baskets',
+  rows: (world) =>
+    openCarts(world).map(({ guid, code, owner, country, lines, delivery }) => ({
+      id: guid,
+      code,
+      owner: owner ?? 'guest',
+      country,
+      lines: lines.length,
+      delivery: delivery ? Object.keys(delivery)[0] : '',
+    })),
+  buttons: {
+    'one more': (world, id) => {
+      const cart = openCarts(world).find(({ guid }) => guid === id);
+      const [line] = cart?.lines ?? [];
+      if (cart && line) add(world, cart, { code: line.sku, quantity: 1 });
+    },
+    'send home': (world, id) => {
+      const cart = openCarts(world).find(({ guid }) => guid === id);
+      const account = findAccount(world, cart?.owner);
+      const address = account?.addresses.find(({ isDefault }) => isDefault) ?? account?.addresses[0];
+      if (!cart || !account || !address) throw new Refusal('no address');
+      const recipient = {
+        name: `${account.firstName} ${account.lastName}`,
+        email: account.email,
+        mobile: wholeMobileOf(account),
+      };
+      chooseDelivery(world, cart, { mode: 'home', to: { address }, area: address.area, recipient });
+    },
+  },
+};

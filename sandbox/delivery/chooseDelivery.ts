@@ -1,0 +1,68 @@
+import type { Cart } from '../cart/Cart';
+import { find } from '../catalogue/catalogue';
+import { collectionPoints, isCalled, type Store, storesOf } from '../catalogue/places';
+import { Refusal } from '../Refusal';
+import type { World } from '../world';
+import { areaIn } from './areas';
+import type { DeliveryMode, Destination } from './parcelPlan';
+import { findSlot } from './slots';
+
+/** Who collects an order. */
+export interface Recipient {
+  name: string;
+  email: string;
+  /** As it was typed. */
+  mobile: string;
+}
+
+/** How a shopper wants an order. What is virtual comes by e-mail all the same. */
+export interface Delivery {
+  mode: DeliveryMode;
+  /** Until it is known the order can be priced, but not placed. */
+  to?: Destination;
+  /** Where it goes, also without an address. */
+  area: string;
+  recipient?: Recipient;
+  /** Of the furniture fleet. */
+  slot?: string;
+  isSameDay?: boolean;
+}
+
+/** By any of its codes. */
+export const storeCalled = ({ country }: Cart, name: string): Store | undefined =>
+  storesOf(country).find((store) => !store.closed && isCalled(store, name));
+
+export const pointCalled = ({ country }: Cart, id: string) =>
+  collectionPoints.find((point) => point.country === country && point.id === id);
+
+function checkPlace(cart: Cart, to: Destination): void {
+  if ('store' in to && !storeCalled(cart, to.store)) throw new Refusal('unknown store');
+  if ('point' in to && !pointCalled(cart, to.point)) throw new Refusal('unknown store');
+  if ('address' in to) areaIn(cart.country, to.address.area);
+}
+
+/** Some things are only handed out, others only sent. */
+function checkGoods({ lines }: Cart, mode: DeliveryMode): void {
+  for (const { sku } of lines) {
+    const { delivery } = find(sku)?.product ?? {};
+    if (!delivery || delivery.virtual) continue;
+    if (mode === 'home' ? delivery.pickUpOnly : !delivery.clickAndCollect) {
+      throw new Refusal('not that way', sku);
+    }
+  }
+}
+
+/** Takes the place of whatever was chosen before. */
+export function chooseDelivery(
+  world: World,
+  cart: Cart,
+  { mode, to, area, recipient, slot, isSameDay = false }: Delivery,
+): void {
+  checkGoods(cart, mode);
+  if (to) checkPlace(cart, to);
+  const code = to && 'address' in to ? to.address.area : area;
+  const booked = slot ? findSlot(world, areaIn(cart.country, code), slot) : undefined;
+  if (slot && !booked) throw new Refusal('slot taken');
+  Object.assign(cart, { mode, delivery: to, area: code, recipient, slot: booked, isSameDay });
+  cart.version += 1;
+}

@@ -1,0 +1,20 @@
+import { choice } from '../service';
+import type { World } from '../world';
+
+/** They stand with the commerce gateway, and hold for both back ends. */
+export const deliverySwitches = [
+  choice(
+    'largeItems',
+    'Large items come',
+    'on a chosen day',
+    'on no day',
+    'by courier',
+    'on a day agreed later',
+  ),
+];
+
+export const howLargeItemsCome = (world: World): string =>
+  world.settingsOf('commerce').switches.largeItems ?? 'on a chosen day';
+
+export const areChangesTaken = (world: World): boolean =>
+  world.settingsOf('commerce').switches.deliveryChanges !== 'are declined without a reason';

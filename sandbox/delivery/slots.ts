@@ -1,0 +1,76 @@
+import { type Area, regions } from '../catalogue/places';
+import { type World, worldState } from '../world';
+import { howLargeItemsCome } from './deliverySwitches';
+
+export interface Slot {
+  id: string;
+  /** As "09:00". */
+  from: string;
+  to: string;
+}
+
+/** One on which the furniture fleet comes. */
+export interface Day {
+  /** As "2025-12-31". */
+  date: string;
+  /** Sooner than usual, and dearer. */
+  isExpress: boolean;
+  slots: Slot[];
+}
+
+export interface BookedSlot extends Slot {
+  date: string;
+  isExpress: boolean;
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+const FRIDAY = 5;
+const EXPRESS_DAYS = 2;
+const FIRST = 1;
+const LAST = 16;
+const WINDOWS = [
+  ['09:00', '13:00'],
+  ['13:00', '17:00'],
+  ['17:00', '21:00'],
+];
+/** Vans of a warehouse in one window. */
+const VANS = 2;
+
+/** Orders by window. */
+const takenIn = worldState('taken slots', () => new Map<string, number>());
+
+const isFree = (world: World, id: string): boolean => (takenIn(world).get(id) ?? 0) < VANS;
+
+/** On which days a warehouse still has a van free. Nobody drives on Fridays. */
+export function daysOf(world: World, warehouse: string, now = Date.now()): Day[] {
+  if (!warehouse) return [];
+  return Array.from({ length: LAST }, (_, at) => new Date(now + (FIRST + at) * DAY))
+    .filter((day) => day.getUTCDay() !== FRIDAY)
+    .map((day, at) => {
+      const date = day.toISOString().slice(0, 10);
+      const slots = WINDOWS.map(([from, to]) => ({ id: `${warehouse}/${date}/${from}`, from, to }));
+      return { date, isExpress: at < EXPRESS_DAYS, slots: slots.filter(({ id }) => isFree(world, id)) };
+    })
+    .filter(({ slots }) => slots.length > 0);
+}
+
+export const warehouseOf = ({ region }: Pick<Area, 'region'>): string =>
+  regions.find(({ code }) => code === region)?.warehouse ?? '';
+
+/** When large items can come to an area. */
+export const daysFor = (world: World, area: Area): Day[] =>
+  howLargeItemsCome(world) === 'on a chosen day' ? daysOf(world, warehouseOf(area)) : [];
+
+/** A free one, with its day. */
+export const findSlot = (world: World, area: Area, id: string): BookedSlot | undefined =>
+  daysFor(world, area)
+    .flatMap(({ slots, date, isExpress }) => slots.map((slot) => ({ ...slot, date, isExpress })))
+    .find((slot) => slot.id === id);
+
+/** Negative for one that is free again. */
+export function takeSlot(world: World, id: string, vans = 1): void {
+  const taken = takenIn(world);
+  taken.set(id, Math.max(0, (taken.get(id) ?? 0) + vans));
+}
+
+export const fillSlot = (world: World, id: string): void => takeSlot(world, id, VANS);

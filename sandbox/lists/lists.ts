@@ -1,0 +1,134 @@
+import { find } from '../catalogue/catalogue';
+import { madeProducts } from '../catalogue/madeProducts';
+import { hash } from '../catalogue/random';
+import { someProducts } from '../catalogue/selections';
+import type { Product } from '../catalogue/types';
+import { type Account, accountsOf } from '../people/accounts';
+import { Refusal } from '../Refusal';
+import { type World, worldState } from '../world';
+
+/** The list that every heart fills. Nobody can rename or delete it. */
+export const FAVOURITES = 'My Favourites';
+
+const MOST_LISTS = 25;
+const MOST_ENTRIES = 500;
+
+export interface ListEntry {
+  id: string;
+  /** The colour that was on show. */
+  colour: string;
+  sku: string;
+}
+
+export interface SavedList {
+  id: string;
+  name: string;
+  changedAt: number;
+  /** Newest first. */
+  entries: ListEntry[];
+}
+
+const DAY = 86_400_000;
+
+const entryOf = ({ colours: [colour] }: Product, list: string): ListEntry => ({
+  id: `${list}-${colour.id}`,
+  colour: colour.id,
+  sku: colour.skus[0]?.sku ?? colour.id,
+});
+
+/** Whoever has it can read the list, so nobody shall guess it. */
+const keyFor = (seed: string): string => hash(seed).toString(36) + hash(`${seed}/list`).toString(36);
+
+function firstLists({ id, favourites, lists }: Account): SavedList[] {
+  const make = (name: string, size: number, at: number): SavedList => {
+    const list = keyFor(`${id}/${name}`);
+    const products = size >= MOST_ENTRIES ? madeProducts().slice(0, size) : someProducts(list, size);
+    const entries = products.map((product) => entryOf(product, list));
+    return { id: list, name, changedAt: Date.now() - (at + 1) * DAY, entries };
+  };
+  return [
+    ...(favourites > 0 ? [make(FAVOURITES, favourites, 0)] : []),
+    ...lists.map(({ name, size }, at) => make(name, size, at + 1)),
+  ];
+}
+
+const listsIn = worldState('lists', () => new Map<string, SavedList[]>());
+
+/** A shopper's lists. The favourites are there once something is in them, or somebody has made them. */
+export function listsOf(world: World, account: Account): SavedList[] {
+  const known = listsIn(world);
+  if (!known.has(account.id)) known.set(account.id, firstLists(account));
+  return known.get(account.id)!;
+}
+
+export const findList = (world: World, account: Account, id: string): SavedList => {
+  const list = listsOf(world, account).find((one) => one.id === id);
+  if (!list) throw new Refusal('no such list');
+  return list;
+};
+
+const keyOf = (name: string): string => name.trim().toLowerCase();
+
+export const findByName = (world: World, account: Account, name: string): SavedList | undefined =>
+  listsOf(world, account).find((list) => keyOf(list.name) === keyOf(name));
+
+/** Somebody's list, for whoever has its address. */
+export function findShared(world: World, id: string): SavedList {
+  const list = accountsOf(world)
+    .flatMap((account) => listsOf(world, account))
+    .find((one) => one.id === id);
+  if (!list) throw new Refusal('no such list');
+  return list;
+}
+
+export function createList(world: World, account: Account, name: string): SavedList {
+  const lists = listsOf(world, account);
+  if (!keyOf(name) || findByName(world, account, name)) throw new Refusal('list name taken');
+  const isFavourites = keyOf(name) === keyOf(FAVOURITES);
+  const own = lists.filter((list) => list.name !== FAVOURITES);
+  if (!isFavourites && own.length >= MOST_LISTS) throw new Refusal('too many lists');
+  const list = { id: crypto.randomUUID(), name: name.trim(), changedAt: Date.now(), entries: [] };
+  lists.unshift(list);
+  return list;
+}
+
+export const favouritesOf = (world: World, account: Account): SavedList =>
+  findByName(world, account, FAVOURITES) ?? createList(world, account, FAVOURITES);
+
+/** Adding what is there already changes nothing. */
+export function addEntries(list: SavedList, codes: string[]): void {
+  const found = codes.map(find);
+  const entries = found.map((one) => {
+    if (!one) throw new Refusal('unknown product');
+    const { colour, sku } = one;
+    return { id: `${list.id}-${colour.id}`, colour: colour.id, sku: sku.sku };
+  });
+  const missing = entries.filter(({ colour }) => !list.entries.some((entry) => entry.colour === colour));
+  if (list.entries.length + missing.length > MOST_ENTRIES) throw new Refusal('list full');
+  list.entries.unshift(...missing);
+  list.changedAt = Date.now();
+}
+
+export function removeEntry(list: SavedList, isWanted: (entry: ListEntry) => boolean): void {
+  const at = list.entries.findIndex(isWanted);
+  if (at < 0) throw new Refusal('not in the list');
+  list.entries.splice(at, 1);
+  list.changedAt = Date.now();
+}
+
+export function renameList(world: World, account: Account, id: string, name: string): SavedList {
+  const list = findList(world, account, id);
+  const other = findByName(world, account, name);
+  if (list.name === FAVOURITES || !keyOf(name) || (other && other !== list))
+    throw new Refusal('list name taken');
+  list.name = name.trim();
+  list.changedAt = Date.now();
+  return list;
+}
+
+export function deleteList(world: World, account: Account, id: string): void {
+  const list = findList(world, account, id);
+  if (list.name === FAVOURITES) throw new Refusal('no such list');
+  const lists = listsOf(world, account);
+  lists.splice(lists.indexOf(list), 1);
+}

@@ -1,0 +1,6 @@
+/** Where pages of others stand, for whoever is called at an address of the first origin. */
+export function pagesAt(url: string): string {
+  const { protocol, hostname, port, pathname } = new URL(url);
+  const isThere = pathname.startsWith('/pages/');
+  return `${protocol}//${hostname}:${Number(port || 80) + (isThere ? 0 : 1000)}/pages`;
+}

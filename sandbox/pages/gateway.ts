@@ -1,0 +1,71 @@
+import type { Context } from 'hono';
+import { html } from 'hono/html';
+import { findCardSession } from '../payment/cardSessions';
+import { tokenise } from '../payment/gateway';
+import { choice, page, type SandboxEnv } from '../service';
+import { payPage } from './payPage';
+
+type Fields = Partial<Record<string, string>>;
+
+const sendOn = (c: Context<SandboxEnv>, address: string, fields: Fields) =>
+  c.html(
+    payPage(
+      { title: 'Card gateway', brand: 'Secure payment', colour: '#30343f' },
+      html`Your card is being checked…
+        <form name="back" method="post" action="${address}">
+          ${Object.entries(fields).map(([name, value]) => html`<input type="hidden" name="${name}" value="${value}" />`)}
+        </form>`,
+      '<script>document.back.submit()</script>',
+    ),
+  );
+
+/** Takes cards straight from the phone, keeps them, and gives the shop a token for each. */
+export const gateway = page(
+  'gateway',
+  'Card gateway',
+  [choice('answer', 'It', 'answers', 'never answers', 'says nothing')],
+  (app) => {
+    const take =
+      (read: (fields: Fields) => { session?: string; signature?: string; back?: string; card: Fields }) =>
+      async (c: Context<SandboxEnv>) => {
+        if (c.var.setting('answer') === 'never answers') return c.html('<title>Please wait</title>');
+        const fields = (await c.req.parseBody()) as Fields;
+        const { session, signature, back = '', card } = read(fields);
+        if (!findCardSession(c.var.world, session, signature ?? '')) return c.text('Wrong signature', 403);
+        const { number = '', holder = '', expiry = '', cvv } = card;
+        const made = tokenise(c.var.world, { number: number.replace(/\D/g, ''), holder, expiry, cvv });
+        if (c.var.setting('answer') === 'says nothing') return sendOn(c, back, { session });
+        // The code that came in goes no further.
+        const { card_number: _n, customer_card_no: _no, card_security_code: _code, ...others } = fields;
+        return sendOn(c, back, { ...others, session, token: made?.token ?? '' });
+      };
+
+    app.post(
+      '/card',
+      take((fields) => ({
+        session: fields.merchant_param1,
+        signature: fields.sha_sign,
+        back: fields.accept_url,
+        card: {
+          number: fields.customer_card_no,
+          holder: fields.customer_name_on_card,
+          expiry: fields.customer_card_expiry,
+        },
+      })),
+    );
+    app.post(
+      '/token',
+      take((fields) => ({
+        session: fields.merchant_reference,
+        signature: fields.signature,
+        back: fields.return_url,
+        card: {
+          number: fields.card_number,
+          holder: fields.card_holder_name,
+          expiry: fields.expiry_date,
+          cvv: fields.card_security_code,
+        },
+      })),
+    );
+  },
+);

@@ -1,0 +1,99 @@
+import type { Context, Hono } from 'hono';
+import { html } from 'hono/html';
+import { findAnyCart } from '../cart/carts';
+import { type Attempt, answerAttempt, findAttempt } from '../payment/attempts';
+import type { Means } from '../payment/payments';
+import { off, page, type SandboxEnv, type Service } from '../service';
+import { amountText, payPage } from './payPage';
+
+const PAGES: Partial<Record<Means, string>> = {
+  card: 'bank',
+  bank: 'bank',
+  paypal: 'paypal',
+  tabby: 'tabby',
+  tamara: 'tamara',
+};
+
+/** Where an attempt goes on. Banks carry the way back among their own parameters. */
+export const pageOf = (pages: string, { id, kind, back }: Attempt): string =>
+  `${pages}/${PAGES[kind]}/${id}?language=en&back=${encodeURIComponent(back)}`;
+
+const ANSWERS = {
+  approve: 'approved',
+  refuse: 'refused',
+  'time out': 'expired',
+  cancel: 'cancelled',
+} as const;
+
+interface Look {
+  name: string;
+  title: string;
+  colour: string;
+  question: string;
+  /** Tells the app itself how it ended, in place of the way back. */
+  words?: Record<keyof typeof ANSWERS, string>;
+}
+
+const LOOKS: Look[] = [
+  { name: 'bank', title: 'Nordan Bank', colour: '#123c69', question: 'Do you want to pay this?' },
+  { name: 'paypal', title: 'PayPal', colour: '#1546a0', question: 'Pay with your balance?' },
+  {
+    name: 'tabby',
+    title: 'Tabby',
+    colour: '#0b7a5b',
+    question: 'Pay this in parts, without interest?',
+    words: { approve: 'authorized', refuse: 'rejected', 'time out': 'rejected', cancel: 'close' },
+  },
+  { name: 'tamara', title: 'Tamara', colour: '#8a4b7d', question: 'Split this into payments?' },
+];
+
+/** Pages of others at which a payment is approved, refused or given up. */
+function payingPage({ name, title, colour, question, words }: Look): Service {
+  const switches = name === 'bank' ? [off('untitled', 'Its page has no title')] : [];
+  return page(name, title, switches, (app: Hono<SandboxEnv>) => {
+    const withAttempt =
+      (answer: (c: Context<SandboxEnv>, attempt: Attempt) => Response | Promise<Response>) =>
+      (c: Context<SandboxEnv>) => {
+        const attempt = findAttempt(c.var.world, c.req.param('attempt'));
+        return attempt ? answer(c, attempt) : c.notFound();
+      };
+    app.get(
+      '/:attempt',
+      withAttempt((c, { id, amount, cart, owner }) => {
+        const country = findAnyCart(c.var.world, [cart], owner)?.country ?? 'ae';
+        const button = (answer: string, text: string, look = '') =>
+          html`<button class="${look}" name="answer" value="${answer}" data-testid="${answer}">${text}</button>`;
+        return c.html(
+          payPage(
+            { title: c.var.isOn('untitled') ? '' : title, brand: title, colour },
+            html`<small>${question}</small>
+              <div class="amount">${amountText(amount, country)}</div>
+              <form method="post" action="/pages/${name}/${id}">
+                ${button('approve', 'Approve', 'main')} ${button('refuse', 'Refuse')}
+                ${button('time out', 'Let it time out')} ${button('cancel', 'Cancel')}
+              </form>`,
+          ),
+        );
+      }),
+    );
+    app.post(
+      '/:attempt',
+      withAttempt(async (c, attempt) => {
+        const { answer } = (await c.req.parseBody()) as { answer: keyof typeof ANSWERS };
+        if (!Object.hasOwn(ANSWERS, answer)) return c.body(null, 400);
+        answerAttempt(c.var.world, attempt, ANSWERS[answer]);
+        if (!words) return c.redirect(`${attempt.back}?attempt=${attempt.id}`, 303);
+        const word = attempt.reason ? 'rejected' : words[answer];
+        return c.html(
+          payPage(
+            { title, brand: title, colour },
+            'One moment…',
+            `<script>parent.postMessage('${word}', '*')</script>`,
+          ),
+        );
+      }),
+    );
+  });
+}
+
+export const paymentPages: Service[] = LOOKS.map(payingPage);

@@ -1,0 +1,106 @@
+import type { Context, Hono } from 'hono';
+import { html } from 'hono/html';
+import { findAnyCart } from '../cart/carts';
+import type { Language } from '../catalogue/types';
+import { findOrder } from '../orders/orders';
+import { findAttempt } from '../payment/attempts';
+import { findCardSession } from '../payment/cardSessions';
+import { saveCard } from '../payment/cards';
+import { findTyped, type TypedCard } from '../payment/gateway';
+import type { SandboxEnv } from '../service';
+import { attemptAnswer as broadleafAnswer } from '../services/broadleaf/orders/placeAnswer';
+import { attemptAnswer as hybrisAnswer } from '../services/hybris/orders/placeAnswer';
+
+type Fields = Partial<Record<string, string>>;
+
+/** An outcome as a page: the app reads it there. In a browser it cannot, so the page tells it. */
+const show = (c: Context<SandboxEnv>, answer: unknown) =>
+  c.html(
+    html`<!doctype html><html><head><meta charset="utf-8"></head><body><pre>${JSON.stringify(answer)}</pre>
+      <script>if (parent !== window) parent.postMessage(document.documentElement.innerHTML, '*')</script></body></html>`,
+  );
+
+const expiryOf = ({ expires }: TypedCard) => ({
+  month: String(expires.getMonth() + 1).padStart(2, '0'),
+  year: String(expires.getFullYear()),
+});
+
+/** The card that came back from the gateway. It is kept for the next order when the shopper wants that. */
+async function typedCard(c: Context<SandboxEnv>, isKept: (fields: Fields) => boolean) {
+  const fields = (await c.req.parseBody()) as Fields;
+  const session = findCardSession(c.var.world, fields.session);
+  const card = session && findTyped(c.var.world, fields.token);
+  if (card && session.owner && isKept(fields)) {
+    const { holder: _holder, answer: _answer, ...kept } = card;
+    saveCard(c.var.world, session.owner, kept);
+  }
+  return { fields, card };
+}
+
+const context = (text = ''): Fields => {
+  try {
+    return JSON.parse(Buffer.from(text, 'base64url').toString());
+  } catch {
+    return {};
+  }
+};
+
+const INVALID = 'checkout.card.invalid.details.error';
+
+/** Where gateways and banks send a shopper back to. */
+export function returnRoutes(app: Hono<SandboxEnv>): void {
+  const root = '/:country{[a-z]{2}}/:language{en|ar}';
+
+  const attemptAt = (c: Context<SandboxEnv>) => {
+    const { world } = c.var;
+    const attempt = findAttempt(world, c.req.query('attempt'));
+    const cart = attempt && findAnyCart(world, [attempt.cart], attempt.owner);
+    const place = { world, language: c.req.param('language') as Language, url: c.req.url };
+    return cart && ([place, cart, attempt, findOrder(world, cart.order)] as const);
+  };
+
+  app.post(`${root}/payments/add-payment`, async (c) => {
+    const { card } = await typedCard(c, ({ merchant_param4 }) => merchant_param4 === 'true');
+    if (!card) return show(c, { cartValidationResponse: { globalErrors: [{ statusCode: INVALID }] } });
+    const { year, month } = expiryOf(card);
+    return show(c, {
+      id: card.token,
+      paymentInfo: {
+        id: card.token,
+        accountHolderName: card.holder,
+        cardNumber: `${card.bin}******${card.lastDigits}`,
+        cardBinNumber: card.bin,
+        cardType: { code: card.network },
+        expiryMonth: month,
+        expiryYear: year,
+      },
+    });
+  });
+  app.get(`${root}/payments/parseSubcriptionResponse`, (c) => {
+    const found = attemptAt(c);
+    return found ? show(c, hybrisAnswer(...found)) : c.notFound();
+  });
+
+  app.post(`${root}/checkout/parseSubcriptionResponse`, async (c) => {
+    const { fields, card } = await typedCard(
+      c,
+      ({ merchant_extra3 }) => String(context(merchant_extra3).saveForFuture) === 'true',
+    );
+    const { session: _session, token: _token, ...told } = fields;
+    if (!card)
+      return show(c, { ...told, response_code: '18063', response_message: 'Invalid card', status: '00' });
+    return show(c, {
+      ...told,
+      response_code: '18000',
+      response_message: 'Success',
+      status: '18',
+      token_name: card.token,
+      card_number: `${card.bin}******${card.lastDigits}`,
+      card_bin: card.bin,
+    });
+  });
+  app.get(`${root}/checkout/parseSubcriptionResponse`, (c) => {
+    const found = attemptAt(c);
+    return found ? show(c, broadleafAnswer(...found)) : c.notFound();
+  });
+}

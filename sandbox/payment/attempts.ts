@@ -1,0 +1,51 @@
+import { findAnyCart } from '../cart/carts';
+import type { Buyer } from '../orders/draftOrder';
+import { placeOrder } from '../orders/placeOrder';
+import { Refusal } from '../Refusal';
+import { type World, worldState } from '../world';
+import type { Means } from './payments';
+
+/** A payment that goes on at somebody else's page. */
+export interface Attempt {
+  id: string;
+  kind: Means;
+  /** Guid of the cart. */
+  cart: string;
+  owner?: string;
+  buyer: Buyer;
+  /** What was to be paid when the page opened. */
+  amount: number;
+  /** Where the page sends the shopper back to. */
+  back: string;
+  state: 'open' | 'approved' | 'refused' | 'expired' | 'cancelled';
+  /** Why an approved payment became no order. */
+  reason?: Refusal['reason'];
+}
+
+const attemptsIn = worldState('payments at other pages', () => new Map<string, Attempt>());
+
+export function openAttempt(world: World, wish: Omit<Attempt, 'id' | 'state'>): Attempt {
+  const attempt: Attempt = { ...wish, id: crypto.randomUUID(), state: 'open' };
+  attemptsIn(world).set(attempt.id, attempt);
+  return attempt;
+}
+
+export const findAttempt = (world: World, id = ''): Attempt | undefined => attemptsIn(world).get(id);
+
+/** The bank tells the shop at once, whatever becomes of the shopper's phone: what is paid is ordered. */
+export function answerAttempt(
+  world: World,
+  attempt: Attempt,
+  answer: Exclude<Attempt['state'], 'open'>,
+): void {
+  if (attempt.state !== 'open') return;
+  attempt.state = answer;
+  const cart = findAnyCart(world, [attempt.cart], attempt.owner);
+  if (answer !== 'approved' || !cart) return;
+  try {
+    placeOrder(world, cart, attempt.buyer);
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    Object.assign(attempt, { state: 'refused', reason: error.reason });
+  }
+}

@@ -1,0 +1,25 @@
+import type { Text } from '../catalogue/types';
+
+interface CardOffer {
+  /** First digits of the cards that have it. */
+  bin: string;
+  percent: number;
+  title: Text;
+  terms: Text;
+}
+
+/** Banks pay for a discount with their cards. */
+export const cardOffers: CardOffer[] = [
+  {
+    bin: '555555',
+    percent: 10,
+    title: { en: '10% off with Nordan Mastercard', ar: 'خصم 10% مع ماستركارد نوردان' },
+    terms: {
+      en: 'Taken off when you pay with the card. It adds to other offers.',
+      ar: 'يُخصم عند الدفع بالبطاقة، ويُضاف إلى العروض الأخرى.',
+    },
+  },
+];
+
+export const offerFor = (bin = ''): CardOffer | undefined =>
+  cardOffers.find((offer) => bin.startsWith(offer.bin));

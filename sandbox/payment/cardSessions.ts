@@ -1,0 +1,24 @@
+import { type World, worldState } from '../world';
+
+/** What the shop has agreed with the gateway for one card that a shopper is about to type. */
+export interface CardSession {
+  id: string;
+  signature: string;
+  /** E-mail address of the account that the card may be kept for. */
+  owner?: string;
+  /** The answer is for the account's page, and not for an order. */
+  isForAccount: boolean;
+}
+
+const sessionsIn = worldState('cards to come', () => new Map<string, CardSession>());
+
+export function openCardSession(world: World, owner?: string, isForAccount = false): CardSession {
+  const session = { id: crypto.randomUUID(), signature: crypto.randomUUID(), owner, isForAccount };
+  sessionsIn(world).set(session.id, session);
+  return session;
+}
+
+export function findCardSession(world: World, id = '', signature?: string): CardSession | undefined {
+  const session = sessionsIn(world).get(id);
+  return signature === undefined || session?.signature === signature ? session : undefined;
+}

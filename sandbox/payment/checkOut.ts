@@ -1,0 +1,125 @@
+import type { Cart } from '../cart/Cart';
+import { takeSlot } from '../delivery/slots';
+import type { Buyer } from '../orders/draftOrder';
+import type { Order } from '../orders/Order';
+import { findOrder } from '../orders/orders';
+import { placeOrder } from '../orders/placeOrder';
+import { Refusal } from '../Refusal';
+import { sell, stockOf } from '../stock/stock';
+import type { World } from '../world';
+import { type Attempt, openAttempt } from './attempts';
+import { findCard } from './cards';
+import { type BankAnswer, bankAnswerTo, findTyped } from './gateway';
+import { isOutside } from './payments';
+import { chosenWay, standOf } from './tenders';
+import { meansOf, waysFor } from './waysToPay';
+
+interface Wish {
+  buyer: Buyer;
+  /** Of the card that pays, saved or typed. */
+  token?: string;
+  cvv?: string;
+  /** The phone's payment sheet has been signed. */
+  isSigned?: boolean;
+  /** Where other pages send the shopper back to. */
+  back: string;
+}
+
+export type Outcome =
+  | { kind: 'placed' | 'on hold'; order: Order }
+  | { kind: 'page'; attempt: Attempt }
+  | { kind: 'declined'; why: 'declined' | 'no funds' | 'expired' }
+  /** Nobody hears of what was done. */
+  | { kind: 'lost' };
+
+function place(world: World, cart: Cart, buyer: Buyer): Outcome {
+  return { kind: 'placed', order: placeOrder(world, cart, buyer) };
+}
+
+/** What the card's bank says, whichever way its number came to the gateway. */
+function askBank(world: World, cart: Cart, { token, cvv }: Wish): BankAnswer | 'expired' {
+  const typed = findTyped(world, token);
+  const card = typed ?? findCard(world, cart.owner ?? '', token);
+  if (!card) throw new Refusal('unknown card');
+  const answer = typed?.answer ?? (cvv ? bankAnswerTo(cvv) : undefined);
+  if (!answer) throw new Refusal('no security code');
+  if (card.isBlocked) return 'declined';
+  return card.expires.getTime() < Date.now() ? 'expired' : answer;
+}
+
+/** Somebody else was quicker. */
+function takeAway(world: World, cart: Cart, answer: BankAnswer | 'expired'): void {
+  const [{ sku }] = cart.lines;
+  if (answer === 'last piece gone') sell(world, sku, stockOf(world, sku));
+  if (answer === 'slot gone' && cart.slot) takeSlot(world, cart.slot.id, 99);
+}
+
+function payByCard(world: World, cart: Cart, wish: Wish, amount: number): Outcome {
+  const { buyer, back } = wish;
+  const answer = askBank(world, cart, wish);
+  takeAway(world, cart, answer);
+  switch (answer) {
+    case 'declined':
+    case 'no funds':
+    case 'expired':
+      return { kind: 'declined', why: answer };
+    case 'asks who it is':
+      return {
+        kind: 'page',
+        attempt: openAttempt(world, { ...pageFor(cart, buyer, back, amount), kind: 'card' }),
+      };
+    case 'on hold': {
+      const order = placeOrder(world, cart, buyer);
+      for (const payment of order.payments) if (payment.kind === 'card') payment.state = 'on hold';
+      return { kind: 'on hold', order };
+    }
+    case 'answer lost after placing':
+      placeOrder(world, cart, buyer);
+      return { kind: 'lost' };
+    case 'answer lost before':
+      return { kind: 'lost' };
+    case 'error':
+      throw new Error('The bank does not answer');
+    default:
+      return place(world, cart, buyer);
+  }
+}
+
+const pageFor = (cart: Cart, buyer: Buyer, back: string, amount: number) => ({
+  cart: cart.guid,
+  owner: cart.owner,
+  buyer,
+  back,
+  amount,
+});
+
+/** Takes the money and makes the order, or neither. A cart that was ordered answers with its order. */
+export function checkOut(world: World, cart: Cart, wish: Wish): Outcome {
+  const { buyer, back } = wish;
+  const known = findOrder(world, cart.order);
+  if (known) {
+    return {
+      kind: known.payments.some(({ state }) => state === 'on hold') ? 'on hold' : 'placed',
+      order: known,
+    };
+  }
+  const { left, priced } = standOf(world, cart);
+  if (left <= 0) return place(world, cart, buyer);
+
+  const way = chosenWay(cart);
+  const kind = meansOf(way);
+  if (!waysFor(cart, priced).some(({ name, isOpen }) => isOpen && name === way)) {
+    throw new Refusal('not that way to pay');
+  }
+  if (!cart.tenders.some(isOutside)) cart.tenders.push({ kind, way });
+  if (kind === 'cash') return place(world, cart, buyer);
+  if (kind === 'card') return payByCard(world, cart, wish, left);
+  if (kind === 'applePay') {
+    if (!wish.isSigned) throw new Refusal('no security code');
+    return place(world, cart, buyer);
+  }
+  return {
+    kind: 'page',
+    attempt: openAttempt(world, { ...pageFor(cart, buyer, back, left), kind }),
+  };
+}

@@ -1,0 +1,59 @@
+import type { Cart } from '../cart/Cart';
+import { priceCart } from '../cart/priceCart';
+import { findOrder } from '../orders/orders';
+import { findAccount } from '../people/accounts';
+import { Refusal } from '../Refusal';
+import type { World } from '../world';
+import { isOutside, type Means, partsOf } from './payments';
+import { meansOf, type WayName, waysFor } from './waysToPay';
+
+export const pricedFor = (world: World, cart: Cart) =>
+  priceCart(cart, findAccount(world, cart.owner)?.groups.includes('EMPLOYEE'));
+
+/** What the shopper's own money pays of a cart, and what is left for the way that was chosen. */
+export function standOf(world: World, cart: Cart) {
+  const priced = pricedFor(world, cart);
+  const { total, cashFee } = priced;
+  const order = findOrder(world, cart.order);
+  if (order) {
+    const [outside, payments] = [true, false].map((is) =>
+      order.payments.filter((one) => isOutside(one) === is),
+    );
+    return { priced, cashFee, payments, left: outside.reduce((sum, { amount }) => sum + amount, 0) };
+  }
+  const own = cart.tenders.filter((tender) => !isOutside(tender));
+  return { ...partsOf(world, own, { total, country: cart.country, owner: cart.owner }), priced, cashFee };
+}
+
+/** By card, until something else is chosen. */
+export const chosenWay = ({ tenders }: Cart): WayName => tenders.find(isOutside)?.way ?? 'card';
+
+/** Who pays nothing at the door pays no fee for it. */
+function dropNeedlessCash(world: World, cart: Cart): void {
+  const { left, cashFee } = standOf(world, cart);
+  if (left <= cashFee) cart.tenders = cart.tenders.filter(({ kind }) => kind !== 'cash');
+}
+
+/** How the rest is paid. A card may bring a discount of its own. */
+export function payBy(
+  world: World,
+  cart: Cart,
+  way: WayName,
+  card: { bin?: string; token?: string } = {},
+): void {
+  const offered = waysFor(cart, pricedFor(world, cart)).find(({ name }) => name === way);
+  if (!offered?.isOpen) throw new Refusal('not that way to pay');
+  const kind = meansOf(way);
+  cart.tenders = [...cart.tenders.filter((tender) => !isOutside(tender)), { kind, way, card: card.token }];
+  cart.cardBin = kind === 'card' ? card.bin : '';
+  cart.version += 1;
+  dropNeedlessCash(world, cart);
+}
+
+/** Money or points that lie here pay first; without an amount as much as they can. */
+export function payFrom(world: World, cart: Cart, kind: Means, isUsed: boolean, amount?: number): void {
+  const others = cart.tenders.filter((tender) => tender.kind !== kind);
+  cart.tenders = isUsed ? [...others, { kind, amount }] : others;
+  cart.version += 1;
+  dropNeedlessCash(world, cart);
+}

@@ -1,0 +1,82 @@
+import type { Cart } from '../cart/Cart';
+import type { PricedCart } from '../cart/priceCart';
+import type { CountryCode } from '../catalogue/concepts';
+import { rounder } from '../catalogue/countries';
+import { collectionPoints } from '../catalogue/places';
+import { exchangeRates } from '../catalogue/prices';
+import type { Means } from './payments';
+
+/** Where the money comes from, by the name of the way. */
+const WAYS = {
+  card: 'card',
+  debitCard: 'card',
+  applePay: 'applePay',
+  knet: 'bank',
+  naps: 'bank',
+  benefit: 'bank',
+  omannet: 'bank',
+  sadad: 'bank',
+  netBanking: 'bank',
+  paypal: 'paypal',
+  tabby: 'tabby',
+  tabbyInstalments: 'tabby',
+  tamara: 'tamara',
+  cash: 'cash',
+} as const satisfies Record<string, Means>;
+
+export type WayName = keyof typeof WAYS;
+
+export const meansOf = (way: WayName): Means => WAYS[way];
+
+const BY_COUNTRY: Record<CountryCode, WayName[]> = {
+  ae: ['card', 'applePay', 'tabby', 'tabbyInstalments', 'tamara', 'paypal', 'cash'],
+  sa: ['card', 'applePay', 'tabbyInstalments', 'tamara', 'paypal', 'sadad', 'cash'],
+  kw: ['card', 'knet', 'applePay', 'tabbyInstalments', 'cash'],
+  bh: ['card', 'benefit', 'applePay', 'paypal', 'cash'],
+  qa: ['card', 'naps', 'applePay', 'cash'],
+  om: ['card', 'omannet', 'applePay', 'cash'],
+  eg: ['card', 'cash'],
+  in: ['card', 'debitCard', 'netBanking', 'paypal', 'cash'],
+};
+
+/** In dirhams: from which order value on and up to which one. */
+const LIMITS: Partial<Record<WayName, [from: number, upTo: number]>> = {
+  cash: [0, 2500],
+  tabby: [10, 3000],
+  tabbyInstalments: [50, 5000],
+  tamara: [100, 7500],
+};
+
+export interface OfferedWay {
+  name: WayName;
+  isOpen: boolean;
+  from: number;
+  upTo: number;
+}
+
+/** Some goods and places never see a courier who takes money. */
+export function isBarredFromCash({ mode, delivery, country }: Cart, { lines }: PricedCart): boolean {
+  if (mode === 'store') return true;
+  const point = delivery && 'point' in delivery ? delivery.point : undefined;
+  const station = collectionPoints.find((one) => one.country === country && one.id === point);
+  if (station && !station.cashOnDelivery) return true;
+  return lines.some(
+    ({ found: { product } }) =>
+      !product.delivery.cashOnDelivery ||
+      product.delivery.virtual ||
+      product.delivery.vendor?.type === 'DROPSHIP',
+  );
+}
+
+/** How a cart may be paid. What is not open is told all the same, with its limits. */
+export function waysFor(cart: Cart, priced: PricedCart): OfferedWay[] {
+  const round = rounder(cart.country);
+  const worth = priced.total - priced.cashFee;
+  return BY_COUNTRY[cart.country].map((name) => {
+    const [from = 0, upTo = 0] = (LIMITS[name] ?? []).map((limit) =>
+      round(limit * exchangeRates[cart.country]),
+    );
+    const isBarred = name === 'cash' && isBarredFromCash(cart, priced);
+    return { name, from, upTo, isOpen: !isBarred && worth >= from && (upTo === 0 || worth <= upTo) };
+  });
+}

@@ -1,0 +1,126 @@
+import type { Cart } from '../../../cart/Cart';
+import type { PricedCart, PricedLine, Shipment } from '../../../cart/priceCart';
+import { findArea, regionsOf } from '../../../catalogue/places';
+import type { Language } from '../../../catalogue/types';
+import { pointCalled, storeCalled } from '../../../delivery/chooseDelivery';
+import { moneyIn } from './moneyIn';
+
+/** A saved address, a store or a collection point by its id; empty for an address that is not saved. */
+export function placeRef({ delivery }: Cart): string {
+  if (!delivery || 'email' in delivery) return '';
+  if ('address' in delivery) return delivery.address.id;
+  return 'store' in delivery ? delivery.store : delivery.point;
+}
+
+function placeOf(cart: Cart, language: Language) {
+  const { delivery } = cart;
+  if (!delivery || 'email' in delivery) return undefined;
+  if ('address' in delivery) {
+    const { line1, line2, area, region, latitude, longitude, shortCode } = delivery.address;
+    const names = { addressLine1: line1, addressLine2: line2, latitude, longitude };
+    return { ...names, area, region, shortNationalAddress: shortCode };
+  }
+  const place = 'store' in delivery ? storeCalled(cart, delivery.store) : pointCalled(cart, delivery.point);
+  if (!place) return undefined;
+  const { name, address, area, latitude, longitude, hours } = place;
+  return {
+    name: name[language],
+    addressLine1: address[language],
+    timing: hours[language],
+    area,
+    region: findArea(area)?.region,
+    latitude,
+    longitude,
+  };
+}
+
+/** Where it goes and to whom, as the cart service writes it. */
+function addressOf(cart: Cart, language: Language) {
+  const place = placeOf(cart, language);
+  if (!place) return undefined;
+  const { area, region, ...lines } = place;
+  const { name = '', email = '', mobile = '' } = cart.recipient ?? {};
+  return {
+    ...lines,
+    id: placeRef(cart),
+    fullName: name,
+    emailAddress: email,
+    phonePrimary: { countryCode: cart.country.toUpperCase(), phoneNumber: mobile },
+    city: findArea(area)?.name[language] ?? '',
+    stateProvinceRegion: regionsOf(cart.country).find(({ code }) => code === region)?.name[language] ?? '',
+    regionCode: region,
+    postalCode: area,
+    country: cart.country.toUpperCase(),
+    additionalAttributes: { areaCode: area },
+  };
+}
+
+interface Group {
+  type: string;
+  option: string;
+  lines: PricedLine[];
+  charge: number;
+}
+
+/** Vendors send their goods in groups of their own; what delivery costs stands with the first. */
+function courierGroups({ lines, charge }: Shipment): Group[] {
+  const byVendor = new Map<string, PricedLine[]>([['', []]]);
+  for (const line of lines) {
+    const { vendor } = line.found.product.delivery;
+    const code = vendor?.type === 'DROPSHIP' ? vendor.code : '';
+    byVendor.set(code, [...(byVendor.get(code) ?? []), line]);
+  }
+  return [...byVendor]
+    .filter(([, own]) => own.length > 0)
+    .map(([code, own], at) => ({
+      type: code ? `DROPSHIP-${code}` : 'SHIP',
+      option: 'Standard',
+      lines: own,
+      charge: at === 0 ? charge : 0,
+    }));
+}
+
+function groupsOf(cart: Cart, shipment: Shipment): Group[] {
+  const { by, lines, charge } = shipment;
+  const one = (type: string, option: string): Group[] => [{ type, option, lines, charge }];
+  switch (by) {
+    case 'courier':
+      return courierGroups(shipment);
+    case 'fleet':
+      return one('CONCEPT_DELIVERY', `Concept Delivery ${cart.slot?.isExpress ? 'Express' : 'Standard'}`);
+    case 'pickUp':
+      return cart.mode === 'point' ? one('SHIP', 'Collection Point') : one('PICKUP', 'Pick Up');
+    case 'virtual':
+      return one('VIRTUAL', 'Virtual');
+  }
+}
+
+/** What travels together. */
+export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, language: Language) {
+  const { slot } = cart;
+  const address = addressOf(cart, language);
+  return shipments
+    .flatMap((shipment) => groupsOf(cart, shipment))
+    .map(({ type, option, lines, charge }, at) => ({
+      referenceNumber: at + 1,
+      type,
+      fulfillmentOption: { name: option, description: option },
+      totalFulfillmentPrice: moneyIn(cart.country)(charge),
+      address: type === 'VIRTUAL' ? undefined : address,
+      attributes: { addressRefId: placeRef(cart) },
+      ...(type === 'CONCEPT_DELIVERY' &&
+        slot && {
+          gdmsDeliveryDate: slot.date,
+          gdmsSlotStartTime: slot.from,
+          gdmsSlotEndTime: slot.to,
+          gdmdSlotId: slot.id,
+          gdmsDeliveryPriority: slot.isExpress ? 'E' : 'N',
+        }),
+      adjustments: [],
+      fulfillmentItems: lines.map(({ line, found }) => ({
+        cartItemId: line.id,
+        quantity: line.quantity,
+        internalAttributes: { isFFSEnabled: found.product.delivery.storeFulfilled },
+      })),
+    }));
+}

@@ -1,0 +1,98 @@
+import type { Cart } from '../../../cart/Cart';
+import type { Language } from '../../../catalogue/types';
+import { balanceOf } from '../../../loyalty/ledger';
+import { pointWorth } from '../../../loyalty/points';
+import { offerFor } from '../../../payment/cardOffers';
+import { cashFees } from '../../../payment/cashFee';
+import { chosenWay, standOf } from '../../../payment/tenders';
+import { isBarredFromCash, waysFor } from '../../../payment/waysToPay';
+import type { Account } from '../../../people/accounts';
+import type { World } from '../../../world';
+import { codeOf } from '../wayCodes';
+import { moneyIn } from './moneyIn';
+
+/** Money of the wallet and store credit lie in accounts. A wallet's has sixteen digits. */
+export const walletAccountOf = ({ id }: Account): string => `9784${id}`.padEnd(16, '0');
+export const creditAccountOf = ({ id }: Account): string => `CR${id}`;
+
+const INSTALMENTS = 4;
+
+/** What the cart costs beyond its goods, what has been put towards it, and what is left to pay. */
+export function paymentPart(world: World, cart: Cart, language: Language, account?: Account) {
+  const money = moneyIn(cart.country);
+  const { payments, left, cashFee, priced } = standOf(world, cart);
+  const sumOf = (...kinds: string[]) =>
+    payments.filter(({ kind }) => kinds.includes(kind)).reduce((sum, { amount }) => sum + amount, 0);
+  const credit = sumOf('wallet', 'credit');
+  const hasWallet = cart.tenders.some(({ kind }) => kind === 'wallet');
+  const ways = waysFor(cart, priced);
+  const limitsOf = (name: string) => {
+    const way = ways.find((one) => one.name === name);
+    return way && { eligible: way.isOpen, lower_threshold: way.from, upper_threshold: way.upTo };
+  };
+  const offer = offerFor(cart.cardBin);
+  const points = balanceOf(world, cart.owner ?? '', 'points');
+  const way = chosenWay(cart);
+  return {
+    /** Stands with each group of the cart. */
+    way: { paymentMode: way && codeOf(way), COD_STATUS: way === 'cash' ? 'SELECTED' : 'NOT_SELECTED' },
+    fee:
+      cashFee > 0
+        ? [
+            {
+              id: 'COD_CHARGE',
+              sku: 'COD_CHARGE',
+              productId: '',
+              name: 'COD_CHARGE',
+              quantity: 1,
+              unitPrice: money(cashFee),
+              total: money(cashFee),
+              internalAttributes: { ITEM_TYPE: 'EXTRA_FEE' },
+            },
+          ]
+        : [],
+    cardAdjustments:
+      offer && priced.cardSaving > 0
+        ? [
+            {
+              amount: money(priced.cardSaving),
+              offerRef: { id: offer.bin, name: offer.title[language], attributes: {} },
+            },
+          ]
+        : [],
+    totals: {
+      actualCartTotal: money(left),
+      giftCardList: payments
+        .filter(({ giftCard }) => giftCard)
+        .map(({ giftCard, amount }) => ({
+          id: giftCard,
+          giftCardNumber: giftCard,
+          amountUsed: money(amount),
+        })),
+      ...(credit > 0 &&
+        account && {
+          storeCreditAmount: money(credit),
+          creditAccountNumber: hasWallet ? walletAccountOf(account) : creditAccountOf(account),
+        }),
+      loyaltyRedeemedPointsAmount: money(sumOf('points')),
+    },
+    attributes: {
+      loyaltyInfo:
+        points > 0
+          ? {
+              pointsAvailable: points,
+              conversionRate: pointWorth(cart.country),
+              maximumRedeemablePoints: Math.floor((left + sumOf('points')) / pointWorth(cart.country)),
+            }
+          : undefined,
+      codThresholdAmount: ways.find(({ name }) => name === 'cash')?.upTo,
+      isCodBarred: isBarredFromCash(cart, priced),
+      codCharge: cashFees[cart.country],
+      bnplInstallmentsInfo: {
+        tabby: limitsOf('tabbyInstalments'),
+        tamara: limitsOf('tamara') && { ...limitsOf('tamara'), installments_count: INSTALMENTS },
+      },
+    },
+    internalAttributes: { paymentCardBins: cart.cardBin ?? '' },
+  };
+}

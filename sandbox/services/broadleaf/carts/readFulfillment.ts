@@ -1,0 +1,129 @@
+import type { Cart } from '../../../cart/Cart';
+import { find } from '../../../catalogue/catalogue';
+import { findArea } from '../../../catalogue/places';
+import type { Delivery, Recipient } from '../../../delivery/chooseDelivery';
+import { carrierOf } from '../../../delivery/parcelPlan';
+import type { Account, SavedAddress } from '../../../people/accounts';
+
+interface Phone {
+  phoneNumber?: string;
+  extension?: string;
+}
+
+/** What the app may say of a place; everything may be missing. */
+interface AddressRequest {
+  id?: string;
+  /** Stands in while the shopper has chosen no address: it only says where to. */
+  isPlaceholder?: boolean;
+  fullName?: string;
+  firstName?: string;
+  emailAddress?: string;
+  addressLine1?: string;
+  addressLine2?: string;
+  landmark?: string;
+  city?: string;
+  stateProvinceRegion?: string;
+  postalCode?: string;
+  shortNationalAddress?: string;
+  latitude?: string | number;
+  longitude?: string | number;
+  phonePrimary?: Phone;
+  additionalAttributes?: { areaCode?: string; collection_point_id?: string };
+}
+
+export interface FulfillmentRequest {
+  type?: string;
+  fulfillmentOption?: { name?: string };
+  inventoryLocationReference?: string;
+  address?: AddressRequest;
+  collectionPointDetails?: { collection_point_id?: string | number };
+  attributes?: { addressRefId?: string; rmsStoreCode?: string; regionCode?: string };
+  gdmdSlotId?: string;
+}
+
+const WRONG = 'validation.fulfillment-group';
+
+/** What is wrong with a request, in the words of the cart service. */
+export class InvalidFulfillment extends Error {}
+
+const check = (isRight: unknown, code: string): void => {
+  if (!isRight) throw new InvalidFulfillment(`${WRONG}.${code}`);
+};
+
+const isEmail = (text = ''): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+
+/** Guests are written to at the address's own; a shopper at the account's. */
+function recipientOf({ fullName, firstName, emailAddress, phonePrimary }: AddressRequest, account?: Account) {
+  const name = fullName || firstName || '';
+  const email = emailAddress || account?.email || '';
+  check(isEmail(email), 'address.email-address.not.valid');
+  check(name.trim(), 'address.full-name.required');
+  check(phonePrimary?.phoneNumber, 'address.phone.required');
+  return { name, email, mobile: phonePrimary?.phoneNumber ?? '' } satisfies Recipient;
+}
+
+/** The code stands in one of two places, by brand. */
+const areaCodeOf = ({ additionalAttributes, postalCode }: AddressRequest): string =>
+  [additionalAttributes?.areaCode, postalCode].find((code) => findArea(code ?? '')) ?? '';
+
+function readAddress(request: AddressRequest, area: string, account?: Account): SavedAddress {
+  const known = account?.addresses.find(({ id }) => id === request.id);
+  check(request.addressLine1, 'address.address-line1.required');
+  const place = findArea(area);
+  return {
+    id: known?.id ?? '',
+    type: known?.type ?? 'Home',
+    area,
+    region: place?.region ?? '',
+    line1: request.addressLine1 ?? '',
+    line2: request.addressLine2 ?? '',
+    landmark: request.landmark ?? '',
+    postalCode: '',
+    shortCode: request.shortNationalAddress ?? '',
+    latitude: Number(request.latitude) || place?.latitude || 0,
+    longitude: Number(request.longitude) || place?.longitude || 0,
+    storeCode: place?.storeCode ?? '',
+    isDefault: known?.isDefault ?? false,
+    fullName: request.fullName,
+    phone: request.phonePrimary?.phoneNumber,
+  };
+}
+
+const isLarge = ({ lines }: Cart): boolean =>
+  lines.some(({ sku }) => {
+    const found = find(sku);
+    return found && carrierOf(found) === 'fleet';
+  });
+
+function readHome(cart: Cart, request: FulfillmentRequest, account?: Account): Delivery {
+  const { address = {}, gdmdSlotId: slot } = request;
+  check(request.type === (isLarge(cart) ? 'CONCEPT_DELIVERY' : 'SHIP'), 'type.invalid');
+  const area = areaCodeOf(address);
+  if (address.isPlaceholder) return { mode: 'home', area };
+  check(address.city, 'address.city.required');
+  check(address.stateProvinceRegion, 'address.state-province-region.required');
+  check(findArea(area)?.country === cart.country, 'address.city.required');
+  const recipient = recipientOf(address, account);
+  return { mode: 'home', area, to: { address: readAddress(address, area, account) }, recipient, slot };
+}
+
+/** The four shapes in which the app says how an order is to come. */
+export function readFulfillment(cart: Cart, request: FulfillmentRequest, account?: Account): Delivery {
+  const { type, address = {}, inventoryLocationReference: store, collectionPointDetails } = request;
+  const { area } = cart;
+  if (type === 'VIRTUAL') {
+    const recipient = recipientOf(address, account);
+    return { mode: 'home', area, to: { email: recipient.email }, recipient };
+  }
+  if (type === 'PICKUP') {
+    // Store "0" asks what it would cost, whichever the store.
+    if (!store || store === '0') return { mode: 'store', area };
+    return { mode: 'store', area, to: { store }, recipient: recipientOf(address, account) };
+  }
+  if (request.fulfillmentOption?.name === 'Collection Point') {
+    const point = collectionPointDetails?.collection_point_id;
+    if (!point) return { mode: 'point', area };
+    return { mode: 'point', area, to: { point: String(point) }, recipient: recipientOf(address, account) };
+  }
+  return readHome(cart, request, account);
+}

@@ -1,0 +1,75 @@
+import type { Context } from 'hono';
+import type { Cart } from '../../../cart/Cart';
+import { findAnyCart, findCart } from '../../../cart/carts';
+import { opensCart } from '../../../cart/guestCartTokens';
+import { priceCart } from '../../../cart/priceCart';
+import type { SandboxEnv } from '../../../service';
+import { stockOf } from '../../../stock/stock';
+import { shopperOf } from '../../caller';
+import { picturesOf } from '../../search/pictureAddress';
+import { type PriceContext, priceContextOf } from '../priceContext';
+import { refuse } from '../refuse';
+import { cartRecord } from './cartRecord';
+import { withPayment } from './withPayment';
+
+export function recordOf(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext) {
+  const account = shopperOf(c);
+  const priced = priceCart(cart, account?.groups.includes('EMPLOYEE'));
+  const { language } = priceContextOf(c, told);
+  const place = {
+    language,
+    address: picturesOf(c.req.url),
+    stockOf: (sku: string) => stockOf(c.var.world, sku),
+  };
+  return withPayment(c.var.world, cart, cartRecord(cart, priced, place), language, account);
+}
+
+export const answer = (
+  c: Context<SandboxEnv>,
+  cart: Cart,
+  told?: PriceContext,
+  status: 200 | 201 = 200,
+): Response => c.json(recordOf(c, cart, told), status);
+
+export const missing = (c: Context<SandboxEnv>) =>
+  c.json(
+    {
+      type: 'CartError',
+      title: 'cart.notFound',
+      status: 400,
+      errors: [{ type: 'CartError', reason: 'notFound' }],
+    },
+    400,
+  );
+
+export type Step = (c: Context<SandboxEnv>, cart: Cart) => unknown;
+
+/** Answers with the cart as it then is, unless the step has an answer of its own. */
+export async function run(c: Context<SandboxEnv>, cart: Cart, step: Step): Promise<Response> {
+  const outcome = await step(c, cart);
+  return outcome instanceof Response ? outcome : answer(c, cart);
+}
+
+/**
+ * Finds the cart that the path names, for its shopper or for who holds a token of it. One that has been ordered can
+ * still be read.
+ */
+export const withCart = (step: Step) => async (c: Context<SandboxEnv>) => {
+  const { world } = c.var;
+  const guid = c.req.param('cart') ?? '';
+  const find = c.req.method === 'GET' ? findAnyCart : findCart;
+  const cart = find(world, [guid], shopperOf(c)?.email) ?? find(world, [guid]);
+  if (cart?.country !== priceContextOf(c).country) return missing(c);
+  if (!cart.owner && !opensCart(world, c.req.header('x-guest-token'), guid)) {
+    return refuse(c, 401, 'GUEST_TOKEN_INVALID', 'The token of this cart is missing or no longer good');
+  }
+  return run(c, cart, step);
+};
+
+/** A change of an older state of the cart than the present one is refused. */
+export const change = (step: Step) =>
+  withCart((c, cart) =>
+    Number(c.req.header('x-cart-version')) >= cart.version
+      ? step(c, cart)
+      : refuse(c, 409, 'STALE_CART_ERROR', 'The cart has changed since'),
+  );

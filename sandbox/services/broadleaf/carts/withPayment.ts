@@ -1,0 +1,35 @@
+import type { Cart } from '../../../cart/Cart';
+import type { Language } from '../../../catalogue/types';
+import type { Account } from '../../../people/accounts';
+import type { World } from '../../../world';
+import type { cartRecord } from './cartRecord';
+import { paymentPart } from './paymentPart';
+
+/** A cart's record with all that payment adds to it. */
+export function withPayment(
+  world: World,
+  cart: Cart,
+  record: ReturnType<typeof cartRecord>,
+  language: Language,
+  account?: Account,
+) {
+  const { fee, way, cardAdjustments, totals, attributes, internalAttributes } = paymentPart(
+    world,
+    cart,
+    language,
+    account,
+  );
+  return {
+    ...record,
+    ...totals,
+    ...(cart.order && { orderNumber: cart.order }),
+    cartItems: [...record.cartItems, ...fee],
+    adjustments: [...record.adjustments, ...cardAdjustments],
+    fulfillmentGroups: record.fulfillmentGroups.map((group) => ({
+      ...group,
+      attributes: { ...group.attributes, ...way },
+    })),
+    attributes: { ...record.attributes, ...attributes },
+    internalAttributes: { ...record.internalAttributes, ...internalAttributes },
+  };
+}

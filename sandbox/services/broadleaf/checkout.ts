@@ -1,0 +1,110 @@
+import type { Context, Hono } from 'hono';
+import type { Cart } from '../../cart/Cart';
+import { type Found, find } from '../../catalogue/catalogue';
+import { areaIn } from '../../delivery/areas';
+import { chooseDelivery } from '../../delivery/chooseDelivery';
+import { howLargeItemsCome } from '../../delivery/deliverySwitches';
+import { deliveryTerms } from '../../delivery/deliveryTerms';
+import { carrierOf } from '../../delivery/parcelPlan';
+import { minutesToCutoff, promiseForAll } from '../../delivery/promise';
+import { reaches } from '../../delivery/reach';
+import { daysFor } from '../../delivery/slots';
+import { wholeMobileOf } from '../../people/accounts';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { moneyIn } from './carts/moneyIn';
+import { recordOf, withCart } from './carts/withCart';
+import { priceContextOf } from './priceContext';
+import { refuse } from './refuse';
+
+const CHECKOUT = '/api/checkout-operations';
+const CART = `${CHECKOUT}/cart/:cart`;
+
+const goodsOf = ({ lines }: Cart): Found[] => lines.flatMap(({ sku }) => find(sku) ?? []);
+
+/** When large items can come to an area, and what cannot come there at all. */
+function slots(c: Context<SandboxEnv>, cart: Cart) {
+  const { world } = c.var;
+  const area = areaIn(cart.country, c.req.param('area'));
+  const goods = goodsOf(cart);
+  const large = goods.filter((found) => carrierOf(found) === 'fleet');
+  const isReached = large.length > 0 && large.every((found) => reaches(world, found, area));
+  const money = moneyIn(cart.country);
+  const days = (isReached ? daysFor(world, area) : []).map(({ date, isExpress, slots: windows }) => ({
+    date,
+    deliveryPriority: isExpress ? 'E' : 'N',
+    deliveryCharges: isExpress ? money(deliveryTerms[cart.country].express) : undefined,
+    slots: windows.map(({ id, from, to }) => ({ id, startTime: from, endTime: to })),
+  }));
+  const byVendor = goods.filter((found) => carrierOf(found) === 'vendor');
+  return c.json({
+    deliverySlots: [{ deliverySlots: days }],
+    dropshipSkuServiceability: Object.fromEntries(
+      byVendor.map((found) => [found.sku.sku, reaches(world, found, area)]),
+    ),
+    reschedule: isReached && howLargeItemsCome(world) === 'on a day agreed later',
+    courierDelivery: isReached && howLargeItemsCome(world) === 'by courier',
+  });
+}
+
+/** Who has a default address need not choose again, unless a day must be chosen. */
+function start(c: Context<SandboxEnv>, cart: Cart) {
+  const { world } = c.var;
+  const account = shopperOf(c);
+  const address = account?.addresses.find(({ isDefault }) => isDefault);
+  const goods = goodsOf(cart);
+  const isSimple = goods.every((found) => carrierOf(found) !== 'fleet' && !found.product.delivery.pickUpOnly);
+  if (account && address?.area && address.line1 && !cart.delivery && isSimple) {
+    const area = areaIn(cart.country, address.area);
+    if (goods.every((found) => reaches(world, found, area))) {
+      chooseDelivery(world, cart, {
+        mode: 'home',
+        to: { address },
+        area: area.code,
+        recipient: {
+          name: address.fullName ?? `${account.firstName} ${account.lastName}`,
+          email: account.email,
+          mobile: address.phone ?? wholeMobileOf(account),
+        },
+      });
+    }
+  }
+  const { delivery } = cart;
+  const record = recordOf(c, cart);
+  return c.json({
+    ...record,
+    attributes: {
+      ...record.attributes,
+      skipShippingPage: account !== undefined && delivery !== undefined && isSimple,
+      useDefaultAddress: delivery !== undefined && 'address' in delivery && delivery.address.isDefault,
+    },
+  });
+}
+
+const COLLECTED = { HD: 'home', CNC: 'store', PICKUP: 'point' } as const;
+
+interface PromiseRequest {
+  order_delivery_type?: keyof typeof COLLECTED;
+  ship_to_address?: { zip_code?: string };
+  promise_lines?: { item_id?: string }[];
+}
+
+/** What a checkout asks beside its cart. */
+export function checkoutRoutes(app: Hono<SandboxEnv>): void {
+  app.get(`${CART}/delivery-slots/:area/:zone`, withCart(slots));
+  app.post(`${CART}/start/:reference`, withCart(start));
+  app.post(`${CHECKOUT}/delivery-promise`, async (c) => {
+    const { country, language } = priceContextOf(c);
+    const { order_delivery_type, ship_to_address, promise_lines = [] } = await c.req.json<PromiseRequest>();
+    const mode = COLLECTED[order_delivery_type ?? 'HD'];
+    const goods = promise_lines.flatMap(({ item_id }) => find(item_id ?? '') ?? []);
+    if (!mode || goods.length === 0) return refuse(c, 400, 'PROMISE_REQUEST_INVALID');
+    const area = mode === 'home' ? areaIn(country, ship_to_address?.zip_code) : undefined;
+    const { message, isToday } = promiseForAll(goods, language, mode, area);
+    return c.json({
+      deliveryEstimateMessage: message,
+      remainingCutoffTimeInMinutes: minutesToCutoff(),
+      ffsDelivery: isToday,
+    });
+  });
+}

@@ -1,0 +1,105 @@
+import type { Context, Hono } from 'hono';
+import type { Cart } from '../../cart/Cart';
+import { priceCart } from '../../cart/priceCart';
+import { find } from '../../catalogue/catalogue';
+import { isConceptCode } from '../../catalogue/concepts';
+import { storesOf } from '../../catalogue/places';
+import { chooseDelivery } from '../../delivery/chooseDelivery';
+import { areChangesTaken } from '../../delivery/deliverySwitches';
+import { deliveryTerms } from '../../delivery/deliveryTerms';
+import { Refusal } from '../../Refusal';
+import type { SandboxEnv } from '../../service';
+import { stockOf } from '../../stock/stock';
+import { shopperOf } from '../caller';
+import { storeRecord } from '../storeRecord';
+import { needsContext } from './access';
+import { moneyIn } from './carts/moneyIn';
+import { type FulfillmentRequest, InvalidFulfillment, readFulfillment } from './carts/readFulfillment';
+import { change, recordOf, withCart } from './carts/withCart';
+import { priceContextOf } from './priceContext';
+import { codeOf } from './refusals';
+import { refuse } from './refuse';
+
+const CART = '/api/cart-operations/cart/:cart';
+
+/** The document that says which device asks. */
+function isFromDevice(c: Context<SandboxEnv>): boolean {
+  try {
+    return Boolean(JSON.parse(c.req.header('x-qrt-context-request') ?? '{}').platform);
+  } catch {
+    return false;
+  }
+}
+
+/** The answer has a place for what the shop declines: the cart stays as it was. */
+function choose(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest): string | undefined {
+  try {
+    chooseDelivery(c.var.world, cart, readFulfillment(cart, request, shopperOf(c)));
+    return undefined;
+  } catch (error) {
+    if (error instanceof InvalidFulfillment) return error.message;
+    if (error instanceof Refusal) return codeOf(error);
+    throw error;
+  }
+}
+
+function optionsOf(cart: Cart) {
+  const money = moneyIn(cart.country);
+  const { courier, fleet, point, express } = deliveryTerms[cart.country];
+  const { shipments } = priceCart({ ...cart, mode: 'home', slot: undefined });
+  const worth = (by: string): number => shipments.find((one) => one.by === by)?.worth ?? 0;
+  const charge = (terms: typeof courier, by: string) => (worth(by) >= terms.freeFrom ? 0 : terms.charge);
+  const option = (name: string, amount: number) => ({
+    name,
+    description: name,
+    fulfillmentPriceCalculated: money(amount),
+  });
+  if (shipments.every(({ by }) => by === 'virtual')) return [option('Virtual', 0)];
+  return [
+    option('Standard', charge(courier, 'courier')),
+    option('Concept Delivery Standard', charge(fleet, 'fleet')),
+    option('Concept Delivery Express', charge(fleet, 'fleet') + express),
+    option('Pick Up', 0),
+    option('Collection Point', charge(point, 'courier')),
+  ];
+}
+
+/** How a cart travels. */
+export function fulfillmentRoutes(app: Hono<SandboxEnv>): void {
+  /** Stores that can hand over all of it. Large items are handed over at warehouses. */
+  app.get('/api/stores/productStockAvailability', needsContext, (c) => {
+    const { conceptShortCode = '', products = '' } = c.req.query();
+    const { country, language } = priceContextOf(c);
+    if (!isConceptCode(conceptShortCode)) throw new Refusal('unknown shop');
+    const wanted = products.split(',').map((one) => one.split(':') as [sku: string, quantity?: string]);
+    const goods = wanted.flatMap(([sku]) => find(sku) ?? []);
+    const areThere =
+      goods.length === wanted.length &&
+      goods.every(({ product }) => product.delivery.clickAndCollect) &&
+      wanted.every(([sku, quantity]) => stockOf(c.var.world, sku) >= Number(quantity ?? 1));
+    const stores = storesOf(country, conceptShortCode).filter(
+      ({ closed, isWarehouse }) => !closed && !isWarehouse,
+    );
+    return c.json({ content: areThere ? stores.map((store) => storeRecord(store, language)) : [] });
+  });
+  app.patch(
+    `${CART}/fulfillment-groups/:reference`,
+    change(async (c, cart) => {
+      if (!isFromDevice(c)) return refuse(c, 400, 'CONTEXT_MISSING', 'X-QRT-Context-Request names no device');
+      const groups = recordOf(c, cart).fulfillmentGroups;
+      const wanted = c.req.param('reference');
+      if (!groups.some(({ referenceNumber }) => String(referenceNumber) === wanted)) {
+        return refuse(c, 400, 'FULFILLMENT_GROUP_NOT_FOUND');
+      }
+      const declined = (FULFILLMENT_VALIDATION: object[]) =>
+        c.json({ ...recordOf(c, cart), internalAttributes: { FULFILLMENT_VALIDATION } });
+      if (!areChangesTaken(c.var.world)) return declined([]);
+      const code = choose(c, cart, await c.req.json<FulfillmentRequest>());
+      return code ? declined([{ code }]) : c.json(recordOf(c, cart));
+    }),
+  );
+  app.get(
+    `${CART}/fulfillment-options`,
+    withCart((c, cart) => c.json(optionsOf(cart))),
+  );
+}

@@ -1,0 +1,90 @@
+import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { find } from '../../catalogue/catalogue';
+import {
+  addEntries,
+  createList,
+  deleteList,
+  findList,
+  type ListEntry,
+  listsOf,
+  removeEntry,
+  renameList,
+  type SavedList,
+} from '../../lists/lists';
+import { pictureName, views } from '../../pictures/pictureName';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { picturesOf } from '../search/pictureAddress';
+import { refuse } from './refuse';
+
+const LISTS = '/api/item-lists/lists';
+
+/** The tag names the shop and the customer whose lists are meant. */
+const needsTag: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+  const account = shopperOf(c);
+  if (!account) return refuse(c, 401, 'UNAUTHORIZED', 'Sign in first');
+  const [kind, application, customer] = (c.req.header('c-tag') ?? '').split('_');
+  if (kind !== 'wl' || !application) return refuse(c, 400, 'TAG_MISSING', 'c-tag names no list owner');
+  return customer === account.id ? next() : refuse(c, 403, 'FORBIDDEN', 'Somebody else’s lists');
+};
+
+function listRecord(c: Context<SandboxEnv>, { id, name, changedAt, entries }: SavedList) {
+  const address = picturesOf(c.req.url);
+  return {
+    id,
+    name,
+    lastModifiedTime: new Date(changedAt).toISOString(),
+    attributes: { itemCount: entries.length },
+    items: entries.map(({ id: entry, colour: variant, sku }: ListEntry) => {
+      const { product, colour } = find(variant)!;
+      return {
+        id: entry,
+        itemListId: id,
+        itemSkuRef: { sku, productId: product.id, variantId: variant },
+        attributes: {
+          [product.id]: { contentUrl: address(pictureName(product, colour, views[0]), 330, 446) },
+        },
+      };
+    }),
+  };
+}
+
+interface Item {
+  sku?: string;
+}
+
+/** Lists of products that a customer keeps; "My Favourites" is one of them. */
+export function itemListRoutes(app: Hono<SandboxEnv>): void {
+  const own = (c: Context<SandboxEnv>): SavedList =>
+    findList(c.var.world, shopperOf(c)!, c.req.param('list')!);
+
+  app.use(`${LISTS}/*`, needsTag);
+  app.get(LISTS, needsTag, (c) =>
+    c.json({ content: listsOf(c.var.world, shopperOf(c)!).map((list) => listRecord(c, list)) }),
+  );
+  app.post(LISTS, needsTag, async (c) => {
+    const { name = '' } = await c.req.json<{ name?: string }>();
+    return c.json(listRecord(c, createList(c.var.world, shopperOf(c)!, name)));
+  });
+  app.patch(`${LISTS}/:list`, async (c) => {
+    const { name = '' } = await c.req.json<{ name?: string }>();
+    return c.json(listRecord(c, renameList(c.var.world, shopperOf(c)!, c.req.param('list'), name)));
+  });
+  app.delete(`${LISTS}/:list`, (c) => {
+    deleteList(c.var.world, shopperOf(c)!, c.req.param('list'));
+    return c.body(null, 204);
+  });
+  app.post(`${LISTS}/:list/items`, async (c) => {
+    const { items = [] } = await c.req.json<{ items?: Item[] }>();
+    const list = own(c);
+    addEntries(
+      list,
+      items.map(({ sku = '' }) => sku),
+    );
+    return c.json(listRecord(c, list));
+  });
+  app.delete(`${LISTS}/:list/items/:item`, (c) => {
+    removeEntry(own(c), ({ id }) => id === c.req.param('item'));
+    return c.body(null, 204);
+  });
+}

@@ -1,0 +1,84 @@
+import type { Cart } from '../../../cart/Cart';
+import type { Language } from '../../../catalogue/types';
+import type { Order } from '../../../orders/Order';
+import type { Attempt } from '../../../payment/attempts';
+import type { Outcome } from '../../../payment/checkOut';
+import { pricedFor } from '../../../payment/tenders';
+import { findAccount } from '../../../people/accounts';
+import { Refusal } from '../../../Refusal';
+import { stockOf } from '../../../stock/stock';
+import type { World } from '../../../world';
+import { picturesOf } from '../../search/pictureAddress';
+import { cartRecord } from '../carts/cartRecord';
+import { withPayment } from '../carts/withPayment';
+
+const DECLINED = {
+  declined: 'PAYMENT_DECLINED',
+  'no funds': 'PAYMENT_INSUFFICIENT_FUNDS',
+  expired: 'PAYMENT_CARD_EXPIRED',
+  'not verified': 'PAYMENT_3DS_FAILED',
+  cancelled: 'PAYMENT_CANCELLED',
+};
+
+/** Why a cart cannot be ordered as it is. */
+const PROBLEMS: Partial<Record<Refusal['reason'], string>> = {
+  'out of stock': 'FAILED_INVENTORY_CHECK',
+  'over the limit': 'FAILED_INVENTORY_CHECK',
+  'not that way to pay': 'COD_THRESHOLD_EXCEEDED',
+  'slot taken': 'gdms.slot.notavailable.error.message',
+  'no address': 'gdms.enquiry.failed',
+};
+
+interface Place {
+  world: World;
+  language: Language;
+  url: string;
+}
+
+/** The cart as it was ordered, with its order's number. */
+export function orderedCart({ world, language, url }: Place, cart: Cart, order: Order) {
+  const place = { language, address: picturesOf(url), stockOf: (sku: string) => stockOf(world, sku) };
+  const account = findAccount(world, cart.owner);
+  return {
+    ...withPayment(world, cart, cartRecord(cart, pricedFor(world, cart), place), language, account),
+    orderNumber: order.number,
+    orderId: order.number,
+    submitDate: new Date(order.placedAt).toISOString(),
+    customerRef: { customerId: account?.id, email: order.email, isRegistered: account !== undefined },
+  };
+}
+
+const refused = (failureType: string) => ({ success: false, failureType });
+
+/** A refusal that the answer has a place for. */
+export const problemOf = (error: unknown) => {
+  const type = error instanceof Refusal ? PROBLEMS[error.reason] : undefined;
+  return type ? refused(type) : undefined;
+};
+
+export function placeAnswer(
+  place: Place,
+  cart: Cart,
+  outcome: Exclude<Outcome, { kind: 'lost' }>,
+  page: string,
+) {
+  switch (outcome.kind) {
+    case 'placed':
+      return { success: true, cart: orderedCart(place, cart, outcome.order) };
+    case 'on hold':
+      return { ...refused('PENDING'), cart: orderedCart(place, cart, outcome.order) };
+    case 'declined':
+      return refused(DECLINED[outcome.why]);
+    default:
+      return {
+        ...refused('PAYMENT_REQUIRES_3DS_VERIFICATION'),
+        paymentTransactionFailureDetails: [{ threeDSecureVerificationUrl: page.replaceAll('&', '&amp;') }],
+      };
+  }
+}
+
+export function attemptAnswer(place: Place, cart: Cart, attempt: Attempt, order: Order | undefined) {
+  if (order) return { success: true, cart: orderedCart(place, cart, order) };
+  const known = attempt.reason && PROBLEMS[attempt.reason];
+  return refused(known ?? DECLINED[attempt.state === 'cancelled' ? 'cancelled' : 'not verified']);
+}

@@ -1,0 +1,235 @@
+import type { Context, Hono } from 'hono';
+import type { Cart } from '../../cart/Cart';
+import { findAnyCart } from '../../cart/carts';
+import { opensCart } from '../../cart/guestCartTokens';
+import { lostAnswer } from '../../lostAnswer';
+import { balanceOf } from '../../loyalty/ledger';
+import { pointWorth } from '../../loyalty/points';
+import { pagesAt } from '../../pages/address';
+import { pageOf } from '../../pages/paymentPages';
+import { buyerOf } from '../../payment/buyerOf';
+import { openCardSession } from '../../payment/cardSessions';
+import { checkOut } from '../../payment/checkOut';
+import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
+import { chosenWay, payBy, payFrom, pricedFor } from '../../payment/tenders';
+import { waysFor } from '../../payment/waysToPay';
+import { Refusal } from '../../Refusal';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { creditAccountOf, walletAccountOf } from './carts/paymentPart';
+import { change, missing, withCart } from './carts/withCart';
+import { CUSTOMER, needsCustomer } from './customers';
+import { placeAnswer, problemOf } from './orders/placeAnswer';
+import { priceContextOf } from './priceContext';
+import { refuse } from './refuse';
+import { codeOf, wayCalled } from './wayCodes';
+
+const CART = '/api/cart-operations/cart/:cart';
+const CHECKOUT = '/api/checkout-operations';
+
+/** Records travel inside a text field, without what the gateway would drop. */
+function readContext(text = ''): Record<string, string | undefined> {
+  try {
+    return JSON.parse(Buffer.from(text, 'base64url').toString());
+  } catch {
+    return {};
+  }
+}
+
+interface Wish {
+  token?: string;
+  cvv?: string;
+  isSigned?: boolean;
+}
+
+/** Also for a cart that has been ordered: it answers with its order. */
+function place(c: Context<SandboxEnv>, cart: Cart, wish: Wish): Response {
+  const { world } = c.var;
+  const { language } = priceContextOf(c);
+  const pages = pagesAt(c.req.url);
+  const back = `${pages}/shop/${cart.country}/${language}/checkout/parseSubcriptionResponse`;
+  try {
+    const outcome = checkOut(world, cart, { ...wish, back, buyer: buyerOf(world, cart, 'broadleaf') });
+    if (outcome.kind === 'lost') return lostAnswer();
+    const page = outcome.kind === 'page' ? pageOf(pages, outcome.attempt) : '';
+    const answer = placeAnswer({ world, language, url: c.req.url }, cart, outcome, page);
+    return c.json(answer, answer.success ? 200 : 400);
+  } catch (error) {
+    const answer = problemOf(error);
+    if (!answer) throw error;
+    return c.json(answer, 400);
+  }
+}
+
+interface OrderFields {
+  paymentMode?: string;
+  merchant_extra3?: string;
+  token_name?: string;
+}
+
+/** Every order but those in cash. The fields stand in the query, the phone's payment sheet in the body. */
+async function placeBySubscription(c: Context<SandboxEnv>) {
+  const { world } = c.var;
+  const { paymentMode, merchant_extra3, token_name: typed }: OrderFields = c.req.query();
+  const context = readContext(merchant_extra3);
+  const shopper = shopperOf(c);
+  const cart = findAnyCart(world, [context.cartId], shopper?.email);
+  if (cart?.country !== priceContextOf(c).country) return missing(c);
+  if (!cart.owner && !opensCart(world, context.accessToken, cart.guid)) {
+    return refuse(c, 401, 'GUEST_TOKEN_INVALID');
+  }
+  const way = wayCalled(paymentMode ?? 'CREDIT_CARD');
+  const chosen = chosenWay(cart);
+  // Cash has a price of its own: nobody comes to it, or from it, without seeing that.
+  if (!cart.order && way && way !== chosen) {
+    if (way === 'cash' || chosen === 'cash') throw new Refusal('not that way to pay');
+    payBy(world, cart, way, { bin: cart.cardBin });
+  }
+  const sheet = await c.req.text();
+  return place(c, cart, {
+    token: typed || context.customerPaymentAccountId,
+    cvv: context.cvv,
+    isSigned: sheet.includes('signature'),
+  });
+}
+
+interface PaymentAttributes {
+  attributes?: { paymentMode?: string; COD_STATUS?: string };
+  type?: string;
+}
+
+/** How a cart is paid, and the order that it then becomes. */
+export function paymentRoutes(app: Hono<SandboxEnv>): void {
+  /** A change that names no delivery only tells how the order will be paid. */
+  app.patch(`${CART}/fulfillment-groups/:reference`, async (c, next) => {
+    const { attributes = {}, type } = await c.req.json<PaymentAttributes>();
+    if (type !== undefined) return next();
+    return change((_, cart) => {
+      const way = wayCalled(attributes.paymentMode);
+      const isCash = attributes.COD_STATUS === 'SELECTED';
+      if (!way || isCash !== (way === 'cash')) throw new Refusal('not that way to pay');
+      payBy(c.var.world, cart, way, { bin: cart.cardBin });
+    })(c);
+  });
+  app.post(
+    `${CART}/pricing`,
+    change(async (c, cart) => {
+      const { binNumber = 0 } = await c.req.json<{ binNumber?: number }>();
+      const way = chosenWay(cart);
+      const isCard = way === 'card' || way === 'debitCard';
+      if (binNumber && !isCard) throw new Refusal('not that way to pay');
+      cart.cardBin = binNumber ? String(binNumber) : '';
+      cart.version += 1;
+    }),
+  );
+  app.get(
+    `${CART}/payment-options`,
+    withCart((c, cart) => {
+      const account = shopperOf(c);
+      const own = (paymentMethodType: string, active: boolean, paymentMethodGatewayType = 'PASSTHROUGH') => ({
+        paymentMethodType,
+        active,
+        paymentMethodGatewayType,
+      });
+      return c.json([
+        ...waysFor(cart, pricedFor(c.var.world, cart)).map(({ name, isOpen }) => own(codeOf(name), isOpen)),
+        own('GIFT_CARD', true),
+        ...(account
+          ? [
+              own('STORE_CREDIT', true, account.wallet.state === 'active' ? 'QRT_OVANTI_PAY' : undefined),
+              own('LOYALTY_PAYMENT', balanceOf(c.var.world, account.email, 'points') > 0),
+            ]
+          : []),
+      ]);
+    }),
+  );
+
+  const payFromAccount = (c: Context<SandboxEnv>, cart: Cart, isUsed: boolean) => {
+    const account = shopperOf(c);
+    if (!account) return refuse(c, 401, 'UNAUTHORIZED');
+    const number = c.req.param('account');
+    if (number && ![walletAccountOf(account), creditAccountOf(account)].includes(number)) {
+      return refuse(c, 404, 'ACCOUNT_NOT_FOUND');
+    }
+    payFrom(c.var.world, cart, number === creditAccountOf(account) ? 'credit' : 'wallet', isUsed);
+  };
+  const credit = withCart(async (c, cart) => {
+    const { transactionType } = await c.req.json<{ transactionType?: string }>();
+    return payFromAccount(c, cart, transactionType === 'debit');
+  });
+  app.put(`${CART}/store-credit`, credit);
+  app.put(`${CART}/store-credit/:account`, credit);
+  app.put(
+    `${CART}/loyalty-points`,
+    withCart(async (c, cart) => {
+      if (!shopperOf(c)) return refuse(c, 401, 'UNAUTHORIZED');
+      const { points = 0 } = await c.req.json<{ points?: number }>();
+      payFrom(c.var.world, cart, 'points', points > 0, points * pointWorth(cart.country));
+    }),
+  );
+  app.put(
+    `${CART}/giftCard`,
+    withCart(async (c, cart) => {
+      const { giftCardRequest = {}, transactionType } = await c.req.json<{
+        giftCardRequest?: { giftCardNo?: string; pinCode?: string };
+        transactionType?: string;
+      }>();
+      const { giftCardNo = '', pinCode = '' } = giftCardRequest;
+      if (transactionType === 'debit') applyGiftCard(c.var.world, cart, giftCardNo, pinCode);
+      else removeGiftCard(cart, giftCardNo);
+    }),
+  );
+
+  app.get(
+    `${CHECKOUT}/cart/:cart/card-token`,
+    withCart((c) => {
+      const account = shopperOf(c);
+      const { id, signature } = openCardSession(c.var.world, account?.email);
+      const { country, language } = priceContextOf(c);
+      const pages = pagesAt(c.req.url);
+      return c.json({
+        acceptUrl: `${pages}/shop/${country}/${language}/checkout/parseSubcriptionResponse`,
+        actionUrl: `${pages}/gateway/token`,
+        customerId: account?.id,
+        email: account?.email,
+        signature,
+        status: '18',
+        merchant_extra1: 'CRDC',
+        access_code: 'sandbox',
+        merchant_identifier: 'sandbox',
+        merchant_reference: id,
+        language,
+        service_command: 'TOKENIZATION',
+        gatewayType: 'PAYFORT',
+      });
+    }),
+  );
+  app.post(
+    `${CHECKOUT}/cart/:cart/cash-order`,
+    async (c, next) => {
+      // An ordered cart answers with its order.
+      const cart = findAnyCart(c.var.world, [c.req.param('cart')], shopperOf(c)?.email);
+      const isOwn = cart?.owner || opensCart(c.var.world, c.req.header('x-guest-token'), cart?.guid ?? '');
+      return cart?.order && isOwn ? place(c, cart, {}) : next();
+    },
+    change((c, cart) => {
+      if (chosenWay(cart) !== 'cash') throw new Refusal('not that way to pay');
+      return place(c, cart, {});
+    }),
+  );
+  app.post(`${CHECKOUT}/checkout/parseSubcriptionResponse`, placeBySubscription);
+
+  /** What the shopper has in the wallet and as credit. */
+  app.get(`${CUSTOMER}/credit-accounts`, needsCustomer, (c) => {
+    const account = shopperOf(c)!;
+    const { world } = c.var;
+    const sum = (...purses: ('refunds' | 'promotional' | 'credit')[]) =>
+      purses.reduce((total, purse) => total + balanceOf(world, account.email, purse), 0);
+    return c.json([
+      ...(account.wallet.state === 'active'
+        ? [{ accountNumber: walletAccountOf(account), balance: sum('refunds', 'promotional') }]
+        : []),
+      { accountNumber: creditAccountOf(account), balance: sum('credit') },
+    ]);
+  });
+}

@@ -1,0 +1,24 @@
+import type { Context } from 'hono';
+import type { Cart } from '../../../cart/Cart';
+import { minutesToCutoff, promiseBy } from '../../../delivery/promise';
+import type { SandboxEnv } from '../../../service';
+import { languageOf } from '../calls';
+import { pricedFor, recordOf } from '../carts';
+
+/** What holds for the whole cart: its slowest parcel's time, or the courier's. */
+export function estimateOf(c: Context<SandboxEnv>, cart: Cart) {
+  const parcels = pricedFor(c, cart).parcels.map(({ by }) => by);
+  const by =
+    cart.mode === 'home' ? (parcels.every((one) => one === 'vendor') ? 'vendor' : 'courier') : 'pickUp';
+  const { message, date } = promiseBy(by, languageOf(c));
+  return {
+    deliveryEstimateMessage: message,
+    deliveryDate: date,
+    remainingCutoffTimeInMinutes: minutesToCutoff(),
+  };
+}
+
+export const cartNow = (c: Context<SandboxEnv>, cart: Cart) => ({
+  ...recordOf(c, cart, 'FULL'),
+  deliveryEstimateData: estimateOf(c, cart),
+});

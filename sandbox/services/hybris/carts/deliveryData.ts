@@ -1,0 +1,62 @@
+import type { Cart } from '../../../cart/Cart';
+import type { PricedCart, PricedLine } from '../../../cart/priceCart';
+import { hybrisCode } from '../../../catalogue/catalogue';
+import { type Area, findArea } from '../../../catalogue/places';
+import { howLargeItemsCome } from '../../../delivery/deliverySwitches';
+import { deliveryTerms } from '../../../delivery/deliveryTerms';
+import { reaches } from '../../../delivery/reach';
+import { type Day, daysFor } from '../../../delivery/slots';
+import type { World } from '../../../world';
+import { priceIn } from './cartRecord';
+
+const isLarge = ({ found }: PricedLine): boolean => found.product.delivery.largeItem;
+
+export const conceptOfLarge = ({ lines }: PricedCart): string =>
+  lines.find(isLarge)?.found.product.concept.toUpperCase() ?? '';
+
+/** When large items can come to an area, or be handed out there. */
+export function deliveryData(world: World, cart: Cart, priced: PricedCart, area: Area | undefined) {
+  const money = priceIn(cart.country);
+  const { express } = deliveryTerms[cart.country];
+  const concept = conceptOfLarge(priced);
+  const way = howLargeItemsCome(world);
+  const chargeOf = (by: string) => priced.shipments.find((shipment) => shipment.by === by)?.charge ?? 0;
+  const surcharge = cart.slot?.isExpress ? express : 0;
+  const largeCharge = Math.max(0, chargeOf('fleet') - surcharge);
+
+  const day = ({ date, isExpress, slots }: Day) => ({
+    date,
+    calenderDate: date,
+    dateForApi: date,
+    deliveryPriority: isExpress ? 'E' : 'N',
+    deliveryCharges: money(largeCharge + (isExpress ? express : 0)),
+    slots: slots.map(({ id, from, to }) => ({ id, startTime: from, endTime: to })),
+  });
+  const { slot } = cart;
+  const booked = slot && {
+    ...day({ ...slot, slots: [slot] }),
+    slot: { id: slot.id, startTime: slot.from, endTime: slot.to },
+  };
+  return {
+    gdmsConcept: concept,
+    deliverySlots: concept ? [{ concept, deliverySlots: area ? daysFor(world, area).map(day) : [] }] : [],
+    customerReservedSlot: booked ? [{ key: concept, value: booked }] : [],
+    normalDeliveryCost: [
+      ...(concept ? [{ key: concept, value: money(largeCharge) }] : []),
+      { key: 'NON_RBT_STANDARD_COST', value: money(chargeOf('courier')) },
+    ],
+    expressDeliveryCost: concept ? [{ key: concept, value: money(largeCharge + express) }] : [],
+    newExpressDeliveryCostFlag: [],
+    isReschedule: way === 'on a day agreed later',
+    courierDelivery: way === 'by courier',
+    liteAssemblyRequired: false,
+    unserviceableProducts: area
+      ? priced.lines
+          .filter(({ found }) => !reaches(world, found, area))
+          .map(({ found }) => hybrisCode(found.product, found.sku.sku))
+      : [],
+  };
+}
+
+/** Where the order goes, as far as that is known. */
+export const areaOf = ({ area }: Cart): Area | undefined => findArea(area);

@@ -1,0 +1,63 @@
+import type { Cart } from '../../../cart/Cart';
+import type { Language } from '../../../catalogue/types';
+import { balanceOf } from '../../../loyalty/ledger';
+import { pointWorth } from '../../../loyalty/points';
+import { offerFor } from '../../../payment/cardOffers';
+import { chosenWay, standOf } from '../../../payment/tenders';
+import type { World } from '../../../world';
+import { codeOf } from '../wayCodes';
+import { priceIn } from './cartRecord';
+
+/** What has been put towards a cart, and what is left to pay. */
+export function paymentPart(world: World, cart: Cart, language: Language) {
+  const { owner = '', country } = cart;
+  const { payments, left, cashFee, priced } = standOf(world, cart);
+  const money = priceIn(country);
+  const sumOf = (kind: string) =>
+    payments.filter((payment) => payment.kind === kind).reduce((sum, { amount }) => sum + amount, 0);
+  const giftCards = payments.filter(({ giftCard }) => giftCard);
+  const wallet = balanceOf(world, owner, 'refunds') + balanceOf(world, owner, 'promotional');
+  const points = balanceOf(world, owner, 'points');
+  const offer = offerFor(cart.cardBin);
+  const way = chosenWay(cart);
+  return {
+    totalPrice: money(left),
+    totalPriceWithTax: money(left),
+    paymentCost: money(cashFee),
+    paymentMode: { code: left > 0 ? codeOf(way) : 'ZERO_COST' },
+    hasGiftCardApplied: giftCards.length > 0,
+    appliedGiftCards:
+      giftCards.length > 0
+        ? {
+            giftCards: giftCards.map(({ giftCard, amount }) => ({
+              id: giftCard,
+              cardNumber: giftCard,
+              amount: money(amount),
+            })),
+          }
+        : undefined,
+    isAmountAvailableForGiftCardRedemption: left > 0,
+    totalWalletRedeemAmount: money(sumOf('wallet')),
+    availableWalletFundAmount: money(wallet),
+    walletMaxRedeemableAmount: money(Math.min(wallet, left + sumOf('wallet'))),
+    loyaltyDiscount: money(sumOf('points')),
+    loyaltyInfo:
+      points > 0
+        ? {
+            pointsAvailable: points,
+            conversionRate: pointWorth(country),
+            maximumRedeemablePoints: Math.floor((left + sumOf('points')) / pointWorth(country)),
+          }
+        : undefined,
+    appliedOrderPromotions:
+      offer && priced.cardSaving > 0
+        ? [
+            {
+              promotion: { promotionType: 'PAYMENT_MODE_CARD_PROMOTION', title: offer.title[language] },
+              discount: money(priced.cardSaving),
+            },
+          ]
+        : [],
+    donation: money(priced.donation),
+  };
+}

@@ -1,0 +1,269 @@
+import type { Context, Hono } from 'hono';
+import type { Cart } from '../../cart/Cart';
+import { openCartApart } from '../../cart/carts';
+import { add } from '../../cart/changes';
+import type { ConceptCode } from '../../catalogue/concepts';
+import { collectionPoints, findArea, storesOf } from '../../catalogue/places';
+import { areaIn } from '../../delivery/areas';
+import { chooseDelivery, type Delivery, pointCalled, storeCalled } from '../../delivery/chooseDelivery';
+import { deliveryTerms } from '../../delivery/deliveryTerms';
+import { type SavedAddress, wholeMobileOf } from '../../people/accounts';
+import { defaultStoresOf } from '../../people/defaultStores';
+import { Refusal } from '../../Refusal';
+import type { SandboxEnv } from '../../service';
+import { stockOf } from '../../stock/stock';
+import { shopperOf } from '../caller';
+import { storeRecord } from '../storeRecord';
+import { needsToken } from './access';
+import { countryOf, type Form, formOf, languageOf } from './calls';
+import { CART, pricedFor, withCart } from './carts';
+import { cartNow, estimateOf } from './carts/cartNow';
+import { priceIn } from './carts/cartRecord';
+import { areaOf, conceptOfLarge, deliveryData } from './carts/deliveryData';
+import { billingRecord } from './payment';
+import { USER } from './users';
+import { recordOf as addressRecordOf, changeOf } from './usersAddresses';
+
+const conceptOf = (c: Context<SandboxEnv>): ConceptCode => c.req.param('site')!.slice(0, -2) as ConceptCode;
+
+/** Whatever is left out stays as it was. */
+function change(c: Context<SandboxEnv>, cart: Cart, wanted: Partial<Delivery>): void {
+  const { mode, delivery: to, area, recipient, slot } = cart;
+  const held = wanted.mode && wanted.mode !== mode ? {} : { to, slot: slot?.id };
+  chooseDelivery(c.var.world, cart, { mode, area, recipient, ...held, ...wanted });
+}
+
+/** By the code of one of our stores, or by that of a partner's station. */
+function collectedAt(cart: Cart, storeCode: string, stationId?: string): Partial<Delivery> {
+  if (stationId) {
+    return { mode: 'point', to: { point: stationId }, area: pointCalled(cart, stationId)?.area };
+  }
+  const store = storeCalled(cart, storeCode);
+  return { mode: 'store', to: { store: store?.code ?? storeCode }, area: store?.area };
+}
+
+/** Sold out meanwhile, or not to be had at the place: nothing goes on with it. */
+function problemsOf(c: Context<SandboxEnv>, cart: Cart) {
+  const short = cart.lines.filter(({ sku, quantity }) => stockOf(c.var.world, sku) < quantity);
+  return {
+    hasErrors: short.length > 0,
+    globalErrors:
+      short.length > 0
+        ? [{ statusCode: 'product.outofstock.error.msg', params: short.map(({ sku }) => sku) }]
+        : [],
+  };
+}
+
+function storesFor(c: Context<SandboxEnv>, cart: Cart) {
+  const shopper = shopperOf(c);
+  const own = shopper && defaultStoresOf(c.var.world, shopper).chosen(conceptOf(c));
+  return storesOf(cart.country, conceptOf(c))
+    .filter(({ closed }) => !closed)
+    .map((store) => ({ ...storeRecord(store, languageOf(c)), isDefault: store === own }));
+}
+
+function collectorOf(c: Context<SandboxEnv>, { recipient }: Cart) {
+  const shopper = shopperOf(c);
+  return {
+    customerName: recipient?.name ?? (shopper ? `${shopper.firstName} ${shopper.lastName}` : ''),
+    email: recipient?.email ?? shopper?.email ?? '',
+    mobileNumber: recipient?.mobile ?? (shopper ? wholeMobileOf(shopper) : ''),
+  };
+}
+
+/** Everything that the delivery step begins with. */
+function shippingDetails(c: Context<SandboxEnv>, cart: Cart) {
+  const { world } = c.var;
+  const priced = pricedFor(c, cart);
+  const money = priceIn(cart.country);
+  const shopper = shopperOf(c);
+  const goods = priced.lines.map(({ found }) => found.product.delivery).filter(({ virtual }) => !virtual);
+  const isLarge = conceptOfLarge(priced) !== '';
+  const canBeCollected = goods.length > 0 && goods.every(({ clickAndCollect }) => clickAndCollect);
+  const points = collectionPoints.filter(({ country }) => country === cart.country);
+  const terms = deliveryTerms[cart.country];
+  const posList = canBeCollected ? storesFor(c, cart) : [];
+  const store =
+    cart.delivery && 'store' in cart.delivery ? storeCalled(cart, cart.delivery.store) : undefined;
+  return {
+    cart: cartNow(c, cart),
+    cartValidationResponse: problemsOf(c, cart),
+    shippingAddress: shopper?.addresses.map((address) => addressRecordOf(c, address)) ?? [],
+    isHaveGdms: isLarge,
+    isFodelEnabled: canBeCollected && !isLarge && points.length > 0,
+    isFodelCODAvailable: points.some(({ cashOnDelivery }) => cashOnDelivery),
+    collectionPointPartnerDetails: {
+      url: `//${c.req.header('host')}/svc/collectionpoints/api/v0.2/client/collectionpoint`,
+      appKey: 'sandbox',
+      country: cart.country.toUpperCase(),
+      collectionDeliveryCost: money(terms.point.charge),
+      freeDeliveryThreshold: money(terms.point.freeFrom),
+    },
+    isContactlessDeliveryApplicable: !isLarge && priced.total > 0,
+    clickCollectData: { clickCollectEligible: canBeCollected, posList },
+    clickCollectSlotRequired: isLarge && canBeCollected,
+    clickAndCollectCustomerData: collectorOf(c, cart),
+    cartEligibleForSamedayDelivery: goods.length > 0 && !isLarge && goods.every(({ vendor }) => !vendor),
+    qrtDeliveryData:
+      isLarge || goods.some(({ vendor }) => vendor?.type === 'DROPSHIP')
+        ? deliveryData(world, cart, priced, cart.mode === 'home' ? areaOf(cart) : undefined)
+        : undefined,
+    qrtDeliveryDataCNC:
+      isLarge && canBeCollected
+        ? deliveryData(world, cart, priced, store && findArea(store.area))
+        : undefined,
+  };
+}
+
+/** What payment begins with. */
+const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
+  ...billingRecord(c, cart),
+  cartValidationResponse: problemsOf(c, cart),
+  billingAddresses: shopperOf(c)?.addresses.map((address) => addressRecordOf(c, address)) ?? [],
+});
+
+/** A shopper's own by its id; a guest's is told whole. */
+function addressIn(c: Context<SandboxEnv>, cart: Cart, form: Form): SavedAddress {
+  const shopper = shopperOf(c);
+  const own = shopper?.addresses.find(({ id }) => id === form.id);
+  if (own) return own;
+  if (shopper || !form.firstName || !form.line1 || !form.email) throw new Refusal('no address');
+  const { code: area, region, storeCode, ...place } = areaIn(cart.country, form['area.code']);
+  const told = changeOf(form);
+  return {
+    id: '',
+    type: 'Home',
+    line1: '',
+    line2: '',
+    landmark: '',
+    postalCode: '',
+    shortCode: '',
+    ...told,
+    area,
+    region,
+    storeCode,
+    latitude: told.latitude || place.latitude,
+    longitude: told.longitude || place.longitude,
+    isDefault: false,
+  };
+}
+
+/** How the order of a cart comes, until payment. */
+export function deliveryRoutes(app: Hono<SandboxEnv>): void {
+  app.post(`${USER}/buynow-add`, needsToken, async (c) => {
+    const { code = '', qty } = await formOf(c);
+    const cart = openCartApart(c.var.world, countryOf(c), shopperOf(c)?.email);
+    add(c.var.world, cart, { code, quantity: Number(qty ?? 1) });
+    return c.json({ qrtBillingPageData: shippingDetails(c, cart) });
+  });
+  app.get(
+    `${CART}/shippingdetails`,
+    withCart((c, cart) => c.json(shippingDetails(c, cart))),
+  );
+
+  app.post(
+    `${CART}/deliverymode`,
+    withCart((c, cart) => {
+      const { isClickCollect, speed, slot } = c.req.query();
+      const isHome = isClickCollect !== 'true';
+      change(c, cart, {
+        ...(isHome === (cart.mode !== 'home') && { mode: isHome ? 'home' : 'store' }),
+        ...(speed !== undefined && { isSameDay: speed === 'SDD' }),
+        ...(slot !== undefined && { slot }),
+      });
+      return c.json({
+        status: 'SUCCESS',
+        cart: cartNow(c, cart),
+        deliveryEstimateMessage: estimateOf(c, cart).deliveryEstimateMessage,
+      });
+    }),
+  );
+  app.get(
+    `${CART}/samedaycost`,
+    withCart((c, cart) => {
+      const area = areaIn(cart.country, c.req.query('area'));
+      if (!area.storeCode) throw new Refusal('not to that area');
+      return c.json(priceIn(cart.country)(deliveryTerms[cart.country].sameDay));
+    }),
+  );
+  app.get(
+    `${CART}/slots`,
+    withCart((c, cart) => {
+      const { area, cncStoreCode } = c.req.query();
+      const store = cncStoreCode ? storeCalled(cart, cncStoreCode) : undefined;
+      if (cncStoreCode && !store) throw new Refusal('unknown store');
+      const place = areaIn(cart.country, store?.area ?? area);
+      const data = deliveryData(c.var.world, cart, pricedFor(c, cart), place);
+      const isOpen = data.isReschedule || data.courierDelivery || data.unserviceableProducts.length > 0;
+      if (!isOpen && data.deliverySlots.some(({ deliverySlots }) => deliverySlots.length === 0)) {
+        throw new Refusal('no slot');
+      }
+      return c.json(data);
+    }),
+  );
+
+  app.post(
+    `${CART}/pickuppoint`,
+    withCart(async (c, cart) => {
+      const { storeCode = '', stationId } = await c.req.json<{ storeCode?: string; stationId?: string }>();
+      change(c, cart, { ...collectedAt(cart, storeCode, stationId), slot: undefined });
+      return c.json({ deliveryEstimateData: estimateOf(c, cart), cart: cartNow(c, cart) });
+    }),
+  );
+  app.post(
+    `${CART}/ffslocation`,
+    withCart((c, cart) => {
+      const { code } = areaIn(cart.country, c.req.query('areaCode'));
+      change(c, cart, { mode: 'home', to: undefined, area: code, slot: undefined });
+      const now = cartNow(c, cart);
+      return c.json({
+        deliveryEstimateData: now.deliveryEstimateData,
+        entries: 'entries' in now ? now.entries : [],
+        cart: now,
+      });
+    }),
+  );
+  app.get(
+    `${CART}/deliveryestimate/:area`,
+    withCart((c, cart) => {
+      areaIn(cart.country, c.req.param('area'));
+      return c.json({ ...estimateOf(c, cart), outOfStockProducts: { orderEntries: [] } });
+    }),
+  );
+  app.post(
+    `${CART}/tabbyprescore`,
+    withCart((c) => c.json({ status: 'SUCCESS' })),
+  );
+
+  app.post(
+    `${CART}/billingdetails`,
+    withCart(async (c, cart) => {
+      const form = await c.req.json<Form>();
+      const address = addressIn(c, cart, form);
+      const { samedayDeliverySelected } = c.req.query();
+      change(c, cart, {
+        mode: 'home',
+        to: { address },
+        area: address.area,
+        ...(!shopperOf(c) && {
+          recipient: { name: form.firstName!, email: form.email!, mobile: form.cellphone ?? '' },
+        }),
+        isSameDay: samedayDeliverySelected === 'true',
+      });
+      return c.json(billingDetails(c, cart));
+    }),
+  );
+  app.post(
+    `${CART}/clickcollect`,
+    withCart(async (c, cart) => {
+      const form = await c.req.json<Record<string, string | undefined> & { collectionSelected?: boolean }>();
+      const { storeCode = '', customerName: name, email, mobileNumber: mobile } = form;
+      if (!name || !email || !mobile) throw new Refusal('no address');
+      change(c, cart, {
+        ...collectedAt(cart, storeCode, form.collectionSelected ? storeCode : undefined),
+        recipient: { name, email, mobile },
+      });
+      return c.json(billingDetails(c, cart));
+    }),
+  );
+}

@@ -1,0 +1,175 @@
+import type { Context, Hono } from 'hono';
+import { find, imageFormatOf } from '../../catalogue/catalogue';
+import {
+  addEntries,
+  createList,
+  deleteList,
+  FAVOURITES,
+  favouritesOf,
+  findByName,
+  findList,
+  findShared,
+  listsOf,
+  removeEntry,
+  renameList,
+  type SavedList,
+} from '../../lists/lists';
+import { pictureName, views } from '../../pictures/pictureName';
+import { Refusal } from '../../Refusal';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { picturesOf } from '../search/pictureAddress';
+import { needsShopper } from './access';
+import { formOf } from './calls';
+import { WORDS } from './refusals';
+
+const CUSTOMER = '/:version{v[23]}/:site/:language/customer';
+const WISH_LIST = `${CUSTOMER}/wishlist/current`;
+const LISTS = `${CUSTOMER}/mylists`;
+const PAGE = 10;
+
+const codesOf = (list?: SavedList): string[] => list?.entries.map(({ colour }) => colour) ?? [];
+
+const codeFrom = (code = ''): string => {
+  const found = find(code);
+  if (!found) throw new Refusal('unknown product');
+  return found.colour.id;
+};
+
+/** One shopper's calls. */
+function callsOf(c: Context<SandboxEnv>) {
+  const { world } = c.var;
+  const account = shopperOf(c)!;
+  const address = picturesOf(c.req.url);
+
+  const pictures = (list: SavedList, width: number, count: number): string[] =>
+    list.entries.slice(0, count).flatMap(({ colour: id }) => {
+      const { product, colour } = find(id)!;
+      const height = imageFormatOf(product) === 'SQUARE' ? width : width * 1.35;
+      return address(pictureName(product, colour, views[0]), width * 2, Math.round(height * 2));
+    });
+
+  return {
+    world,
+    account,
+    summaryOf: (list: SavedList, product?: string) => ({
+      guid: list.id,
+      displayName: list.name,
+      count: list.entries.length,
+      lastModifiedTime: new Date(list.changedAt).toISOString(),
+      data: [
+        { imageFormat: '165WX165H', imgUrl: pictures(list, 165, 1) },
+        { imageFormat: '65WX65H', imgUrl: pictures(list, 65, 5).slice(1) },
+      ],
+      ...(product && { isProductInWishList: codesOf(list).includes(product) }),
+    }),
+    newestFirst: () => [...listsOf(world, account)].sort((a, b) => b.changedAt - a.changedAt),
+  };
+}
+
+type Calls = ReturnType<typeof callsOf>;
+
+/** Named lists have a place for a refusal in their answers. */
+async function changed(c: Context<SandboxEnv>, change: (calls: Calls) => unknown): Promise<Response> {
+  try {
+    const answer = await change(callsOf(c));
+    return c.json({ success: true, ...(answer as object) });
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    return c.json({ success: false, errorCode: WORDS[error.reason][1] });
+  }
+}
+
+/** Favourites, and the lists that shoppers give names. */
+export function listRoutes(app: Hono<SandboxEnv>): void {
+  app.get(`${WISH_LIST}/getProductCodes`, needsShopper, (c) => {
+    const { world, account } = callsOf(c);
+    return c.json({ productCode: codesOf(findByName(world, account, FAVOURITES)) });
+  });
+  app.post(`${WISH_LIST}/addProduct`, needsShopper, async (c) => {
+    const { world, account } = callsOf(c);
+    addEntries(favouritesOf(world, account), [codeFrom((await formOf(c)).productId)]);
+    return c.json({});
+  });
+  app.delete(`${WISH_LIST}/removeProduct`, needsShopper, (c) => {
+    const { world, account } = callsOf(c);
+    const code = codeFrom(c.req.query('productId'));
+    removeEntry(favouritesOf(world, account), ({ colour }) => colour === code);
+    return c.json({});
+  });
+
+  app.get(LISTS, needsShopper, (c) => {
+    const { newestFirst, summaryOf } = callsOf(c);
+    const currentPage = Number(c.req.query('currentPage') ?? 0);
+    const lists = newestFirst();
+    return c.json({
+      wishList: lists.slice(currentPage * PAGE, (currentPage + 1) * PAGE).map((list) => summaryOf(list)),
+      pagination: {
+        currentPage,
+        pageSize: PAGE,
+        totalPages: Math.ceil(lists.length / PAGE),
+        totalResults: lists.length,
+      },
+    });
+  });
+  app.get(`${LISTS}/names`, needsShopper, (c) => {
+    const { newestFirst, summaryOf } = callsOf(c);
+    const product = codeFrom(c.req.query('productCode'));
+    return c.json({ wishList: newestFirst().map((list) => summaryOf(list, product)) });
+  });
+  app.get(`${LISTS}/productCodes`, needsShopper, (c) => {
+    const { world, account } = callsOf(c);
+    return c.json({ productCode: [...new Set(listsOf(world, account).flatMap(codesOf))] });
+  });
+  app.post(LISTS, needsShopper, (c) =>
+    changed(c, async ({ world, account }) => {
+      const { name = '' } = await c.req.json<{ name?: string }>();
+      return { guid: createList(world, account, name).id };
+    }),
+  );
+  app.post(`${LISTS}/products`, needsShopper, (c) =>
+    changed(c, async ({ world, account }) => {
+      const { productcode, listName = '', isNew } = await c.req.json();
+      const code = codeFrom(productcode);
+      const list = isNew ? createList(world, account, listName) : findByName(world, account, listName);
+      if (!list) throw new Refusal('no such list');
+      addEntries(list, [code]);
+      return { guid: list.id };
+    }),
+  );
+
+  app.get(`${LISTS}/:guid`, needsShopper, (c) => {
+    const { world, account } = callsOf(c);
+    const list = findList(world, account, c.req.param('guid'));
+    return c.json({ productCode: codesOf(list), shareURL: `/mylist/${list.id}` });
+  });
+  app.patch(`${LISTS}/:guid`, needsShopper, (c) =>
+    changed(c, async ({ world, account }) => {
+      const { newName = '' } = await c.req.json<{ newName?: string }>();
+      renameList(world, account, c.req.param('guid')!, newName);
+    }),
+  );
+  app.delete(`${LISTS}/:guid`, needsShopper, (c) =>
+    changed(c, ({ world, account }) => deleteList(world, account, c.req.param('guid')!)),
+  );
+  app.delete(`${LISTS}/:guid/products/:code`, needsShopper, (c) =>
+    changed(c, ({ world, account }) => {
+      const code = codeFrom(c.req.param('code'));
+      removeEntry(findList(world, account, c.req.param('guid')!), ({ colour }) => colour === code);
+    }),
+  );
+
+  const SHARED = `${CUSTOMER}/sharedlists/:guid`;
+  app.get(SHARED, (c) => {
+    const list = findShared(c.var.world, c.req.param('guid'));
+    return c.json({ productCode: codesOf(list), wishlistName: list.name });
+  });
+  app.post(`${SHARED}/copy`, needsShopper, (c) =>
+    changed(c, async ({ world, account }) => {
+      const { listname = '' } = await c.req.json<{ listname?: string }>();
+      const shared = findShared(world, c.req.param('guid')!);
+      const list = findByName(world, account, listname) ?? createList(world, account, listname);
+      addEntries(list, codesOf(shared));
+    }),
+  );
+}

@@ -1,0 +1,47 @@
+import type { Hono } from 'hono';
+import { addressesIn, refusedShortCodes, shortCodeWithoutRegion } from '../../catalogue/addresses';
+import { findArea, regionsOf } from '../../catalogue/places';
+import type { SandboxEnv } from '../../service';
+import { languageOf } from './calls';
+
+const NOTHING = {
+  shortAddress: '',
+  messageCode: '',
+  line1: '',
+  formattedStreetDetails: '',
+  postalCode: '',
+  latitude: '',
+  longitude: '',
+  regionCode: '',
+  areaCode: '',
+};
+
+/** What the Saudi post knows of a short address. */
+export function nationalAddressRoutes(app: Hono<SandboxEnv>): void {
+  app.get('/v2/:site/:language/nationaladdress/:code', (c) => {
+    const code = c.req.param('code').toUpperCase();
+    const language = languageOf(c);
+    const saudi = addressesIn('sa');
+    const known =
+      code === shortCodeWithoutRegion ? saudi[0] : saudi.find(({ shortCode }) => shortCode === code);
+    if (!known) {
+      const messageCode =
+        refusedShortCodes[code as keyof typeof refusedShortCodes] ?? 'ksa.national.address.invalid';
+      return c.json({ ...NOTHING, messageCode });
+    }
+    const area = findArea(known.area)!;
+    const region = regionsOf('sa').find((one) => one.code === area.region)!;
+    const isUnknown = code === shortCodeWithoutRegion;
+    return c.json({
+      shortAddress: code,
+      messageCode: '',
+      line1: known.line1[language],
+      formattedStreetDetails: [known.line1, area.name, region.name].map((name) => name[language]).join(', '),
+      postalCode: known.postalCode,
+      latitude: String(area.latitude),
+      longitude: String(area.longitude),
+      regionCode: isUnknown ? 'ZZZ' : region.code,
+      areaCode: isUnknown ? 'ZZZ01' : area.code,
+    });
+  });
+}

@@ -1,0 +1,104 @@
+import type { Cart } from '../../../cart/Cart';
+import type { Language } from '../../../catalogue/types';
+import type { Order } from '../../../orders/Order';
+import type { Attempt } from '../../../payment/attempts';
+import type { Outcome } from '../../../payment/checkOut';
+import { pricedFor } from '../../../payment/tenders';
+import { Refusal } from '../../../Refusal';
+import { stockOf } from '../../../stock/stock';
+import type { World } from '../../../world';
+import { picturesOf } from '../../search/pictureAddress';
+import { cartRecord } from '../carts/cartRecord';
+import { paymentPart } from '../carts/paymentPart';
+
+/** Why a payment did not go through. */
+const DECLINED = {
+  declined: 'checkout.card.declined.by.bank.error',
+  'no funds': 'checkout.card.insufficient.funds.error',
+  expired: 'checkout.card.expired.error',
+  'not verified': 'checkout.card.3d.secure.error',
+  cancelled: 'checkout.error.authorization.failed',
+};
+
+/** What holds up an order is told where else the cart's own problems are. */
+const PROBLEMS: Partial<Record<Refusal['reason'], string>> = {
+  'out of stock': 'product.outofstock.error.msg',
+  'over the limit': 'product.outofstock.error.msg',
+  'basket empty': 'cart.entries.missing',
+  'slot taken': 'gdms.slot.notavailable.error.message',
+  'no address': 'gdms.enquiry.failed',
+  'not enough': 'loyalty.not.enough.points',
+};
+
+interface Place {
+  world: World;
+  language: Language;
+  url: string;
+}
+
+/** An order is what its cart was, under a number of its own. */
+export function orderRecord({ world, language, url }: Place, cart: Cart, order: Order) {
+  const place = { language, address: picturesOf(url), stockOf: (sku: string) => stockOf(world, sku) };
+  return {
+    ...cartRecord(cart, pricedFor(world, cart), place),
+    ...paymentPart(world, cart, language),
+    code: order.number,
+    orderId: order.number,
+    guid: cart.guid,
+    created: new Date(order.placedAt).toISOString(),
+    email: order.email,
+  };
+}
+
+const problem = (statusCode: string, params: string[] = []) => ({
+  cartValidationResponse: { globalErrors: [{ statusCode, params }], cartEntryErrors: [] },
+});
+
+/** A refusal that belongs to the cart; others are no part of this answer. */
+export function problemOf(error: unknown) {
+  const code = error instanceof Refusal ? PROBLEMS[error.reason] : undefined;
+  return code ? problem(code, (error as Refusal).sku ? [(error as Refusal).sku] : []) : undefined;
+}
+
+const placed = (place: Place, cart: Cart, order: Order) => ({
+  order: orderRecord(place, cart, order),
+  isClickCollect: cart.mode !== 'home',
+  cartValidationResponse: {
+    globalErrors: [],
+    cartEntryErrors: [],
+    authorizationResult: { paymentStatus: 'SUCCESS' },
+  },
+});
+
+/** What became of the wish to order a cart. */
+export function placeAnswer(
+  place: Place,
+  cart: Cart,
+  outcome: Exclude<Outcome, { kind: 'lost' }>,
+  page: string,
+) {
+  switch (outcome.kind) {
+    case 'placed':
+      return placed(place, cart, outcome.order);
+    case 'on hold':
+      return { order: orderRecord(place, cart, outcome.order), ...problem('checkout.payment.pending.issue') };
+    case 'declined':
+      return problem(DECLINED[outcome.why]);
+    default:
+      return {
+        cartValidationResponse: {
+          globalErrors: [],
+          cartEntryErrors: [],
+          authorizationResult: { paymentStatus: 'FORWARD', isRedirectURL: true, redirectURL: page },
+        },
+      };
+  }
+}
+
+/** The same once a payment at another page has ended. */
+export function attemptAnswer(place: Place, cart: Cart, attempt: Attempt, order: Order | undefined) {
+  if (order) return placed(place, cart, order);
+  const known = attempt.reason && PROBLEMS[attempt.reason];
+  if (known) return problem(known);
+  return problem(attempt.state === 'cancelled' ? DECLINED.cancelled : DECLINED['not verified']);
+}

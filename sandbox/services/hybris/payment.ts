@@ -1,0 +1,242 @@
+import type { Context, Hono } from 'hono';
+import type { Cart } from '../../cart/Cart';
+import { findAnyCart } from '../../cart/carts';
+import { lostAnswer } from '../../lostAnswer';
+import { pointWorth } from '../../loyalty/points';
+import { pagesAt } from '../../pages/address';
+import { pageOf } from '../../pages/paymentPages';
+import { buyerOf } from '../../payment/buyerOf';
+import { openCardSession } from '../../payment/cardSessions';
+import { cardsOf, findCard } from '../../payment/cards';
+import { cashFees } from '../../payment/cashFee';
+import { charity, donationsIn } from '../../payment/charities';
+import { checkOut } from '../../payment/checkOut';
+import { findTyped } from '../../payment/gateway';
+import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
+import { isOutside } from '../../payment/payments';
+import { chosenWay, payBy, payFrom, standOf } from '../../payment/tenders';
+import { isBarredFromCash, waysFor } from '../../payment/waysToPay';
+import { Refusal } from '../../Refusal';
+import type { SandboxEnv } from '../../service';
+import type { World } from '../../world';
+import { shopperOf } from '../caller';
+import { needsToken } from './access';
+import { countryOf, formOf, languageOf } from './calls';
+import { CART, recordOf, withCart } from './carts';
+import { cartNow } from './carts/cartNow';
+import { priceIn } from './carts/cartRecord';
+import { placeAnswer, problemOf } from './orders/placeAnswer';
+import { refuse } from './refuse';
+import { USER } from './users';
+import { cardRecords } from './usersMoney';
+import { codeOf, wayCalled } from './wayCodes';
+
+/** Who has cards pays with the preferred one, until something else is chosen. */
+function preselect(world: World, cart: Cart): void {
+  if (cart.tenders.some(isOutside) || standOf(world, cart).left <= 0) return;
+  const good = cardsOf(world, cart.owner ?? '').filter(({ expires }) => expires.getTime() > Date.now());
+  const card = good.find(({ isDefault }) => isDefault) ?? good[0];
+  if (card) payBy(world, cart, 'card', card);
+}
+
+/** Everything that the payment step shows. */
+export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
+  const { world } = c.var;
+  preselect(world, cart);
+  const account = shopperOf(c);
+  const { priced, left } = standOf(world, cart);
+  const money = priceIn(cart.country);
+  const way = chosenWay(cart);
+  const cards = account ? cardRecords(c) : [];
+  const hasWallet = account?.wallet.state === 'active';
+  return {
+    cart: cartNow(c, cart),
+    selectedPayMode: left > 0 ? codeOf(way) : 'ZERO_COST',
+    selectedPaymentInfo: cart.tenders.find(({ card }) => card)?.card ?? '',
+    availablePaymentModes: waysFor(cart, priced).map(({ name, isOpen, from, upTo }) => ({
+      code: codeOf(name),
+      enabled: isOpen,
+      lowerThreshold: from,
+      threshold: name === 'cash' && isBarredFromCash(cart, priced) ? 0 : upTo,
+    })),
+    codCost: money(cashFees[cart.country]),
+    creditCardPaymentInfos: cards,
+    isAllCardsExpired: cards.length > 0 && cards.every(({ isExpired }) => isExpired),
+    isOvantiPay: hasWallet,
+    isWalletRedeemEligible: hasWallet,
+    isClickCollect: cart.mode !== 'home',
+    isAmountAvailableForGiftCardRedemption: left > 0,
+    isCrossBorderTransaction: false,
+  };
+}
+
+/** Of a shopper's own, or one that was typed just now. */
+function cardCalled(c: Context<SandboxEnv>, token = '') {
+  if (!token) return undefined;
+  const { world } = c.var;
+  const card = findCard(world, shopperOf(c)?.email ?? '', token) ?? findTyped(world, token);
+  if (!card) throw new Refusal('unknown card');
+  return card;
+}
+
+interface OrderWish {
+  cartId?: string;
+  guid?: string;
+  paymentMode?: string;
+  cvv?: string;
+  applePayPaymentInfo?: unknown;
+}
+
+/** Also for a cart that has been ordered: it answers with its order. */
+async function placeOrder(c: Context<SandboxEnv>) {
+  const { world } = c.var;
+  const wish = await c.req.json<OrderWish>();
+  const cart = findAnyCart(world, [wish.guid, wish.cartId], shopperOf(c)?.email);
+  if (cart?.country !== countryOf(c)) {
+    return refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
+  }
+  if (!cart.order && wish.paymentMode !== 'ZERO_COST' && wayCalled(wish.paymentMode) !== chosenWay(cart)) {
+    throw new Refusal('not that way to pay');
+  }
+  const pages = pagesAt(c.req.url);
+  const back = `${pages}/shop/${cart.country}/${languageOf(c)}/payments/parseSubcriptionResponse`;
+  try {
+    const outcome = checkOut(world, cart, {
+      buyer: buyerOf(world, cart, 'hybris'),
+      token: cart.tenders.find(({ card }) => card)?.card,
+      cvv: wish.cvv,
+      isSigned: Boolean(wish.applePayPaymentInfo),
+      back,
+    });
+    if (outcome.kind === 'lost') return lostAnswer();
+    const page = outcome.kind === 'page' ? pageOf(pages, outcome.attempt) : '';
+    return c.json(placeAnswer({ world, language: languageOf(c), url: c.req.url }, cart, outcome, page));
+  } catch (error) {
+    const answer = problemOf(error);
+    if (!answer) throw error;
+    return c.json(answer);
+  }
+}
+
+/** How a cart is paid, and the order that it then becomes. */
+export function paymentRoutes(app: Hono<SandboxEnv>): void {
+  const answer = (change: (c: Context<SandboxEnv>, cart: Cart) => unknown) =>
+    withCart(async (c, cart) => {
+      await change(c, cart);
+      return c.json(billingRecord(c, cart));
+    });
+
+  app.get(
+    `${CART}/billingdetails`,
+    answer(() => {}),
+  );
+  app.post(
+    `${CART}/paymode`,
+    answer((c, cart) => {
+      const { payMode, cardBinNumber, paymentInfoId } = c.req.query();
+      const way = wayCalled(payMode);
+      if (!way) throw new Refusal('not that way to pay');
+      const card = cardCalled(c, paymentInfoId);
+      payBy(c.var.world, cart, way, { token: card?.token, bin: card?.bin ?? cardBinNumber });
+    }),
+  );
+  app.post(
+    `${CART}/postBillingSavedCard`,
+    answer(async (c, cart) => {
+      const { paymentInfoId, cvvNumber } = await formOf(c);
+      const card = cardCalled(c, paymentInfoId);
+      if (!card) throw new Refusal('unknown card');
+      if (cvvNumber?.length !== (card.network === 'amex' ? 4 : 3)) throw new Refusal('no security code');
+      payBy(c.var.world, cart, chosenWay(cart), card);
+    }),
+  );
+  app.post(
+    `${CART}/selectWallet`,
+    answer(async (c, cart) => {
+      if (shopperOf(c)?.wallet.state !== 'active') throw new Refusal('not enough');
+      payFrom(c.var.world, cart, 'wallet', (await formOf(c)).isSelected === 'true');
+    }),
+  );
+  app.post(
+    `${CART}/giftcards`,
+    answer(async (c, cart) => {
+      const { cardNumber = '', pin = '' } = await c.req.json<Record<string, string>>();
+      applyGiftCard(c.var.world, cart, cardNumber, pin);
+    }),
+  );
+  app.delete(
+    `${CART}/giftcards`,
+    answer(async (c, cart) => {
+      const { giftCardPId = '' } = await c.req.json<{ giftCardPId?: string }>();
+      removeGiftCard(cart, giftCardPId);
+    }),
+  );
+  /** Prices the cart for a card that is being typed. */
+  app.get(
+    `${CART}/cardbinpromotion`,
+    answer((c, cart) => {
+      const way = chosenWay(cart);
+      payBy(c.var.world, cart, way === 'debitCard' ? way : 'card', { bin: c.req.query('cardBinNumber') });
+    }),
+  );
+  app.get(
+    `${CART}/cardgateway`,
+    withCart((c) => {
+      const account = shopperOf(c);
+      const { id, signature } = openCardSession(c.var.world, account?.email);
+      const pages = pagesAt(c.req.url);
+      return c.json({
+        redirect: `${pages}/gateway/card`,
+        acceptUrl: `${pages}/shop/${countryOf(c)}/${languageOf(c)}/payments/add-payment`,
+        shaSign: signature,
+        merchantParam1: id,
+        merchantParam2: '',
+        merchantParam3: '',
+        customerId: account?.id ?? '',
+        customerEmail: account?.email ?? '',
+        customerPhoneNo: account?.mobile.number ?? '',
+      });
+    }),
+  );
+
+  app.post(`${USER}/loyalty/redeemPoints`, needsToken, async (c) => {
+    const { points = '0', cartId } = await formOf(c);
+    const cart = findAnyCart(c.var.world, [cartId], shopperOf(c)?.email);
+    if (!cart || cart.order) return refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
+    const worth = Number(points) * pointWorth(cart.country);
+    payFrom(c.var.world, cart, 'points', Number(points) > 0, worth);
+    return c.json(recordOf(c, cart, 'FULL'));
+  });
+
+  app.get(`${USER}/charitydonation`, needsToken, (c) => {
+    const language = languageOf(c);
+    return c.json({
+      pk: charity.pk,
+      name: charity.name[language],
+      headLine: charity.headLine[language],
+      prices: donationsIn(countryOf(c)).map(priceIn(countryOf(c))),
+    });
+  });
+  app.post(`${USER}/charitydonation`, needsToken, async (c) => {
+    const {
+      partnerPk,
+      price = 0,
+      isSelected,
+      cartId,
+    } = await c.req.json<{
+      partnerPk?: string;
+      price?: number;
+      isSelected?: boolean;
+      cartId?: string;
+    }>();
+    const cart = findAnyCart(c.var.world, [cartId], shopperOf(c)?.email);
+    if (!cart || cart.order) return refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
+    const isOffered = partnerPk === charity.pk && donationsIn(cart.country).includes(price);
+    if (isSelected && !isOffered) return refuse(c, 400, 'ValidationError', 'donation.unknown');
+    cart.donation = isSelected ? price : 0;
+    cart.version += 1;
+    return c.json({ cart: recordOf(c, cart, 'FULL') });
+  });
+
+  app.post(`${USER}/orders`, needsToken, placeOrder);
+}

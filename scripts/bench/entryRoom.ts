@@ -1,0 +1,29 @@
+import { gzipSync } from 'node:zlib';
+import { build, type Rolldown } from 'vite';
+import { appConfig, type Root } from '../vite/appConfig';
+
+/** The package of a module, or its folder in the app. */
+function roomOf(id: string): string {
+  const [, path] = /.*node_modules\/(.*)/.exec(id) ?? [];
+  if (path) return path.split('/', path.startsWith('@') ? 2 : 1).join('/');
+  const parts = id.replace(/.*\/(src|web)\//, '$1/').split('/');
+  return parts.slice(0, parts[1] === 'features' ? 3 : 2).join('/');
+}
+
+/** What takes the most room in a root's entry script: its share of the script, the largest first. */
+export async function entryRoom(root: Root): Promise<{ name: string; share: number }[]> {
+  const config = appConfig(root);
+  const built = await build({ ...config, logLevel: 'error', build: { ...config.build, write: false } });
+  const { output } = built as Rolldown.RolldownOutput;
+  const entry = output.find((file) => file.type === 'chunk' && file.isEntry) as Rolldown.OutputChunk;
+  const rooms = new Map<string, string>();
+  for (const [id, { code }] of Object.entries(entry.modules)) {
+    const room = roomOf(id);
+    rooms.set(room, (rooms.get(room) ?? '') + (code ?? ''));
+  }
+  const packed = [...rooms].map(([name, code]) => ({ name, share: gzipSync(code).length }));
+  const whole = packed.reduce((sum, { share }) => sum + share, 0);
+  return packed
+    .map(({ name, share }) => ({ name, share: share / whole }))
+    .sort((one, other) => other.share - one.share);
+}

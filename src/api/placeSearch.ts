@@ -1,0 +1,41 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BuildConfig } from '@/platform/BuildConfig';
+import type { GeocodeResult } from './geocoding';
+import { outsideClient } from './outsideClient';
+
+const PATH = '/maps/api/place';
+
+export interface PlaceSuggestion {
+  description: string;
+  place_id: string;
+}
+
+/** What is known of a place that was picked. */
+export type PlaceDetail = Pick<GeocodeResult, 'formatted_address' | 'place_id' | 'geometry'>;
+
+async function ask<Answer extends { status: string }>(call: string, query: object): Promise<Answer> {
+  const params = {
+    ...query,
+    language: ConfigHelper.getLanguage(),
+    key: ConfigHelper.getGoogleMapsAPIKey(),
+  };
+  const url = `${PATH}/${call}/json`;
+  const { data } = await outsideClient(BuildConfig.MAPS_BASE_URL).call<Answer>({ url, params });
+  if (!['OK', 'ZERO_RESULTS', 'NOT_FOUND'].includes(data.status)) {
+    throw new Error(`The map's search answered ${data.status}`);
+  }
+  return data;
+}
+
+/** Places of the shopper's country whose names begin with what was typed. */
+export async function suggestPlaces(input: string): Promise<PlaceSuggestion[]> {
+  const components = `country:${ConfigHelper.getCountryCode().toLowerCase()}`;
+  const { predictions = [] } = await ask<{ status: string; predictions?: PlaceSuggestion[] }>(
+    'autocomplete',
+    { input, components },
+  );
+  return predictions;
+}
+
+export const placeDetails = async (place_id: string): Promise<PlaceDetail | undefined> =>
+  (await ask<{ status: string; result?: PlaceDetail }>('details', { place_id })).result;

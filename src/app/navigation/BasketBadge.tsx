@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AutomationUtils } from '@/components/AutomationUtils';
+import { Text } from '@/components/text/Text';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { createStyles } from '@/theme/createStyles';
+
+/** The number of pieces in the basket, at the corner of its icon. */
+export default function BasketBadge() {
+  const count = useSelector(CartSelector.getBasketCount);
+  if (count <= 0) return null;
+  return (
+    <View {...AutomationUtils.testProps('basketBadge')} style={styles.badge}>
+      <Text type="smaller" textType="bold" allowFontScaling={false} style={styles.count}>
+        {count}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  badge: {
+    position: 'absolute',
+    top: -2,
+    end: -8,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.deepRed,
+  },
+  count: { color: colors.white },
+}));

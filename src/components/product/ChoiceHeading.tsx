@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { Text } from '../text/Text';
+
+interface Props {
+  title: string;
+  /** What is chosen. */
+  value?: string;
+  /** What keeps the shopper from going on. */
+  error?: string;
+  children?: ReactNode;
+}
+
+/** Over the choices of one kind: "Colour: Navy", and what else can be done there. */
+export const ChoiceHeading = ({ title, value, error, children }: Props) => (
+  <View>
+    <View style={styles.row}>
+      <Text style={styles.title} numberOfLines={1}>
+        <Text textType="bold">{value ? `${title}: ` : title}</Text>
+        {value}
+      </Text>
+      {children}
+    </View>
+    {Boolean(error) && (
+      <Text role="alert" type="small" style={styles.error}>
+        {error}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
+  error: { color: colors.errorRed, marginTop: 2 },
+}));

@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Touchable } from '../button/Touchable';
+import { ChoiceHeading } from './ChoiceHeading';
+import { CrossedOut } from './CrossedOut';
+import { FastMark } from './FastMark';
+
+export interface ColourChoice {
+  code: string;
+  name: string;
+  picture: string;
+  isSoldOut: boolean;
+  /** A store nearby sends it at once. */
+  isFast?: boolean;
+}
+
+interface Props {
+  /** "Colour", or "Theme" of a gift card. */
+  title: string;
+  colours: readonly ColourChoice[];
+  /** Code of the chosen one. */
+  selected: string;
+  onSelect: (code: string) => void;
+}
+
+const SIZE = 44;
+
+/** The colours that a product comes in, as pictures of it. One that is sold out can still be looked at. */
+export function ColourSwatches({ title, colours, selected, onSelect }: Props) {
+  const { t } = useTranslation();
+  const chosen = colours.find(({ code }) => code === selected);
+  return (
+    <View style={styles.block} testID="colourSwatches">
+      <ChoiceHeading title={title} value={chosen?.name} />
+      {colours.length > 1 && (
+        <ChoiceGroup role="radiogroup" aria-label={title} style={styles.row}>
+          {colours.map(({ code, name, picture, isSoldOut, isFast = false }) => {
+            const isSelected = code === selected;
+            return (
+              <Touchable
+                key={code}
+                role="radio"
+                aria-checked={isSelected}
+                aria-label={isSoldOut ? `${name}, ${t('discovery:soldOut')}` : name}
+                onPress={() => !isSelected && onSelect(code)}
+                style={[styles.ring, isSelected && styles.selected]}
+                testID={`colour_${code}`}
+              >
+                <View style={[styles.swatch, isSoldOut && styles.soldOut]}>
+                  <Picture source={picture} resizeMode="cover" style={styles.picture} />
+                </View>
+                {isSoldOut && <CrossedOut width={SIZE - 8} height={SIZE - 8} inset={4} />}
+                {isFast && !isSoldOut && <FastMark />}
+              </Touchable>
+            );
+          })}
+        </ChoiceGroup>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  ring: {
+    width: SIZE,
+    height: SIZE,
+    padding: 3,
+    borderRadius: SIZE / 2,
+    borderWidth: 1,
+    borderColor: colors.transparent,
+  },
+  selected: { borderWidth: 2, padding: 2, borderColor: colors.jaguar },
+  swatch: { flex: 1, borderRadius: SIZE / 2, overflow: 'hidden', backgroundColor: colors.whiteSmoke },
+  soldOut: { opacity: 0.35 },
+  picture: { width: '100%', height: '100%' },
+}));

@@ -1,0 +1,119 @@
+import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { createStyles } from '@/theme/createStyles';
+import { Touchable } from '../button/Touchable';
+import { LinkText } from '../text/LinkText';
+import { Text } from '../text/Text';
+import { ChoiceHeading } from './ChoiceHeading';
+import { FastMark } from './FastMark';
+
+export interface SizeChoice {
+  code: string;
+  label: string;
+  isSoldOut: boolean;
+  /** A store nearby sends it at once. */
+  isFast?: boolean;
+  /** Leads to another product, which has these sizes. */
+  isElsewhere?: boolean;
+}
+
+interface Props {
+  title: string;
+  sizes: readonly SizeChoice[];
+  /** Code of the chosen one. */
+  selected: string;
+  onSelect: (code: string) => void;
+  onSizeGuidePress?: () => void;
+  /** What is wrong with the choice. */
+  error?: string;
+  /** How much is left of the choice. */
+  note?: string;
+  isNoteUrgent?: boolean;
+}
+
+/** The sizes of the chosen colour. Those that are sold out can be seen but not chosen. */
+export function SizeChips({
+  title,
+  sizes,
+  selected,
+  onSelect,
+  onSizeGuidePress,
+  error,
+  note,
+  isNoteUrgent = false,
+}: Props) {
+  const { t } = useTranslation();
+  const chosen = sizes.find(({ code }) => code === selected);
+  return (
+    <View style={styles.block} testID="sizeChips">
+      <ChoiceHeading title={title} value={chosen?.label} error={error}>
+        {onSizeGuidePress && (
+          <LinkText onPress={onSizeGuidePress} style={styles.guide} testID="txtCheckSize">
+            {t('discovery:checkProductSize')}
+          </LinkText>
+        )}
+      </ChoiceHeading>
+      <ChoiceGroup role="radiogroup" aria-label={title} style={styles.row}>
+        {sizes.map(({ code, label, isSoldOut, isElsewhere = false, isFast = false }) => {
+          const isSelected = code === selected;
+          return (
+            <Touchable
+              key={code}
+              role="radio"
+              aria-checked={isSelected}
+              aria-label={isSoldOut ? `${label}, ${t('discovery:soldOut')}` : label}
+              disabled={isSoldOut}
+              onPress={() => !isSelected && onSelect(code)}
+              style={[
+                styles.chip,
+                isElsewhere && styles.elsewhere,
+                isSoldOut && styles.soldOut,
+                isSelected && styles.selected,
+              ]}
+              testID={`btnSizeVariant_${label}`}
+            >
+              <Text
+                textType={isSelected ? 'bold' : 'regular'}
+                style={[isSoldOut && styles.soldOutLabel, isSelected && styles.selectedLabel]}
+              >
+                {label}
+              </Text>
+              {isFast && !isSoldOut && <FastMark />}
+            </Touchable>
+          );
+        })}
+      </ChoiceGroup>
+      {Boolean(note) && (
+        <Text type="small" style={isNoteUrgent ? styles.urgent : styles.note} testID="txtQuantityMessage">
+          {note}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { gap: 8 },
+  // Easy to hit, without room of its own.
+  guide: { textDecorationLine: 'underline', fontSize: 13, padding: 14, margin: -14 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    minWidth: 48,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: colors.lightGrayTwo,
+    backgroundColor: colors.white,
+  },
+  elsewhere: { borderStyle: 'dashed' },
+  soldOut: { backgroundColor: colors.whiteSmoke, borderColor: colors.lightGray },
+  soldOutLabel: { color: colors.silverDark, textDecorationLine: 'line-through' },
+  selected: { backgroundColor: colors.jaguar, borderColor: colors.jaguar },
+  selectedLabel: { color: colors.white },
+  note: { color: colors.green },
+  urgent: { color: colors.orange },
+}));

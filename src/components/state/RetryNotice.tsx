@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { useOnReconnect } from '@/api/useOnReconnect';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { Button } from '../button/Button';
+import { Text } from '../text/Text';
+
+interface Props {
+  text: string;
+  onRetryPress: () => void;
+}
+
+/** Over what may have changed, but could not be read again. */
+export function RetryNotice({ text, onRetryPress }: Props) {
+  const { t } = useTranslation();
+  useOnReconnect(onRetryPress);
+  return (
+    <View style={styles.notice}>
+      <Text role="alert" type="small" style={styles.text}>
+        {text}
+      </Text>
+      <Button
+        type="link"
+        size="small"
+        title={t('common:retry')}
+        textClassName="checkout:ctaText"
+        onPress={onRetryPress}
+        testIdButton="btnRetry"
+        testIdTitle="txtRetry"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.roseWhite,
+  },
+  text: { flex: 1 },
+}));

@@ -1,0 +1,23 @@
+import type { Address } from '@/models/Address';
+
+/** Back ends write the slash of "12/4" as an entity. */
+export const readable = (text = ''): string => text.replaceAll('&#x2F;', '/').trim();
+
+export const joined = (parts: (string | undefined)[], separator: string): string =>
+  parts.filter((part): part is string => Boolean(part?.trim())).join(separator);
+
+const nameOf = (place: unknown): string => (place as { name?: string } | undefined)?.name ?? '';
+
+export const areaNameOf = ({ regionAreaName, area, city }: Address): string =>
+  regionAreaName || nameOf(area) || city;
+export const regionNameOf = ({ regionName, region, stateProvinceRegion }: Address): string =>
+  regionName || nameOf(region) || stateProvinceRegion;
+
+/** Street and house, then the place: how tiles show an address. */
+export const addressLines = (address: Address): [street: string, place: string] => [
+  joined(
+    [address.addressLine1, address.blockNumber, address.addressLine2, address.addressLine3].map(readable),
+    ', ',
+  ),
+  joined([areaNameOf(address), regionNameOf(address)], ', '),
+];

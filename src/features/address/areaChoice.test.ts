@@ -1,0 +1,83 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { StorageService } from '@/storage/StorageService';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { accountOf, type cast, shoppers } from '@/testing/shoppers';
+import { areaChoice } from './areaChoice';
+import type { Area } from './models/Area';
+import { findArea } from './services/regionPlaces';
+import { AreaSelectionSelector } from './state/AreaSelectionSelector';
+
+const { layla } = shoppers;
+const { getAreaName, getPlainAreaCode, getRmsStoreCode, getSelectedAddressId } = AreaSelectionSelector;
+
+const signIn = async ({ email, password }: typeof cast.ae.layla = layla) =>
+  AuthGateway.enter(await AuthGateway.password(email, password));
+const area = async (code: string): Promise<Area> => (await findArea(code))!;
+const state = () => phone.store.getState();
+const shown = () => [getPlainAreaCode(state()), getAreaName(state())];
+const inAccount = () => accountOf(layla);
+
+beforeEach(async () => {
+  await phone.begin();
+  localStorage.clear();
+});
+
+test('a chosen area counts on the phone, after a restart and in the account', async () => {
+  await signIn();
+  await areaChoice.choose(await area('DXB03'), { id: '17' });
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect(inAccount().area).toBe('DXB03');
+  expect(await StorageService.getRmsStoreCode()).toBe('1203');
+
+  phone.restart();
+  expect(shown()).toEqual(['', '']);
+  await areaChoice.restore();
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect([getRmsStoreCode(state()), getSelectedAddressId(state())]).toEqual(['1203', '17']);
+
+  await AuthGateway.signOut();
+  phone.restart();
+  await areaChoice.restore();
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect(getSelectedAddressId(state())).not.toBe('17');
+});
+
+test('when the account cannot take the new area, the former one stands everywhere', async () => {
+  await signIn();
+  await areaChoice.choose(await area('DXB03'));
+  const other = await area('AUH02');
+  sandbox.shared.faults.push({ path: 'ocation', times: 9, delay: 0, failure: 'error' });
+  await expect(areaChoice.choose(other)).rejects.toThrow();
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+  expect(await StorageService.getRmsStoreCode()).toBe('1203');
+  expect(inAccount().area).toBe('DXB03');
+});
+
+test('the area of another device is taken over, but not against a choice made meanwhile', async () => {
+  await areaChoice.follow('AUH02');
+  expect(shown()).toEqual(['AUH02', 'Yas Island']);
+
+  const following = areaChoice.follow('SHJ01');
+  const chosen = await area('DXB03');
+  await Promise.all([following, areaChoice.choose(chosen)]);
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+});
+
+test('the name follows the language of the next start', async () => {
+  await areaChoice.choose(await area('DXB03'));
+  await I18nService.changeLanguage();
+  phone.restart();
+  await areaChoice.restore();
+  await areaChoice.renew();
+  expect(shown()).toEqual(['DXB03', 'ديرة']);
+  await I18nService.changeLanguage();
+});
+
+test('signing in takes the account’s area, or tells it of the one chosen before', async () => {
+  inAccount().area = 'AUH02';
+  await signIn();
+  await vi.waitFor(() => expect(shown()).toEqual(['AUH02', 'Yas Island']));
+});

@@ -1,0 +1,67 @@
+import { UserSelector } from '@/features/session/state/UserSelector';
+import type { Address } from '@/models/Address';
+import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { changeQueue } from '@/utils/changeQueue';
+import type { Area } from './models/Area';
+import { areaStorage, type StoredChoice } from './services/areaStorage';
+import { findArea } from './services/regionPlaces';
+import { saveAreaOfShopper } from './services/saveAreaOfShopper';
+import { AreaSelectionActions } from './state/AreaSelectionActions';
+import { AreaSelectionSelector } from './state/AreaSelectionSelector';
+
+const enqueue = changeQueue();
+const store = () => StoreProviderService.getStore();
+const shownCode = (): string => AreaSelectionSelector.getPlainAreaCode(store().getState());
+
+/** In the Hybris root an area from the list stands for its own address. */
+const idOf = ({ area, addressId }: StoredChoice): string => addressId || (isHybris ? area.code : '');
+
+const isShown = (choice: StoredChoice): boolean =>
+  shownCode() === choice.area.code &&
+  AreaSelectionSelector.getSelectedAddressId(store().getState()) === idOf(choice);
+
+const show = (choice: StoredChoice): void => {
+  store().dispatch(AreaSelectionActions.areaChosen(choice.area, idOf(choice)));
+};
+
+/** Takes over an area that is known by its code only, unless the shopper chooses another one meanwhile. */
+async function adopt(code: string, regionCode?: string): Promise<void> {
+  const before = shownCode();
+  const area = await findArea(code, regionCode);
+  if (!area) return;
+  await enqueue(async () => {
+    if (shownCode() !== before) return;
+    const addressId = code === before ? (await areaStorage.read()).addressId : '';
+    await areaStorage.replace({ area, addressId });
+    show({ area, addressId });
+  });
+}
+
+/** Where the shopper wants things brought: on this phone, in the store and in the account. */
+export const areaChoice = {
+  /** All three, or none: then it rejects and the former area stands. */
+  choose: (area: Area, address?: Pick<Address, 'id'>): Promise<void> =>
+    enqueue(async () => {
+      const choice = { area, addressId: address?.id ?? '' };
+      const isTold = isShown(choice) || !UserSelector.isUserLoggedIn(store().getState());
+      await areaStorage.replace(choice, async () => {
+        if (!isTold) await saveAreaOfShopper(area.code);
+      });
+      show(choice);
+    }),
+  /** At the start of the app. */
+  async restore(): Promise<void> {
+    const choice = await areaStorage.read();
+    if (choice.area.name) show(choice);
+  },
+  /** What the shop says of the area today, in the language of today. */
+  async renew(): Promise<void> {
+    const { area } = await areaStorage.read();
+    if (area.code) await adopt(area.code, area.regionCode);
+  },
+  /** The account's area, chosen on another device. Nothing changes when it has none. */
+  async follow(code = ''): Promise<void> {
+    if (code && code !== shownCode()) await adopt(code);
+  },
+};

@@ -1,0 +1,59 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Address } from '@/models/Address';
+
+type Fields = Record<string, unknown>;
+
+const SAME_ON_BOTH_SIDES = [
+  'id',
+  'addressLine1',
+  'addressLine2',
+  'addressLine3',
+  'addressType',
+  'country',
+  'regionCode',
+  'regionAreaCode',
+  'longitude',
+  'latitude',
+  'landmark',
+  'postalCodeCustom',
+  'shortNationalAddress',
+  'phoneNumber',
+  'regionAreaName',
+  'regionName',
+  'isoShortCode',
+  'rmsStoreCode',
+  'deliveryZone',
+] as const satisfies (keyof Address)[];
+
+/** First and second word of a whole name, as the services keep them. */
+export function nameParts(fullName = ''): { firstName: string; lastName?: string; fullName: string } {
+  const [firstName = '', lastName] = fullName.trim().split(/\s+/);
+  return { firstName, lastName, fullName };
+}
+
+/** An address of the app as the cart and customer services take it. Its postal code is the area's code. */
+export function transformAddressToBLAddress(address: Address): Fields {
+  const { regionName, stateProvinceRegion, regionAreaName, city, regionAreaCode, isDefaultAddress } = address;
+  return {
+    ...Object.fromEntries(SAME_ON_BOTH_SIDES.map((name) => [name, address[name]])),
+    ...nameParts(address.firstName),
+    emailAddress: address.emailAddress || address.email,
+    phonePrimary: {
+      countryCode: '',
+      phoneNumber: address.phoneNumber,
+      extension: ConfigHelper.isdCode().replace('+', ''),
+    },
+    additionalAttributes: { areaCode: regionAreaCode },
+    city: ConfigHelper.isEnableSLDPDeliveryPromise()
+      ? regionName || stateProvinceRegion
+      : regionAreaName || city,
+    stateProvinceRegion: stateProvinceRegion || regionName,
+    postalCode: regionAreaCode,
+    defaultAddress: isDefaultAddress,
+    isDefault: isDefaultAddress,
+    shippingAddress: address.isShippingAddress,
+    defaultBillingAddress: address.isDefaultBillingAddress,
+    defaultShippingAddress: address.isDefaultShippingAddress,
+    isActive: true,
+  };
+}

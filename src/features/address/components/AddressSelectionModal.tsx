@@ -1,0 +1,111 @@
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { NavigationRow } from '@/components/list/NavigationRow';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Skeleton } from '@/components/state/Skeleton';
+import { Text } from '@/components/text/Text';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
+import { SavedAddressTile } from './SavedAddressTile';
+
+interface Props {
+  isModalVisible: boolean;
+  onCloseModal: () => void;
+  onPressSignIn: () => void;
+  /** Leads to the list of areas. */
+  onPressAddLocation: () => void;
+  onPressAddressItem: (address: Address) => void;
+}
+
+const ROW = 96;
+const outline = [0, 1].map((row) => ({ x: 0, y: row * (ROW + 12), width: 360, height: ROW, radius: 12 }));
+
+/** Asks where to deliver: to a saved address, or to an area from the list. */
+export function AddressSelectionModal({
+  isModalVisible,
+  onCloseModal,
+  onPressSignIn,
+  onPressAddLocation,
+  onPressAddressItem,
+}: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const addresses = useSelector(UserSelector.getUserAddresses);
+  const isLoading = useSelector(UserSelector.getUserAddressesLoading);
+  const chosenId = useSelector(AreaSelectionSelector.getSelectedAddressId);
+
+  useEffect(() => {
+    if (isModalVisible && isSignedIn) dispatch(UserActions.fetchUserAddresses(undefined));
+  }, [isModalVisible, isSignedIn, dispatch]);
+
+  return (
+    <BottomSheetModal
+      isModalVisible={isModalVisible}
+      onCloseModal={onCloseModal}
+      aria-label={t('discovery:whereToDeliver')}
+      testID="addressSheet"
+      content={
+        <View style={styles.content}>
+          <Text role="heading" type="large" textType="bold">
+            {t('discovery:whereToDeliver')}
+          </Text>
+          <Text style={styles.lead}>{t('discovery:whereToDeliverLead')}</Text>
+          {isSignedIn && isLoading && addresses.length === 0 && (
+            <Skeleton blocks={outline} height={2 * ROW + 12} />
+          )}
+          {isSignedIn && addresses.length > 0 && (
+            <ScrollView style={styles.list} contentContainerStyle={styles.tiles}>
+              <ChoiceGroup role="radiogroup" style={styles.tiles}>
+                {addresses.map((address) => (
+                  <SavedAddressTile
+                    key={address.id}
+                    address={address}
+                    hasContact={false}
+                    isSelected={address.id === chosenId}
+                    onPress={() => onPressAddressItem(address)}
+                  />
+                ))}
+              </ChoiceGroup>
+            </ScrollView>
+          )}
+          {!isSignedIn && (
+            <Button
+              title={t('discovery:signInForAddresses')}
+              viewClassName="checkout:ctaButton"
+              textType="bold"
+              onPress={onPressSignIn}
+              testIdButton="btnSignInForAddresses"
+            />
+          )}
+          <NavigationRow
+            title={t('discovery:chooseArea')}
+            iconLeftName="marker"
+            iconLeftSize={20}
+            iconLeftColor={theme.colors.primaryColor}
+            textType="bold"
+            onPress={onPressAddLocation}
+            containerButtonStyle={styles.area}
+            prefixTestId="chooseArea"
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  content: { flexShrink: 1, paddingHorizontal: layout.screenPadding, paddingTop: 12, gap: 12 },
+  lead: { color: colors.gray, marginBottom: 4 },
+  list: { flexShrink: 1 },
+  tiles: { gap: 12 },
+  area: { paddingHorizontal: 0 },
+}));

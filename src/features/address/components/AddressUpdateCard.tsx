@@ -1,0 +1,133 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { UserActions } from '@/features/session/state/UserActions';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { Logger } from '@/utils/Logger';
+import { told } from '../form/told';
+import { answeredAddress, type ChangeLine, changeLines } from '../suggestedAddress';
+
+interface Props {
+  /** Its `tempAddress` says that the shop suggests a better form. */
+  address: Address;
+  /** Gets the address as it then stands. */
+  onAnswered: (address: Address) => void;
+}
+
+function Change({ label, oldFieldInfo, updatedFieldInfo, isShow }: ChangeLine) {
+  const { t } = useTranslation();
+  return (
+    <Text>
+      <Text style={styles.label}>{`${t(label)}: `}</Text>
+      <Text style={!isShow && styles.old}>{oldFieldInfo}</Text>
+      {!isShow && (
+        <Text textType="bold" style={styles.better}>
+          {` ${updatedFieldInfo}`}
+        </Text>
+      )}
+    </Text>
+  );
+}
+
+/** What the shop would change in an address, for the shopper to accept or to decline. */
+export function AddressUpdateCard({ address, onAnswered }: Props) {
+  const { t } = useTranslation();
+  const { tempAddress, tempAddressPK: key } = address;
+  const [suggested, setSuggested] = useState<Address>();
+  const [busy, setBusy] = useState<'ACCEPT' | 'DECLINE'>();
+
+  useEffect(() => {
+    setSuggested(undefined);
+    if (!tempAddress || !key) return;
+    let isCurrent = true;
+    told((onCallback) => UserActions.fetchUserUpdatedAddresses({ id: key, onCallback })).then(
+      (answer) => isCurrent && setSuggested(answer.address as Address),
+      (error) => Logger.info('The suggested address did not come', error),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [tempAddress, key]);
+
+  if (!suggested) return null;
+
+  const answer = async (actionStatus: 'ACCEPT' | 'DECLINE') => {
+    setBusy(actionStatus);
+    try {
+      await told((onCallback) =>
+        UserActions.updateAddressStatus({ id: address.id, actionStatus, onCallback }),
+      );
+      onAnswered(answeredAddress(address, actionStatus === 'ACCEPT' ? suggested : undefined));
+    } catch (error) {
+      AlertHelper.error({ message: (error as Error).message });
+    } finally {
+      setBusy(undefined);
+    }
+  };
+  return (
+    <View style={styles.card} testID="addressUpdateCard">
+      <View style={styles.heading}>
+        <Text textType="bold" style={styles.title}>
+          {t('checkOut:addressUpdateTitle')}
+        </Text>
+        <Text type="small" style={styles.tag}>
+          {t('checkOut:recommended')}
+        </Text>
+      </View>
+      <ScrollView style={{ maxHeight: theme.viewport.height * 0.19 }} contentContainerStyle={styles.lines}>
+        {changeLines(address, suggested).map((line) => (
+          <Change key={line.label} {...line} />
+        ))}
+      </ScrollView>
+      <Text type="small" style={styles.why}>
+        {t('checkOut:addressUpdateInfo')}
+      </Text>
+      <Button
+        title={t('checkOut:acceptAddressUpdate')}
+        viewClassName="checkout:ctaButton"
+        isBusy={busy === 'ACCEPT'}
+        disabled={busy !== undefined}
+        onPress={() => answer('ACCEPT')}
+        testIdButton="btnAcceptAddress"
+      />
+      <Button
+        type="link"
+        title={t('checkOut:declineAddressUpdate')}
+        isBusy={busy === 'DECLINE'}
+        disabled={busy !== undefined}
+        onPress={() => answer('DECLINE')}
+        testIdButton="btnDeclineAddress"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  card: {
+    marginTop: 12,
+    padding: 12,
+    gap: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.emerald,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  title: { flex: 1 },
+  tag: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 4,
+    color: colors.emerald,
+    backgroundColor: colors.snow,
+  },
+  lines: { gap: 4 },
+  label: { color: colors.gray },
+  old: { color: colors.gray, textDecorationLine: 'line-through' },
+  better: { color: colors.emerald },
+  why: { padding: 8, borderRadius: 4, backgroundColor: '#FFF1DE', color: colors.jaguar },
+}));

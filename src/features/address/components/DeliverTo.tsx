@@ -1,0 +1,76 @@
+import { lazy, Suspense, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { type DeliverToPage, useDeliverTo } from '../hooks/useDeliverTo';
+import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
+import { DeliveryArea } from './DeliveryArea';
+import { LocationWithBadge } from './LocationWithBadge';
+
+/** Most visits never open it. */
+const AddressSheet = lazy(async () => ({
+  default: (await import('./AddressSelectionModal')).AddressSelectionModal,
+}));
+
+const isHidden: Record<DeliverToPage, () => boolean> = {
+  home: () => ConfigHelper.isHideDeliverToAreaOnHome(),
+  listing: () => ConfigHelper.isHideDeliverToAreaOnPLP(),
+  product: () => false,
+};
+
+interface Props {
+  page: DeliverToPage;
+  style?: StyleProp<ViewStyle>;
+}
+
+function Strip({ page, style }: Props) {
+  const { t } = useTranslation();
+  const areaName = useSelector(AreaSelectionSelector.getAreaName);
+  const isLoading = useSelector(AreaSelectionSelector.getAreaNameLoading);
+  const choice = useDeliverTo(page);
+  const [wasOpened, setOpened] = useState(false);
+  const open = () => {
+    setOpened(true);
+    choice.open();
+  };
+  return (
+    <View style={[styles.strip, style]}>
+      <LocationWithBadge showBadge={areaName === ''} />
+      <Text numberOfLines={1}>{t('discovery:deliverTo')}</Text>
+      <DeliveryArea
+        deliveryLocationProps={{ onSelectAreaClick: open }}
+        areaName={areaName}
+        isAreaNameLoading={isLoading}
+      />
+      {wasOpened && (
+        <Suspense>
+          <AddressSheet
+            isModalVisible={choice.isOpen}
+            onCloseModal={choice.close}
+            onPressSignIn={choice.signIn}
+            onPressAddLocation={choice.chooseArea}
+            onPressAddressItem={choice.chooseAddress}
+          />
+        </Suspense>
+      )}
+    </View>
+  );
+}
+
+/** Where the shown products would go, and the way to change it. */
+export const DeliverTo = (props: Props) =>
+  ConfigHelper.shouldEnableAreaSelection() && !isHidden[props.page]() ? <Strip {...props} /> : null;
+
+const styles = createStyles(({ colors, layout }) => ({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.white,
+  },
+}));

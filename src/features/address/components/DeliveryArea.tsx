@@ -1,0 +1,61 @@
+import { ActivityIndicator } from 'react-native';
+import { useTokenLook } from '@/components/base/useTokenLook';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import TokenText from '@/components/text/TokenText';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
+import { ThemeService } from '@/theme/ThemeService';
+import { theme } from '@/theme/theme';
+
+interface Props {
+  deliveryLocationProps: { onSelectAreaClick: () => void };
+  areaName: string;
+  isAreaNameLoading?: boolean;
+  iconColor?: string;
+  isTokenizedUIRevampEnabled?: boolean;
+}
+
+/** The area where orders go, or the question for it; a press opens the choice. */
+export function DeliveryArea({
+  deliveryLocationProps,
+  areaName,
+  isAreaNameLoading = false,
+  iconColor,
+  isTokenizedUIRevampEnabled,
+}: Props) {
+  const { t } = useTranslation();
+  const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
+  const color = legible(ThemeService.componentColor('common:areaSelectionFeatureColor') as string);
+  const name = areaName || t('myAccount:areaValidate');
+  return (
+    <Touchable
+      onPress={deliveryLocationProps.onSelectAreaClick}
+      aria-label={`${t('discovery:deliverTo')} ${name}`}
+      hitSlop={8}
+      style={styles.row}
+      testID="btnDeliveryArea"
+    >
+      {isAreaNameLoading ? (
+        <ActivityIndicator size="small" color={theme.colors.black} />
+      ) : isTokenLook ? (
+        <TokenText numberOfLines={1} style={[styles.name, styles.underlined]}>
+          {name}
+        </TokenText>
+      ) : (
+        <Text textType="bold" numberOfLines={1} style={[styles.name, { color }]}>
+          {name}
+        </Text>
+      )}
+      <FontIcon name="chevron-down" size={14} color={iconColor ?? color} />
+    </Touchable>
+  );
+}
+
+const styles = createStyles(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
+  name: { flexShrink: 1 },
+  underlined: { textDecorationLine: 'underline' },
+}));

@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+interface StepProps {
+  title: string;
+  isChosen: boolean;
+  isCurrent: boolean;
+  onPress?: () => void;
+  testID: string;
+}
+
+const Step = ({ title, isChosen, isCurrent, onPress, testID }: StepProps) => (
+  <Touchable
+    onPress={onPress}
+    disabled={!onPress}
+    style={[styles.step, isCurrent && styles.current]}
+    testID={testID}
+  >
+    {isChosen && <FontIcon name="check" size={14} color={theme.colors.primaryColor} />}
+    <Text
+      type="regular"
+      textType={isCurrent ? 'bold' : 'regular'}
+      numberOfLines={1}
+      style={[styles.title, !isCurrent && !isChosen && styles.ahead]}
+    >
+      {title}
+    </Text>
+  </Touchable>
+);
+
+interface Props {
+  region: string;
+  regionPrompt: string;
+  areaPrompt: string;
+  isSecondStep: boolean;
+  onRegionPress: () => void;
+}
+
+/** The region and the area within it: which of them is being chosen, and the way back to the first. */
+export const PickerSteps = ({ region, regionPrompt, areaPrompt, isSecondStep, onRegionPress }: Props) => (
+  <View style={styles.row}>
+    <Step
+      title={region || regionPrompt}
+      isChosen={region !== ''}
+      isCurrent={!isSecondStep}
+      onPress={onRegionPress}
+      testID="btnPickerRegion"
+    />
+    <Step title={areaPrompt} isChosen={false} isCurrent={isSecondStep} testID="btnPickerArea" />
+  </View>
+);
+
+const styles = createStyles(({ colors, layout }) => ({
+  row: { flexDirection: 'row', paddingHorizontal: layout.screenPadding, gap: 12 },
+  step: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 48,
+    borderBottomWidth: 2,
+    borderColor: colors.silver,
+  },
+  current: { borderColor: colors.primaryColor },
+  title: { flexShrink: 1 },
+  ahead: { color: colors.gray },
+}));

@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { RadioButton } from '@/components/form/RadioButton';
+import { Text } from '@/components/text/Text';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { createStyles } from '@/theme/createStyles';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { addressLines, areaNameOf } from '../addressText';
+import { addressTypeName } from '../addressTypes';
+
+interface Props {
+  address: Address;
+  /** Marks one of several; without it the tile offers no choice. */
+  isSelected?: boolean;
+  onPress?: () => void;
+  /** Whose number and name it is matters where somebody receives a parcel. */
+  hasContact?: boolean;
+  /** What can be done with the address, at the end of its first line. */
+  actions?: ReactNode;
+  /** Below the address, such as why it cannot be used. */
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** Arabic lines would turn the groups of digits around. */
+const asNumber = (number: string, isdCode: string): string =>
+  `\u2066${isdCode} ${PhoneNumberUtils.removeIsdCodeFrom(number, isdCode)}\u2069`;
+
+/** An address that the shopper has saved. */
+export function SavedAddressTile({
+  address,
+  isSelected,
+  onPress,
+  hasContact = true,
+  actions,
+  children,
+  testID = `address_${address.id}`,
+}: Props) {
+  const { t } = useTranslation();
+  const { isdCode } = LocaleService.current();
+  const [street, place] = addressLines(address);
+  const type = addressTypeName(address.addressType);
+  const isChoice = isSelected !== undefined;
+  return (
+    <View style={[styles.tile, isSelected && styles.selected]}>
+      <Touchable
+        role={isChoice ? 'radio' : undefined}
+        aria-checked={isSelected}
+        aria-label={[address.firstName, street, place].join(', ')}
+        onPress={onPress}
+        style={styles.row}
+        testID={testID}
+      >
+        {isChoice && <RadioButton selected={isSelected} />}
+        <View style={styles.words}>
+          <View style={styles.heading}>
+            <Text textType="bold" numberOfLines={1} style={styles.shrinking}>
+              {(hasContact && address.firstName) || type || areaNameOf(address)}
+            </Text>
+            {hasContact && type !== '' && <Text style={styles.tag}>{type}</Text>}
+            {address.isDefaultAddress && (
+              <Text style={[styles.tag, styles.ofDefault]}>{t('myAccount:defaultAddress')}</Text>
+            )}
+          </View>
+          <Text style={styles.line}>{street}</Text>
+          <Text style={styles.line}>{place}</Text>
+          {hasContact && address.phoneNumber !== '' && (
+            <Text style={styles.line}>{asNumber(address.phoneNumber, isdCode)}</Text>
+          )}
+        </View>
+      </Touchable>
+      {actions && <View style={styles.actions}>{actions}</View>}
+      {children}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  tile: {
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.silver,
+    backgroundColor: colors.white,
+  },
+  selected: { borderColor: colors.primaryColor, borderWidth: 1.5, padding: 15.5 },
+  row: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  heading: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8, marginBottom: 4 },
+  shrinking: { flexShrink: 1 },
+  line: { color: colors.gray },
+  tag: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: 12,
+    backgroundColor: colors.snow,
+    color: colors.jaguar,
+  },
+  ofDefault: { color: colors.emerald },
+  actions: { flexDirection: 'row', gap: 20, marginTop: 12 },
+}));

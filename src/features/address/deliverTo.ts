@@ -1,0 +1,40 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { Address } from '@/models/Address';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { areaNameOf, regionNameOf } from './addressText';
+import { areaChoice } from './areaChoice';
+import { type AreaPlaceChoice, areaOfChoice, type PlaceChoice } from './areaPickerParams';
+import type { Area } from './models/Area';
+import { findArea } from './services/regionPlaces';
+
+/** Tells the shopper when the choice did not hold. */
+async function deliverTo(area: Area, address?: Address): Promise<boolean> {
+  try {
+    await areaChoice.choose(area, address);
+    return true;
+  } catch (error) {
+    Logger.warn('The delivery area could not be changed', messageOf(error));
+    AlertHelper.error({ message: I18nService.t('common:areaNotChanged') });
+    return false;
+  }
+}
+
+export const deliverToArea = (region: PlaceChoice, area: AreaPlaceChoice): Promise<boolean> =>
+  deliverTo(areaOfChoice(region, area));
+
+/** An address says where it is; which warehouse serves it is asked. */
+export async function deliverToAddress(address: Address): Promise<boolean> {
+  const { regionAreaCode: code, regionCode, rmsStoreCode: storeCode, deliveryZone: zone } = address;
+  const known = await findArea(code, regionCode).catch(() => undefined);
+  const own = {
+    code,
+    regionCode,
+    storeCode,
+    zone,
+    name: areaNameOf(address),
+    regionName: regionNameOf(address),
+  };
+  return deliverTo(known ?? { ...own, warehouseCode: '' }, address);
+}

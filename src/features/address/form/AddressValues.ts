@@ -1,0 +1,144 @@
+import { LocaleService } from '@/i18n/LocaleService';
+import { Address } from '@/models/Address';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { areaNameOf, readable, regionNameOf } from '../addressText';
+import type { AreaPlaceChoice, PlaceChoice } from '../areaPickerParams';
+import { hasBlocks } from './hasBlocks';
+
+/** What the form asks for. Codes stand for region and area; their names are beside them. */
+export interface AddressValues {
+  fullName: string;
+  email: string;
+  /** In Saudi Arabia: by the short national address, or in full. */
+  addressWay: '' | 'nationalAddress' | 'shippingAddress';
+  /** Without the dialling code. */
+  cellphone: string;
+  shortNationalAddress: string;
+  region: string;
+  regionArea: string;
+  addressLine1: string;
+  addressLine2: string;
+  /** Kuwait's block. */
+  addressLine3: string;
+  /** A Makani number, a postal code, a PACI number or a text, by country. */
+  landmarkAddressField: string;
+  postalCode: string;
+  addressType: string;
+  defaultAddress: boolean;
+  /** Where the pin is; empty without one. */
+  latitude: string;
+}
+
+export interface ChosenPlace {
+  region?: PlaceChoice;
+  area?: AreaPlaceChoice;
+}
+
+export interface Pin {
+  latitude: number;
+  longitude: number;
+  formattedAddress: string;
+}
+
+/** One root keeps street and block of Kuwait in one line. */
+const BETWEEN_BLOCKS = '|';
+
+function linesOf({ addressLine2, addressLine3, blockNumber }: Address): [street: string, block: string] {
+  const street = readable(addressLine2);
+  if (!isHybris || !hasBlocks()) return [street, blockNumber || readable(addressLine3)];
+  const [before, after = ''] = street.split(BETWEEN_BLOCKS);
+  return [before.trim(), after.trim()];
+}
+
+const EMPTY = ObjectMapper.deserialize(Address, {});
+
+export function valuesOf(address: Address = EMPTY): AddressValues {
+  const { isdCode, phoneNumberLength } = LocaleService.current();
+  const [addressLine2, addressLine3] = linesOf(address);
+  const number = PhoneNumberUtils.removeIsdCodeFrom(address.phoneNumber.replace(/\s/g, ''), isdCode);
+  return {
+    fullName: address.firstName,
+    email: address.emailAddress,
+    addressWay: !address.id ? '' : address.shortNationalAddress ? 'nationalAddress' : 'shippingAddress',
+    cellphone: number.slice(-phoneNumberLength),
+    shortNationalAddress: address.shortNationalAddress,
+    region: address.regionCode,
+    regionArea: address.regionAreaCode,
+    addressLine1: readable(address.addressLine1),
+    addressLine2,
+    addressLine3,
+    landmarkAddressField: readable(address.landmark),
+    postalCode: address.postalCode,
+    addressType: address.addressType || 'Home',
+    defaultAddress: address.isDefaultAddress,
+    latitude: String(address.latitude || ''),
+  };
+}
+
+export const placeOf = (address: Address | undefined): ChosenPlace =>
+  address?.regionCode
+    ? {
+        region: { label: regionNameOf(address), value: address.regionCode },
+        area: address.regionAreaCode
+          ? {
+              label: areaNameOf(address),
+              value: address.regionAreaCode,
+              rmsStoreCode: address.rmsStoreCode,
+              deliveryZone: address.deliveryZone,
+            }
+          : undefined,
+      }
+    : {};
+
+export function pinOf(address: Address | undefined): Pin | undefined {
+  const [latitude, longitude] = [Number(address?.latitude), Number(address?.longitude)];
+  if (!address || !latitude || !longitude) return undefined;
+  return { latitude, longitude, formattedAddress: address.formattedAddress };
+}
+
+/** The address that was typed, over the one that was there before. */
+export function addressFrom(
+  values: AddressValues,
+  { region, area }: ChosenPlace,
+  pin: Pin | undefined,
+  before: Address = EMPTY,
+): Address {
+  const { fullName, email, cellphone, addressLine2, addressLine3, ...told } = values;
+  const inOneLine = isHybris && hasBlocks() && addressLine3 !== '';
+  const changes = {
+    firstName: fullName.trim(),
+    fullName: fullName.trim(),
+    emailAddress: email.trim(),
+    phoneNumber: cellphone,
+    addressLine1: told.addressLine1.trim(),
+    addressLine2: inOneLine ? `${addressLine2}${BETWEEN_BLOCKS}${addressLine3}` : addressLine2.trim(),
+    blockNumber: isHybris ? '' : addressLine3,
+    landmark: told.landmarkAddressField.trim(),
+    postalCode: told.postalCode,
+    [isHybris ? 'shortAddressCode' : 'shortNationalAddress']:
+      told.addressWay === 'shippingAddress' ? '' : told.shortNationalAddress,
+    addressType: told.addressType,
+    regionCode: region?.value ?? '',
+    regionName: region?.label ?? '',
+    stateProvinceRegion: region?.label ?? '',
+    region: { isocode: region?.value ?? '', name: region?.label ?? '' },
+    regionAreaCode: area?.value ?? '',
+    regionAreaName: area?.label ?? '',
+    area: { code: area?.value ?? '', name: area?.label ?? '' },
+    city: area?.label ?? '',
+    isoShortCode: area?.isoShortCode ?? '',
+    rmsStoreCode: area?.rmsStoreCode ?? '',
+    deliveryZone: area?.deliveryZone ?? '',
+    country: region?.countryIsoCode || LocaleService.current().countryCode,
+    latitude: pin ? String(pin.latitude) : '',
+    longitude: pin ? String(pin.longitude) : '',
+    formattedAddress: pin?.formattedAddress ?? '',
+    defaultAddress: told.defaultAddress,
+    isDefaultBillingAddress: told.defaultAddress,
+    isDefaultShippingAddress: told.defaultAddress,
+    shippingAddress: true,
+  };
+  return ObjectMapper.deserialize(Address, { ...ObjectMapper.serialize(before), ...changes });
+}

@@ -1,0 +1,50 @@
+import { DisallowedInputCharacters } from '@/components/form/DisallowedInputCharacters';
+import { FormField } from '@/components/form/FormField';
+import { FormTextInput } from '@/components/form/FormTextInput';
+import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { AddressFormState } from './useAddressForm';
+import type { FieldOrder } from './useFieldOrder';
+
+interface Props {
+  state: AddressFormState;
+  inTurn: FieldOrder;
+}
+
+/** Who receives there, and how the courier reaches them. */
+export function ContactFields({ state: { form, kind }, inTurn }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <FormField label={t('myAccount:fullName')} testID="lblFullName">
+        <FormTextInput
+          {...inTurn('fullName')}
+          formProps={form}
+          name="fullName"
+          label={t('myAccount:fullName')}
+          placeholder={t('myAccount:namePlaceholder')}
+          autoCapitalize="words"
+          autoComplete="name"
+          maxLength={LocaleService.current().fullNameLength}
+          disallowedCharacters={DisallowedInputCharacters.fullName}
+          testID="txtFullName"
+        />
+      </FormField>
+      {kind.hasEmail && (
+        <FormField label={t('myAccount:email')} testID="lblEmail">
+          <FormTextInput
+            {...inTurn('email')}
+            formProps={form}
+            name="email"
+            inputType="email"
+            label={t('myAccount:email')}
+            placeholder={t('myAccount:enterEmail')}
+            testID="txtEmail"
+          />
+        </FormField>
+      )}
+      {kind.hasMobile && <MobileNumberField {...inTurn('cellphone')} formProps={form} name="cellphone" />}
+    </>
+  );
+}

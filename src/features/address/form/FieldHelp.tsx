@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { AddressUtils } from '../AddressUtils';
+
+interface Props {
+  /** The field that is asked about. */
+  about: string;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** Where a shopper finds the number that a field asks for. */
+export function FieldHelp({ about, isOpen, onClose }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const isShortAddress = about === 'shortNationalAddress';
+  const learnMore = () => {
+    onClose();
+    navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.ksaLearnMoreSNA, navigation));
+  };
+  return (
+    <BottomSheetModal
+      isModalVisible={isOpen}
+      onCloseModal={onClose}
+      testID="modToolTipImageModal"
+      content={
+        <View style={styles.content}>
+          <Text role="heading" type="medium" textType="bold">
+            {t(isShortAddress ? 'myAccount:shortNationalAddress' : 'checkOut:makani')}
+          </Text>
+          {!isShortAddress && <Picture source={AddressUtils.getToolTipImage()} style={styles.picture} />}
+          <Text>
+            {t(isShortAddress ? 'myAccount:shortNationalAddressDetails' : 'myAccount:landmarkHelpText')}
+          </Text>
+          {isShortAddress && ConfigHelper.getShortNationalAddressLearnMoreLink() !== '' && (
+            <Button
+              type="link"
+              title={t('myAccount:shortNationalAddressLearnMore')}
+              onPress={learnMore}
+              testIdButton="btnLearnMoreSNA"
+            />
+          )}
+          <Button title={t('common:close')} type="ghost" onPress={onClose} />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  content: { padding: layout.screenPadding, gap: 16 },
+  picture: { width: '100%', height: 180, borderRadius: 12 },
+}));

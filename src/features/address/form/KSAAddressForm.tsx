@@ -1,0 +1,78 @@
+import { useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+import { FormRadioGroup } from '@/components/form/FormRadioGroup';
+import { FormUtils } from '@/components/form/FormUtils';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { AddressChoices } from './AddressChoices';
+import type { AddressValues } from './AddressValues';
+import { addressFields, addressSchema } from './addressFields';
+import { ContactFields } from './ContactFields';
+import { ShippingAddressForm } from './ShippingAddressForm';
+import { ShortNationalAddressForm } from './ShortNationalAddressForm';
+import { StepHeading } from './StepHeading';
+import type { AddressFormState } from './useAddressForm';
+import { useFieldOrder } from './useFieldOrder';
+
+const CONTACT = ['fullName', 'email', 'cellphone'];
+
+/** First where, by its short code or in full; then who. */
+export function KSAAddressForm({ state }: { state: AddressFormState }) {
+  const { t } = useTranslation();
+  const { form, kind, isNew } = state;
+  const values = useWatch({ control: form.control }) as AddressValues;
+  const isByCode = values.addressWay === 'nationalAddress';
+  const lines = addressFields(kind).after.map(({ name }) => name as string);
+  const inTurn = useFieldOrder([
+    'shortNationalAddress',
+    ...(isByCode ? ['addressLine1'] : lines),
+    ...CONTACT,
+  ]);
+
+  const asked = isByCode
+    ? ['shortNationalAddress', 'addressLine1']
+    : ['addressWay', 'latitude', 'region', 'regionArea', ...lines];
+  const faults = FormUtils.validate(() => addressSchema(kind))(values);
+  const isPlaceDone = !asked.some((name) => name in faults);
+  const isContactDone = isPlaceDone && !CONTACT.some((name) => name in faults);
+
+  const option = (value: AddressValues['addressWay'], label: string) =>
+    isNew && (
+      <FormRadioGroup
+        formProps={form}
+        name="addressWay"
+        options={[{ value, label }]}
+        hideError={value === 'nationalAddress'}
+        containerStyle={styles.option}
+        testIdButton={`btn_${value}`}
+      />
+    );
+  return (
+    <>
+      <StepHeading step={1} title={t('myAccount:shippingAddress')} isDone={isPlaceDone} />
+      {option('nationalAddress', t('myAccount:useShortNationalAddress'))}
+      {isByCode && <ShortNationalAddressForm state={state} inTurn={inTurn} />}
+      {option(
+        'shippingAddress',
+        t(kind.hasMap ? 'myAccount:pinShippingAddressOnTheMap' : 'myAccount:typeFullShippingAddress'),
+      )}
+      {values.addressWay === 'shippingAddress' && <ShippingAddressForm state={state} inTurn={inTurn} />}
+      <View style={styles.second}>
+        <StepHeading
+          step={2}
+          title={t('myAccount:personalInformation')}
+          isDone={isContactDone}
+          isAhead={!isPlaceDone}
+        />
+        {(isPlaceDone || !isNew) && (
+          <>
+            <ContactFields state={state} inTurn={inTurn} />
+            <AddressChoices state={state} />
+          </>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = createStyles(() => ({ option: { marginBottom: 16 }, second: { marginTop: 12 } }));

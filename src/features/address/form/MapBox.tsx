@@ -1,0 +1,124 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { useFormField } from '@/components/form/useFormField';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { MapView } from '@/platform/MapView';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import type { MapLocation, MapLocationDetails } from '../sharedAddressUtils';
+import type { AddressFormState } from './useAddressForm';
+
+/** Some streets around the door. */
+const REACH = 0.004;
+
+/** Where the delivery goes on the map, and the way to put the pin at the door. */
+export function MapBox({ state }: { state: AddressFormState }) {
+  const { t, i18n } = useTranslation();
+  const navigation = useAppNavigation();
+  const { form, pin, place, takePin } = state;
+  const { error, place: bind } = useFormField({ formProps: form, name: 'latitude' });
+  const region = useMemo(
+    () =>
+      pin && {
+        latitude: pin.latitude,
+        longitude: pin.longitude,
+        latitudeDelta: REACH,
+        longitudeDelta: REACH,
+      },
+    [pin],
+  );
+
+  const openMap = () =>
+    navigation.navigate(routeInStack(RouteNames.locationSelection, navigation), {
+      userRegionOnMap: pin && { ...pin, lattitude: pin.latitude },
+      isCase: 'notSavedAddress',
+      onPinConfirmed: (
+        { lattitude, longitude, formattedAddress }: MapLocation,
+        details: MapLocationDetails,
+      ) => takePin({ latitude: lattitude, longitude, formattedAddress }, details),
+    });
+  const note = error || (state.isPinElsewhere ? t('checkOut:locationMisMatchInfoText') : '');
+  return (
+    <View ref={bind} style={styles.block}>
+      <View style={[styles.box, error !== '' && styles.wrong]}>
+        <View style={styles.map} aria-hidden>
+          {region ? (
+            <MapView
+              region={region}
+              isFixed
+              isPinned
+              language={i18n.language === 'ar' ? 'ar' : 'en'}
+              title={pin?.formattedAddress ?? ''}
+              style={styles.whole}
+            />
+          ) : (
+            <Picture source={Images.maps_bg} style={styles.whole} />
+          )}
+          <View style={styles.middle} pointerEvents="none">
+            <Picture
+              source={Images.enabledPinLocation}
+              resizeMode="contain"
+              style={[styles.pin, !pin && styles.unset]}
+            />
+          </View>
+        </View>
+        <View style={styles.words}>
+          <View style={styles.texts}>
+            <Text textType="bold" numberOfLines={2}>
+              {place.area?.label ?? t('myAccount:deliveryLocation')}
+            </Text>
+            {pin && (
+              <Text type="small" numberOfLines={2} style={styles.quiet} testID="txtPinnedAddress">
+                {pin.formattedAddress}
+              </Text>
+            )}
+          </View>
+          <Button
+            type="link"
+            size="small"
+            textType="bold"
+            title={t(pin ? 'checkOut:change' : 'checkOut:pinLocationOnMap')}
+            onPress={openMap}
+            testIdTitle="txtChangeMapLocationButton"
+            testIdButton="btnChangeMapLocationButton"
+          />
+        </View>
+      </View>
+      {note !== '' && (
+        <Text type="small" role="alert" style={styles.note} testID="errLatitude">
+          {note}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { marginBottom: 16, gap: 6 },
+  box: { borderWidth: 1, borderRadius: 12, borderColor: colors.silver, overflow: 'hidden' },
+  wrong: { borderColor: colors.errorRed },
+  map: { height: 120 },
+  whole: { width: '100%', height: '100%' },
+  middle: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  // Its point, not its middle, shows the place.
+  pin: { width: 36, height: 36, marginBottom: 36 },
+  unset: { opacity: 0.4 },
+  words: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  texts: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+  note: { color: colors.errorRed },
+}));

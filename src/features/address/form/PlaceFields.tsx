@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import { DropdownViewState } from '@/components/form/DropdownViewState';
+import { FormDropdown } from '@/components/form/FormDropdown';
+import { FormField } from '@/components/form/FormField';
+import { FormUtils } from '@/components/form/FormUtils';
+import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import type { AreaPickerParams } from '../areaPickerParams';
+import { servedRegions } from '../services/servedRegions';
+import type { AddressFormState } from './useAddressForm';
+
+interface Props {
+  state: AddressFormState;
+}
+
+/** Region and area side by side. Either opens the picker, which answers for both. */
+export function PlaceFields({ state }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { form, kind, place, countryCode, choosePlace } = state;
+  const { isShipping } = kind;
+  const labels = FormUtils.formLabel(countryCode);
+  const regionLabel = isShipping ? labels.city : t('myAccount:country');
+  const areaLabel = isShipping ? labels.state : t('common:state');
+
+  const open = async (value: 'region' | 'city') => {
+    const params: AreaPickerParams = {
+      regionNames: state.isGdms ? await servedRegions().catch(() => undefined) : undefined,
+      selectedRegion: place.region,
+      value,
+      isForAddress: true,
+      isAddingShippingAddress: isShipping,
+      onCallback: choosePlace,
+    };
+    navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.addressList, navigation), params);
+  };
+  const look = { formProps: form, dropDownViewType: DropdownViewState.SIMPLIFIED_VIEW };
+
+  return (
+    <View style={styles.row}>
+      <FormField label={regionLabel} containerStyle={styles.half} testID="lblCity">
+        <FormDropdown
+          {...look}
+          name="region"
+          placeholder={isShipping ? regionLabel : t('myAccount:selectBillingCountry')}
+          options={place.region && [place.region]}
+          onPress={() => open('region')}
+        />
+      </FormField>
+      <FormField label={areaLabel} containerStyle={styles.half} testID="lblState">
+        <FormDropdown
+          {...look}
+          name="regionArea"
+          placeholder={isShipping ? t('myAccount:selectArea') : t('common:selectState')}
+          options={place.area && [place.area]}
+          onPress={() => open(place.region ? 'city' : 'region')}
+        />
+      </FormField>
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ row: { flexDirection: 'row', gap: 12 }, half: { flex: 1 } }));

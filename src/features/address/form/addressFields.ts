@@ -1,0 +1,192 @@
+import { z } from 'zod';
+import { FormUtils } from '@/components/form/FormUtils';
+import type { InputKind } from '@/components/form/inputKinds';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { CountryCode } from '@/config/countries';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import type { TextKey } from '@/i18n/TextKey';
+import { isHybris } from '@/root';
+import { landmarkPattern } from '../landmark';
+import { sharedAddressUtils } from '../sharedAddressUtils';
+import type { AddressValues } from './AddressValues';
+import { hasBlocks } from './hasBlocks';
+
+const { t } = I18nService;
+
+/** A line of the address in which something is typed. */
+export interface AddressField {
+  name: Exclude<keyof AddressValues, 'defaultAddress'>;
+  label: string;
+  placeholder: string;
+  maxLength?: number;
+  inputType?: InputKind;
+  autoCapitalize?: 'characters';
+  isOptional?: boolean;
+  helpText?: string;
+  hasToolTip?: boolean;
+  rule: z.ZodType;
+}
+
+const line = (missing: TextKey) =>
+  z.string().trim().min(1, t(missing)).regex(FormUtils.addressRegex, t('myAccount:addressRegxValidator'));
+
+const LANDMARK_MESSAGES: Partial<Record<CountryCode, TextKey>> = {
+  ae: 'myAccount:makaniValidationMessage',
+  sa: 'myAccount:landmarkValidationMessage',
+  kw: 'myAccount:paciValidationMessage',
+};
+
+const LANDMARK_LABELS: Partial<Record<CountryCode, TextKey>> = {
+  ae: 'checkOut:makani',
+  sa: 'myAccount:postalCode',
+  kw: 'myAccount:paciNumber',
+};
+
+function landmark(): AddressField {
+  const country = ConfigHelper.getCountryCode();
+  const { landmarkLength, landmarkInputType } = LocaleService.current();
+  const isNeeded = country === 'sa' && ConfigHelper.isPostalCodeRequired();
+  const pattern = landmarkPattern();
+  const text = z.string().trim();
+  const message = t(LANDMARK_MESSAGES[country] ?? 'myAccount:addressRegxValidator');
+  const isRight = (value: string) => value === '' || pattern.test(value);
+  const isNumber = landmarkInputType === 'number';
+  return {
+    name: 'landmarkAddressField',
+    label: t(LANDMARK_LABELS[country] ?? 'myAccount:landmark'),
+    placeholder: isNumber ? '0'.repeat(landmarkLength) : t('myAccount:landmarkPlaceholder'),
+    inputType: landmarkInputType,
+    maxLength: landmarkLength,
+    isOptional: !isNeeded,
+    helpText: country === 'ae' ? t('myAccount:landmarkHelpText') : undefined,
+    hasToolTip: country === 'ae',
+    rule: (isNeeded ? text.min(1, t('myAccount:requiredPostalCode')) : text).refine(isRight, message),
+  };
+}
+
+export const shortNationalAddress = (): AddressField => {
+  const isNeeded = ConfigHelper.isSNAMandatory();
+  const pattern = sharedAddressUtils.shortNationalAddressRegExp();
+  return {
+    name: 'shortNationalAddress',
+    label: t('myAccount:shortNationalAddress'),
+    placeholder: t('myAccount:shortNationalAddressPlaceHolder'),
+    maxLength: 8,
+    autoCapitalize: 'characters',
+    isOptional: !isNeeded,
+    hasToolTip: true,
+    rule: z
+      .string()
+      .refine(
+        (value) => (value === '' ? !isNeeded : pattern.test(value)),
+        t('myAccount:shortNationalAddressValidationText'),
+      ),
+  };
+};
+
+const postalCode = (): AddressField => ({
+  name: 'postalCode',
+  label: t('myAccount:postalCode'),
+  placeholder: '000000',
+  inputType: 'number',
+  maxLength: 6,
+  rule: z.string().min(1, t('myAccount:validatePincode')).length(6, t('myAccount:validatePincodeValue')),
+});
+
+/** The lines in the order in which a country writes them. */
+function lines(): AddressField[] {
+  const { line2AddressLength, line3AddressLength } = LocaleService.current();
+  const building: AddressField = {
+    name: 'addressLine1',
+    label: ConfigHelper.getTitleForAddressLine1(),
+    placeholder: ConfigHelper.getPlaceHolderForAddressLine1(),
+    rule: line('myAccount:addressLine1Validate'),
+  };
+  const street: AddressField = {
+    name: 'addressLine2',
+    label: ConfigHelper.getTitleForAddressLine2(),
+    placeholder: ConfigHelper.getPlaceHolderForAddressLine2(),
+    maxLength: line2AddressLength,
+    rule: line('myAccount:addressLine2Validate'),
+  };
+  if (!hasBlocks()) return [building, street];
+  const kuwaitStreet = {
+    ...street,
+    label: ConfigHelper.getKuwaitAddresStreetNameFields(),
+    placeholder: ConfigHelper.getKuwaitAddresStreetFieldPlaceHolder(),
+  };
+  const block: AddressField = {
+    name: 'addressLine3',
+    label: ConfigHelper.getKuwaitAddresBlockFields(),
+    placeholder: ConfigHelper.getKuwaitAddresBlockFieldPlaceHolder(),
+    maxLength: line3AddressLength,
+    rule: line('myAccount:blockValidate'),
+  };
+  return [kuwaitStreet, block, building];
+}
+
+export interface FormKind {
+  isShipping: boolean;
+  hasEmail: boolean;
+  hasMobile: boolean;
+  hasMap: boolean;
+  /** Where a short address can stand for the whole one: what is wrong with the one that was typed. */
+  shortAddressFault?: (code: string) => string;
+}
+
+/** Before the region: what finds the rest. Then the lines, and what helps to find the door. */
+export function addressFields({ isShipping, hasMap }: FormKind): {
+  before: AddressField[];
+  after: AddressField[];
+} {
+  const { isRegionGCC: isGulf, country } = LocaleService.current();
+  // One root does without the number where the pin shows the door.
+  const hasLandmark = ConfigHelper.showLandmarkField() && !(isHybris && hasMap && country !== 'sa');
+  return {
+    before: isShipping && ConfigHelper.isSNAFieldsEnabled() ? [shortNationalAddress()] : [],
+    after: [
+      ...lines(),
+      ...(isGulf ? [] : [postalCode()]),
+      ...(isGulf && isShipping && hasLandmark ? [landmark()] : []),
+    ],
+  };
+}
+
+/** The region is an emirate or a city, by country; a bill names a country. */
+function regionMessage(isShipping: boolean): string {
+  if (!isShipping) return t('myAccount:selectBillingCountry');
+  const country = ConfigHelper.getCountryCode();
+  if (country === 'ae') return t('myAccount:requiredEmirateMessage');
+  if (country !== 'in') return t('myAccount:requiredCityMessage');
+  return t('myAccount:regionValidate', { region: FormUtils.formLabel(country).city });
+}
+
+const nationalAddressRules = (faultOf: (code: string) => string) => ({
+  addressWay: z.string().min(1, t('myAccount:chooseAddressWay')),
+  shortNationalAddress: z.string().superRefine((code, check) => {
+    const message = sharedAddressUtils.shortNationalAddressRegExp().test(code)
+      ? faultOf(code)
+      : t('myAccount:shortNationalAddressValidationText');
+    if (message) check.addIssue({ code: 'custom', message });
+  }),
+});
+
+/** Every rule of the form, in the order of its fields: the first one broken is gone to. */
+export function addressSchema(kind: FormKind) {
+  const { shortAddressFault } = kind;
+  const { before, after } = addressFields(kind);
+  const rules = (fields: AddressField[]) => Object.fromEntries(fields.map(({ name, rule }) => [name, rule]));
+  return z.object({
+    ...(kind.hasMap && { latitude: z.string().min(1, t('myAccount:pin_your_location')) }),
+    fullName: fieldRules.fullName().regex(/\p{L}.*\p{L}/u, t('myAccount:validateFullName')),
+    ...(kind.hasEmail && { email: fieldRules.email() }),
+    ...(kind.hasMobile && { cellphone: fieldRules.mobileNumber() }),
+    ...rules(before),
+    ...(shortAddressFault && nationalAddressRules(shortAddressFault)),
+    region: z.string().min(1, regionMessage(kind.isShipping)),
+    regionArea: z.string().min(1, t(kind.isShipping ? 'myAccount:areaValidate' : 'common:selectState')),
+    ...rules(after),
+  });
+}

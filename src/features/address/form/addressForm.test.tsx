@@ -1,0 +1,133 @@
+import { act, fireEvent } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
+import type { CountryCode } from '@/config/countries';
+import { countrySettings } from '@/config/presets/countrySettings';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { Address } from '@/models/Address';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { accountOf, shoppers } from '@/testing/shoppers';
+import { AddressListScreen } from '../screens/AddressListScreen';
+import { NewAddressScreen } from '../screens/NewAddressScreen';
+import { addressFrom, pinOf, placeOf, valuesOf } from './AddressValues';
+import { addressSchema } from './addressFields';
+
+const { layla } = shoppers;
+const inAccount = () => accountOf(layla).addresses;
+
+beforeEach(async () => {
+  await phone.begin();
+  localStorage.clear();
+});
+afterEach(() => LocaleService.setLocale({ country: 'ae' }));
+
+async function openForm(params: object = {}) {
+  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  const view = await renderScreen(NewAddressScreen, {
+    store: phone.store,
+    params,
+    others: { AddressList: AddressListScreen },
+  });
+  const press = (id: string) => act(async () => void fireEvent.click(view.getAllByTestId(id).at(-1)!));
+  const type = (id: string, text: string) =>
+    act(async () => void fireEvent.change(view.getByTestId(id), { target: { value: text } }));
+  return { ...view, press, type };
+}
+
+test('a new address: what is missing is said beside its field, what was typed stays, and it is saved', async () => {
+  const onCallback = vi.fn();
+  const { press, type, findByTestId, getByTestId, getByText } = await openForm({ onCallback });
+  await type('txtFullName', 'Mona Al Sayed');
+  await type('txtMobileNumber', '501112233');
+  await type('txtAddressLine1', 'Lake View, Flat 806');
+  await type('txtAddressLine2', 'Corniche Street');
+  await press('btnSubmit');
+  expect(getByText('Please choose your emirate')).toBeTruthy();
+  expect((getByTestId('txtAddressLine1') as HTMLInputElement).value).toBe('Lake View, Flat 806');
+  expect(inAccount()).toHaveLength(3);
+
+  await press('drpRegion');
+  fireEvent.click(await findByTestId('selectRegion Sharjah'));
+  fireEvent.click(await findByTestId('selectRegionAreas Al Majaz'));
+  await vi.waitFor(() => expect(getByTestId('txtPinnedAddress').textContent).toContain('Al Majaz'));
+  sandbox.shared.faults.push({ path: 'ddresses', times: 1, delay: 0, failure: 'error' });
+  await press('btnSubmit');
+  await vi.waitFor(() => expect(getByTestId('errForm')).toBeTruthy());
+  expect(inAccount()).toHaveLength(3);
+
+  await press('btnSubmit');
+  await vi.waitFor(() => expect(onCallback).toHaveBeenCalledOnce());
+  expect(inAccount()).toHaveLength(4);
+  expect(inAccount()[3]).toMatchObject({
+    fullName: 'Mona Al Sayed',
+    phone: '971501112233',
+    area: 'SHJ01',
+    line1: 'Lake View, Flat 806',
+    line2: 'Corniche Street',
+    type: 'Home',
+    isDefault: false,
+  });
+  expect(inAccount()[3].latitude).toBeCloseTo(25.3249);
+});
+
+const country = async (code: CountryCode) => {
+  await LocaleService.setLocale({ country: code });
+  configuration.use({ ...configuration.current(), showLandmarkField: true, ...countrySettings(code) });
+};
+
+const right = {
+  fullName: 'Mona Sayed',
+  region: 'X',
+  regionArea: 'X01',
+  addressLine1: 'Tower 5',
+  addressLine2: 'Gulf Road',
+  addressLine3: '4',
+  landmarkAddressField: '',
+  shortNationalAddress: '',
+  postalCode: '400050',
+};
+
+test.each<[CountryCode, field: keyof typeof right, good: string[], bad: string[]]>([
+  ['ae', 'landmarkAddressField', ['', '3001294567'], ['30012', 'beside the bank']],
+  ['sa', 'landmarkAddressField', ['13521'], ['', '1352', 'abcde']],
+  ['sa', 'shortNationalAddress', ['', 'RNMA3450'], ['RNMA345', '3450RNMA']],
+  ['kw', 'landmarkAddressField', ['', '22015777'], ['2201']],
+  ['kw', 'addressLine3', ['4'], ['']],
+  ['om', 'landmarkAddressField', ['', 'خلف الوزارات'], ['***']],
+  ['ae', 'fullName', ['Mo Li', 'منى'], ['', 'M', '123']],
+  ['ae', 'addressLine1', ['12/4, برج 5'], [' ', '-']],
+  ['ae', 'regionArea', ['DXB01'], ['']],
+])('in %s the field %s takes %j and refuses %j', async (code, field, good, bad) => {
+  await country(code);
+  const schema = addressSchema({ isShipping: true, hasEmail: false, hasMobile: false, hasMap: false });
+  const base = { ...right, ...(code === 'sa' && { landmarkAddressField: '13521' }) };
+  const faultsOf = (value: string) =>
+    (schema.safeParse({ ...base, [field]: value }).error?.issues ?? []).map(({ path }) => path[0]);
+  for (const value of good) expect(faultsOf(value)).toEqual([]);
+  for (const value of bad) expect(faultsOf(value)).toContain(field);
+});
+
+test('what was saved comes back into the form as it was typed', async () => {
+  await country('kw');
+  const place = {
+    region: { label: 'Hawalli', value: 'HAW' },
+    area: { label: 'Salmiya', value: 'HAW01', rmsStoreCode: '3101' },
+  };
+  const typed = {
+    ...valuesOf(),
+    ...right,
+    cellphone: '51234567',
+    region: 'HAW',
+    regionArea: 'HAW01',
+    latitude: '29.3',
+  };
+  const pin = { latitude: 29.3, longitude: 48, formattedAddress: 'Salmiya' };
+  const address = ObjectMapper.deserialize(Address, ObjectMapper.serialize(addressFrom(typed, place, pin)));
+  expect(valuesOf(address)).toEqual(typed);
+  expect(placeOf(address)).toMatchObject(place);
+  expect(pinOf(address)).toEqual(pin);
+});

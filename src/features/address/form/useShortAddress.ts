@@ -1,0 +1,92 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import { useDispatch } from 'react-redux';
+import { CommonService } from '@/api/CommonService';
+import { useLatest } from '@/components/base/useLatest';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ClickEvents } from '@/features/experiments/vocabulary';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import type { NationalAddress } from '../models/NationalAddress';
+import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
+import { findArea } from '../services/regionPlaces';
+import { sharedAddressUtils } from '../sharedAddressUtils';
+import type { AddressFormState } from './useAddressForm';
+
+const { t } = I18nService;
+
+interface Refusal {
+  text: TextKey;
+  event: string;
+}
+
+const REFUSED: Record<string, Refusal | undefined> = {
+  'ksa.national.address.not.servicable': {
+    text: 'myAccount:shortNationalAddressNotServed',
+    event: ClickEvents.National_Address_Not_Servicable,
+  },
+  'ksa.national.address.invalid': {
+    text: 'myAccount:shortNationalAddressUnknown',
+    event: ClickEvents.National_Address_Invalid,
+  },
+};
+
+/** Looks a short national address up as soon as it is whole, and fills in what it stands for. */
+export function useShortAddress(state: AddressFormState, onFound: () => void) {
+  const dispatch = useDispatch();
+  const { form, shortAddress, setShortAddress } = state;
+  const code = useWatch({ control: form.control, name: 'shortNationalAddress' });
+  const latest = useLatest({ state, onFound });
+  const begin = useMemo(() => latestOnly(), []);
+  const [isAsking, setAsking] = useState(false);
+
+  const isNew = code !== shortAddress.code && sharedAddressUtils.shortNationalAddressRegExp().test(code);
+  useEffect(() => {
+    const isCurrent = begin();
+    if (!isNew) {
+      setAsking(false);
+      return;
+    }
+
+    async function fill(found: NationalAddress): Promise<string> {
+      const { text, event } = REFUSED[found.messageCode] ?? {};
+      if (event) dispatch(RecommendationActions.sendRecommendationClickEvent({ name: event }));
+      if (!found.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
+      const area = await findArea(found.areaCode, found.regionCode);
+      if (!area) return t('myAccount:shortNationalAddressNotServed');
+      if (!isCurrent()) return '';
+      const { showPlace, showPin } = latest.current.state;
+      showPlace(
+        { label: area.regionName, value: area.regionCode },
+        { label: area.name, value: area.code, rmsStoreCode: area.storeCode, deliveryZone: area.zone },
+      );
+      showPin({
+        latitude: Number(found.latitude),
+        longitude: Number(found.longitude),
+        formattedAddress: found.formattedStreetDetails,
+      });
+      form.setFieldValue('addressLine2', found.line1);
+      form.setFieldValue('landmarkAddressField', found.postalCode);
+      return '';
+    }
+
+    setAsking(true);
+    AreaSelectionRepository.getNationalAddress(CommonService.getBasePathParams(), code)
+      .then(async (found) => ({ code, street: found.formattedStreetDetails, fault: await fill(found) }))
+      .catch((error) => {
+        Logger.info('The short address could not be looked up', error);
+        return { code, street: '', fault: t('myAccount:shortNationalAddressFailed') };
+      })
+      .then((answer) => {
+        if (!isCurrent()) return;
+        setAsking(false);
+        setShortAddress(answer);
+        if (answer.fault) form.setFieldTouched('shortNationalAddress');
+        else latest.current.onFound();
+      });
+  }, [begin, code, dispatch, form, isNew, latest, setShortAddress]);
+
+  return { isAsking, isKnown: code !== '' && code === shortAddress.code && shortAddress.fault === '' };
+}

@@ -1,0 +1,161 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ClickEvents } from '@/features/experiments/vocabulary';
+import { isHybris } from '@/root';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import type { AreaPickerParams, AreaPlaceChoice, PlaceChoice } from '../areaPickerParams';
+import type { Place } from '../components/PlaceList';
+import { billingCountries } from '../services/billingCountries';
+import { areasOf, regionsOf } from '../services/regionPlaces';
+
+export interface PickerPlace extends Place, Omit<AreaPlaceChoice, 'label' | 'value'> {}
+
+const toPlace = ({ label, value, ...facts }: AreaPlaceChoice): PickerPlace => ({
+  ...facts,
+  value: label,
+  key: value,
+});
+const toChoice = ({ value, key, ...facts }: PickerPlace): AreaPlaceChoice => ({
+  ...facts,
+  label: value,
+  value: key,
+});
+
+const regionPlaces = async (country?: string): Promise<PickerPlace[]> =>
+  (await regionsOf(country)).map(({ name, isoCode, shortIsoCode, countryIsoCode }) => ({
+    value: name,
+    key: isoCode,
+    isoShortCode: shortIsoCode,
+    countryIsoCode,
+  }));
+
+const areaPlaces = async (region: PickerPlace): Promise<PickerPlace[]> =>
+  (await areasOf({ isoCode: region.key, name: region.value, warehouseCode: '' })).map((area) => ({
+    value: area.name,
+    key: area.code,
+    rmsStoreCode: area.storeCode,
+    wareHouseCode: area.warehouseCode,
+    deliveryZone: area.zone,
+    isoShortCode: area.shortCode,
+    latitude: area.latitude,
+    longitude: area.longitude,
+  }));
+
+/** What the first step shows when nobody hands it in, and what belongs to one of its places. */
+const sources = {
+  shipping: { first: () => regionPlaces(), second: areaPlaces },
+  billing: {
+    first: async (): Promise<PickerPlace[]> => billingCountries().map(toPlace),
+    second: ({ key }: PickerPlace) => regionPlaces(key),
+  },
+};
+
+function report(isFfs: boolean, eventAction: string, eventLabel: string): void {
+  if (isFfs) AnalyticsServiceHelper.trackEvent({ event: GAEvents.ffs, eventAction, eventLabel });
+}
+
+/** Two steps, a region and then an area inside it. The pair goes to the caller, who keeps it. */
+export function useAreaPicker(params: AreaPickerParams, close: () => void) {
+  const { isAddingShippingAddress = true, isFfsAreaSelection = false, isForAddress = false } = params;
+  const dispatch = useDispatch();
+  const latest = useLatest(params);
+  const source = sources[isAddingShippingAddress ? 'shipping' : 'billing'];
+  const begin = useMemo(() => latestOnly(), []);
+
+  const [regions, setRegions] = useState<PickerPlace[]>(() => (params.regionNames ?? []).map(toPlace));
+  const [areas, setAreas] = useState<PickerPlace[]>([]);
+  const [region, setRegion] = useState<PickerPlace>();
+  const [isSecondStep, setSecondStep] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  /** What could not be loaded, or has nothing inside. */
+  const [failure, setFailure] = useState<{ region?: PickerPlace; retry?: () => void }>();
+
+  const load = useCallback(
+    async (what: () => Promise<PickerPlace[]>, show: (places: PickerPlace[]) => void, of?: PickerPlace) => {
+      const isCurrent = begin();
+      setLoading(true);
+      setFailure(undefined);
+      try {
+        const places = await what();
+        if (!isCurrent()) return;
+        if (places.length > 0) show(places);
+        else setFailure({ region: of });
+      } catch (error) {
+        Logger.info('Places could not be loaded', error);
+        if (isCurrent()) setFailure({ region: of, retry: () => load(what, show, of) });
+      } finally {
+        if (isCurrent()) setLoading(false);
+      }
+    },
+    [begin],
+  );
+
+  const openRegion = useCallback(
+    (chosen: PickerPlace) => {
+      setRegion(chosen);
+      return load(
+        () => source.second(chosen),
+        (places) => {
+          setAreas(places);
+          setSecondStep(true);
+        },
+        chosen,
+      );
+    },
+    [load, source],
+  );
+
+  useEffect(() => {
+    const { regionNames = [], regionAreas = [], selectedRegion, value } = latest.current;
+    const chosen = selectedRegion?.value ? toPlace(selectedRegion) : undefined;
+    setRegion(chosen);
+    if (regionAreas.length > 0 && chosen) setAreas(regionAreas.map(toPlace));
+    if (chosen && value !== 'region') {
+      if (regionAreas.length > 0) setSecondStep(true);
+      else openRegion(chosen);
+    }
+    if (regionNames.length === 0) source.first().then(setRegions, () => load(source.first, setRegions));
+  }, [latest, load, openRegion, source]);
+
+  const clicked = (name: string) => dispatch(RecommendationActions.sendRecommendationClickEvent({ name }));
+
+  const chooseRegion = async (chosen: PickerPlace) => {
+    if (chosen.key) {
+      report(isFfsAreaSelection, GAActions.selectedAreaClicked, chosen.key);
+      await openRegion(chosen);
+    }
+    clicked(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_CITY);
+  };
+
+  const chooseArea = (chosen: PickerPlace) => {
+    if (!region) return;
+    report(isFfsAreaSelection, GAActions.selectedCityClicked, chosen.key);
+    clicked(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_AREA);
+    const extra = isHybris ? !isForAddress && areas : chosen.rmsStoreCode || undefined;
+    close();
+    params.onCallback?.(toChoice(region) as PlaceChoice, toChoice(chosen), extra);
+  };
+
+  return {
+    isShipping: isAddingShippingAddress,
+    isUAE: ConfigHelper.getCountryCode() === 'ae',
+    places: isSecondStep ? areas : regions,
+    region,
+    isSecondStep,
+    isLoading,
+    failure,
+    backToRegions: () => setSecondStep(false),
+    choose: isSecondStep ? chooseArea : chooseRegion,
+    cancel() {
+      report(isFfsAreaSelection, GAActions.selectionPickerClosed, GALabel.na);
+      close();
+      params.onCancelCallBack?.();
+    },
+  };
+}

@@ -1,0 +1,25 @@
+import { useTranslation } from '@/i18n/useTranslation';
+
+interface Step {
+  isShipping: boolean;
+  isUAE: boolean;
+  isSecondStep: boolean;
+}
+
+/** The Emirates have emirates, other countries cities; a bill goes to a country. */
+export function useAreaPickerTexts({ isShipping, isUAE, isSecondStep }: Step) {
+  const { t } = useTranslation();
+  if (!isShipping) {
+    return {
+      title: t('common:selectCountryState'),
+      region: t('myAccount:selectBillingCountry'),
+      search: t('common:searchCountry'),
+    };
+  }
+  const searchRegion = isUAE ? t('common:searchEmirate') : t('common:searchCity');
+  return {
+    title: isUAE ? t('common:selectCityArea') : t('common:selectCityAndArea'),
+    region: isUAE ? t('common:selectEmirate') : t('common:selectCityShort'),
+    search: isSecondStep ? t('common:searchArea') : searchRegion,
+  };
+}

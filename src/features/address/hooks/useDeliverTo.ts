@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import type { Address } from '@/models/Address';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import { signInFirst } from '@/navigation/signInFirst';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+
+export type DeliverToPage = 'home' | 'listing' | 'product';
+
+const OPENED: Record<DeliverToPage, string> = {
+  home: GAActions.homeScreenSelectAreaClicked,
+  listing: GAActions.plpSelectAreaClicked,
+  product: GAActions.homeScreenSelectAreaClicked,
+};
+
+const report = (eventAction: string, eventLabel: string = GALabel.na) =>
+  AnalyticsServiceHelper.trackEvent({ event: GAEvents.ffs, eventAction, eventLabel });
+
+/** The choice of where to deliver, as the pages offer it. */
+export function useDeliverTo(page: DeliverToPage) {
+  const navigation = useAppNavigation();
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const [isOpen, setOpen] = useState(false);
+
+  return {
+    isOpen,
+    open() {
+      report(OPENED[page]);
+      if (!isSignedIn) report(GAActions.guestUserBottomSheetViewed);
+      setOpen(true);
+    },
+    close() {
+      const { SignedInAddressSelectionCloseButtonClicked, guestUserBottomSheetClicked } = GAActions;
+      report(isSignedIn ? SignedInAddressSelectionCloseButtonClicked : guestUserBottomSheetClicked);
+      setOpen(false);
+    },
+    async signIn() {
+      report(GAActions.guestUserSignInClicked);
+      setOpen(false);
+      const outcome = await signInFirst(page === 'home' ? 'HOME' : 'OTHER');
+      if (outcome === 'signed in') setOpen(true);
+    },
+    chooseArea() {
+      const { SignedInAddressSelectionAddLocManuallyClicked, guestUserManualLocationClicked } = GAActions;
+      report(isSignedIn ? SignedInAddressSelectionAddLocManuallyClicked : guestUserManualLocationClicked);
+      setOpen(false);
+      navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.areaDelivery, navigation));
+    },
+    async chooseAddress(address: Address) {
+      report(GAActions.signedInAddressSelectionClicked, address.regionAreaCode);
+      const { deliverToAddress } = await import('../deliverTo');
+      if (await deliverToAddress(address)) setOpen(false);
+    },
+  };
+}

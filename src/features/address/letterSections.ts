@@ -1,0 +1,38 @@
+import { I18nService } from '@/i18n/I18nService';
+
+export interface LetterSection<Item> {
+  title: string;
+  data: Item[];
+  /** Its place among the sections. */
+  index: number;
+}
+
+const ALPHABETS = { en: 'abcdefghijklmnopqrstuvwxyz', ar: 'ابتثجحخدذرزسشصضطظعغفقكلمنهوي' };
+const OTHERS = '#';
+
+/** By character codes, as the letters of the index stand. */
+const inOrder = (one: string, other: string): number => (one < other ? -1 : one > other ? 1 : 0);
+
+function letterOf(value: string, alphabet: string): string {
+  const [first = ''] = value;
+  return first && alphabet.includes(first.toLowerCase()) ? first.toUpperCase() : OTHERS;
+}
+
+/** A list in sections by first letter. Whatever begins otherwise comes last. */
+export function groupIntoAlphabetSections<Item extends { value: string }>(
+  items: readonly Item[],
+): LetterSection<Item>[] {
+  const alphabet = I18nService.locale === 'en' ? ALPHABETS.en : ALPHABETS.ar;
+  const sections = new Map<string, Item[]>();
+  for (const item of items) {
+    const title = letterOf(item.value, alphabet);
+    sections.set(title, [...(sections.get(title) ?? []), item]);
+  }
+  return [...sections]
+    .sort(([one], [other]) => Number(one === OTHERS) - Number(other === OTHERS) || inOrder(one, other))
+    .map(([title, data], index) => ({
+      title,
+      index,
+      data: data.sort((one, other) => inOrder(one.value.toUpperCase(), other.value.toUpperCase())),
+    }));
+}

@@ -1,0 +1,35 @@
+import type { Region, RegionArea } from '@/models/Region';
+
+/** Where orders can be brought. Plain JSON: screens hand it on, and it is kept. */
+export interface Area {
+  code: string;
+  /** In the shopper's language. */
+  name: string;
+  regionCode: string;
+  regionName: string;
+  /** The store that sends to the area within hours; empty where none does. */
+  storeCode: string;
+  /** Sends the large items; empty where none does. */
+  warehouseCode: string;
+  zone: string;
+  shortCode?: string;
+  /** Its middle, as the back end writes it. */
+  latitude?: string;
+  longitude?: string;
+}
+
+export const areaFrom = (
+  area: RegionArea,
+  region?: Pick<Region, 'isoCode' | 'name' | 'warehouseCode'>,
+): Area => ({
+  code: area.code,
+  name: area.name,
+  regionCode: region?.isoCode ?? '',
+  regionName: region?.name ?? '',
+  storeCode: area.rmsStoreCode,
+  warehouseCode: area.warehouseCode || (region?.warehouseCode ?? ''),
+  zone: area.deliveryZone,
+  shortCode: area.isoShortCode,
+  latitude: area.latitude,
+  longitude: area.longitude,
+});

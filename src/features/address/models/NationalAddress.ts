@@ -1,0 +1,14 @@
+import { model, text } from '@/models/model';
+
+/** A Saudi short address in full. Without one there is a code that says why. */
+export class NationalAddress extends model('NationalAddress', {
+  shortAddress: text(),
+  messageCode: text(),
+  line1: text(),
+  formattedStreetDetails: text(),
+  postalCode: text(),
+  latitude: text(),
+  longitude: text(),
+  regionCode: text(),
+  areaCode: text(),
+}) {}

@@ -1,0 +1,145 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { AlertModal } from '@/components/modal/AlertModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { GA } from '@/utils/AppConstants';
+import { SavedAddressTile } from '../components/SavedAddressTile';
+
+/** The shopper's addresses: which one is the default, and what is wrong in any of them. */
+export function MyAccountAddressBookScreen() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const addresses = useSelector(UserSelector.getUserAddresses);
+  const isLoading = useSelector(UserSelector.getUserAddressesLoading);
+  const error = useSelector(UserSelector.getUserAddressesError);
+  const isChanging = useSelector(UserSelector.getSetDefaultAddressLoading);
+  const isDeleting = useSelector(UserSelector.getDeleteAddressLoading);
+  const [toDelete, setToDelete] = useState<Address>();
+
+  const load = useCallback(() => dispatch(UserActions.fetchUserAddresses(undefined)), [dispatch]);
+  useEffect(() => {
+    load();
+    AnalyticsServiceHelper.trackScreenName({
+      ga: GA.myAddressBook,
+      screen_class: 'MyAccountAddressBookScreen',
+    });
+  }, [load]);
+
+  const edit = (addressData?: Address) =>
+    navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.myAccountAddAddressScreen, navigation), {
+      addressData,
+    });
+  const makeDefault = (address: Address) =>
+    dispatch(UserActions.setDefaultAddress(isHybris ? address.id : address));
+  const remove = () => {
+    if (!toDelete) return;
+    setToDelete(undefined);
+    const onCallback = ({ status, message }: { status: boolean; message: string }) => {
+      if (!status) AlertHelper.error({ message });
+      load();
+    };
+    dispatch(UserActions.deleteAddress({ id: toDelete.id, onCallback }));
+  };
+
+  const action = (title: string, onPress: () => void, testID: string) => (
+    <Button type="link" size="small" textType="bold" title={title} onPress={onPress} testIdButton={testID} />
+  );
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor barColor={theme.colors.white} />
+      <NavToolbar title={t('myAccount:addresses')} displayBackArrow onBackPress={navigation.goBack} />
+      <StateAwareComponent
+        error={addresses.length === 0 ? error : ''}
+        onErrorPress={load}
+        loading={isLoading && addresses.length === 0}
+        empty={addresses.length === 0}
+        renderEmpty={
+          <View style={styles.empty}>
+            <Picture source={Images.noAddresses} resizeMode="contain" style={styles.picture} />
+            <Text type="medium" textType="bold">
+              {t('checkOut:noShippingAddress')}
+            </Text>
+            <Text style={styles.quiet}>{t('checkOut:findHome')}</Text>
+            <Button
+              title={t('myAccount:addNewAddress')}
+              viewClassName="checkout:ctaButton"
+              onPress={() => edit()}
+              testIdButton="btnAddAddress"
+            />
+          </View>
+        }
+        renderComponent={
+          <ScrollView contentContainerStyle={styles.list}>
+            <Button
+              type="ghost"
+              title={t('myAccount:addNewAddress')}
+              viewClassName="checkout:ctaGhost"
+              textClassName="checkout:ctaText"
+              textType="bold"
+              onPress={() => edit()}
+              testIdButton="btnAddAddress"
+              testIdTitle="txtAddAddress"
+            />
+            {addresses.map((address) => (
+              <SavedAddressTile
+                key={address.id}
+                address={address}
+                actions={
+                  <>
+                    {action(t('common:edit'), () => edit(address), `btnEdit_${address.id}`)}
+                    {!address.isDefaultAddress &&
+                      action(
+                        t('myAccount:makeDefault'),
+                        () => makeDefault(address),
+                        `btnDefault_${address.id}`,
+                      )}
+                    {action(t('common:delete'), () => setToDelete(address), `btnDelete_${address.id}`)}
+                  </>
+                }
+              />
+            ))}
+          </ScrollView>
+        }
+      />
+      <LoadingSpinner visible={isChanging || isDeleting} />
+      <AlertModal
+        visible={toDelete !== undefined}
+        title={t('myAccount:deleteAddressTitle')}
+        description={toDelete ? toDelete.addressLine1 : ''}
+        confirmText={t('common:delete')}
+        cancelText={t('common:cancel')}
+        onConfirmPress={remove}
+        onCancelPress={() => setToDelete(undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.snow },
+  list: { padding: layout.screenPadding, gap: 12 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 12 },
+  picture: { width: 160, height: 120 },
+  quiet: { color: colors.gray, textAlign: 'center' },
+}));

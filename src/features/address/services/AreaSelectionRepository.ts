@@ -1,0 +1,62 @@
+import type { BasePathParams, UserBasePathParams } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { NationalAddress } from '../models/NationalAddress';
+import { RegionAndArea } from '../models/RegionAndArea';
+
+type Fields = Record<string, unknown>;
+
+interface AreaRequest<PathParams = BasePathParams> {
+  pathParams: PathParams;
+  params?: Fields;
+}
+
+const names = HybrisApiNames.areaSelection;
+const base = ({ siteId, language }: BasePathParams): string => `v3/${siteId}/${language}`;
+
+/** The delivery area at the Hybris back end. */
+export const AreaSelectionRepository = {
+  saveLocation: ({ pathParams, params }: AreaRequest<UserBasePathParams>): Promise<Fields> =>
+    HybrisClient.instance.request(
+      {
+        method: 'post',
+        url: `${base(pathParams)}/users/${encodeURIComponent(pathParams.userId)}/saveLocation`,
+        params,
+        data: {},
+      },
+      { apiName: names.saveLocation },
+    ),
+  getUserLocation: ({
+    pathParams,
+    params,
+  }: AreaRequest): Promise<{ selectedLocation?: { areaCode?: string } }> =>
+    HybrisClient.instance.get(`${base(pathParams)}/users/current`, params, {
+      apiName: names.currentLocation,
+    }),
+  async getRegionAndAreas({ pathParams, params }: AreaRequest): Promise<RegionAndArea[]> {
+    const answer = await HybrisClient.instance.get<{ qrtLocationDataList?: Fields[] }>(
+      `${base(pathParams)}/address/areaAndRegion`,
+      params,
+      { apiName: names.getRegionAndAreas },
+    );
+    return ObjectMapper.deserializeArray(RegionAndArea, answer.qrtLocationDataList ?? []);
+  },
+  getFreeShippingDetails: ({
+    pathParams,
+    params,
+  }: AreaRequest): Promise<{ activeDeliveryZones?: Fields[] }> =>
+    HybrisClient.instance.get(`${base(pathParams)}/activedeliveryzones`, params, {
+      apiName: names.activeDeliveryZones,
+    }),
+  /** What a Saudi short address stands for. */
+  getNationalAddress: async ({ siteId, language }: BasePathParams, code: string): Promise<NationalAddress> =>
+    ObjectMapper.deserialize(
+      NationalAddress,
+      await HybrisClient.instance.get(
+        `v2/${siteId}/${language}/nationaladdress/${encodeURIComponent(code)}`,
+        undefined,
+        { apiName: names.getNationalAddress },
+      ),
+    ),
+};

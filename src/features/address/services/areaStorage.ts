@@ -1,0 +1,67 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import type { Area } from '../models/Area';
+import { areaCodeInStore, plainAreaCode } from '../models/areaCode';
+
+export interface StoredChoice {
+  area: Area;
+  addressId: string;
+}
+
+/** Other screens and the host app read these keys too. */
+const valuesOf = ({ area, addressId }: StoredChoice): Record<string, string> => ({
+  [Keys.CURRENT_ADDRESS_ID]: addressId,
+  [Keys.CURRENT_USER_LOCATION]: areaCodeInStore(area.code),
+  [Keys.CURRENT_USER_REGION_CODE]: area.regionCode,
+  [Keys.REGION_LABEL]: area.regionName,
+  [Keys.AREA_DISPLAY_NAME_VALUE]: area.name,
+  [Keys.AREA_DISPLAY_NAME_LABEL]: area.name,
+  [Keys.RMS_STORE_CODE]: area.storeCode,
+  [Keys.WAREHOUSE_CODE]: area.warehouseCode,
+  [Keys.AREA_COUNTRY]: ConfigHelper.getCountryCode(),
+});
+
+const NOTHING: StoredChoice = {
+  addressId: '',
+  area: { code: '', name: '', regionCode: '', regionName: '', storeCode: '', warehouseCode: '', zone: '' },
+};
+
+const write = async (values: Record<string, unknown>): Promise<void> => {
+  for (const [key, value] of Object.entries(values)) await LocalStorage.set(key, value);
+};
+
+/** The chosen area, for as long as the app is installed. */
+export const areaStorage = {
+  /** What was chosen in another country counts for nothing here. */
+  async read(): Promise<StoredChoice> {
+    const held = (await LocalStorage.multiGet(Object.keys(valuesOf(NOTHING)))) ?? {};
+    const country = held[Keys.AREA_COUNTRY];
+    if (country && country !== ConfigHelper.getCountryCode()) return NOTHING;
+    const text = (key: string): string => String(held[key] ?? '');
+    return {
+      addressId: text(Keys.CURRENT_ADDRESS_ID),
+      area: {
+        code: plainAreaCode(text(Keys.CURRENT_USER_LOCATION)),
+        name: text(Keys.AREA_DISPLAY_NAME_LABEL),
+        regionCode: text(Keys.CURRENT_USER_REGION_CODE),
+        regionName: text(Keys.REGION_LABEL),
+        storeCode: text(Keys.RMS_STORE_CODE),
+        warehouseCode: text(Keys.WAREHOUSE_CODE),
+        zone: '',
+      },
+    };
+  },
+  /** Writes the choice and runs what belongs to it. When anything fails, the former choice stands again. */
+  async replace(choice: StoredChoice, alongWith?: () => Promise<unknown>): Promise<void> {
+    const former = valuesOf(await areaStorage.read());
+    try {
+      await write(valuesOf(choice));
+      await alongWith?.();
+    } catch (error) {
+      await write(former);
+      throw error;
+    }
+  },
+  forgetAddress: (): Promise<void> => LocalStorage.set(Keys.CURRENT_ADDRESS_ID, ''),
+};

@@ -1,0 +1,11 @@
+import { offeredCountries } from '@/features/session/offeredCountries';
+import { LocaleService } from '@/i18n/LocaleService';
+
+/** Where a bill can go: the countries of this brand. */
+export function billingCountries(): { label: string; value: string }[] {
+  const { language } = LocaleService.current();
+  return offeredCountries().map(({ country, ...names }) => ({
+    label: names[language],
+    value: country.toUpperCase(),
+  }));
+}

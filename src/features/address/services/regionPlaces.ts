@@ -1,0 +1,31 @@
+import { CommonService } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Region, RegionArea } from '@/models/Region';
+import { isHybris } from '@/root';
+import { type Area, areaFrom } from '../models/Area';
+
+const ownCountry = (): string => ConfigHelper.getCountryCode().toUpperCase();
+
+/** The emirates, cities or states of a country: of this shop's when none is named. */
+export const regionsOf = async (country = ownCountry()): Promise<Region[]> =>
+  ObjectMapper.deserializeArray(Region, await CommonService.fetchRegions({ country }));
+
+export async function areasOf(
+  region: Pick<Region, 'isoCode' | 'name' | 'warehouseCode'>,
+  country = ownCountry(),
+): Promise<Area[]> {
+  const request = { region: region.isoCode, ...(!isHybris && { country }) };
+  const areas = await CommonService.fetchRegionAreas(request);
+  return ObjectMapper.deserializeArray(RegionArea, areas).map((area) => areaFrom(area, region));
+}
+
+/** The area with this code, in the shopper's language. Without its region, all are looked through. */
+export async function findArea(code: string, regionCode = ''): Promise<Area | undefined> {
+  const regions = await regionsOf();
+  const likely = regions.filter(({ isoCode }) => isoCode === regionCode);
+  const lists = await Promise.all(
+    (likely.length > 0 ? likely : regions).map((region) => areasOf(region).catch(() => [])),
+  );
+  return lists.flat().find((area) => area.code === code);
+}

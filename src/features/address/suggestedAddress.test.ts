@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { Address } from '@/models/Address';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { answeredAddress, changeLines } from './suggestedAddress';
+
+const address = (fields: object) => ObjectMapper.deserialize(Address, fields);
+const saved = address({
+  id: '7',
+  addressLine1: 'Villa 2',
+  addressLine2: 'Anas Road',
+  phoneNumber: '501112233',
+  latitude: '24.8',
+  tempAddress: true,
+  tempAddressPK: 's7',
+});
+
+test('a suggestion changes what it names and nothing else', () => {
+  const suggested = address({ addressLine1: 'Villa 2', addressLine2: 'Anas Ibn Malik Road', latitude: ' ' });
+  expect(changeLines(saved, suggested).map(({ isShow }) => isShow)).toEqual([true, true, true, false, true]);
+  expect(answeredAddress(saved, suggested)).toMatchObject({
+    id: '7',
+    addressLine2: 'Anas Ibn Malik Road',
+    phoneNumber: '501112233',
+    latitude: '24.8',
+    tempAddress: false,
+  });
+  expect(answeredAddress(saved, undefined)).toMatchObject({ addressLine2: 'Anas Road', tempAddressPK: '' });
+});

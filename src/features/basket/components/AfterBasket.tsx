@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Pill } from '@/components/button/Pill';
+import { PillRow } from '@/components/button/PillRow';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
+import { FavouritesInBasket } from '@/features/myLists/components/FavouritesInBasket';
+import { useFavouritesExperience } from '@/features/myLists/hooks/useFavouritesExperience';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { BasketRails } from './BasketRails';
+
+/** What else may belong into the basket: what others took with it, and what the shopper has kept. */
+export function AfterBasket() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const hasFavourites = useSelector(FavouriteSelector.getFavouriteProductsIds).length > 0;
+  const hasRail = (useSelector(RecommendationSelector.getYouMayAlsoLikeForBasket)?.products.length ?? 0) > 0;
+  const { isTabbed } = useFavouritesExperience(hasFavourites);
+  const [isOnFavourites, setOnFavourites] = useState(false);
+
+  if (!hasFavourites) return <BasketRails />;
+  if (!isTabbed || !hasRail) {
+    return (
+      <>
+        <BasketRails />
+        <FavouritesInBasket isTitled />
+      </>
+    );
+  }
+  const showFavourites = () => {
+    setOnFavourites(true);
+    dispatch(
+      RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.BASKET_WISHLIST_TAB_CLICKED }),
+    );
+  };
+  return (
+    <View style={styles.tabbed}>
+      <PillRow testID="basketTabs">
+        <Pill
+          title={t('checkOut:othersAlsoTook')}
+          isActive={!isOnFavourites}
+          onPress={() => setOnFavourites(false)}
+        />
+        <Pill title={t('myAccount:myFavourites')} isActive={isOnFavourites} onPress={showFavourites} />
+      </PillRow>
+      {isOnFavourites ? <FavouritesInBasket isTitled={false} /> : <BasketRails />}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ tabbed: { paddingTop: 16, backgroundColor: colors.white } }));

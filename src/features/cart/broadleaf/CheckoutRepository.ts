@@ -1,0 +1,110 @@
+import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import type { BroadleafCart, Money } from './BroadleafCart';
+import { cartCaller } from './cartCaller';
+import { paymentCalls } from './paymentCalls';
+
+const CHECKOUT = 'api/checkout-operations';
+
+const { carts: names } = HybrisApiNames;
+const { call, send } = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
+
+const inPath = (value: string | number): string => encodeURIComponent(value);
+
+/** A failure is noted under the words that the support team looks for, and goes on to the caller. */
+async function noted<Answer>(text: string, answer: Promise<Answer>): Promise<Answer> {
+  try {
+    return await answer;
+  } catch (error) {
+    Logger.info(text, messageOf(error));
+    throw error;
+  }
+}
+
+export interface StartCheckout {
+  cartId: string;
+  /** Of the fulfilment group that the checkout begins with. */
+  referenceID: string | number;
+  onCallback?: (result: { status: boolean; data: BroadleafCart | '' }) => void;
+}
+
+/** One day on which the furniture fleet comes. */
+export interface DeliveryDay {
+  /** As "2025-12-31". */
+  date: string;
+  /** "E" for an express day, "N" for any other. */
+  deliveryPriority: string;
+  deliveryCharges?: Money;
+  slots: { id: string; startTime: string; endTime: string }[];
+}
+
+export interface SlotAnswer {
+  deliverySlots?: { deliverySlots?: DeliveryDay[] }[];
+  /** What vendors send: whether each article comes to the area. */
+  dropshipSkuServiceability?: Record<string, boolean>;
+  /** The day is agreed later. */
+  reschedule?: boolean;
+  courierDelivery?: boolean;
+}
+
+/** What the Broadleaf checkout answers beside the cart service: what belongs to a cart goes through `call`. */
+export const CheckoutRepository = {
+  ...paymentCalls,
+
+  /** The cart as the shopper would order it again, with what is known of the shopper. */
+  async startCheckoutApi({ cartId, referenceID, onCallback }: StartCheckout): Promise<BroadleafCart> {
+    try {
+      const data = await call(
+        cartId,
+        { method: 'post', url: `/start/${inPath(referenceID)}` },
+        { headers: blHeaders.context() },
+        names.startCheckout,
+      );
+      onCallback?.(data ? { status: true, data } : { status: false, data: '' });
+      return data;
+    } catch (error) {
+      onCallback?.({ status: false, data: '' });
+      throw error;
+    }
+  },
+
+  getGDMSSlots: (request: { cartId: string; areaCode: string; deliveryZoneCode?: string }) =>
+    noted(
+      'get GDMS Slots failed',
+      call<SlotAnswer>(
+        request.cartId,
+        {
+          method: 'get',
+          url: `/delivery-slots/${inPath(request.areaCode)}/${inPath(request.deliveryZoneCode || 'any')}`,
+        },
+        undefined,
+        names.getSlots,
+      ),
+    ),
+
+  getFodelStationsAPI: ({ lat, long }: { lat: number | string; long: number | string }) =>
+    noted(
+      'checkout api failed',
+      send<Record<string, unknown>[]>(
+        {
+          method: 'get',
+          url: `${CHECKOUT}/collection-points/${inPath(lat)}/${inPath(long)}`,
+          params: { lang: ConfigHelper.getLanguage() },
+        },
+        names.getCollectionPoints,
+        blHeaders.context(),
+      ),
+    ),
+
+  getSLDPDeliveryPromiseAPI: (data: PromiseRequest): Promise<DeliveryPromise> =>
+    send(
+      { method: 'post', url: `${CHECKOUT}/delivery-promise`, data },
+      names.getDeliveryPromise,
+      blHeaders.context(),
+    ),
+};

@@ -1,0 +1,55 @@
+import type { ApiClient, RequestConfig } from '@/api/ApiClient';
+import { ApiClientError } from '@/api/ApiClientError';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { AUTH_TOKEN_ERROR_TYPE } from '@/api/HttpConstants';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import type { BroadleafCart } from './BroadleafCart';
+import { guestCartToken } from './guestCartToken';
+
+/** Pricing a delivery counts the cart on by itself: whoever asks for it names a later version than the held one. */
+export const VERSION_AHEAD = 5;
+
+export interface CartOptions {
+  version?: number;
+  guestToken?: string;
+  headers?: Record<string, string>;
+}
+
+const isRefusedGuest = (error: unknown): boolean =>
+  error instanceof ApiClientError &&
+  (error.details.original as { type?: string } | undefined)?.type ===
+    AUTH_TOKEN_ERROR_TYPE.GUEST_TOKEN_INVALID;
+
+/** How a service that works on carts is called. The carts lie under `root`. */
+export function cartCaller(held: { instance: ApiClient }, root: string) {
+  const send = <Answer>(config: RequestConfig, apiName: string, headers: object = {}): Promise<Answer> =>
+    held.instance.request<Answer>(config, {
+      apiName,
+      headers: { ...blHeaders.priceContext(), ...headers },
+    });
+
+  /** A guest shows the cart's token with every call; one that is no longer good is replaced once. */
+  async function call<Answer = BroadleafCart>(
+    cartId: string,
+    { url = '', ...config }: RequestConfig,
+    { version, guestToken, headers }: CartOptions = {},
+    apiName = HybrisApiNames.carts.getCart,
+  ): Promise<Answer> {
+    const ask = (token?: string) =>
+      send<Answer>({ ...config, url: `${root}/${encodeURIComponent(cartId)}${url}` }, apiName, {
+        ...blHeaders.cart({ version, guestToken: token }),
+        ...headers,
+      });
+    if (TokenAccessorService.isUserLoggedIn()) return ask(guestToken);
+    try {
+      return await ask(guestToken || (await guestCartToken.of(cartId, version)));
+    } catch (error) {
+      if (!isRefusedGuest(error)) throw error;
+    }
+    const { token } = await guestCartToken.renew(cartId, version);
+    return ask(token.tokenString);
+  }
+
+  return { send, call };
+}

@@ -1,0 +1,166 @@
+import { BLCartClient } from '@/api/broadleaf/BLCartClient';
+import { BLCheckoutClient } from '@/api/broadleaf/BLCheckoutClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import type { Money } from './BroadleafCart';
+import { type CartOptions, cartCaller } from './cartCaller';
+
+const CHECKOUT = 'api/checkout-operations';
+
+const { carts: names, orders } = HybrisApiNames;
+const cart = cartCaller(BLCartClient, 'api/cart-operations/cart');
+const checkout = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
+
+type Fields = Record<string, unknown>;
+
+async function noted<Answer>(text: string, answer: Promise<Answer>): Promise<Answer> {
+  try {
+    return await answer;
+  } catch (error) {
+    Logger.info(text, messageOf(error));
+    throw error;
+  }
+}
+
+/** What the gateway wants to hear with one card. */
+export interface PaymentTokenizationDetails {
+  acceptUrl: string;
+  actionUrl: string;
+  signature: string;
+  merchant_extra1?: string;
+  merchant_extra2?: string;
+  access_code: string;
+  merchant_identifier: string;
+  merchant_reference: string;
+  language: string;
+  service_command: string;
+}
+
+export interface PaymentOption {
+  paymentMethodType: string;
+  active: boolean;
+  paymentMethodGatewayType?: string;
+}
+
+export interface InstallmentRequest {
+  amount: Money;
+  language: 'en';
+  cardBinNumber: string;
+}
+
+interface Priced extends CartOptions {
+  cartId: string;
+  isSmartPayChargeEnabled: boolean;
+  /** 0 takes a card's discount off again. */
+  binNumber: number;
+  locale: string;
+  currency: string;
+}
+
+/** What the Broadleaf services answer about paying a cart, and the calls that order it. */
+export const paymentCalls = {
+  getPaymentOptions: (cartId: string) =>
+    cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options' }),
+  getPaymentTokenizationDetails: (cartId: string) =>
+    checkout.call<PaymentTokenizationDetails>(cartId, { method: 'get', url: '/card-token' }),
+
+  getCartAfterSmartPayCharge: ({ cartId, version, guestToken, ...data }: Priced) =>
+    noted(
+      'checkout api failed',
+      cart.call(
+        cartId,
+        { method: 'post', url: '/pricing', data },
+        { version, guestToken },
+        names.cardBinPromotion,
+      ),
+    ),
+  /** Credit is debited when it pays. */
+  updateCartWithStoreCredit: ({
+    cartID,
+    accountNumber,
+    applyCredit,
+    guestToken,
+  }: {
+    cartID: string;
+    accountNumber?: string;
+    applyCredit: boolean;
+    guestToken?: string;
+  }) =>
+    noted(
+      'checkout api failed',
+      cart.call(
+        cartID,
+        {
+          method: 'put',
+          url: `/store-credit${accountNumber ? `/${encodeURIComponent(accountNumber)}` : ''}`,
+          data: { transactionType: applyCredit ? 'debit' : 'credit' },
+        },
+        { guestToken },
+      ),
+    ),
+  redeemPoints: (cartId: string, points: number) =>
+    cart.call(
+      cartId,
+      { method: 'put', url: '/loyalty-points', data: { points } },
+      undefined,
+      names.getOvantiPoints,
+    ),
+  getGiftCardValidation: (
+    data: { giftCardRequest: { giftCardNo: string; pinCode: string }; transactionType: 'debit' | 'credit' },
+    cartId: string,
+  ) => cart.call(cartId, { method: 'put', url: '/giftCard', data }, undefined, names.applyGiftCards),
+  applyOfferCode: (cartId: string, code: string) =>
+    cart.call(
+      cartId,
+      { method: 'post', url: `/offer-codes/${encodeURIComponent(code)}` },
+      undefined,
+      names.applyVouchers,
+    ),
+  removeOfferCode: (cartId: string, code: string) =>
+    cart.call(
+      cartId,
+      { method: 'delete', url: `/offer-codes/${encodeURIComponent(code)}` },
+      undefined,
+      names.deleteVoucher,
+    ),
+  getInstallmentData: (data: InstallmentRequest) =>
+    noted(
+      'installment api failed',
+      checkout.send<unknown>(
+        { method: 'post', url: `${CHECKOUT}/installments`, data },
+        names.cardBinPromotion,
+      ),
+    ),
+
+  placeOrderForCod: ({ cartId, version, guestToken }: CartOptions & { cartId: string }) =>
+    noted(
+      'cod place order api failed',
+      checkout.call<Fields>(
+        cartId,
+        { method: 'post', url: '/cash-order' },
+        { version, guestToken },
+        orders.placeOrder,
+      ),
+    ),
+  /** The order's fields stand in the query; the form of the second gateway, or the phone's payment sheet, in the body. */
+  placeOrderOnSavedCard: (order: Fields | string, payment?: Fields) => {
+    const isForm = typeof order === 'string' && order.includes('payment_service=CHECKOUT_COM');
+    const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().parseSubcriptionResponse || undefined;
+    return noted(
+      'BL place order failed',
+      checkout.send<Fields>(
+        {
+          method: 'post',
+          url: `${CHECKOUT}/checkout/parseSubcriptionResponse`,
+          ...(isForm ? { data: order } : { params: order, data: payment && JSON.stringify(payment) }),
+          ...(timeout && { timeout }),
+        },
+        orders.placeOrder,
+        blHeaders.priceContext(),
+      ),
+    );
+  },
+};

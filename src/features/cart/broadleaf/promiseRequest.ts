@@ -1,0 +1,39 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { PromiseRequest } from '@/models/DeliveryPromise';
+import { CONCEPT_DATA } from '@/utils/AppConstants';
+import type { BroadleafCart } from './BroadleafCart';
+
+interface PromisedPlace {
+  areaCode: string;
+  areaName: string;
+  /** Where the order is collected. */
+  storeCode?: string;
+}
+
+const orNull = (value: unknown): string | null => (value ? String(value) : null);
+
+/** The question when all of a cart comes to a place. */
+export function promiseRequest(
+  { id, cartItems = [] }: BroadleafCart,
+  way: PromiseRequest['order_delivery_type'],
+  { areaCode, areaName, storeCode = '' }: PromisedPlace,
+): PromiseRequest {
+  const country = ConfigHelper.getCountryCode().toUpperCase();
+  const concept = ConfigHelper.getConcept();
+  return {
+    request_id: id,
+    organization_code: country,
+    origin_site: CONCEPT_DATA[concept] ?? concept,
+    store_id: storeCode,
+    order_delivery_type: way,
+    ship_to_address: { country, zip_code: areaCode, state: areaName, city: areaName, area: areaName },
+    promise_lines: cartItems.map(({ sku, quantity, internalAttributes = {} }, at) => ({
+      department_code: orNull(internalAttributes.conceptRmsCode),
+      line_id: String(at),
+      item_id: sku ?? '',
+      required_qty: String(quantity),
+      primary_supplier: orNull(internalAttributes.vendorRef),
+      vendor_type: orNull(internalAttributes.vendorType),
+    })),
+  };
+}

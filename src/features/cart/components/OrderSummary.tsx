@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
+import { summaryAmount } from './summaryAmount';
+
+interface Props {
+  rows: readonly OrderSubTotalSummary[];
+  total: number;
+  /** Other sums are on their way. */
+  isChanging: boolean;
+}
+
+/** What a cart comes to, row by row, as the back end reckons it. */
+export function OrderSummary({ rows, total, isChanging }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.card} aria-busy={isChanging} testID="orderSummary">
+      <Text role="heading" type="medium" textType="bold">
+        {t('myAccount:orderSummary')}
+      </Text>
+      <View style={[styles.rows, isChanging && styles.changing]}>
+        {rows.map((row, at) => (
+          <View key={`${row.title}/${at}`} style={styles.row}>
+            <View style={styles.title}>
+              <Text style={styles.quiet}>{row.title.replace(/:$/, '')}</Text>
+              {row.description !== '' && (
+                <Text type="small" style={styles.quiet}>
+                  {row.description}
+                </Text>
+              )}
+            </View>
+            <Text style={row.valueColor !== undefined && { color: row.valueColor }}>
+              {summaryAmount(row)}
+            </Text>
+          </View>
+        ))}
+        <View style={[styles.row, styles.total]}>
+          <Text type="medium" textType="bold" style={styles.title}>
+            {t('checkOut:total')}
+          </Text>
+          <Text type="medium" textType="bold" testID="txtSummaryTotal">
+            {priceText(total)}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: { gap: 12, padding: layout.screenPadding, backgroundColor: colors.white },
+  rows: { gap: 10 },
+  changing: { opacity: 0.4 },
+  row: { flexDirection: 'row', gap: 16 },
+  title: { flex: 1 },
+  quiet: { color: colors.gray },
+  total: { marginTop: 2, paddingTop: 12, borderTopWidth: 1, borderColor: colors.veryLightGray },
+}));

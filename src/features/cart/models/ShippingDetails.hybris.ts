@@ -1,0 +1,24 @@
+import { ClickAndCollectCustomerData } from '@/features/storeLocator/models/ClickAndCollectCustomerData';
+import { ClickCollect } from '@/features/storeLocator/models/ClickCollect';
+import { Address } from '@/models/Address';
+import { CollectionPointPartnerDetails } from '@/models/delivery/CollectionPointPartnerDetails';
+import { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
+import { flag, list, model, one } from '@/models/model';
+import { Cart } from './Cart.hybris';
+
+/** What the delivery step knows of a cart: where it may go, and when. */
+export class ShippingDetails extends model('ShippingDetails', {
+  cart: one(() => Cart),
+  shippingAddress: list(() => Address),
+  isHaveGdms: flag(),
+  isFodelEnabled: flag(),
+  isFodelCODAvailable: flag(),
+  collectionPointPartnerDetails: one(() => CollectionPointPartnerDetails).orNothing(),
+  isContactlessDeliveryApplicable: flag(),
+  clickCollectData: one(() => ClickCollect),
+  clickCollectSlotRequired: flag(),
+  clickAndCollectCustomerData: one(() => ClickAndCollectCustomerData),
+  cartEligibleForSamedayDelivery: flag(),
+  qrtDeliveryData: one(() => QrtDeliveryData).orNothing(),
+  qrtDeliveryDataCNC: one(() => QrtDeliveryData).orNothing(),
+}) {}

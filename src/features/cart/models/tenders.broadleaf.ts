@@ -1,0 +1,46 @@
+import type { Cart } from './Cart.broadleaf';
+import type { Tender } from './Tender';
+
+interface GiftCard {
+  id?: string;
+  giftCardId?: string;
+  giftCardNumber?: string;
+  amountUsed?: { amount?: number };
+}
+
+const WALLET_ACCOUNT_LENGTH = 16;
+
+/** Wallet and store credit are accounts of one kind; the wallet's number is as long as a card's. */
+export const isWalletAccount = (account: string | null | undefined): boolean =>
+  account?.length === WALLET_ACCOUNT_LENGTH;
+
+/** Everything that has been put towards a cart. */
+export function tendersOf(cart: Cart): Tender[] {
+  const { creditAccountNumber, storeCreditAmount, loyaltyRedeemedPointsAmount: points } = cart;
+  const purses: Tender[] = [
+    { kind: isWalletAccount(creditAccountNumber) ? 'wallet' : 'credit', amount: storeCreditAmount.value },
+    { kind: 'points', amount: points.value },
+  ];
+  return [
+    ...(cart.giftCardList as GiftCard[]).map(
+      ({ id, giftCardId, giftCardNumber, amountUsed }): Tender => ({
+        kind: 'giftCard',
+        amount: amountUsed?.amount ?? 0,
+        id: giftCardNumber ?? id ?? giftCardId,
+        name: giftCardNumber,
+      }),
+    ),
+    ...purses.filter(({ amount }) => amount > 0),
+    ...cart.appliedVoucherCodes.map(
+      ({ codeUsed, amount, offerRef }): Tender => ({
+        kind: 'voucher',
+        amount: amount.amount,
+        id: codeUsed,
+        name: offerRef.name || codeUsed,
+      }),
+    ),
+  ];
+}
+
+/** Whether nothing is left to pay. */
+export const isCovered = (cart: Cart): boolean => cart.entries.length > 0 && cart.totalPrice.value <= 0;

@@ -1,0 +1,46 @@
+import type { Cart } from './Cart.hybris';
+import type { Tender } from './Tender';
+
+interface GiftCard {
+  id?: string;
+  cardNumber?: string;
+  amount?: { value?: number };
+}
+
+/** Everything that has been put towards a cart. */
+export function tendersOf(cart: Cart): Tender[] {
+  const {
+    appliedGiftCards,
+    totalWalletRedeemAmount: wallet,
+    storeCreditAmount: credit,
+    loyaltyDiscount,
+  } = cart;
+  const giftCards = (appliedGiftCards?.giftCards ?? []) as GiftCard[];
+  const purses: Tender[] = [
+    { kind: 'wallet', amount: wallet.value },
+    { kind: 'credit', amount: credit.value },
+    { kind: 'points', amount: loyaltyDiscount.value },
+  ];
+  return [
+    ...giftCards.map(
+      ({ id, cardNumber, amount }): Tender => ({
+        kind: 'giftCard',
+        amount: amount?.value ?? 0,
+        id,
+        name: cardNumber,
+      }),
+    ),
+    ...purses.filter(({ amount }) => amount > 0),
+    ...cart.appliedVouchersInfo.map(
+      ({ voucherCode, name, appliedValue }): Tender => ({
+        kind: 'voucher',
+        amount: appliedValue?.value ?? 0,
+        id: voucherCode,
+        name,
+      }),
+    ),
+  ];
+}
+
+/** Whether nothing is left to pay. */
+export const isCovered = (cart: Cart): boolean => cart.entries.length > 0 && cart.totalPrice.value <= 0;

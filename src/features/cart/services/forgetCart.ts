@@ -1,0 +1,14 @@
+import { StorageService } from '@/storage/StorageService';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { CartActions } from '../state/CartActions';
+import { CartSelector } from '../state/CartSelector';
+
+/** After an order nothing of its cart may come back. What was bought beside the basket leaves that alone. */
+export async function forgetCart(cartId: string): Promise<void> {
+  const store = StoreProviderService.getStore();
+  store.dispatch(CartActions.getBillingDetailsSuccess(null));
+  if (CartSelector.getCart(store.getState())?.code !== cartId) return;
+  await StorageService.clearCart(true);
+  await StorageService.clearCart(false);
+  store.dispatch(CartActions.clearCart());
+}

@@ -1,0 +1,158 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ErrorRetryView } from '@/components/state/ErrorRetryView';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import type { SavedList } from '../models/SavedList';
+import type { ListResult } from '../services/listCore';
+import { ListNameForm } from './ListNameForm';
+import { nameOfList } from './nameOfList';
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+  title: string;
+  text: string;
+  /** Asked for whenever the sheet opens. */
+  load: () => Promise<readonly SavedList[]>;
+  /** A press on a list: it takes what is on show, or lets it go. */
+  onListPress: (list: SavedList) => Promise<ListResult>;
+  onCreate: (name: string) => Promise<ListResult>;
+}
+
+/** The shopper's lists to choose from, and a new one. */
+export function ListPicker({ isVisible, onClose, title, text, load, onListPress, onCreate }: Props) {
+  const { t } = useTranslation();
+  const [lists, setLists] = useState<readonly SavedList[]>();
+  const [hasFailed, setFailed] = useState(false);
+  const [isNaming, setNaming] = useState(false);
+  const [busy, setBusy] = useState('');
+
+  async function refresh(): Promise<void> {
+    setFailed(false);
+    try {
+      setLists(await load());
+    } catch {
+      setFailed(true);
+    }
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening.
+  useEffect(() => {
+    if (!isVisible) return;
+    setLists(undefined);
+    setNaming(false);
+    refresh();
+  }, [isVisible]);
+
+  async function choose(list: SavedList): Promise<void> {
+    setBusy(list.guid);
+    const { success, message } = await onListPress(list);
+    if (success) await refresh();
+    else if (message) AlertHelper.error({ message });
+    setBusy('');
+  }
+
+  async function create(name: string): Promise<ListResult> {
+    const result = await onCreate(name);
+    if (result.success) {
+      await refresh();
+      setNaming(false);
+    }
+    return result;
+  }
+
+  const rows = (
+    <ScrollView style={styles.rows}>
+      <Touchable style={styles.row} onPress={() => setNaming(true)} testID="btnNewList">
+        <View style={[styles.picture, styles.plus]}>
+          <FontIcon name="plus" size={18} color={theme.colors.primaryColor} />
+        </View>
+        <Text textType="bold" style={styles.name}>
+          {t('myAccount:createListTitle')}
+        </Text>
+      </Touchable>
+      {lists?.map((list) => (
+        <Touchable
+          key={list.guid}
+          style={styles.row}
+          disabled={busy !== ''}
+          onPress={() => choose(list)}
+          role="checkbox"
+          aria-checked={Boolean(list.isProductInWishList)}
+          testID={`pickList_${list.displayName}`}
+        >
+          <View style={styles.picture}>
+            <Picture source={list.pictures[0] ?? ''} resizeMode="cover" style={styles.fill} />
+          </View>
+          <View style={styles.name}>
+            <Text numberOfLines={1}>{nameOfList(list.displayName)}</Text>
+            <Text type="small" style={styles.quiet}>
+              {t('discovery:productsFound', { count: list.count })}
+            </Text>
+          </View>
+          {list.isProductInWishList && <FontIcon name="tick" size={20} color={theme.colors.green} />}
+        </Touchable>
+      ))}
+    </ScrollView>
+  );
+
+  return (
+    <BottomSheetModal
+      isModalVisible={isVisible}
+      onCloseModal={onClose}
+      aria-label={title}
+      testID="listPicker"
+      content={
+        <View style={styles.content}>
+          <View style={styles.heading}>
+            <Text role="heading" textType="bold" type="medium">
+              {isNaming ? t('myAccount:createListTitle') : title}
+            </Text>
+            <Text style={styles.quiet}>{isNaming ? t('myAccount:createListSubtitle1') : text}</Text>
+          </View>
+          {isNaming ? (
+            <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
+          ) : hasFailed ? (
+            <ErrorRetryView text={t('common:addOrRemoveFavouritesError')} onPress={refresh} />
+          ) : lists ? (
+            rows
+          ) : (
+            <View style={styles.waiting}>
+              <LoadingSpinner visible />
+            </View>
+          )}
+          {!isNaming && (
+            <Button
+              title={t('common:done')}
+              viewClassName="checkout:ctaButton"
+              onPress={onClose}
+              testIdButton="btnListsDone"
+            />
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
+  heading: { gap: 4 },
+  quiet: { color: colors.gray },
+  rows: { maxHeight: 320 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68 },
+  picture: { width: 52, height: 52, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.whiteSmoke },
+  fill: { width: '100%', height: '100%' },
+  plus: { alignItems: 'center', justifyContent: 'center' },
+  name: { flex: 1 },
+  waiting: { height: 160 },
+}));

@@ -1,0 +1,132 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
+import { special } from '@/testing/catalogue';
+import { FAVOURITES, listsHeldBy } from '@/testing/lists';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { type Listed, listedOf } from './models/Listed';
+import { ListGateway } from './services/ListGateway';
+import { listCore } from './services/listCore';
+import { FavouriteSelector } from './state/FavouriteSelector';
+
+const products: Listed[] = [
+  special.standard,
+  special.coloursAndSizes,
+  special.thousands,
+  special.promotion,
+].map(({ name, colours: [{ id, skus }] }) =>
+  listedOf({ id, name: name.en, sku: skus[0].sku, skuList: skus.map(({ sku }) => sku) }),
+);
+const [vase, shirt] = products;
+
+/** What a list holds at the back end, in the codes of the root. */
+const held = (list: string, shopper = shoppers.layla): string[] =>
+  (listsHeldBy(shopper).find(({ name }) => name === list)?.entries ?? []).map(({ colour, sku }) =>
+    isHybris ? colour : sku,
+  );
+const state = () => phone.store.getState();
+const isLit = (product: Listed) => FavouriteSelector.isFavourite(state(), product);
+const isListed = (product: Listed) => FavouriteSelector.isInAnyList(state(), product);
+const fault = (changes: object) =>
+  sandbox.shared.faults.push({ path: 'list', times: 1, delay: 0, failure: 'none', ...changes });
+
+async function signIn({ email, password }: typeof shoppers.layla): Promise<void> {
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await listCore.refresh();
+}
+
+beforeEach(async () => {
+  await phone.begin();
+  await signIn(shoppers.layla);
+});
+
+test('a heart is lit at once, stays lit, and is lit again after the next start', async () => {
+  const pressed = listCore.toggleFavourite(vase);
+  expect(isLit(vase)).toBe(true);
+  expect(await pressed).toMatchObject({ success: true });
+  expect(held(FAVOURITES)).toContain(vase.code);
+  phone.restart();
+  await AuthGateway.restore();
+  await vi.waitFor(() => expect(isLit(vase)).toBe(true));
+});
+
+test('a refused heart goes out again, and says why', async () => {
+  fault({ failure: 'error' });
+  const pressed = listCore.toggleFavourite(vase);
+  expect(isLit(vase)).toBe(true);
+  expect(await pressed).toEqual({ success: false, message: expect.stringContaining('could not change') });
+  expect(isLit(vase)).toBe(false);
+});
+
+test('a product in two lists keeps its mark when it leaves one', async () => {
+  const { guid: summer } = await ListGateway.add([vase], { listName: 'Camping', isNew: true });
+  const { guid: gifts } = await listCore.add([vase], { listName: 'Picnic', isNew: true });
+  expect(isListed(vase)).toBe(true);
+  await listCore.remove(vase, summer);
+  expect(isListed(vase)).toBe(true);
+  await listCore.delete(gifts!);
+  expect(isListed(vase)).toBe(false);
+});
+
+test.each([
+  ['a name that is taken', () => listCore.create(' summer '), 'already have a list'],
+  ['a full list', () => listCore.add([vase], full()), 'is full'],
+  ['one list too many', () => listCore.create('One more'), 'as many lists'],
+  ['a list that is gone', () => listCore.rename('nowhere', 'New'), 'already have a list'],
+])('%s is refused in words', async (_what, change, words) => {
+  if (words !== 'already have a list') {
+    await AuthGateway.signOut();
+    await signIn(shoppers.collector);
+  }
+  expect(await change()).toEqual({ success: false, message: expect.stringContaining(words) });
+});
+const full = () => {
+  const { id: guid, name: listName } = listsHeldBy(shoppers.collector).find(({ name }) => name === 'List 1')!;
+  return { guid, listName };
+};
+
+test('whatever is pressed, and however the answers come, the marks end as the back end has them', async () => {
+  let seed = 7;
+  const random = (below: number) => {
+    seed = (seed * 48_271) % 2_147_483_647;
+    return seed % below;
+  };
+  const lists = await Promise.all(['Red', 'Blue'].map((name) => listCore.create(name)));
+  const changes: Promise<unknown>[] = [];
+  for (let step = 0; step < 30; step += 1) {
+    const product = products[random(products.length)];
+    if (random(4) === 0) fault({ delay: random(15), failure: random(3) === 0 ? 'error' : 'none' });
+    const guid = lists[random(2)].guid!;
+    const listName = guid === lists[0].guid ? 'Red' : 'Blue';
+    const way = random(4);
+    changes.push(
+      way < 2
+        ? listCore.toggleFavourite(product)
+        : way === 2
+          ? listCore.add([product], { guid, listName })
+          : listCore.remove(product, guid),
+    );
+  }
+  await Promise.all(changes);
+  sandbox.shared.faults.length = 0;
+  await listCore.refresh();
+  expect(state().favourite.pressed).toEqual({});
+  expect(products.filter(isLit).map(({ code }) => code)).toEqual(
+    products.map(({ code }) => code).filter((code) => held(FAVOURITES).includes(code)),
+  );
+  const everywhere = [FAVOURITES, 'Red', 'Blue'].flatMap((list) => held(list));
+  expect(products.filter(isListed)).toEqual(products.filter(({ code }) => everywhere.includes(code)));
+});
+
+test('what one shopper pressed never reaches the next one’s lists', async () => {
+  fault({ delay: 30 });
+  const slow = listCore.toggleFavourite(shirt);
+  const waiting = listCore.toggleFavourite(vase);
+  await AuthGateway.signOut();
+  await signIn(shoppers.newcomer);
+  await Promise.all([slow, waiting]);
+  expect(isLit(vase)).toBe(false);
+  expect(held(FAVOURITES, shoppers.newcomer)).toEqual([]);
+});

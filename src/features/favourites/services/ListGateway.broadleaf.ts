@@ -1,0 +1,175 @@
+import type { RequestOptions } from '@/api/ApiClient';
+import { ApiClientError } from '@/api/ApiClientError';
+import { MyListErrorCodes } from '@/api/ApiConstants';
+import { heldClient } from '@/api/broadleaf/heldClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { shopperNow } from '@/store/visit';
+import { CTLConstants } from '@/utils/constants/catalogue';
+import { singleFlight } from '@/utils/singleFlight';
+import type { Listed } from '../models/Listed';
+import { isFavourites, type OpenList, type SavedList } from '../models/SavedList';
+import type { ListGateway as Gateway } from './ListGatewayTypes';
+
+interface Item {
+  id: string;
+  itemSkuRef: { sku: string; productId: string; variantId: string };
+  attributes?: Record<string, { contentUrl?: string }>;
+}
+
+interface ItemList {
+  id: string;
+  name: string;
+  lastModifiedTime: string;
+  attributes?: { itemCount?: number };
+  items?: Item[];
+}
+
+export const BLMyListClient = heldClient({ timeout: 'myList' });
+
+const LISTS = 'api/item-lists/lists';
+const PICTURES = 5;
+
+/** What the service says, in the codes that both back ends share. */
+const REFUSALS: Record<string, string> = {
+  LIST_NAME_TAKEN: MyListErrorCodes.WishListExist,
+  TOO_MANY_LISTS: MyListErrorCodes.WishListCountexceeds,
+  LIST_FULL: MyListErrorCodes.WishListEntryCountexceeds,
+  LIST_NOT_FOUND: MyListErrorCodes.WishListNoExists,
+  ITEM_NOT_FOUND: MyListErrorCodes.WishListProductNotFound,
+};
+
+/** The tag names whose lists are meant: whoever is signed in when the call goes out. */
+async function call<Answer>(
+  send: (client: typeof BLMyListClient.instance, options: RequestOptions) => Promise<Answer>,
+): Promise<Answer> {
+  const tag = `wl_${ConfigHelper.getApplicationId()}_${shopperNow()}`;
+  try {
+    return await send(BLMyListClient.instance, { headers: { 'c-tag': tag } });
+  } catch (error) {
+    const { title = '' } = (error instanceof ApiClientError && (error.response?.data as ItemRefusal)) || {};
+    throw REFUSALS[title] ? new Error(REFUSALS[title]) : error;
+  }
+}
+
+interface ItemRefusal {
+  title?: string;
+}
+
+const pathOf = (guid: string): string => `${LISTS}/${encodeURIComponent(guid)}`;
+
+const readLists = async (): Promise<ItemList[]> =>
+  (await call((client, options) => client.get<{ content?: ItemList[] }>(LISTS, undefined, options)))
+    ?.content ?? [];
+
+const createList = (name: string): Promise<ItemList> =>
+  call((client, options) => client.post(LISTS, { name }, undefined, options));
+
+/** Whoever has no list gets the default one; several who ask at once get the same. */
+const allLists = singleFlight(async (): Promise<ItemList[]> => {
+  const lists = await readLists();
+  return lists.length > 0 ? lists : [await createList(CTLConstants.myFavourite)];
+}, shopperNow);
+
+async function favourites(): Promise<ItemList> {
+  const lists = await allLists();
+  return lists.find(({ name }) => isFavourites(name)) ?? createList(CTLConstants.myFavourite);
+}
+
+const skusOf = (lists: readonly ItemList[]): string[] => [
+  ...new Set(lists.flatMap(({ items = [] }) => items.map(({ itemSkuRef }) => itemSkuRef.sku))),
+];
+
+const entryOf = ({ items = [] }: ItemList, { codes, product }: Listed): Item | undefined =>
+  items.find(({ itemSkuRef }) => codes.includes(itemSkuRef.sku)) ??
+  items.find(({ itemSkuRef }) => product.id !== undefined && itemSkuRef.variantId === product.id);
+
+const pictureOf = ({ attributes = {}, itemSkuRef }: Item): string =>
+  attributes[itemSkuRef.productId]?.contentUrl ?? '';
+
+const asList = (list: ItemList): SavedList => ({
+  guid: list.id,
+  displayName: list.name,
+  count: list.attributes?.itemCount ?? list.items?.length ?? 0,
+  lastModifiedTime: list.lastModifiedTime,
+  pictures: (list.items ?? []).slice(0, PICTURES).map(pictureOf),
+});
+
+const asOpen = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
+  guid,
+  name,
+  shareUrl: '',
+  productIds: items.map(({ itemSkuRef }) => itemSkuRef.variantId),
+});
+
+const newestFirst = (lists: readonly ItemList[]): ItemList[] =>
+  [...lists].sort((a, b) => Date.parse(b.lastModifiedTime) - Date.parse(a.lastModifiedTime));
+
+async function addItems(guid: string, products: readonly Listed[]): Promise<{ guid: string }> {
+  const items = products.map(({ code: sku }) => ({ sku }));
+  await call((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
+  return { guid };
+}
+
+async function removeItem(list: ItemList | undefined, product: Listed): Promise<void> {
+  const entry = list && entryOf(list, product);
+  if (!entry) throw new Error(MyListErrorCodes.WishListProductNotFound);
+  await call((client, options) =>
+    client.delete(`${pathOf(list.id)}/items/${encodeURIComponent(entry.id)}`, undefined, options),
+  );
+}
+
+export const ListGateway: Gateway = {
+  async marks() {
+    const lists = await allLists();
+    return {
+      favourites: skusOf(lists.filter(({ name }) => isFavourites(name))),
+      listed: skusOf(lists),
+    };
+  },
+  async like(product) {
+    await addItems((await favourites()).id, [product]);
+  },
+  async unlike(product) {
+    await removeItem(await favourites(), product);
+  },
+
+  async lists() {
+    const lists = newestFirst(await allLists()).map(asList);
+    return { lists, total: lists.length };
+  },
+  async listsFor(product) {
+    return newestFirst(await allLists()).map((list) => ({
+      ...asList(list),
+      isProductInWishList: entryOf(list, product) !== undefined,
+    }));
+  },
+  async open(guid) {
+    const list = (await readLists()).find(({ id }) => id === guid);
+    if (!list) throw new Error(MyListErrorCodes.WishListNoExists);
+    return asOpen(list);
+  },
+  openFavourites: async () => asOpen(await favourites()),
+  // Lists of these shops have no address that others could open.
+  openShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
+
+  async add(products, { guid, listName, isNew }) {
+    const list = isNew || !guid ? await createList(listName) : { id: guid };
+    return addItems(list.id, products);
+  },
+  async remove(product, guid) {
+    await removeItem(
+      (await readLists()).find(({ id }) => id === guid),
+      product,
+    );
+  },
+  async create(name) {
+    return { guid: (await createList(name)).id };
+  },
+  async rename(guid, name) {
+    await call((client, options) => client.patch(pathOf(guid), { name }, undefined, options));
+  },
+  async delete(guid) {
+    await call((client, options) => client.delete(pathOf(guid), undefined, options));
+  },
+  copyShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
+};

@@ -1,0 +1,143 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CTLConstants } from '@/utils/constants/catalogue';
+import type { Listed } from '../models/Listed';
+import type { SavedList } from '../models/SavedList';
+import type { ListGateway as Gateway } from './ListGatewayTypes';
+
+interface Outcome {
+  success?: boolean;
+  errorCode?: string;
+  guid?: string;
+}
+
+interface ListRecord extends Omit<SavedList, 'pictures'> {
+  data?: { imageFormat: string; imgUrl?: string[] }[];
+}
+
+interface Codes {
+  productCode?: string[];
+}
+
+const { favourites, myList } = HybrisApiNames;
+
+const customer = (path: string): string => {
+  const { siteId, language } = CommonService.getBasePathParams();
+  return `v2/${siteId}/${language}/customer/${path}`;
+};
+const lists = (guid = ''): string => customer(`mylists${guid && `/${encodeURIComponent(guid)}`}`);
+const shared = (guid: string): string => customer(`sharedlists/${encodeURIComponent(guid)}`);
+const forApp = () => ({ appId: ConfigHelper.getAppId() });
+
+const get = <Answer>(path: string, apiName: string, params = {}) =>
+  HybrisClient.instance.get<Answer>(path, { ...forApp(), ...params }, { apiName });
+
+/** A named list refuses in a good answer. */
+async function accepted(call: Promise<Outcome>): Promise<{ guid: string }> {
+  const { success, errorCode, guid = '' } = (await call) ?? {};
+  if (!success) throw new Error(errorCode ?? '');
+  return { guid };
+}
+
+const asList = ({ data = [], ...list }: ListRecord): SavedList => ({
+  ...list,
+  pictures: data.flatMap(({ imgUrl = [] }) => imgUrl),
+});
+
+const likedCodes = () => get<Codes>(customer('wishlist/current/getProductCodes'), favourites.getProductCodes);
+
+export const ListGateway: Gateway = {
+  async marks() {
+    const [liked, listed] = await Promise.all([
+      likedCodes(),
+      get<Codes>(lists('productCodes'), myList.getMyListProductCodes),
+    ]);
+    return { favourites: liked?.productCode ?? [], listed: listed?.productCode ?? [] };
+  },
+  async like({ code }) {
+    const body = { productId: code, ...forApp() };
+    await HybrisClient.instance.post(customer('wishlist/current/addProduct'), body, undefined, {
+      apiName: favourites.addProductToFavourites,
+    });
+  },
+  async unlike({ code }) {
+    const params = { productId: code, ...forApp() };
+    await HybrisClient.instance.delete(customer('wishlist/current/removeProduct'), params, {
+      apiName: favourites.removeProductFromFavourites,
+    });
+  },
+
+  async lists(currentPage) {
+    const { wishList = [], pagination } =
+      (await get<{ wishList?: ListRecord[]; pagination?: { totalResults?: number } }>(
+        lists(),
+        myList.fetchMyWishList,
+        { currentPage },
+      )) ?? {};
+    return { lists: wishList.map(asList), total: pagination?.totalResults ?? wishList.length };
+  },
+  async listsFor({ code }) {
+    const params = { fields: 'BASIC', productCode: code };
+    const answer = await get<{ wishList?: ListRecord[] }>(lists('names'), myList.getMyListNames, params);
+    return (answer?.wishList ?? []).map(asList);
+  },
+  async open(guid) {
+    const answer = await get<Codes & { shareURL?: string; wishlistName?: string }>(
+      lists(guid),
+      myList.getProductCodeForMyList,
+      { fields: 'DEFAULT' },
+    );
+    const { productCode: productIds = [], shareURL: shareUrl = '', wishlistName: name = '' } = answer ?? {};
+    return { guid, name, shareUrl, productIds };
+  },
+  async openFavourites() {
+    const { productCode: productIds = [] } = (await likedCodes()) ?? {};
+    return { guid: '', name: CTLConstants.myFavourite, shareUrl: '', productIds };
+  },
+  async openShared(guid) {
+    const answer = await get<Codes & { wishlistName?: string }>(
+      shared(guid),
+      myList.getProductCodesForSharedList,
+      { fields: 'DEFAULT' },
+    );
+    const { productCode: productIds = [], wishlistName: name = '' } = answer ?? {};
+    return { guid, name, shareUrl: '', productIds };
+  },
+
+  async add(products, { listName, isNew = false }) {
+    let guid = '';
+    for (const [at, { code }] of products.entries()) {
+      const body = { productcode: code, listName, isNew: isNew && at === 0 };
+      const call = HybrisClient.instance.post<Outcome>(`${lists()}/products`, body, forApp(), {
+        apiName: myList.addProductToMyList,
+      });
+      ({ guid } = await accepted(call));
+    }
+    return { guid };
+  },
+  async remove({ code }: Listed, guid) {
+    const path = `${lists(guid)}/products/${encodeURIComponent(code)}`;
+    const apiName = myList.removeProductFromMyList;
+    await accepted(HybrisClient.instance.delete<Outcome>(path, forApp(), { apiName }));
+  },
+  create: (name) =>
+    accepted(
+      HybrisClient.instance.post<Outcome>(lists(), { name }, forApp(), { apiName: myList.createNewList }),
+    ),
+  async rename(guid, newName) {
+    const apiName = myList.renameMyList;
+    await accepted(HybrisClient.instance.patch<Outcome>(lists(guid), { newName }, forApp(), { apiName }));
+  },
+  async delete(guid) {
+    const apiName = myList.deleteMyList;
+    await accepted(HybrisClient.instance.delete<Outcome>(lists(guid), forApp(), { apiName }));
+  },
+  async copyShared(guid, listname) {
+    const apiName = myList.moveAllProductsToList;
+    await accepted(
+      HybrisClient.instance.post<Outcome>(`${shared(guid)}/copy`, { listname }, forApp(), { apiName }),
+    );
+  },
+};

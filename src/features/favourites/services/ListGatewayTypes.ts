@@ -1,0 +1,42 @@
+import type { Listed } from '../models/Listed';
+import type { OpenList, SavedList } from '../models/SavedList';
+
+/** What is in any list, and what in the favourites. */
+export interface ListMarks {
+  favourites: readonly string[];
+  listed: readonly string[];
+}
+
+export interface ListPage {
+  lists: readonly SavedList[];
+  total: number;
+}
+
+/** Where a product goes: a list there is, or one to be made for it. */
+export interface ListChoice {
+  guid?: string;
+  listName: string;
+  isNew?: boolean;
+}
+
+/** Favourites and named lists at either back end. Each rejects with one of `MyListErrorCodes` or the call's own failure. */
+export interface ListGateway {
+  marks(): Promise<ListMarks>;
+  like(product: Listed): Promise<void>;
+  unlike(product: Listed): Promise<void>;
+
+  lists(page: number): Promise<ListPage>;
+  /** All of them, each telling whether the product is in it. */
+  listsFor(product: Listed): Promise<readonly SavedList[]>;
+  open(guid: string): Promise<OpenList>;
+  openFavourites(): Promise<OpenList>;
+  /** Somebody else's, by its address. */
+  openShared(guid: string): Promise<OpenList>;
+
+  add(products: readonly Listed[], list: ListChoice): Promise<{ guid: string }>;
+  remove(product: Listed, guid: string): Promise<void>;
+  create(name: string): Promise<{ guid: string }>;
+  rename(guid: string, name: string): Promise<void>;
+  delete(guid: string): Promise<void>;
+  copyShared(guid: string, listName: string): Promise<void>;
+}

@@ -1,0 +1,115 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { shopperNow, visitNow } from '@/store/visit';
+import { changeQueue } from '@/utils/changeQueue';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import type { Listed } from '../models/Listed';
+import { FavouriteActions } from '../state/FavouriteActions';
+import { FavouriteSelector } from '../state/FavouriteSelector';
+import { ListGateway } from './ListGateway';
+import type { ListChoice } from './ListGatewayTypes';
+import { listErrorText } from './listErrorText';
+
+export interface ListResult {
+  success: boolean;
+  /** Why not, in the shopper's words. */
+  message: string;
+  /** The list that was changed or made. */
+  guid?: string;
+}
+
+const dispatch = (action: UnknownAction) => StoreProviderService.getStore().dispatch(action);
+const stateNow = () => StoreProviderService.getStore().getState();
+
+const inTurn = changeQueue();
+const beginRead = latestOnly();
+
+/** What stands in the lists, for all hearts. A read that fails leaves the marks as they are. */
+async function refresh(): Promise<void> {
+  if (!shopperNow()) return;
+  const isOver = visitNow();
+  const isCurrent = beginRead();
+  try {
+    const marks = await ListGateway.marks();
+    if (isCurrent() && !isOver()) dispatch(FavouriteActions.marksRead(marks));
+  } catch (error) {
+    Logger.warn('The marks of the lists could not be read', messageOf(error));
+  }
+}
+
+/**
+ * Changes run one after another, each to its end, and never for a shopper who came later. The marks are then the back
+ * end's own: a product may still be in another list.
+ */
+async function change(name: string, run: () => Promise<unknown>): Promise<ListResult> {
+  const isOver = visitNow();
+  return inTurn(async () => {
+    if (isOver()) return { success: false, message: '' };
+    let result: ListResult;
+    try {
+      const { guid } = ((await run()) ?? {}) as { guid?: string };
+      result = { success: true, message: '', guid };
+    } catch (error) {
+      Logger.warn(`${name} failed`, messageOf(error));
+      result = { success: false, message: listErrorText(error) };
+    }
+    await refresh();
+    if (!isOver()) dispatch(FavouriteActions.listsChanged());
+    return result;
+  });
+}
+
+const report = (isAdded: boolean, { product, code }: Listed, page = ''): void => {
+  const facts = { product, productCode: code, page } as never;
+  dispatch(
+    isAdded ? AnalyticsActions.trackAddToWishlist(facts) : AnalyticsActions.trackRemoveFromWishlist(facts),
+  );
+};
+
+let presses = 0;
+
+async function setFavourite(product: Listed, isFavourite: boolean, page?: string): Promise<ListResult> {
+  presses += 1;
+  const press = { codes: product.codes, press: presses };
+  dispatch(FavouriteActions.pressed({ ...press, isFavourite }));
+  const result = await change('A favourite', () =>
+    isFavourite ? ListGateway.like(product) : ListGateway.unlike(product),
+  );
+  dispatch(FavouriteActions.settled(press));
+  if (result.success) report(isFavourite, product, page);
+  return result;
+}
+
+/** The shopper's favourites and named lists: all that changes them goes through here. */
+export const listCore = {
+  refresh,
+  setFavourite,
+  toggleFavourite: (product: Listed, page?: string): Promise<ListResult> =>
+    setFavourite(product, !FavouriteSelector.isFavourite(stateNow(), product), page),
+  removeAllFavourites: (): Promise<ListResult> =>
+    change('Removing all favourites', async () => {
+      for (const code of FavouriteSelector.getFavouriteProductsIds(stateNow())) {
+        await ListGateway.unlike({ code, codes: [code], name: '', product: {} });
+      }
+    }),
+
+  async add(products: readonly Listed[], list: ListChoice, page?: string): Promise<ListResult> {
+    const result = await change('Adding to a list', () => ListGateway.add(products, list));
+    if (result.success) for (const product of products) report(true, product, page);
+    return result;
+  },
+  async remove(product: Listed, guid: string, page?: string): Promise<ListResult> {
+    const result = await change('Taking out of a list', () => ListGateway.remove(product, guid));
+    if (result.success) report(false, product, page);
+    return result;
+  },
+  create: (name: string) => change('A new list', () => ListGateway.create(name.trim())),
+  rename: (guid: string, name: string) =>
+    change('Renaming a list', () => ListGateway.rename(guid, name.trim())),
+  delete: (guid: string) => change('Deleting a list', () => ListGateway.delete(guid)),
+  copyShared: (guid: string, listName: string) =>
+    change('Copying a shared list', () => ListGateway.copyShared(guid, listName)),
+};

@@ -1,0 +1,25 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { LoginOriginSource } from '@/features/session/AuthConstants';
+import { signInFirst } from '@/navigation/signInFirst';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { shopperNow } from '@/store/visit';
+import type { Listed } from '../models/Listed';
+import { FavouriteSelector } from '../state/FavouriteSelector';
+import { listCore } from './listCore';
+
+const isFavourite = (product: Listed): boolean =>
+  FavouriteSelector.isFavourite(StoreProviderService.getStore().getState(), product);
+
+/** A guest signs in first, and then finds the heart lit: it may have been before. */
+export async function pressHeart(product: Listed, page?: string): Promise<void> {
+  let wanted = !isFavourite(product);
+  if (!shopperNow()) {
+    const outcome = await signInFirst(LoginOriginSource.FAVOURITES, { showFavourites: true });
+    if (outcome !== 'signed in') return;
+    await listCore.refresh();
+    if (isFavourite(product)) return;
+    wanted = true;
+  }
+  const { success, message } = await listCore.setFavourite(product, wanted, page);
+  if (!success && message) AlertHelper.error({ message });
+}

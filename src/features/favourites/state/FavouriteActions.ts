@@ -1,0 +1,20 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { ListMarks } from '../services/ListGatewayTypes';
+
+const PREFIX = 'favourite/';
+
+export interface Press {
+  codes: readonly string[];
+  /** Presses are counted, so that an older one's outcome never undoes a newer one. */
+  press: number;
+}
+
+export const FavouriteActions = {
+  marksRead: createAction<ListMarks>(`${PREFIX}MARKS_READ`),
+  /** A heart shows its press at once. */
+  pressed: createAction<Press & { isFavourite: boolean }>(`${PREFIX}PRESSED`),
+  /** What the back end has made of it is in the marks. */
+  settled: createAction<Press>(`${PREFIX}SETTLED`),
+  /** What lists there are, or what is in them: screens that show them read anew. */
+  listsChanged: createAction(`${PREFIX}LISTS_CHANGED`),
+};

@@ -1,0 +1,127 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { listedOf } from '@/features/favourites/models/Listed';
+import { ListGateway } from '@/features/favourites/services/ListGateway';
+import { listCore } from '@/features/favourites/services/listCore';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { ConceptUtils } from '@/utils/ConceptUtils';
+import { useAddFromList } from '../hooks/useAddFromList';
+import { useListProducts } from '../hooks/useListProducts';
+import { openListed } from '../openListed';
+import { type ListedChoice, ListedRow } from './ListedRow';
+
+interface Props {
+  /** Under a tab of their own they need no title. */
+  isTitled: boolean;
+}
+
+const FIRST = 3;
+const STEP = 10;
+
+/** What the shopper has kept, a press away from the basket. */
+export function FavouritesInBasket({ isTitled }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const list = useListProducts(navigation, ListGateway.openFavourites);
+  const [count, setCount] = useState(FIRST);
+  const [moved, setMoved] = useState<readonly string[]>([]);
+  const most = ConfigHelper.getWishlistConfig().maxProductsInCart;
+
+  const { busy, add, sheet } = useAddFromList(async (product) => {
+    setMoved((ids) => [...ids, product.id]);
+    AlertHelper.success({
+      title: ConceptUtils.getLocalizedConceptName(),
+      message: t('common:successfullyAddedToBasket'),
+    });
+    await listCore.setFavourite(listedOf(product), false);
+  });
+  const move = (product: SearchProduct, choice: ListedChoice) => {
+    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.WISHLIST_IN_CART_CLICKED }));
+    add(product, choice);
+  };
+
+  const there = list.products.filter(({ inStock }) => inStock !== 0 && inStock !== false);
+  const shown = there.slice(0, Math.min(count, most));
+  const mayHaveMore = shown.length < most && (there.length > shown.length || list.hasMore);
+  const { loadMore } = list.loader;
+  useEffect(() => {
+    if (there.length < count && list.hasMore) loadMore();
+  }, [there.length, count, list.hasMore, loadMore]);
+
+  if (shown.length === 0) return null;
+  return (
+    <View style={styles.section} testID="favouritesInBasket">
+      <View style={styles.heading}>
+        {isTitled && (
+          <Text role="heading" aria-level={2} type="large" textType="bold">
+            {t('checkOut:fromYourSavedFavourites')}
+          </Text>
+        )}
+        <Text type="small" style={styles.quiet}>
+          {t('checkOut:showingOnlyInstockItems')}
+        </Text>
+      </View>
+      {shown.map((product) =>
+        moved.includes(product.id) ? (
+          <View key={product.id} style={styles.moved}>
+            <Text numberOfLines={1} style={styles.name}>
+              {product.name}
+            </Text>
+            <Text type="small" textType="bold" style={styles.done}>
+              {t('checkOut:movedToBasket')}
+            </Text>
+          </View>
+        ) : (
+          <ListedRow
+            key={product.id}
+            product={product}
+            action={t('discovery:moveToBasket')}
+            isBusy={busy === product.id}
+            onAddPress={move}
+            onPress={(pressed) => openListed(pressed, t('myAccount:myFavourites'))}
+          />
+        ),
+      )}
+      {mayHaveMore && (
+        <Button
+          type="link"
+          size="small"
+          textType="bold"
+          title={t('common:loadMoreProducts')}
+          icon="chevron-down"
+          isIconAtEnd
+          isBusy={list.isLoadingMore}
+          onPress={() => setCount((now) => now + STEP)}
+          testIdButton="btnMoreFavourites"
+        />
+      )}
+      {sheet}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  section: { backgroundColor: colors.white, paddingVertical: 16 },
+  heading: { paddingHorizontal: layout.screenPadding, gap: 2 },
+  quiet: { color: colors.gray },
+  moved: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 16,
+    marginHorizontal: layout.screenPadding,
+  },
+  name: { flex: 1 },
+  done: { color: colors.green },
+}));

@@ -1,0 +1,88 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ListingFooter } from '@/features/listing/components/ListingFooter';
+import { useFastDelivery } from '@/features/listing/hooks/useFastDelivery';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { createStyles } from '@/theme/createStyles';
+import { useAddFromList } from '../hooks/useAddFromList';
+import type { useListProducts } from '../hooks/useListProducts';
+import { openListed } from '../openListed';
+import { ListedRow } from './ListedRow';
+
+interface Props {
+  list: ReturnType<typeof useListProducts>;
+  /** As reports call it. */
+  name: string;
+  action: string;
+  onAdded: (product: SearchProduct) => void;
+  onRemovePress?: (product: SearchProduct) => void;
+  empty: ReactNode;
+  header?: ReactElement;
+  /** Once all of it is there. */
+  footer?: ReactElement;
+}
+
+const NONE: readonly SearchProduct[] = [];
+const keyOf = ({ id }: SearchProduct): string => id;
+
+/** The products of a list, with the way into the basket. */
+export function ListedProducts({ list, name, action, onAdded, onRemovePress, empty, header, footer }: Props) {
+  const { products, isLoading, isLoadingMore, hasMore, error, loader } = list;
+  const { busy, add, sheet } = useAddFromList(onAdded);
+
+  const { isFast } = useFastDelivery(ConfigHelper.isFulfillmentMyListEnabled() ? products : NONE);
+
+  return (
+    <View style={styles.fill}>
+      <StateAwareComponent
+        error={products.length === 0 && error ? error.message : ''}
+        onErrorPress={loader.retry}
+        loading={products.length === 0 && (isLoading || !list.isKnown)}
+        renderLoading={<LoadingSpinner visible />}
+        empty={list.isEmpty}
+        renderEmpty={empty}
+        renderComponent={
+          <FlashList
+            data={products as SearchProduct[]}
+            keyExtractor={keyOf}
+            extraData={[busy, isFast]}
+            renderItem={({ item }) => (
+              <ListedRow
+                product={item}
+                action={action}
+                isBusy={busy === item.id}
+                isFast={isFast(item)}
+                onAddPress={add}
+                onPress={(pressed) => openListed(pressed, name, list.list?.shareUrl)}
+                onRemovePress={onRemovePress}
+              />
+            )}
+            onEndReached={loader.loadMore}
+            onEndReachedThreshold={0.8}
+            showsVerticalScrollIndicator={false}
+            ListHeaderComponent={header}
+            ListFooterComponent={
+              hasMore || error ? (
+                <ListingFooter
+                  isLoadingMore={isLoadingMore}
+                  hasFailed={Boolean(error)}
+                  onErrorPress={loader.retry}
+                />
+              ) : (
+                footer
+              )
+            }
+            testID="listedProducts"
+          />
+        }
+      />
+      {sheet}
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ fill: { flex: 1 } }));

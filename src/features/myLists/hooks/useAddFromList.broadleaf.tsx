@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { type AddReport, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { PieceSheet } from '@/features/productDetails/broadleaf/PieceSheet';
+import { usePieceSheet } from '@/features/productDetails/broadleaf/usePieceSheet';
+import { I18nService } from '@/i18n/I18nService';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { ListNamesForScreens } from '@/utils/AppConstants';
+import type { ListedChoice } from '../components/ListedRow';
+
+interface Wanted {
+  product: SearchProduct;
+  city: ListedChoice['city'];
+}
+
+const reportOf = (choice: VariantChoice): AddReport => ({
+  product: choice.productData,
+  choice,
+  page: ListNamesForScreens.favourite,
+  source: 'MyList',
+});
+
+/** Puts a product of a list into the basket, once colour and size are chosen. `onAdded` hears it then. */
+export function useAddFromList(onAdded: (product: SearchProduct) => void) {
+  const [busy, setBusy] = useState('');
+  const sheet = usePieceSheet();
+  const wanted = useRef<Wanted>(undefined);
+
+  async function put({ product, city }: Wanted, choice: VariantChoice): Promise<void> {
+    const outcome = await blAddFlow.addChoice(choice, 1, {
+      warehouseCode: city.warehouse,
+      report: reportOf(choice),
+    });
+    if (!outcome) return;
+    if (!outcome.isAdded) {
+      AlertHelper.error({ message: outcome.message });
+      return;
+    }
+    city.saveWarehouse();
+    sheet.close();
+    onAdded(product);
+  }
+
+  async function during(product: SearchProduct, run: () => Promise<void>): Promise<void> {
+    setBusy(product.id);
+    try {
+      await run();
+    } catch {
+      AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
+    }
+    setBusy('');
+  }
+
+  return {
+    /** The product that is on its way. */
+    busy,
+    add: (product: SearchProduct, { city }: ListedChoice) =>
+      during(product, async () => {
+        const choice = await blAddFlow.begin(product.sku, product.id);
+        if (!choice) throw new Error('The product is gone');
+        if (blAddFlow.isReady(choice)) return put({ product, city }, choice);
+        wanted.current = { product, city };
+        return sheet.open(choice);
+      }),
+    sheet: (
+      <PieceSheet
+        state={sheet}
+        isBusy={busy !== ''}
+        onAddPress={() => {
+          const [chosen, choice] = [wanted.current, sheet.piece?.choice];
+          if (chosen && choice) during(chosen.product, () => put(chosen, choice));
+        }}
+      />
+    ),
+  };
+}

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
+
+const FORMS = [Slots.WishlistInCartTab, Slots.WishlistInCartList];
+
+/** How the basket shows the favourites: below it, or under a tab of their own. The tab wins where both are on. */
+export function useFavouritesExperience(hasFavourites: boolean): { isTabbed: boolean } {
+  const dispatch = useDispatch();
+  const chosen = useSelector(RecommendationSelector.getWishlistInCart);
+  useEffect(() => {
+    if (!hasFavourites) return;
+    dispatch(
+      RecommendationActions.fetchABTestDataFromMonetate({
+        abTestData: {
+          pageType: Pages.BASKET,
+          customVariables: [{ variable: 'ABTest', value: 'WishlistInCart' }],
+        },
+        slotNode: FORMS,
+        callback(experiments) {
+          const variant = FORMS.map((slot) => experiments?.[slot]).find((one) => one?.isVariant);
+          dispatch(RecommendationActions.abTestForWishlistInCartResolved(variant?.action ?? null));
+        },
+      }),
+    );
+  }, [hasFavourites, dispatch]);
+  return { isTabbed: chosen?.slotNodeId === Slots.WishlistInCartTab };
+}

@@ -1,0 +1,56 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import type { OpenList } from '@/features/favourites/models/SavedList';
+import { listedProducts } from '@/features/favourites/services/listedProducts';
+import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
+import { useListing } from '@/features/listing/hooks/useListing';
+import type { SearchProduct } from '@/models/SearchProduct';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+
+const idOf = ({ id }: SearchProduct): string => id;
+
+/** What is in a list, page by page. It is read anew when it has changed elsewhere. */
+export function useListProducts(navigation: AppNavigation, open: () => Promise<OpenList>) {
+  const store = useStore<RootState>();
+  const opened = useRef<OpenList>(undefined);
+  const seen = useRef(-1);
+  const [gone, setGone] = useState<readonly string[]>([]);
+  const changes = () => FavouriteSelector.changesOfLists(store.getState());
+
+  const [state, loader] = useListing({
+    idOf,
+    async load(page) {
+      if (page === 0) {
+        seen.current = changes();
+        opened.current = await open();
+        setGone([]);
+      }
+      return listedProducts(opened.current?.productIds ?? [], page);
+    },
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the store is read when it is time.
+  useEffect(() => {
+    const refresh = () => {
+      if (seen.current !== changes()) loader.reload();
+    };
+    refresh();
+    return navigation.addListener('focus', refresh);
+  }, [navigation, loader]);
+
+  const products = gone.length > 0 ? state.items.filter(({ id }) => !gone.includes(id)) : state.items;
+  return {
+    ...state,
+    products,
+    list: opened.current,
+    isKnown: seen.current >= 0 && !(state.isLoading && state.items.length === 0),
+    isEmpty: !state.isLoading && !state.error && products.length === 0 && !state.hasMore,
+    loader,
+    /** It has left the list from here: the others stay where they are. */
+    drop({ id }: SearchProduct): void {
+      seen.current = changes();
+      setGone((ids) => [...ids, id]);
+    },
+  };
+}

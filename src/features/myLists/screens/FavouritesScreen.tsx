@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { NavigationRow } from '@/components/list/NavigationRow';
+import { AlertModal } from '@/components/modal/AlertModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { listedOf } from '@/features/favourites/models/Listed';
+import { ListGateway } from '@/features/favourites/services/ListGateway';
+import { listCore } from '@/features/favourites/services/listCore';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { RouteNames } from '@/navigation/RouteNames';
+import { type AppNavigation, useAppNavigation } from '@/navigation/useAppNavigation';
+import { IVueEventPageTypes } from '@/utils/AppConstants';
+import { GuestInvitation } from '../components/GuestInvitation';
+import { ListedProducts } from '../components/ListedProducts';
+import { ListFrame } from '../components/ListFrame';
+import { ListInvitation } from '../components/ListInvitation';
+import { useListProducts } from '../hooks/useListProducts';
+
+function Favourites({ navigation }: { navigation: AppNavigation }) {
+  const { t } = useTranslation();
+  const list = useListProducts(navigation, ListGateway.openFavourites);
+  const [isAsking, setAsking] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+
+  async function remove(product: SearchProduct): Promise<void> {
+    const result = await listCore.setFavourite(listedOf(product), false, IVueEventPageTypes.wishlist);
+    if (result.success) list.drop(product);
+    else if (result.message) AlertHelper.error({ message: result.message });
+  }
+  async function removeAll(): Promise<void> {
+    setAsking(false);
+    setBusy(true);
+    const { success, message } = await listCore.removeAllFavourites();
+    setBusy(false);
+    if (!success && message) AlertHelper.error({ message });
+    list.loader.reload();
+  }
+
+  return (
+    <>
+      <ListedProducts
+        list={list}
+        name={t('myAccount:myFavourites')}
+        action={t('discovery:moveToBasket')}
+        onAdded={(product) => {
+          AlertHelper.success({ message: t('common:successfullyAddedToBasket') });
+          remove(product);
+        }}
+        onRemovePress={remove}
+        empty={
+          <ListInvitation
+            icon="legacy-favourite"
+            title={t('myAccount:noFavourites')}
+            text={t('myAccount:noFavouritesContent')}
+            action={t('checkOut:startShopping')}
+            onPress={() => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home })}
+            testID="bStartShopping"
+          />
+        }
+        footer={
+          <Button
+            type="link"
+            title={t('myAccount:removeAllFavourites')}
+            isBusy={isBusy}
+            onPress={() => setAsking(true)}
+            testIdButton="btnRemoveAll"
+          />
+        }
+      />
+      <AlertModal
+        visible={isAsking}
+        title={t('myAccount:removeAllQuestion')}
+        cancelText={t('common:cancel')}
+        onCancelPress={() => setAsking(false)}
+        confirmText={t('common:remove')}
+        onConfirmPress={removeAll}
+        testId="askRemoveAll"
+      />
+    </>
+  );
+}
+
+/** What the shopper's heart is set on, and the way to the named lists. */
+export function FavouritesScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  return (
+    <ListFrame title={t('screenTitle:favourites')}>
+      {isSignedIn ? (
+        <>
+          <NavigationRow
+            title={t('screenTitle:myLists')}
+            iconLeftName="add-to-list"
+            onPress={() => navigation.navigate(RouteNames.myListStack, { screen: RouteNames.myLists })}
+            isShowDivider
+          />
+          <Favourites navigation={navigation} />
+        </>
+      ) : (
+        <GuestInvitation
+          icon="legacy-favourite"
+          title={t('myAccount:guestFavouritesView')}
+          text={t('myAccount:guestFavouritesContent')}
+        />
+      )}
+    </ListFrame>
+  );
+}

@@ -1,0 +1,139 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Touchable } from '@/components/button/Touchable';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { ListNameForm } from '@/features/favourites/components/ListNameForm';
+import type { SavedList } from '@/features/favourites/models/SavedList';
+import { ListGateway } from '@/features/favourites/services/ListGateway';
+import { listCore } from '@/features/favourites/services/listCore';
+import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
+import { ListingFooter } from '@/features/listing/components/ListingFooter';
+import { useListing } from '@/features/listing/hooks/useListing';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { GuestInvitation } from '../components/GuestInvitation';
+import { ListCard } from '../components/ListCard';
+import { ListFrame } from '../components/ListFrame';
+import { ListInvitation } from '../components/ListInvitation';
+
+const idOf = ({ guid }: SavedList): string => guid;
+
+function Lists({ onCreatePress }: { onCreatePress: () => void }) {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const changes = useSelector(FavouriteSelector.changesOfLists);
+  const [{ items, isLoading, isLoadingMore, hasMore, error }, loader] = useListing({
+    idOf,
+    async load(page) {
+      const { lists, total } = await ListGateway.lists(page);
+      return { items: lists, totalHits: total };
+    },
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes a list changes this page.
+  useEffect(() => {
+    loader.reload();
+  }, [loader, changes]);
+
+  const open = ({ guid, displayName: title }: SavedList) =>
+    navigate(RouteNames.myViewList, { params: { guid, title } });
+  return (
+    <StateAwareComponent
+      error={items.length === 0 && error ? error.message : ''}
+      onErrorPress={loader.retry}
+      loading={items.length === 0 && isLoading}
+      empty={items.length === 0}
+      renderEmpty={
+        <ListInvitation
+          icon="add-to-list"
+          title={t('myAccount:noMylist')}
+          action={t('myAccount:createListTitle')}
+          onPress={onCreatePress}
+          testID="bStartShopping"
+        />
+      }
+      renderComponent={
+        <FlashList
+          data={items as SavedList[]}
+          keyExtractor={idOf}
+          renderItem={({ item }) => <ListCard list={item} onPress={open} />}
+          onEndReached={loader.loadMore}
+          ListFooterComponent={
+            hasMore ? (
+              <ListingFooter
+                isLoadingMore={isLoadingMore}
+                hasFailed={Boolean(error)}
+                onErrorPress={loader.retry}
+              />
+            ) : undefined
+          }
+          testID="myLists"
+        />
+      }
+    />
+  );
+}
+
+/** The shopper's named lists. */
+export function MyListsScreen() {
+  const { t } = useTranslation();
+  const { goBack, getParent } = useAppNavigation();
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const [isNaming, setNaming] = useState(false);
+  const canGoBack = Boolean(getParent()?.canGoBack());
+
+  async function create(name: string) {
+    const result = await listCore.create(name);
+    if (result.success) setNaming(false);
+    return result;
+  }
+  const plus = (
+    <Touchable
+      onPress={() => setNaming(true)}
+      hitSlop={12}
+      aria-label={t('myAccount:createListTitle')}
+      testID="btnNewList"
+    >
+      <FontIcon name="plus" size={20} color={theme.colors.jaguar} />
+    </Touchable>
+  );
+  return (
+    <ListFrame
+      title={t('screenTitle:myLists')}
+      onBackPress={canGoBack ? goBack : undefined}
+      renderRight={isSignedIn ? plus : undefined}
+    >
+      {isSignedIn ? (
+        <Lists onCreatePress={() => setNaming(true)} />
+      ) : (
+        <GuestInvitation icon="add-to-list" title={t('myAccount:guestMylistView')} />
+      )}
+      <BottomSheetModal
+        isModalVisible={isNaming}
+        onCloseModal={() => setNaming(false)}
+        aria-label={t('myAccount:createListTitle')}
+        testID="newListSheet"
+        content={
+          <View style={styles.sheet}>
+            <Text role="heading" textType="bold" type="medium">
+              {t('myAccount:createListTitle')}
+            </Text>
+            <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
+          </View>
+        }
+      />
+    </ListFrame>
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  sheet: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
+}));

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { ExpressDeliveryTag } from '@/components/delivery/ExpressDeliveryTag';
+import { Text } from '@/components/text/Text';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import type { Shipment, ShipmentKind } from '../models/shipmentPlan';
+import { ShipmentItems } from './ShipmentItems';
+
+const NAMES: Record<Exclude<ShipmentKind, 'vendor'>, TextKey> = {
+  largeItems: 'checkOut:Concept_Delivery_Standard_1',
+  fromStore: 'checkOut:fromStoreNearby',
+  ordinary: 'checkOut:standardDelivery',
+  virtual: 'checkOut:byEmail',
+};
+
+interface Props {
+  shipment: Shipment;
+  /** In place of when it comes. */
+  children?: ReactNode;
+}
+
+/** One shipment: its number, who brings it and when, and what is in it. */
+export function ShipmentView({ shipment, children }: Props) {
+  const { t } = useTranslation();
+  const { kind, title, entries, message = '' } = shipment;
+  const name =
+    kind === 'vendor'
+      ? t('checkOut:sentBy', { vendor: entries[0].product?.vendor.name ?? '' })
+      : t(NAMES[kind]);
+  return (
+    <View style={styles.shipment} testID={`shipment-${kind}`}>
+      <View>
+        {title !== '' && (
+          <Text type="small" style={styles.quiet} testID="lblShipmentNumber">
+            {title}
+          </Text>
+        )}
+        <Text textType="bold">{name}</Text>
+        {children === undefined &&
+          (kind === 'fromStore' ? (
+            <ExpressDeliveryTag deliveryText={message} containerStyle={styles.express} />
+          ) : (
+            message !== '' && (
+              <Text type="small" style={styles.when}>
+                {message}
+              </Text>
+            )
+          ))}
+      </View>
+      <ShipmentItems entries={entries} />
+      {children}
+    </View>
+  );
+}
+
+/** All shipments but that of the large items, which has a day and a time of its own. */
+export const NonGdmsShippingInfoView = ({ shipments }: { shipments: readonly Shipment[] }) => (
+  <View style={styles.list}>
+    {shipments
+      .filter(({ kind }) => kind !== 'largeItems')
+      .map((shipment) => (
+        <ShipmentView key={shipment.key} shipment={shipment} />
+      ))}
+  </View>
+);
+
+const styles = createStyles(({ colors }) => ({
+  list: { gap: 20 },
+  shipment: { gap: 10 },
+  quiet: { color: colors.gray },
+  when: { color: colors.emerald },
+  express: { marginTop: 4 },
+}));

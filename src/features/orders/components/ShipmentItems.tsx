@@ -1,0 +1,39 @@
+import { ScrollView, View } from 'react-native';
+import { Image } from '@/components/image/Image';
+import { Text } from '@/components/text/Text';
+import type { Entries } from '@/features/cart/models/Entries';
+import { createStyles } from '@/theme/createStyles';
+
+/** What travels together, each article as a small picture. */
+export const ShipmentItems = ({ entries }: { entries: readonly Entries[] }) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    {entries.map(({ entryNumber, productCode, productName, thumbnailImage, quantity }) => (
+      <View key={`${entryNumber}/${productCode}`}>
+        <Image
+          uri={thumbnailImage}
+          width={56}
+          height={72}
+          resizeMode="cover"
+          aria-label={productName}
+          style={styles.picture}
+        />
+        {quantity > 1 && <Text type="small" textType="bold" style={styles.quantity}>{`×${quantity}`}</Text>}
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const styles = createStyles(({ colors }) => ({
+  row: { gap: 8 },
+  picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },
+  quantity: {
+    position: 'absolute',
+    end: 4,
+    bottom: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 1,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+}));

@@ -1,0 +1,95 @@
+import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
+import { PaymentFailureCode } from './payment/paymentFailures';
+
+type Json = Record<string, unknown>;
+
+/** What became of an order that was placed. "Unknown": it may stand, and must not be placed again unasked. */
+export interface OrderOutcome {
+  kind: 'placed' | 'pending' | 'gateway' | 'refused' | 'unknown';
+  /** Why it was refused. */
+  code?: string;
+  /** Where the payment goes on: a page of its own or an address. */
+  html?: string;
+  url?: string;
+  /** The order as the back end tells it. */
+  order?: Json;
+  /** Articles that are no longer there. */
+  params?: string[];
+}
+
+interface GlobalError {
+  statusCode?: string;
+  params?: string[];
+}
+
+interface HybrisAnswer {
+  order?: Json;
+  cartValidationResponse: {
+    globalErrors?: GlobalError[];
+    authorizationResult?: {
+      paymentStatus?: string;
+      encodedHtml?: string;
+      isRedirectURL?: boolean;
+      redirectURL?: string;
+    };
+  };
+}
+
+interface BroadleafAnswer {
+  success?: boolean;
+  cart?: Json;
+  failureType?: string;
+  encodedHtml?: string;
+  paymentTransactionFailureDetails?: { threeDSecureVerificationUrl?: string }[];
+  awaitingPaymentResult?: boolean;
+  resStatus?: number;
+}
+
+function fromHybris({ order, cartValidationResponse }: HybrisAnswer): OrderOutcome {
+  const { globalErrors = [], authorizationResult = {} } = cartValidationResponse;
+  const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } = authorizationResult;
+  const [problem] = globalErrors;
+  if (problem?.statusCode === PaymentFailureCode.PaymentPendingStatus) return { kind: 'pending', order };
+  if (problem) {
+    return {
+      kind: 'refused',
+      code: problem.statusCode || PaymentFailureCode.PaymentGeneralError,
+      params: problem.params,
+    };
+  }
+  if (paymentStatus === 'FORWARD') {
+    return { kind: 'gateway', html: encodedHtml, url: isRedirectURL ? redirectURL : undefined };
+  }
+  if (paymentStatus === 'SUCCESS' || order) return { kind: 'placed', order };
+  return { kind: 'refused', code: PaymentFailureCode.PaymentGeneralError };
+}
+
+const { PAYMENT_3DS_VERIFICATION, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
+const PENDING_STATES: unknown[] = ['SUBMISSION_IN_PROGRESS', 'AWAITING_PAYMENT_RESULT'];
+
+function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
+  const { success, cart, failureType = '', awaitingPaymentResult, resStatus } = answer;
+  const isAwaited = awaitingPaymentResult && resStatus === 200 && PENDING_STATES.includes(cart?.status);
+  if (isAwaited || failureType === PENDING || failureType === REQUESTED)
+    return { kind: 'pending', order: cart };
+  if (success) return { kind: 'placed', order: cart };
+  if (failureType !== PAYMENT_3DS_VERIFICATION) return { kind: 'refused', code: failureType };
+  // Some gateways write the address as it would stand in a page.
+  const url = answer.paymentTransactionFailureDetails?.[0]?.threeDSecureVerificationUrl?.replaceAll(
+    'amp;',
+    '',
+  );
+  return { kind: 'gateway', html: answer.encodedHtml, url };
+}
+
+/** Reads every answer to "place this order", from either back end, also what a return page shows. */
+export function outcomeOf(answer: unknown): OrderOutcome {
+  if (typeof answer !== 'object' || answer === null) return { kind: 'unknown' };
+  if ('cartValidationResponse' in answer && answer.cartValidationResponse) {
+    return fromHybris(answer as HybrisAnswer);
+  }
+  if ('success' in answer || 'failureType' in answer || 'awaitingPaymentResult' in answer) {
+    return fromBroadleaf(answer as BroadleafAnswer);
+  }
+  return { kind: 'unknown' };
+}

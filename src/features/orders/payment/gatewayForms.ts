@@ -1,0 +1,111 @@
+const ENTITIES: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+const escaped = (value: unknown): string =>
+  String(value ?? '').replace(/[&<>"']/g, (character) => ENTITIES[character]);
+
+type Field = readonly [name: string, value: unknown];
+
+/** A page that sends its form as soon as it is there: so a card goes from the phone to its gateway alone. */
+const selfSending = (action: string, fields: readonly Field[], head = '', form = ''): string =>
+  [
+    '<!doctype html><html><head>',
+    '<meta http-equiv="Pragma" content="no-cache"><meta http-equiv="Expires" content="-1">',
+    head,
+    `</head><body><form id="nonseamless" name="redirect" method="post"${form} action="${escaped(action)}">`,
+    ...fields.map(
+      ([name, value]) => `<input type="hidden" id="${name}" name="${name}" value="${escaped(value)}">`,
+    ),
+    '</form><script>document.redirect.submit();</script></body></html>',
+  ].join('');
+
+/** What the commerce back end tells for one card, and what the shopper typed. */
+export interface RedirectForm {
+  redirect: string;
+  customerCardType: string;
+  customerNameOnCard: string;
+  customerCardName: string;
+  customerCardNo: string;
+  customerCardExpiry: string;
+  customerPhoneNo: string;
+  customerEmail: string;
+  customerId: string;
+  acceptUrl: string;
+  shaSign: string;
+  merchantParam1: string;
+  merchantParam2: string;
+  merchantParam3: string;
+  merchantParam4?: string;
+}
+
+/** The gateway reads the fields by name, and signs them in this order. */
+export const getPaymentRequestHTMLFrom = (form: RedirectForm): string =>
+  selfSending(form.redirect, [
+    ['customer_card_type', form.customerCardType],
+    ['merchant_param3', form.merchantParam3],
+    ['response_type', 'JSON'],
+    ['customer_name_on_card', form.customerNameOnCard],
+    ['accept_url', form.acceptUrl],
+    ['customer_card_name', form.customerCardName],
+    ['customer_phone_no', form.customerPhoneNo],
+    ['customer_email', form.customerEmail],
+    ['merchant_param2', form.merchantParam2],
+    ['customer_card_no', form.customerCardNo],
+    ['sha_sign', form.shaSign],
+    ['customer_issuer_bank', 'NA'],
+    ['merchant_param1', form.merchantParam1],
+    ['customer_card_expiry', form.customerCardExpiry],
+    ['customer_id', form.customerId],
+    ...(form.merchantParam4 ? [['merchant_param4', form.merchantParam4] as const] : []),
+  ]);
+
+export interface TokenForm {
+  card_holder_name: string;
+  card_number: string;
+  /** Year and month, two digits each. */
+  expiry_date: string;
+  cvv?: string;
+  language: string;
+  return_url: string;
+  service_command: string;
+  signature: string;
+  access_code: string;
+  merchant_extra1: string;
+  merchant_extra2: string;
+  merchant_extra3: string;
+  merchant_extra4?: string;
+  merchant_identifier: string;
+  merchant_reference: string;
+}
+
+/** A mere token is made without the security code. */
+export const getPaymentRequestHTMLGCC = (form: TokenForm, actionUrl: string, isCvvLeftOut = false): string =>
+  selfSending(
+    actionUrl,
+    [
+      ['card_holder_name', form.card_holder_name],
+      ['card_number', form.card_number],
+      ['expiry_date', form.expiry_date],
+      ...(isCvvLeftOut || form.service_command === 'CREATE_TOKEN'
+        ? []
+        : [['card_security_code', form.cvv ?? ''] as const]),
+      ['language', form.language],
+      ['return_url', form.return_url],
+      ['service_command', form.service_command],
+      ['signature', form.signature],
+      ['access_code', form.access_code],
+      ['merchant_extra1', form.merchant_extra1],
+      ['merchant_extra2', form.merchant_extra2],
+      ['merchant_extra3', form.merchant_extra3],
+      ...(form.merchant_extra4 ? [['merchant_extra4', form.merchant_extra4] as const] : []),
+      ['merchant_identifier', form.merchant_identifier],
+      ['merchant_reference', form.merchant_reference],
+    ],
+    '<meta http-equiv="Content-Type" content="application/json;charset=UTF-8">' +
+      '<meta http-equiv="Upgrade-Insecure-Requests" content="1">',
+    ' accept-charset="utf-8"',
+  );

@@ -1,0 +1,40 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
+import { imageNamed } from '@/theme/images/Images';
+import type { Picture } from '@/theme/images/Picture';
+import { theme } from '@/theme/theme';
+
+const onPhone = (android: string, ios: string): string => (PlatformUtils.isIOS() ? ios : android);
+
+/** Names of the pictures that show, in one row, what a country's shoppers may pay with. */
+const STRIPS: Partial<Record<string, () => string>> = isHybris
+  ? {
+      in: () => 'paymentIN',
+      ae: () => onPhone(I18nService.isRTL ? 'paymentUAE' : 'paymentDefault', 'paymentDefaultIos'),
+      sa: () => onPhone('paymentKSA', 'paymentKSAIos'),
+      kw: () => 'paymentKw',
+      qa: () => (I18nService.isRTL ? 'paymentQAAR' : 'paymentQAEN'),
+    }
+  : {
+      ae: () => 'paymentUAE',
+      eg: () => 'paymentAE',
+      sa: () => onPhone('paymentKSA', 'paymentKSAIos'),
+      kw: () => 'paymentKw',
+      qa: () => 'paymentQAEN',
+    };
+
+const stripName = (): string => STRIPS[ConfigHelper.getCountryCode()]?.() ?? 'paymentDefault';
+
+export const paymentLogoCollection = (): Picture | undefined => imageNamed(stripName());
+
+/** The same without cash on delivery, which vendors do not take. */
+export function paymentLogoCollectionForDropship(): Picture | undefined {
+  const name = stripName();
+  if (name === 'paymentIN') return imageNamed(name);
+  return imageNamed(name === 'paymentQAEN' ? 'paymentQAENDrophip' : `${name}Dropship`);
+}
+
+export const getPaymentLogoWidth = (): number => Math.min(theme.viewport.width - 32, 300);
+export const getPaymentLogoHeight = (): number => 28;

@@ -1,0 +1,66 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { paymentModeTitle } from './modeTexts';
+import { paymentModes } from './paymentModes';
+
+/** A way to pay as it is offered for a cart. */
+export interface PaymentMode {
+  code: string;
+  name: string;
+  enabled: boolean;
+  /** Between these an instalment provider takes the order; up to the upper one it can be paid in cash. */
+  lowerThreshold: number;
+  threshold: number;
+}
+
+export interface PaymentMethod {
+  paymentMethodType: string;
+  active: boolean;
+  paymentMethodGatewayType?: string;
+}
+
+interface Provider {
+  lower_threshold?: number;
+  upper_threshold?: number;
+  installments_count?: number;
+  eligible?: boolean;
+}
+
+/** What the cart says of the instalment providers. */
+export interface InstalmentInfo {
+  tabby?: Provider;
+  tamara?: Provider;
+}
+
+const PROVIDERS: Partial<Record<string, keyof InstalmentInfo>> = {
+  [paymentModes.TABBY_INSTALLMENT]: 'tabby',
+  [paymentModes.TAMARA_INSTALLMENTS]: 'tamara',
+};
+
+/** They lower the total and are no way to pay by themselves. */
+const TENDERS: string[] = [paymentModes.STORE_CREDIT, paymentModes.GIFT_CARD, paymentModes.LOYALTY_PAYMENT];
+
+const takes = (
+  { eligible = true, lower_threshold = 0, upper_threshold = 0 }: Provider,
+  total: number,
+): boolean => eligible && total >= lower_threshold && (upper_threshold === 0 || total <= upper_threshold);
+
+/** The ways to pay of the Broadleaf checkout. */
+export function getPaymentModes(
+  methods: readonly PaymentMethod[],
+  total: number,
+  info: InstalmentInfo = {},
+): PaymentMode[] {
+  return methods
+    .filter(({ paymentMethodType }) => !TENDERS.includes(paymentMethodType))
+    .map(({ paymentMethodType: code, active }) => {
+      const providerName = PROVIDERS[code];
+      const provider = providerName && (info[providerName] ?? {});
+      return {
+        code,
+        name: paymentModeTitle(code, info.tamara?.installments_count ?? 0),
+        enabled: provider ? active && takes(provider, total) : active || ConfigHelper.isConceptVoltari(),
+        lowerThreshold: provider?.lower_threshold ?? 0,
+        threshold: provider?.upper_threshold ?? 0,
+      };
+    });
+}

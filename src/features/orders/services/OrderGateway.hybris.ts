@@ -1,0 +1,78 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import { CartRepository } from '@/features/cart/hybris/CartRepository';
+import { callFor } from '@/features/cart/hybris/currentCart';
+import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
+import { outcomeOf } from '../orderOutcome';
+import type { OrderSecrets } from '../orderSecrets';
+import { isCardMode } from '../payment/paymentModes';
+import type { Gateway, OrderWish } from './OrderGatewayTypes';
+import { outcomeOfError } from './outcomeOfError';
+
+const DEFAULT_CVV = '0';
+
+async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
+  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
+  const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName, notifDeviceId } = wish;
+  const body = {
+    cartId,
+    guid,
+    paymentMode,
+    cvv,
+    subscribeNewsLetter,
+    bankName,
+    walletName,
+    notifDeviceId,
+    ...(applePay && { applePayPaymentInfo: applePay }),
+  };
+  const apiName = HybrisApiNames.orders.placeOrder;
+  const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || undefined;
+  return HybrisClient.instance.post(
+    `v2/${siteId}/${language}/users/${userId}/orders`,
+    body,
+    { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+    { apiName, timeout },
+  );
+}
+
+export const OrderGateway: Gateway = {
+  async place(wish, secrets) {
+    const { cartId, guid, paymentInfoId, qrtInstallmentInfoData } = wish;
+    const cvvNumber = secrets.cvv || DEFAULT_CVV;
+    const isCard = isCardMode(wish.paymentMode);
+    try {
+      if (isCard) {
+        // The card is told apart from the order, so that a refused one never costs a cart.
+        const data = { paymentInfoId, cvvNumber, ...qrtInstallmentInfoData };
+        await BillingRepository.postBillingSavedCard(await callFor({ cartId, guid }, {}, data));
+      }
+    } catch (error) {
+      const outcome = outcomeOfError(error);
+      return outcome.kind === 'unknown' ? { kind: 'refused', code: '' } : outcome;
+    }
+    try {
+      return outcomeOf(await send(wish, { ...secrets, cvv: isCard ? cvvNumber : secrets.cvv }));
+    } catch (error) {
+      return outcomeOfError(error);
+    }
+  },
+
+  /** An ordered cart is gone. Asked for again, it answers with its order, and never pays twice. */
+  async lookUp(wish) {
+    const { cartId, guid } = wish;
+    try {
+      await CartRepository.getCart(await callFor({ cartId, guid }, { fields: 'BASIC' }));
+      return { kind: 'refused', code: '' };
+    } catch (error) {
+      if (!isMissingCart(error)) return { kind: 'unknown' };
+    }
+    try {
+      return outcomeOf(await send(wish, {}));
+    } catch (error) {
+      return isMissingCart(error) ? { kind: 'refused', code: 'cart.entries.missing' } : { kind: 'pending' };
+    }
+  },
+};

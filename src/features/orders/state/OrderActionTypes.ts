@@ -1,0 +1,11 @@
+const PREFIX = 'Order/';
+
+const request = (group: string) => ({
+  FETCH: `${PREFIX}${group}/FETCH`,
+  SUCCESS: `${PREFIX}${group}/SUCCESS`,
+  FAILURE: `${PREFIX}${group}/FAILURE`,
+});
+
+export const OrderActionTypes = {
+  PLACE_ORDER: request('PLACE_ORDER'),
+} as const;

@@ -1,0 +1,24 @@
+import type { OrderOutcome } from '../orderOutcome';
+import type { OrderWish } from '../services/OrderGatewayTypes';
+import { OrderActionTypes as Types } from './OrderActionTypes';
+
+export interface PlaceOrder extends OrderWish {
+  /** Asks what became of the order, and places none. */
+  isLookUp?: boolean;
+  /** Hears once how it went; `message` is "SUCCESS" or the code of the failure. */
+  onCallback?: (answer: { status: boolean; message: string; outcome: OrderOutcome }) => void;
+}
+
+/** What pays the order lies in `orderSecrets` meanwhile. */
+export const OrderActions = {
+  placeOrder: (payload: PlaceOrder) => ({ type: Types.PLACE_ORDER.FETCH, payload }),
+  /** The order as the back end tells it. */
+  placeOrderSuccess: (payload: Record<string, unknown> | null) => ({
+    type: Types.PLACE_ORDER.SUCCESS,
+    payload,
+  }),
+  placeOrderFailure: (payload: { message: string; outOfStock: string[] }) => ({
+    type: Types.PLACE_ORDER.FAILURE,
+    payload,
+  }),
+};

@@ -1,0 +1,40 @@
+import { call, put } from 'redux-saga/effects';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { isHybris } from '@/root';
+import { messageOf, tell } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import type { OrderOutcome } from '../orderOutcome';
+import { orderSecrets } from '../orderSecrets';
+import { OrderGateway } from '../services/OrderGateway';
+import { OrderActions, type PlaceOrder } from './OrderActions';
+
+type Steps = Generator<unknown, void, never>;
+
+const isOrder = ({ kind }: OrderOutcome): boolean => kind === 'placed' || kind === 'pending';
+
+/** What follows an order. None of it can take the order back. */
+function* report(order: Record<string, unknown>, { appliedVouchers }: PlaceOrder): Steps {
+  try {
+    yield put(AnalyticsActions.trackPayment({ order, cart: order, appliedVouchers } as never));
+    if (isHybris) yield put(RecommendationActions.getYouMayAlsoLikeProductsForThankYou(order as never));
+  } catch (error) {
+    Logger.warn('The order was placed, but not reported', messageOf(error));
+  }
+}
+
+/** Places an order, or asks what became of one, and tells it once. */
+export function* placeOrder({ payload }: { payload: PlaceOrder }): Steps {
+  const { isLookUp = false, onCallback: _told, ...wish } = payload;
+  const secrets = orderSecrets.take();
+  const outcome: OrderOutcome = isLookUp
+    ? yield call(OrderGateway.lookUp, wish)
+    : yield call(OrderGateway.place, wish, secrets);
+  const { kind, code = '', order = null, params = [] } = outcome;
+  if (isOrder(outcome)) yield put(OrderActions.placeOrderSuccess(order));
+  else yield put(OrderActions.placeOrderFailure({ message: code, outOfStock: params }));
+  if (kind === 'placed' && order) yield* report(order, payload);
+  const isAccepted = isOrder(outcome) || kind === 'gateway';
+  const answer = { status: isAccepted, message: isAccepted ? 'SUCCESS' : code, outcome };
+  tell('Placing an order', payload, answer);
+}

@@ -1,0 +1,13 @@
+/** Who is collected for, and how much one may add. */
+export interface CharityDonation {
+  pk: string;
+  name: string;
+  headLine: string;
+  prices: { value: number }[];
+}
+
+export interface CharityApi {
+  get(): Promise<CharityDonation>;
+  /** 0 takes the donation back. */
+  donate(charity: CharityDonation, amount: number): Promise<void>;
+}

@@ -1,0 +1,62 @@
+import type { Cart } from '@/features/cart/models/Cart';
+import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
+import type { PaymentMode } from '@/features/orders/payment/offeredModes';
+
+/** A card that can pay: a saved one, or one that was typed just now. */
+export interface PayingCard {
+  id: string;
+  holder: string;
+  /** "411111******1111" */
+  number: string;
+  bin: string;
+  /** Its network, as pictures are named. */
+  network: string;
+  month: string;
+  year: string;
+  isExpired: boolean;
+  isDefault: boolean;
+  /** What the gateway told of it, for the one order that it pays. */
+  isTyped?: boolean;
+}
+
+/** The shopper's own money. */
+export interface Purse {
+  kind: 'wallet' | 'credit';
+  balance: number;
+  used: number;
+  account?: string;
+}
+
+export interface Points {
+  available: number;
+  /** What one of them pays. */
+  worth: number;
+  /** As many as this cart can take. */
+  most: number;
+  /** As an amount. */
+  used: number;
+}
+
+/** Everything that the payment step shows, from whichever back end. */
+export interface Checkout {
+  cart: Cart;
+  ids: { cartId: string; guid: string };
+  /** What is left to pay. */
+  total: number;
+  modes: PaymentMode[];
+  /** The one that the back end prices the cart for. */
+  mode: string;
+  cards: PayingCard[];
+  /** Of the card that the cart is priced for, as far as it is told. */
+  cardId: string;
+  /** First digits of that card; empty without a discount of its own. */
+  pricedBin: string;
+  cashFee: number;
+  isBarredFromCash: boolean;
+  isCollected: boolean;
+  purse?: Purse;
+  points?: Points;
+  /** What the card's bank takes off. */
+  cardSaving: number;
+  rows: OrderSubTotalSummary[];
+}

@@ -1,0 +1,21 @@
+/** What the delivery step hands on. */
+export interface PaymentParams {
+  isFromBasket: boolean;
+  fromGiftCard: boolean;
+  isLoggedInFromCart: boolean;
+  showPrimaryPaymentMode: boolean;
+  preSelectedApplePay: boolean;
+  skipShipping: boolean;
+  modeOfDelivery: string;
+}
+
+/** What another page needs, to take a payment on. */
+export interface GatewayParams {
+  data: { url?: string; html?: string };
+  isNAPS: boolean;
+  isTabby: boolean;
+  isFromBasket: boolean;
+  fromGiftCard: boolean;
+  /** Hears once how it ended; nothing when the shopper left. */
+  onCallBack: (outcome?: import('@/features/orders/orderOutcome').OrderOutcome) => void;
+}

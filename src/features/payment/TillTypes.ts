@@ -1,0 +1,44 @@
+import type { RootState } from '@/app/store/createStore';
+import type { Checkout, PayingCard } from './Checkout';
+
+export interface Way {
+  mode: string;
+  card?: PayingCard;
+}
+
+/** A card as it was typed. It goes to the gateway alone. */
+export interface TypedCard {
+  number: string;
+  holder: string;
+  month: string;
+  year: string;
+  cvv: string;
+  isKept: boolean;
+}
+
+/** What the gateway made of it. */
+export interface TokenisedCard {
+  card: PayingCard;
+  /** For the order, where the back end wants the gateway's own words. */
+  record?: Record<string, unknown>;
+}
+
+/** How a cart is paid at a back end. Every change waits for those before it, and leaves the store as things then are. */
+export interface Till {
+  read: (state: RootState) => Checkout | null;
+  load(): Promise<void>;
+  /** Prices the cart for another way to pay. `isMeant` says whether the shopper still means it. */
+  choose(way: Way, isMeant: () => boolean): Promise<void>;
+  /** Prices it for a card that is being typed; nothing takes its discount off. */
+  priceForCard(bin: string): Promise<void>;
+  payWithCredit(isUsed: boolean): Promise<void>;
+  payWithPoints(points: number): Promise<void>;
+  addGiftCard(number: string, pin: string): Promise<void>;
+  removeGiftCard(id: string): Promise<void>;
+  addCode(code: string): Promise<void>;
+  removeCode(code: string): Promise<void>;
+  /** A page that takes the card to the gateway. */
+  cardPage(card: TypedCard): Promise<string>;
+  /** Reads what the gateway's way back shows; fails with what is wrong with the card. */
+  cardFrom(answer: unknown): TokenisedCard;
+}

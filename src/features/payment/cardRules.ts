@@ -1,0 +1,85 @@
+import { z } from 'zod';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { isHybris } from '@/root';
+import { cardNumber } from '@/utils/cardNumber';
+
+export interface CardValues {
+  cardHolderName: string;
+  cardNumber: string;
+  expiryDate: string;
+  cvv: string;
+  saveForLater: boolean;
+}
+
+/** Which local debit schemes can be chosen beside the form. */
+export interface LocalSchemes {
+  isKnet: boolean;
+  isOmannet: boolean;
+  isBenefit: boolean;
+  isNaps: boolean;
+}
+
+type Words = [isOffered: keyof LocalSchemes, offered: TextKey, missing: TextKey];
+
+/** Cards of a country's own scheme are paid at its own page. */
+const BLOCKED: Partial<Record<string, Words>> = {
+  om: ['isOmannet', 'checkOut:isBlockedOmanBin', 'checkOut:omannetDisabledError'],
+  qa: ['isNaps', 'checkOut:isBlockedNapsBin', 'checkOut:napsDisabledError'],
+  bh: ['isBenefit', 'checkOut:isBlockedBenefitBin', 'checkOut:benefitDisabledError'],
+  kw: ['isKnet', 'checkOut:isKnetBinNumber', 'checkOut:knetDisabledError'],
+};
+
+/** Why a card cannot be used here; empty for all others. */
+export function blockedCardText(number: string, schemes: LocalSchemes): string {
+  const country = ConfigHelper.getCountryCode();
+  const words = BLOCKED[country] ?? (isHybris ? BLOCKED.kw : undefined);
+  const digits = cardNumber.digitsOf(number);
+  if (!words || digits.length < cardNumber.BIN_LENGTH) return '';
+  if (country === 'om' && ConfigHelper.isOmanNetCreditCardEnabled()) return '';
+  const isBlocked = ConfigHelper.getBlockedBinsList().some((bin) => digits.startsWith(String(bin)));
+  const [scheme, offered, missing] = words;
+  return isBlocked ? I18nService.t(schemes[scheme] ? offered : missing) : '';
+}
+
+/** "12/29" and, from a phone's memory, "12/2029". */
+export const expiryOf = (text: string) => {
+  const [, month = '', year = ''] = /^(\d{2})\D?(?:20)?(\d{2})$/.exec(text.trim()) ?? [];
+  return { month, year };
+};
+
+/** Writes the stroke while one types. */
+export function writeExpiry(text: string): string {
+  const digits = cardNumber.digitsOf(text);
+  const month = /^[2-9]/.test(digits) ? `0${digits}` : digits;
+  return month.length > 2 ? `${month.slice(0, 2)}/${month.slice(2, 6)}` : month;
+}
+
+function isAhead(text: string): boolean {
+  const { month, year } = expiryOf(text);
+  return Number(month) >= 1 && Number(month) <= 12 && !cardNumber.isExpired(year, month);
+}
+
+export const cardSchema = (schemes: LocalSchemes) => (values: CardValues) => {
+  const { t } = I18nService;
+  const isGood = ConfigHelper.applyLuhnValidation() || !isHybris ? cardNumber.isValid : cardNumber.isComplete;
+  const isTaken = (number: string) => ConfigHelper.isAmexEnabled() || !cardNumber.isAmex(number);
+  const blocked = blockedCardText(values.cardNumber, schemes);
+  return z.object({
+    cardHolderName: z
+      .string()
+      .trim()
+      .min(1, t('common:enterTheNameOnCard'))
+      .regex(/^[\p{L}\p{M} .'’-]+$/u, t('myAccount:validateCardName')),
+    cardNumber: z
+      .string()
+      .refine(() => blocked === '', blocked)
+      .refine((number) => isGood(number) && isTaken(number), t('common:enterValidCardNumber')),
+    expiryDate: z.string().refine(isAhead, t('common:enterValidExpiry')),
+    cvv: z
+      .string()
+      .refine((cvv) => cvv.length === cardNumber.cvvLengthOf(values.cardNumber), t('common:enterAValidCvv')),
+    saveForLater: z.boolean(),
+  });
+};

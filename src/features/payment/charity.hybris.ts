@@ -1,0 +1,34 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import { callFor, currentIds } from '@/features/cart/hybris/currentCart';
+import { changeCart } from '@/features/cart/services/changeCart';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import type { CharityApi, CharityDonation } from './CharityDonation';
+import { till } from './till.hybris';
+
+const store = () => StoreProviderService.getStore();
+
+const api: CharityApi = {
+  get: async () => (await BillingRepository.getCharity(await callFor())) as unknown as CharityDonation,
+  donate: ({ pk }, price) =>
+    changeCart({
+      name: 'updateCharityDonation',
+      unknownReason: 'checkOut:oopsError',
+      async send() {
+        const ids = till.read(store().getState())?.ids ?? (await currentIds()) ?? {};
+        const data = { partnerPk: pk, price, isSelected: price > 0, cartId: ids.guid || ids.cartId };
+        const { cart } = await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data));
+        store().dispatch(CartActions.updateCharityDonationSuccess(cart));
+      },
+    }),
+};
+
+/** Shops that collect for a charity. */
+export const charity: CharityApi | undefined = {
+  ...api,
+  get: async () => {
+    if (!ConfigHelper.getCharityEnableStatus()) throw new Error('Nobody is collected for');
+    return api.get();
+  },
+};

@@ -1,0 +1,207 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+import { DisallowedInputCharacters } from '@/components/form/DisallowedInputCharacters';
+import { FormCheckbox } from '@/components/form/FormCheckbox';
+import { FormField } from '@/components/form/FormField';
+import type { FormProps } from '@/components/form/FormProps';
+import { FormTextInput } from '@/components/form/FormTextInput';
+import { FormUtils } from '@/components/form/FormUtils';
+import { useFormProps } from '@/components/form/useFormProps';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { Unrecorded } from '@/components/wrappers/Unrecorded';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PaymentUtils } from '@/features/orders/PaymentUtils';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { cardNumber } from '@/utils/cardNumber';
+import {
+  blockedCardText,
+  type CardValues,
+  cardSchema,
+  expiryOf,
+  type LocalSchemes,
+  writeExpiry,
+} from '../cardRules';
+import type { TypedCard } from '../TillTypes';
+
+export interface AddCardFormHandle {
+  /** The card, or nothing while something is wrong with it: that is then shown. */
+  submit(): Promise<TypedCard | undefined>;
+  clear(): void;
+}
+
+interface Props {
+  ref?: Ref<AddCardFormHandle>;
+  schemes: LocalSchemes;
+  /** Guests have nowhere to keep a card. */
+  canBeSaved: boolean;
+  /** Hears the issuer of a whole number, and nothing once it is changed. */
+  onCallBinPromotion?: (bin: string) => void;
+}
+
+const EMPTY: CardValues = {
+  cardHolderName: '',
+  cardNumber: '',
+  expiryDate: '',
+  cvv: '',
+  saveForLater: false,
+};
+
+function NetworkPicture({ form }: { form: FormProps<CardValues> }) {
+  const number = useWatch({ control: form.control, name: 'cardNumber' });
+  const picture = PaymentUtils.detectCardTypeImage(number);
+  return picture ? <Picture source={picture} resizeMode="contain" style={styles.network} /> : null;
+}
+
+/** Where a shopper types a card. What is typed stays in here until it goes to the gateway. */
+export function AddCardForm({ ref, schemes, canBeSaved, onCallBinPromotion }: Props) {
+  const { t } = useTranslation();
+  const [isHelpOpen, setHelpOpen] = useState(false);
+  const warned = useRef('');
+  const pricedBin = useRef('');
+  const sent = useRef<TypedCard>(undefined);
+  const form = useFormProps<CardValues>({
+    initialValues: EMPTY,
+    validate: FormUtils.validate(cardSchema(schemes)),
+    onSubmit({ cardHolderName, cardNumber: number, expiryDate, cvv, saveForLater }) {
+      const { month, year } = expiryOf(expiryDate);
+      const digits = cardNumber.digitsOf(number);
+      sent.current = {
+        number: digits,
+        holder: cardHolderName.trim(),
+        month,
+        year,
+        cvv,
+        isKept: saveForLater,
+      };
+    },
+  });
+
+  useImperativeHandle(ref, () => ({
+    async submit() {
+      sent.current = undefined;
+      await form.handleSubmit();
+      const card = sent.current as TypedCard | undefined;
+      sent.current = undefined;
+      return card;
+    },
+    clear: () => form.resetForm(EMPTY),
+  }));
+
+  function onNumberChange(number: string): void {
+    const blocked = blockedCardText(number, schemes);
+    const bin = cardNumber.binOf(number);
+    // Told once for each issuer, however the number came here.
+    if (blocked && warned.current !== bin) AlertHelper.error({ message: blocked });
+    warned.current = blocked ? bin : '';
+    const whole = cardNumber.isComplete(number) && !blocked ? bin : '';
+    if (whole !== pricedBin.current) onCallBinPromotion?.(whole);
+    pricedBin.current = whole;
+  }
+
+  const field = { formProps: form, showLabelForAndroid: true };
+  return (
+    <Unrecorded style={styles.form} testID="addCardForm">
+      <FormField label={t('common:cardNumber')}>
+        <FormTextInput
+          {...field}
+          name="cardNumber"
+          label={t('common:cardNumber')}
+          inputType="grouped-number"
+          autoComplete="cc-number"
+          maxLength={19}
+          onValueChange={onNumberChange}
+          testID="txtCardNumber"
+        >
+          <NetworkPicture form={form} />
+        </FormTextInput>
+      </FormField>
+      <FormField label={t('common:nameOnCard')}>
+        <FormTextInput
+          {...field}
+          name="cardHolderName"
+          label={t('common:nameOnCard')}
+          autoCapitalize="words"
+          autoComplete="cc-name"
+          spellCheck={false}
+          disallowedCharacters={DisallowedInputCharacters.fullName}
+          testID="txtCardHolderName"
+        />
+      </FormField>
+      <View style={styles.pair}>
+        <FormField label={t('common:expiryDate')} containerStyle={styles.half}>
+          <FormTextInput
+            {...field}
+            name="expiryDate"
+            label={t('common:expiryDate')}
+            format={writeExpiry}
+            keyboardType="number-pad"
+            autoComplete="cc-exp"
+            testID="txtExpiryDate"
+          />
+        </FormField>
+        <FormField label={t('common:cvv')} containerStyle={styles.half}>
+          <FormTextInput
+            {...field}
+            name="cvv"
+            label={t('common:cvv')}
+            inputType="number"
+            secureTextEntry
+            autoComplete="cc-csc"
+            maxLength={4}
+            testID="txtCardCvv"
+          >
+            <FontIcon
+              name="Info-circle"
+              size={20}
+              aria-label={t('common:whereIsCvv')}
+              onPress={() => setHelpOpen(!isHelpOpen)}
+              style={styles.help}
+            />
+          </FormTextInput>
+        </FormField>
+      </View>
+      {isHelpOpen && (
+        <Text type="small" style={styles.quiet} testID="modCvvImageModal">
+          {t('common:cvvHelp')}
+        </Text>
+      )}
+      {canBeSaved && (
+        <FormCheckbox
+          formProps={form}
+          name="saveForLater"
+          label={t('checkOut:saveCard')}
+          testID="chkSaveCard"
+        />
+      )}
+      <View style={styles.safe}>
+        <FontIcon name="secure-lock" size={16} style={styles.quiet} />
+        <Text type="small" style={styles.quiet}>
+          {t('checkOut:cardSecure')}
+        </Text>
+      </View>
+      {ConfigHelper.weAcceptCardsLogo() !== '' && (
+        <Picture
+          source={{ uri: ConfigHelper.weAcceptCardsLogo() }}
+          resizeMode="contain"
+          style={styles.logos}
+        />
+      )}
+    </Unrecorded>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  form: { paddingHorizontal: 14, paddingBottom: 14 },
+  pair: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+  network: { width: 46, height: 30, marginStart: 10 },
+  help: { marginStart: 10, color: colors.gray },
+  quiet: { color: colors.gray, flexShrink: 1 },
+  safe: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
+  logos: { height: 28, marginTop: 10 },
+}));

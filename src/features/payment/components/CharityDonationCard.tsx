@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import type { CharityDonation } from '../CharityDonation';
+import { charity } from '../charity';
+import { Section } from './Section';
+
+interface Props {
+  chosen: number;
+  isChanging: boolean;
+  during: (change: Promise<void>) => Promise<string>;
+}
+
+/** Lets a shopper round the order up for somebody. A second press takes it back. */
+export function CharityDonationCard({ chosen, isChanging, during }: Props) {
+  const { t } = useTranslation();
+  const [partner, setPartner] = useState<CharityDonation>();
+  useEffect(() => {
+    charity?.get().then(setPartner, () => {});
+  }, []);
+  if (!charity || !partner?.prices?.length) return null;
+
+  const { donate } = charity;
+  async function choose(amount: number): Promise<void> {
+    const failure = await during(donate(partner!, amount === chosen ? 0 : amount));
+    if (failure) AlertHelper.error({ message: failure });
+  }
+  return (
+    <Section title={t('checkOut:donationTitle')} testID="charityDonation">
+      <View>
+        <Text textType="medium">{partner.name}</Text>
+        <Text style={styles.quiet}>{partner.headLine}</Text>
+      </View>
+      <View style={styles.chips}>
+        {partner.prices.map(({ value }) => {
+          const isChosen = value === chosen;
+          return (
+            <Touchable
+              key={value}
+              role="checkbox"
+              aria-checked={isChosen}
+              aria-label={priceText(value)}
+              disabled={isChanging}
+              onPress={() => choose(value)}
+              style={[styles.chip, isChosen && styles.chosen]}
+              testID={`donation_${value}`}
+            >
+              <Text textType={isChosen ? 'bold' : 'regular'} style={isChosen ? styles.own : styles.quiet}>
+                {priceText(value)}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </View>
+      <Text type="small" style={styles.quiet}>
+        {t('checkOut:donationNote')}
+      </Text>
+    </Section>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  quiet: { color: colors.gray },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chip: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: colors.lightGray,
+  },
+  chosen: { borderWidth: 2, borderColor: colors.brandColor },
+  own: { color: colors.aquaTwo },
+}));

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { TextField } from '@/components/form/TextField';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { Unrecorded } from '@/components/wrappers/Unrecorded';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+interface Props {
+  value: string;
+  length: number;
+  isWrong: boolean;
+  onCVVChanged: (cvv: string) => void;
+}
+
+/** The security code of a saved card. It is asked for each time, and never kept. */
+export function CvvField({ value, length, isWrong, onCVVChanged }: Props) {
+  const { t } = useTranslation();
+  const [isHelpOpen, setHelpOpen] = useState(false);
+  return (
+    <View style={styles.area}>
+      <View style={styles.row}>
+        <Unrecorded style={styles.field}>
+          <TextField
+            label={t('common:cvv')}
+            value={value}
+            onValueChange={onCVVChanged}
+            inputType="number"
+            secureTextEntry
+            autoComplete="cc-csc"
+            maxLength={length}
+            isWrong={isWrong}
+            autoFocus={false}
+            testID="txtCvv"
+          />
+        </Unrecorded>
+        <FontIcon
+          name="Info-circle"
+          size={20}
+          aria-label={t('common:whereIsCvv')}
+          onPress={() => setHelpOpen(!isHelpOpen)}
+          testID="btnCvvHelp"
+        />
+      </View>
+      {isWrong && (
+        <Text type="small" style={styles.wrong} testID="errCvv">
+          {t('common:enterAValidCvv')}
+        </Text>
+      )}
+      {isHelpOpen && (
+        <View style={styles.help} testID="cvvCard">
+          <Picture source={Images.cvvCard} resizeMode="contain" style={styles.picture} />
+          <Text type="small" style={styles.words}>
+            {t('common:cvvHelp')}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  area: { paddingHorizontal: 14, paddingBottom: 14, gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  field: { width: 130 },
+  wrong: { color: colors.errorRed },
+  help: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 10,
+    borderRadius: 8,
+    backgroundColor: colors.screenBackgroundColor,
+  },
+  picture: { width: 69, height: 45 },
+  words: { flex: 1 },
+}));

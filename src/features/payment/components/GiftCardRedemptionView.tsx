@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { z } from 'zod';
+import { Button } from '@/components/button/Button';
+import { FormButton } from '@/components/form/FormButton';
+import { FormField } from '@/components/form/FormField';
+import { FormTextInput } from '@/components/form/FormTextInput';
+import { FormUtils } from '@/components/form/FormUtils';
+import { useFormProps } from '@/components/form/useFormProps';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { Unrecorded } from '@/components/wrappers/Unrecorded';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Tender } from '@/features/cart/models/Tender';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { cardNumber } from '@/utils/cardNumber';
+import { priceText } from '@/utils/priceText';
+import { paymentEvents } from '../paymentEvents';
+import { till } from '../till';
+
+interface Props {
+  applied: readonly Tender[];
+  /** Something is left to pay. */
+  isVisible: boolean;
+  /** Resolves with what went wrong. */
+  during: (change: Promise<void>) => Promise<string>;
+}
+
+/** Cards of the Gulf are longer than others, and have a shorter PIN. */
+const lengths = () =>
+  ['eg', 'in'].includes(ConfigHelper.getCountryCode()) ? { number: 16, pin: 6 } : { number: 24, pin: 4 };
+
+const schema = () => {
+  const { number, pin } = lengths();
+  return z.object({
+    cardNumber: z
+      .string()
+      .refine(
+        (text) => cardNumber.digitsOf(text).length === number,
+        I18nService.t('checkOut:validateGiftCardNumber'),
+      ),
+    pin: z.string().refine((text) => text.length === pin, I18nService.t('checkOut:validateGiftCardPin')),
+  });
+};
+
+function GiftCardForm({ during, onDone }: Pick<Props, 'during'> & { onDone: () => void }) {
+  const { t } = useTranslation();
+  const { number, pin } = lengths();
+  const form = useFormProps({
+    initialValues: { cardNumber: '', pin: '' },
+    validate: FormUtils.validate(schema),
+    async onSubmit(values, formProps) {
+      const failure = await during(till.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin));
+      paymentEvents.giftCardTried(!failure);
+      // A PIN is typed anew each time.
+      formProps.setFieldValue('pin', '');
+      if (failure) formProps.setFieldError('root', failure);
+      else onDone();
+    },
+  });
+  return (
+    <Unrecorded testID="giftCardForm">
+      <FormField label={t('checkOut:giftCardNumber')}>
+        <FormTextInput
+          formProps={form}
+          name="cardNumber"
+          label={t('checkOut:giftCardNumber')}
+          placeholder={t('checkOut:giftCardPlaceholder', { 'number-length': number })}
+          inputType="grouped-number"
+          maxLength={number + number / 4 - 1}
+          testID="txtGiftCardNumber"
+        />
+      </FormField>
+      <FormField label={t('checkOut:giftCardPin')}>
+        <FormTextInput
+          formProps={form}
+          name="pin"
+          label={t('checkOut:giftCardPin')}
+          inputType="number"
+          secureTextEntry
+          maxLength={pin}
+          testID="txtGiftCardPin"
+        />
+      </FormField>
+      <FormButton formProps={form} title={t('common:apply')} testIdButton="btnApplyGiftCard" />
+    </Unrecorded>
+  );
+}
+
+/** Gift cards that pay a part of the order, or all of it. */
+export function GiftCardRedemptionView({ applied, isVisible, during }: Props) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+
+  async function remove({ id = '' }: Tender): Promise<void> {
+    const failure = await during(till.removeGiftCard(id));
+    if (failure) AlertHelper.error({ message: failure });
+  }
+
+  return (
+    <View style={styles.area}>
+      {applied.map((card) => (
+        <View key={card.id} style={styles.row} testID="appliedGiftCard">
+          <FontIcon name="tick" size={18} style={styles.good} />
+          <View style={styles.words}>
+            <Text>{t('checkOut:endingIn', { card: (card.name ?? '').slice(-4) })}</Text>
+            <Text type="small" style={styles.good}>
+              {t('checkOut:appliedGiftCardAmountMessage', { amount: priceText(card.amount) })}
+            </Text>
+          </View>
+          <Button
+            type="link"
+            title={t('common:remove')}
+            aria-label={t('checkOut:giftCardRemoved')}
+            onPress={() => remove(card)}
+            testIdButton="btnRemoveGiftCard"
+          />
+        </View>
+      ))}
+      {(isVisible || isOpen) && (
+        <View style={styles.row}>
+          <Picture source={Images.giftCardLogo} resizeMode="contain" style={styles.picture} />
+          <Text style={styles.words}>
+            {t(applied.length > 0 ? 'checkOut:haveAnotherGiftCard' : 'checkOut:haveGiftCard')}
+          </Text>
+          <Button
+            type="link"
+            title={t(isOpen ? 'common:cancel' : 'checkOut:useItHere')}
+            onPress={() => setOpen(!isOpen)}
+            testIdButton="btnUseGiftCard"
+          />
+        </View>
+      )}
+      {isOpen && <GiftCardForm during={during} onDone={() => setOpen(false)} />}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  area: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+  good: { color: colors.green },
+  picture: { width: 28, height: 28 },
+}));

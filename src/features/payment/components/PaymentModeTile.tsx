@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { RadioButton } from '@/components/form/RadioButton';
+import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
+import type { PictureSource } from '@/platform/PictureProps';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  icon?: PictureSource;
+  selected: boolean;
+  disabled?: boolean;
+  /** Also while it is selected: for one that opens something. */
+  onPressPayment: () => void;
+  /** What it takes to pay this way, below the tile's own line. */
+  children?: ReactNode;
+  testID: string;
+}
+
+/** One way to pay: a card, a bank, cash. */
+export function PaymentModeTile({
+  title,
+  subtitle,
+  icon,
+  selected,
+  disabled = false,
+  onPressPayment,
+  children,
+  testID,
+}: Props) {
+  return (
+    <View style={[styles.tile, selected && styles.selected]}>
+      <Touchable
+        role="radio"
+        aria-checked={selected}
+        aria-label={[title, subtitle].filter(Boolean).join(', ')}
+        disabled={disabled}
+        onPress={onPressPayment}
+        style={[styles.row, disabled && styles.disabled]}
+        testID={testID}
+      >
+        <RadioButton selected={selected} hideLabel isPaymentTile radioSize={20} />
+        <View style={styles.words}>
+          <Text textType="medium">{title}</Text>
+          {Boolean(subtitle) && (
+            <Text type="small" style={styles.quiet}>
+              {subtitle}
+            </Text>
+          )}
+        </View>
+        {icon && <Picture source={icon} resizeMode="contain" style={styles.icon} />}
+      </Touchable>
+      {selected && children}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  tile: { borderWidth: 1, borderColor: colors.lightGray, borderRadius: 10, backgroundColor: colors.white },
+  selected: { borderColor: colors.brandColor, borderWidth: 1.5 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    minHeight: 60,
+  },
+  disabled: { opacity: 0.5 },
+  words: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+  icon: { width: 46, height: 30 },
+}));

@@ -1,0 +1,162 @@
+import { type Ref, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PaymentUtils } from '@/features/orders/PaymentUtils';
+import type { PaymentMode } from '@/features/orders/payment/offeredModes';
+import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ApplePay } from '@/platform/ApplePay';
+import { createStyles } from '@/theme/createStyles';
+import { cardNumber } from '@/utils/cardNumber';
+import { priceText } from '@/utils/priceText';
+import type { Checkout, PayingCard } from '../Checkout';
+import type { Payment } from '../hooks/usePayment';
+import { modeLine, modeName } from '../modeLine';
+import { AddCardForm, type AddCardFormHandle } from './AddCardForm';
+import { CvvField } from './CvvField';
+import { PaymentModeTile } from './PaymentModeTile';
+import { Section } from './Section';
+
+interface Props {
+  checkout: Checkout;
+  payment: Payment;
+  form: Ref<AddCardFormHandle>;
+  canSaveCards: boolean;
+  cvv: string;
+  isCvvWrong: boolean;
+  onCVVChanged: (cvv: string) => void;
+  onCallBinPromotion: (bin: string) => void;
+  /** Shows only the chosen way at first. */
+  isShort: boolean;
+}
+
+const { KNET, OMANNET, BENEFIT, NAPS, APPLEPAY } = paymentModes;
+
+/** Only phones that have the payment sheet offer it. */
+function useApplePay(): boolean {
+  const [isOffered, setOffered] = useState(false);
+  useEffect(() => {
+    ApplePay.isOffered().then(setOffered, () => {});
+  }, []);
+  return isOffered;
+}
+
+const yearOf = (year: string): string => (ConfigHelper.isConceptVoltari() ? year : year.slice(-2));
+
+/** Every way to pay, with each saved card as one of its own. */
+export function PaymentOptionsView(props: Props) {
+  const { checkout, payment, form, canSaveCards, isShort } = props;
+  const { t } = useTranslation();
+  const hasApplePay = useApplePay();
+  const [isOpen, setOpen] = useState(false);
+  const modes = checkout.modes.filter(({ code }) => code !== APPLEPAY || hasApplePay);
+  const isOffered = (code: string) => modes.some((mode) => mode.code === code);
+  const schemes = {
+    isKnet: isOffered(KNET),
+    isOmannet: isOffered(OMANNET),
+    isBenefit: isOffered(BENEFIT),
+    isNaps: isOffered(NAPS),
+  };
+  const saving =
+    checkout.cardSaving > 0 ? (
+      <Text type="small" style={styles.saving} testID="txtCardPromo">
+        {t('checkOut:cardPromoText', {
+          currency: ConfigHelper.getLocalisedCurrencyCode(),
+          value: priceText(checkout.cardSaving).split(' ').at(-1),
+        })}
+      </Text>
+    ) : null;
+
+  const cardTile = (mode: PaymentMode, card: PayingCard) => {
+    const isSelected = payment.mode === mode.code && payment.card?.id === card.id;
+    const dates = { month: card.month.padStart(2, '0'), year: yearOf(card.year) };
+    return (
+      <PaymentModeTile
+        key={card.id}
+        title={t('checkOut:endingIn', { card: card.number.slice(-4) })}
+        subtitle={t(card.isExpired ? 'checkOut:expiredOn' : 'checkOut:expires', dates)}
+        icon={PaymentUtils.getPaymentModeImage(card.network)}
+        selected={isSelected}
+        disabled={card.isExpired}
+        onPressPayment={() => !isSelected && payment.choose(mode.code, card)}
+        testID={`card_${card.number.slice(-4)}`}
+      >
+        {saving}
+        <CvvField
+          value={props.cvv}
+          length={card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number)}
+          isWrong={props.isCvvWrong}
+          onCVVChanged={props.onCVVChanged}
+        />
+      </PaymentModeTile>
+    );
+  };
+
+  const cardTiles = (mode: PaymentMode) => {
+    const isSelected = payment.mode === mode.code && payment.isTyping;
+    const hasCards = payment.cards.length > 0;
+    return [
+      ...payment.cards.map((card) => cardTile(mode, card)),
+      <PaymentModeTile
+        key={`new ${mode.code}`}
+        title={hasCards ? t('checkOut:payWithAnotherCard') : modeName(mode)}
+        subtitle={hasCards ? undefined : ConfigHelper.getPaymentOptionNames().desc}
+        icon={PaymentUtils.getPaymentModeImage(paymentModes.CREDIT_CARD)}
+        selected={isSelected}
+        disabled={!mode.enabled}
+        onPressPayment={() => !isSelected && payment.choose(mode.code)}
+        testID={`mode_${mode.code}`}
+      >
+        {saving}
+        <AddCardForm
+          ref={form}
+          schemes={schemes}
+          canBeSaved={canSaveCards}
+          onCallBinPromotion={props.onCallBinPromotion}
+        />
+      </PaymentModeTile>,
+    ];
+  };
+
+  const tileOf = (mode: PaymentMode) => (
+    <PaymentModeTile
+      key={mode.code}
+      title={modeName(mode)}
+      subtitle={modeLine(mode, checkout)}
+      icon={PaymentUtils.getPaymentModeImage(mode.code)}
+      selected={payment.mode === mode.code}
+      disabled={!mode.enabled}
+      onPressPayment={() => payment.mode !== mode.code && payment.choose(mode.code)}
+      testID={`mode_${mode.code}`}
+    />
+  );
+
+  const isFolded = isShort && !isOpen && isOffered(payment.mode) && !payment.isTyping;
+  return (
+    <Section title={t('checkOut:chooseWay')} testID="paymentOptions">
+      <View role="radiogroup" aria-label={t('checkOut:waysYouPay')} style={styles.tiles}>
+        {modes
+          .filter(({ code }) => !isFolded || code === payment.mode)
+          .flatMap((mode) => {
+            if (!isCardMode(mode.code)) return [tileOf(mode)];
+            return isFolded && payment.card ? [cardTile(mode, payment.card)] : cardTiles(mode);
+          })}
+      </View>
+      {isFolded && (
+        <Button
+          type="link"
+          title={t('checkOut:changePayment')}
+          onPress={() => setOpen(true)}
+          testIdButton="btnChangePayment"
+        />
+      )}
+    </Section>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  tiles: { gap: 10 },
+  saving: { paddingHorizontal: 14, paddingBottom: 10, color: colors.green },
+}));

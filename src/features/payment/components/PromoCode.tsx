@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { TextField } from '@/components/form/TextField';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import type { Tender } from '@/features/cart/models/Tender';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import { till } from '../till';
+
+interface Props {
+  /** Codes in use. */
+  applied: readonly Tender[];
+  during: (change: Promise<void>) => Promise<string>;
+}
+
+/** Where a shopper enters a discount code, and takes it back. */
+export function PromoCode({ applied, during }: Props) {
+  const { t } = useTranslation();
+  const [code, setCode] = useState('');
+  const [problem, setProblem] = useState('');
+  const [isBusy, setBusy] = useState(false);
+
+  async function apply(): Promise<void> {
+    if (!code.trim() || isBusy) return;
+    setBusy(true);
+    const failure = await during(till.addCode(code.trim()));
+    setBusy(false);
+    setProblem(failure);
+    if (!failure) setCode('');
+  }
+  async function remove(id: string): Promise<void> {
+    const failure = await during(till.removeCode(id));
+    if (failure) AlertHelper.error({ message: failure });
+  }
+
+  return (
+    <View style={styles.area}>
+      <View style={styles.row}>
+        <View style={styles.field}>
+          <TextField
+            label={t('checkOut:promoCode')}
+            value={code}
+            onValueChange={(text) => {
+              setCode(text);
+              setProblem('');
+            }}
+            onSubmitEditing={apply}
+            autoCapitalize="characters"
+            autoCorrect={false}
+            isWrong={problem !== ''}
+            testID="txtPromoCode"
+          />
+        </View>
+        <Button
+          type="ghost"
+          title={t('common:apply')}
+          isBusy={isBusy}
+          disabled={!code.trim()}
+          onPress={apply}
+          testIdButton="btnApplyCode"
+        />
+      </View>
+      {problem !== '' && (
+        <Text type="small" role="alert" style={styles.wrong} testID="errPromoCode">
+          {problem}
+        </Text>
+      )}
+      {applied.map(({ id = '', amount }) => (
+        <View key={id} style={styles.row} testID={`code_${id}`}>
+          <Text textType="medium" style={styles.field}>
+            {id}
+            {amount > 0 && <Text style={styles.good}>{`  −${priceText(amount)}`}</Text>}
+          </Text>
+          <Button type="link" title={t('common:remove')} onPress={() => remove(id)} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  area: { gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  field: { flex: 1 },
+  wrong: { color: colors.errorRed },
+  good: { color: colors.green },
+}));

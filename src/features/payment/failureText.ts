@@ -1,0 +1,45 @@
+import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { instalmentLimitCodes, PaymentFailureCode } from '@/features/orders/payment/paymentFailures';
+import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { I18nService } from '@/i18n/I18nService';
+import { displayAmount } from '@/utils/money';
+import type { Checkout } from './Checkout';
+
+const { t } = I18nService;
+
+/** What the Broadleaf checkout says, by the code that the texts are kept under. */
+const SAME_AS: Partial<Record<string, string>> = {
+  PAYMENT_DECLINED: PaymentFailureCode.PaymentDeclineBankError,
+  PAYMENT_INSUFFICIENT_FUNDS: PaymentFailureCode.PaymentInsufficientFundError,
+  PAYMENT_CARD_EXPIRED: PaymentFailureCode.PaymentCardExpiredError,
+  PAYMENT_3DS_FAILED: PaymentFailureCode.Payment3dSecureError,
+  PAYMENT_CANCELLED: PaymentFailureCode.PaymentGeneralError,
+};
+
+export interface Problem {
+  title: string;
+  description: string;
+}
+
+/** Why no order came of it, in the shopper's words. */
+export function failureText(code: string, checkout: Checkout | null): Problem {
+  if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };
+  const currency = ConfigHelper.getLocalisedCurrencyCode();
+  if (instalmentLimitCodes.includes(code)) {
+    const mode = checkout?.modes.find((one) => one.code === paymentModes.TABBY_INSTALLMENT);
+    const [lower, upper] = [mode?.lowerThreshold, mode?.threshold].map((limit) => displayAmount(limit ?? 0));
+    const key = code === instalmentLimitCodes[0] ? 'tabby_threshold_minimum' : 'tabby_threshold_maximum';
+    return { title: '', description: t(`checkOut:${key}`, { currency, currency2: currency, lower, upper }) };
+  }
+  if (code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED) {
+    const cash = checkout?.modes.find((one) => one.code === paymentModes.COD);
+    const thresholdValue = displayAmount(cash?.threshold ?? 0);
+    return { title: '', description: t('checkOut:codThresholdExceeds', { thresholdValue, currency }) };
+  }
+  const { title, description } = ConfigHelper.getPaymentErrorMessages(SAME_AS[code] ?? code);
+  return {
+    title: title || t('checkOut:paymentFailed'),
+    description: description || ConfigHelper.getApiErrorMessagesByError(code) || t('checkOut:tryOtherWay'),
+  };
+}

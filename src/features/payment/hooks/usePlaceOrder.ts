@@ -1,0 +1,222 @@
+import { type RefObject, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { cartSettled } from '@/features/cart/services/cartSettled';
+import { forgetCart } from '@/features/cart/services/forgetCart';
+import { CartActions } from '@/features/cart/state/CartActions';
+import type { OrderOutcome } from '@/features/orders/orderOutcome';
+import { type OrderSecrets, orderSecrets } from '@/features/orders/orderSecrets';
+import { handlePlaceOrderErrorNavigations } from '@/features/orders/payment/paymentFailures';
+import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
+import type { OrderWish } from '@/features/orders/services/OrderGatewayTypes';
+import { OrderActions } from '@/features/orders/state/OrderActions';
+import { I18nService } from '@/i18n/I18nService';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { messageOf } from '@/store/request';
+import { cardNumber } from '@/utils/cardNumber';
+import type { Checkout } from '../Checkout';
+import type { AddCardFormHandle } from '../components/AddCardForm';
+import { failureText, type Problem } from '../failureText';
+import { openConfirmation } from '../openConfirmation';
+import type { GatewayParams, PaymentParams } from '../PaymentParams';
+import { payByPhone } from '../payByPhone';
+import { payFlow, type Stage } from '../payFlow';
+import { paymentEvents } from '../paymentEvents';
+import type { TokenisedCard, TypedCard } from '../TillTypes';
+import { unfinishedOrder } from '../unfinishedOrder';
+import type { Payment } from './usePayment';
+
+/** What is missing before an order can be sent; the screen shows it at its place. */
+export type Missing = 'consent' | 'cvv' | 'way' | undefined;
+
+interface Needs {
+  navigation: AppNavigation;
+  payment: Payment;
+  form: RefObject<AddCardFormHandle | null>;
+  tokenise: (card: TypedCard) => Promise<TokenisedCard>;
+  hasConsent: () => boolean;
+  subscribeNewsLetter: boolean;
+}
+
+/** Carts that the shopper's own money covers name it, where there is no word for nothing. */
+function coveringMode({ purse, points }: Checkout): string {
+  if (isHybris) return paymentModes.ZERO_COST;
+  if (purse && purse.used > 0) return paymentModes.STORE_CREDIT;
+  return points && points.used > 0 ? paymentModes.LOYALTY_PAYMENT : paymentModes.GIFT_CARD;
+}
+
+/** The place-order button: everything from its press to the confirmation, or back to the step. */
+export function usePlaceOrder(needs: Needs) {
+  const dispatch = useDispatch();
+  const latest = useLatest(needs);
+  const params = useParams<PaymentParams>();
+  const route = useLatest(params);
+  const [stage, setStage] = useState<Stage>('idle');
+  const [missing, setMissing] = useState<Missing>();
+  const [problem, setProblem] = useState<Problem>();
+  const [cvv, setCvv] = useState('');
+  const typedCvv = useLatest(cvv);
+
+  const ask = (wish: OrderWish, isLookUp: boolean) =>
+    new Promise<OrderOutcome>((resolve) => {
+      dispatch(OrderActions.placeOrder({ ...wish, isLookUp, onCallback: ({ outcome }) => resolve(outcome) }));
+    });
+
+  const miss = (what: Missing): undefined => {
+    setMissing(what);
+    return undefined;
+  };
+
+  /** The card that pays, with its code. One that is typed goes to the gateway first. */
+  async function cardFor(): Promise<(OrderSecrets & { paymentInfoId: string }) | undefined> {
+    const { payment, form, tokenise } = latest.current;
+    if (payment.isTyping) {
+      const typed = await form.current?.submit();
+      if (!typed) return miss('way');
+      const tokenised = await tokenise(typed);
+      form.current?.clear();
+      payment.addTyped(tokenised);
+      return { paymentInfoId: tokenised.card.id, cvv: typed.cvv, typedCard: tokenised.record };
+    }
+    const { card } = payment;
+    if (!card || card.isExpired) return miss('way');
+    const code = typedCvv.current;
+    const needed = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
+    if (code.length !== needed) return miss('cvv');
+    return { paymentInfoId: card.id, cvv: code, typedCard: payment.recordOf(card.id) };
+  }
+
+  async function prepare(): Promise<OrderWish | undefined> {
+    const { payment, hasConsent, subscribeNewsLetter } = latest.current;
+    setMissing(undefined);
+    setProblem(undefined);
+    if (!hasConsent()) return miss('consent');
+    await cartSettled();
+    const checkout = payment.now();
+    if (!checkout) return undefined;
+    const { ids, total, cart } = checkout;
+    const wish: OrderWish = {
+      ...ids,
+      paymentMode: total > 0 ? payment.mode : coveringMode(checkout),
+      subscribeNewsLetter,
+      appliedVouchers: cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode),
+    };
+    paymentEvents.payPressed();
+    try {
+      if (total > 0 && isCardMode(wish.paymentMode)) {
+        const card = await cardFor();
+        if (!card) return undefined;
+        const { paymentInfoId, ...secrets } = card;
+        orderSecrets.keep(secrets);
+        wish.paymentInfoId = paymentInfoId;
+      } else if (wish.paymentMode === paymentModes.APPLEPAY) {
+        const applePay = await payByPhone(checkout);
+        if (!applePay) return undefined;
+        orderSecrets.keep({ applePay });
+      }
+    } catch (error) {
+      setProblem({ title: I18nService.t('checkOut:paymentFailed'), description: messageOf(error) });
+      return undefined;
+    }
+    await unfinishedOrder.note(wish);
+    return wish;
+  }
+
+  function openGateway(outcome: OrderOutcome): void {
+    const { navigation, payment } = latest.current;
+    const { url, html } = outcome;
+    if (!url && !html) {
+      AlertHelper.showAlert('', I18nService.t('checkOut:no3dSecureUrl'));
+      flow.comeBack();
+      return;
+    }
+    const gateway: GatewayParams = {
+      data: { url, html },
+      isNAPS: payment.mode === paymentModes.NAPS,
+      isTabby: [paymentModes.TABBY, paymentModes.TABBY_INSTALLMENT].includes(payment.mode as 'TABBY'),
+      isFromBasket: route.current.isFromBasket ?? false,
+      fromGiftCard: route.current.fromGiftCard ?? false,
+      onCallBack: (told) => {
+        flow.comeBack(told);
+      },
+    };
+    navigation.navigate(routeInStack(RouteNames.paymentGateway, navigation), { ...gateway });
+  }
+
+  /** Some refusals can only be mended elsewhere. */
+  function leaveFor(code: string): boolean {
+    const { navigation, payment } = latest.current;
+    const { isFromBasket = true, fromGiftCard = false } = route.current;
+    const isSoldOut = code === 'FAILED_INVENTORY_CHECK';
+    const known = isSoldOut ? 'product.outofstock.error.msg' : code;
+    const name = handlePlaceOrderErrorNavigations(known, !isFromBasket, fromGiftCard);
+    if (!name) return false;
+    const [entry] = payment.now()?.cart.entries ?? [];
+    const isProduct = name === RouteNames.productDetails;
+    if (!isHybris && isSoldOut) AlertHelper.error({ message: I18nService.t('checkOut:outofStockError') });
+    dispatch(CartActions.markCartDirty(true));
+    navigation.navigate(routeInStack(name, navigation), {
+      errorMessageCode: known,
+      isFromBasket,
+      ...(isProduct && { code: entry?.product?.code, name: entry?.productName }),
+    });
+    return true;
+  }
+
+  async function onEnd(outcome: OrderOutcome): Promise<void> {
+    const { navigation, payment } = latest.current;
+    setCvv('');
+    await unfinishedOrder.forget().catch(() => {});
+    if (outcome.kind === 'refused') {
+      const { code = '' } = outcome;
+      setProblem(failureText(code, payment.now()));
+      paymentEvents.failed(code);
+      if (!leaveFor(code)) payment.load();
+      return;
+    }
+    const { isFromBasket = false, isLoggedInFromCart = false, fromGiftCard = false } = route.current;
+    const cartId = payment.now()?.ids.cartId ?? '';
+    openConfirmation(navigation, {
+      isFromBasket,
+      isLoggedInFromCart,
+      fromGiftCard,
+      primaryPaymentModeExp: route.current.showPrimaryPaymentMode ?? false,
+      response: outcome.order,
+      isPendingPayment: outcome.kind === 'pending',
+    });
+    await forgetCart(cartId);
+  }
+
+  const [flow] = useState(() =>
+    payFlow<OrderWish>({
+      prepare: () => handlers.current.prepare(),
+      place: (wish) => ask(wish, false),
+      lookUp: (wish) => ask(wish, true),
+      onStage: setStage,
+      onGateway: (outcome) => handlers.current.openGateway(outcome),
+      onEnd: (outcome) => handlers.current.onEnd(outcome),
+    }),
+  );
+  const handlers = useLatest({ prepare, openGateway, onEnd });
+
+  return {
+    stage,
+    missing,
+    problem,
+    closeProblem: () => setProblem(undefined),
+    cvv,
+    onCVVChanged(text: string): void {
+      setCvv(text);
+      if (missing === 'cvv') setMissing(undefined);
+    },
+    pay: flow.press,
+    askAgain: flow.askAgain,
+    /** Whether the shop asks for consent at all. */
+    isConsentAsked: ConfigHelper.showPdplConfigConsentPopup(),
+  };
+}

@@ -1,0 +1,29 @@
+import { useRef, useState } from 'react';
+import { CardGateway } from '../components/CardGateway';
+import type { TokenisedCard, TypedCard } from '../TillTypes';
+import { till } from '../till';
+
+/** Takes a typed card to its gateway. One way there is answered once, whatever its pages say later. */
+export function useTokenise() {
+  const [html, setHtml] = useState<string>();
+  const waiting = useRef<(answer: unknown) => void>(undefined);
+
+  const onAnswer = (answer: unknown): void => {
+    setHtml(undefined);
+    waiting.current?.(answer);
+    waiting.current = undefined;
+  };
+
+  return {
+    /** Fails with what is wrong with the card. */
+    async tokenise(card: TypedCard): Promise<TokenisedCard> {
+      const page = await till.cardPage(card);
+      const answer = await new Promise((resolve) => {
+        waiting.current = resolve;
+        setHtml(page);
+      });
+      return till.cardFrom(answer);
+    },
+    gateway: html === undefined ? null : <CardGateway html={html} onAnswer={onAnswer} />,
+  };
+}

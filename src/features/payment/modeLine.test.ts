@@ -1,0 +1,46 @@
+import { beforeAll, expect, test } from 'vitest';
+import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import { modeLine } from './modeLine';
+
+beforeAll(() => I18nService.init());
+
+const FACTS = { total: 100, cashFee: 10, isBarredFromCash: false, isCollected: false };
+const mode = (code: string, enabled: boolean, lowerThreshold = 0, threshold = 0) => ({
+  code,
+  name: '',
+  enabled,
+  lowerThreshold,
+  threshold,
+});
+
+test.each([
+  ['costs its fee', true, {}, 'A fee of AED 10 is added'],
+  ['is free without one', true, { cashFee: 0 }, ''],
+  [
+    'needs somebody at the door',
+    false,
+    { isCollected: true, isBarredFromCash: true },
+    'Not available when you collect in store',
+  ],
+  [
+    'is not for everything',
+    false,
+    { isBarredFromCash: true, total: 9999 },
+    isHybris ? 'Not available for these products' : 'Some of these products cannot be paid in cash',
+  ],
+  ['has a limit', false, { total: 2500.01 }, 'Available for orders up to AED 2,500'],
+  ['is closed at its limit for another reason', false, { total: 2500 }, 'Currently not available'],
+])('cash %s', (_, enabled, facts, line) => {
+  expect(modeLine(mode(paymentModes.COD, enabled, 0, 2500), { ...FACTS, ...facts })).toBe(line);
+});
+
+test.each([
+  [49.99, 'For orders from AED 50'],
+  [50, 'Currently not available'],
+  [5000.01, 'For orders up to AED 5,000'],
+])('instalments that are closed for an order of %d say why', (total, line) => {
+  const tabby = mode(paymentModes.TABBY_INSTALLMENT, false, 50, 5000);
+  expect(modeLine(tabby, { ...FACTS, total })).toBe(line);
+});

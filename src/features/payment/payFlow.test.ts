@@ -1,0 +1,92 @@
+import { expect, test, vi } from 'vitest';
+import type { OrderOutcome } from '@/features/orders/orderOutcome';
+import { payFlow } from './payFlow';
+
+type Answer = OrderOutcome | Error;
+
+const give = (answers: Answer[]) => async () => {
+  const answer = answers.length > 1 ? answers.shift()! : answers[0];
+  if (answer instanceof Error) throw answer;
+  return answer;
+};
+
+function start({
+  placed = [],
+  found = [],
+  wish = {},
+}: {
+  placed?: Answer[];
+  found?: Answer[];
+  wish?: object | null;
+}) {
+  const steps = {
+    prepare: vi.fn(async () => wish ?? undefined),
+    place: vi.fn(give(placed)),
+    lookUp: vi.fn(give(found)),
+    onStage: vi.fn(),
+    onGateway: vi.fn(),
+    onEnd: vi.fn(),
+  };
+  return { steps, flow: payFlow(steps, [0, 0]) };
+}
+
+const ORDER: OrderOutcome = { kind: 'placed', order: { code: '1' } };
+const NOTHING: OrderOutcome = { kind: 'refused', code: '' };
+const UNKNOWN: OrderOutcome = { kind: 'unknown' };
+const lost = new Error('The connection was lost');
+
+test('two presses place one order', async () => {
+  const { flow, steps } = start({ placed: [ORDER] });
+  await Promise.all([flow.press(), flow.press()]);
+  await flow.press();
+  expect(steps.place).toHaveBeenCalledTimes(1);
+  expect(steps.onEnd.mock.calls).toEqual([[ORDER]]);
+});
+
+test.each([
+  ['an order that stands', [lost], [ORDER], ORDER, 'done'],
+  ['no order', [lost], [NOTHING], NOTHING, 'idle'],
+  ['an order, once the line is back', [UNKNOWN], [lost, ORDER], ORDER, 'done'],
+])('a lost answer ends as %s', async (_, placed, found, outcome, stage) => {
+  const { flow, steps } = start({ placed, found });
+  await flow.press();
+  expect([steps.onEnd.mock.calls, flow.stage, steps.place.mock.calls.length]).toEqual([
+    [[outcome]],
+    stage,
+    1,
+  ]);
+});
+
+test('while nobody knows, no second order can begin', async () => {
+  const found: Answer[] = [lost, lost, ORDER];
+  const { flow, steps } = start({ placed: [lost], found });
+  await flow.press();
+  await flow.press();
+  expect([flow.stage, steps.place.mock.calls.length, steps.onEnd.mock.calls.length]).toEqual(['lost', 1, 0]);
+  await flow.askAgain();
+  expect(steps.onEnd.mock.calls).toEqual([[ORDER]]);
+});
+
+test('what is missing, and a refusal, leave the button ready', async () => {
+  const missing = start({ wish: null });
+  await missing.flow.press();
+  expect([missing.flow.stage, missing.steps.place.mock.calls.length]).toEqual(['idle', 0]);
+  const refused = start({ placed: [{ kind: 'refused', code: 'declined' }, ORDER] });
+  await refused.flow.press();
+  await refused.flow.press();
+  expect(refused.steps.onEnd.mock.calls.map(([{ kind }]) => kind)).toEqual(['refused', 'placed']);
+});
+
+test.each([
+  ['refuses', { kind: 'refused', code: 'declined' }, 0, 'refused'],
+  ['approves', { kind: 'placed' }, 1, 'placed'],
+  ['is closed', undefined, 1, 'placed'],
+] as const)('another page that %s ends the payment once', async (_, told, asked, kind) => {
+  const { flow, steps } = start({ placed: [{ kind: 'gateway', url: 'https://bank' }], found: [ORDER] });
+  await flow.press();
+  await flow.press();
+  expect([flow.stage, steps.onGateway.mock.calls.length]).toEqual(['gateway', 1]);
+  await Promise.all([flow.comeBack(told), flow.comeBack()]);
+  expect([steps.lookUp.mock.calls.length, steps.onEnd.mock.calls.length]).toEqual([asked, 1]);
+  expect(steps.onEnd.mock.calls[0][0].kind).toBe(kind);
+});

@@ -1,0 +1,27 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { getEventName } from '@/features/orders/payment/paymentFailures';
+import { GA, GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+
+const send = (event: string, eventAction: string, eventLabel: string) =>
+  AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
+
+/** What is reported of the payment step. Neither cards nor codes ever are. */
+export const paymentEvents = {
+  opened(): void {
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.payment, screen_class: 'PaymentScreen' });
+    send(GAEvents.payments, GAActions.paymentScreenViewed, GALabel.na);
+  },
+  modeChosen: (code: string): unknown =>
+    send(GAEvents.checkoutPaymentMode, GAActions.clickAction, `Switch to ${code}`),
+  payPressed: (): unknown => send(GA.payment, GAActions.ctaClick, GALabel.payNow),
+  failed(code: string): void {
+    send(GAEvents.checkoutPaymentError, GAActions.impression, getEventName(code));
+    send(GAEvents.payments, GAActions.bank_error_shown, '');
+  },
+  giftCardTried: (isGood: boolean): unknown =>
+    send(
+      GAEvents.payments,
+      isGood ? GAActions.valid_gift_card_used : GAActions.invalid_gift_card_used,
+      GALabel.checkout_screen,
+    ),
+};

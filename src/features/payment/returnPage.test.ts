@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
+import { returnPage } from './returnPage';
+
+const END = isHybris ? 'payments/parseSubcriptionResponse' : 'checkout/parseSubcriptionResponse';
+const home = () => ConfigHelper.getHtmlDomainName();
+
+test('only the back end’s own page counts as the end of a payment', () => {
+  const at = (address: string) => returnPage.isAt(address);
+  expect([at(`${home()}/${END}?attempt=1`), at(`${home()}/${END}#x`)]).toEqual([true, true]);
+  expect([
+    at(`https://bank.example/${END}`),
+    at(`https://bank.example/pay?back=${home()}/${END}`),
+    at(`${home()}/help?from=/${END}`),
+    at(`${home()}/${END}/more`),
+    at('about:blank'),
+    at('%'),
+  ]).not.toContain(true);
+});
+
+test.each([
+  ['{"success":true,"name":"A & B"}', { success: true, name: 'A & B' }],
+  ['{"success":', undefined],
+])('the page with %s is read', (json, answer) => {
+  const shown = json.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+  expect(returnPage.read(`<head><meta charset="utf-8"></head><body><pre>${shown}</pre></body>`)).toEqual(
+    answer,
+  );
+});
+
+test('an answer in elements is read as well, and a page without any is no answer', () => {
+  const fields =
+    '<id>7</id><cartValidationResponse><errors><code>a</code></errors><errors><code>b</code></errors></cartValidationResponse><saved>true</saved>';
+  expect(returnPage.read(`<body><div><qRTCheckout>${fields}</qRTCheckout></div></body>`)).toEqual({
+    id: '7',
+    saved: true,
+    cartValidationResponse: { errors: [{ code: 'a' }, { code: 'b' }] },
+  });
+  expect([returnPage.read('<body><h1>Bad gateway</h1></body>'), returnPage.read({})]).toEqual([
+    undefined,
+    undefined,
+  ]);
+});

@@ -1,0 +1,329 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ApiClientError } from '@/api/ApiClientError';
+import { BLService } from '@/api/broadleaf/BLService';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
+import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
+import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
+import { currentCartId } from '@/features/cart/broadleaf/currentCart';
+import { heldCart, kept } from '@/features/cart/broadleaf/keepCart';
+import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
+import { changeCart } from '@/features/cart/services/changeCart';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { getPaymentRequestHTMLGCC } from '@/features/orders/payment/gatewayForms';
+import {
+  getPaymentModes,
+  type InstalmentInfo,
+  type PaymentMethod,
+} from '@/features/orders/payment/offeredModes';
+import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { visitNow } from '@/store/visit';
+import { toBase64Url } from '@/utils/base64Url';
+import { cardNumber } from '@/utils/cardNumber';
+import { Logger } from '@/utils/Logger';
+import type { Checkout, PayingCard, Points, Purse } from './Checkout';
+import { paymentRows } from './paymentRows';
+import type { Till, TypedCard } from './TillTypes';
+
+interface Account {
+  accountNumber: string;
+  balance: number;
+}
+
+/** What the services tell beside the cart. */
+interface Details {
+  options: PaymentMethod[];
+  savedCards: Partial<Record<string, string>>[];
+  accounts: Account[];
+}
+
+const store = () => StoreProviderService.getStore();
+const service = () => BLService.getInstance();
+
+const cardOf = (card: Partial<Record<string, unknown>>): PayingCard => {
+  const number = String(card.cardNumber ?? '');
+  const own = String(card.cardType ?? '');
+  const isLocal = own === 'OMAN_NET' || own === 'MADA';
+  const [year, month] = [String(card.expiryYear ?? ''), String(card.expiryMonth ?? '')];
+  return {
+    id: String(card.id ?? ''),
+    holder: String(card.accountHolderName ?? ''),
+    number,
+    bin: cardNumber.binOf(number),
+    network: isLocal ? own : (cardNumber.networkOf(number, ConfigHelper.getMadaCardBins()) ?? own),
+    month,
+    year,
+    isExpired: cardNumber.isExpired(year, month),
+    isDefault: card.defaultForOwner === true,
+  };
+};
+
+/** The wallet comes before mere credit; one that is empty and unused is not shown. */
+function purseOf(
+  { accounts }: Details,
+  { creditAccountNumber, storeCreditAmount }: BroadleafCart,
+): Purse | undefined {
+  const used = storeCreditAmount?.amount ?? 0;
+  const account =
+    accounts.find(({ accountNumber }) => accountNumber === creditAccountNumber) ??
+    accounts.find(({ accountNumber, balance }) => isWalletAccount(accountNumber) && balance > 0) ??
+    accounts.find(({ balance }) => balance > 0);
+  return (
+    account && {
+      kind: isWalletAccount(account.accountNumber) ? 'wallet' : 'credit',
+      balance: account.balance,
+      used,
+      account: account.accountNumber,
+    }
+  );
+}
+
+function pointsOf({ attributes = {}, loyaltyRedeemedPointsAmount }: BroadleafCart): Points | undefined {
+  const {
+    pointsAvailable = 0,
+    conversionRate = 0,
+    maximumRedeemablePoints = 0,
+  } = (attributes.loyaltyInfo ?? {}) as Record<string, number>;
+  if (pointsAvailable <= 0) return undefined;
+  return {
+    available: pointsAvailable,
+    worth: conversionRate,
+    most: Math.min(pointsAvailable, maximumRedeemablePoints),
+    used: loyaltyRedeemedPointsAmount?.amount ?? 0,
+  };
+}
+
+const read = createSelector(
+  [CartSelector.getBlCart, CartSelector.getCart, CartSelector.getBillingDetails],
+  (held, cart, json): Checkout | null => {
+    const details = json as unknown as Details | null;
+    if (!held || !cart || !details?.options) return null;
+    const attributes = held.attributes ?? {};
+    const group = BLCartUtils.getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0];
+    const mode = String(group?.attributes?.paymentMode ?? paymentModes.CREDIT_CARD);
+    const total = cart.totalPrice.value;
+    const worth = (held.cartPricing?.total?.amount ?? total) - cart.CODCharge;
+    const cashLimit = Number(attributes.codThresholdAmount ?? 0);
+    const isBarredFromCash = attributes.isCodBarred === true;
+    const disabled = ConfigHelper.getDisabledPaymentModes();
+    return {
+      cart,
+      ids: { cartId: held.id, guid: held.id },
+      total,
+      modes: getPaymentModes(details.options, worth, attributes.bnplInstallmentsInfo as InstalmentInfo)
+        .filter(
+          ({ code }) =>
+            !disabled.includes(code) ||
+            (code === paymentModes.APPLEPAY && ConfigHelper.shouldOverrideApplePayDisabled()),
+        )
+        .map((option) =>
+          option.code === paymentModes.COD
+            ? {
+                ...option,
+                enabled: !isBarredFromCash && (cashLimit === 0 || worth <= cashLimit),
+                threshold: cashLimit,
+              }
+            : option,
+        ),
+      mode: total > 0 ? mode : paymentModes.ZERO_COST,
+      cards: details.savedCards.map(cardOf),
+      cardId: '',
+      pricedBin: String(held.internalAttributes?.paymentCardBins ?? ''),
+      cashFee: Number(attributes.codCharge ?? 0),
+      isBarredFromCash,
+      isCollected: group?.fulfillmentOption?.name === 'Pick Up' || group?.type === 'PICKUP',
+      purse: purseOf(details, held),
+      points: pointsOf(held),
+      cardSaving: Math.max(
+        0,
+        ...(held.adjustments ?? [])
+          .filter(({ codeUsed }) => !codeUsed)
+          .map(({ amount }) => amount?.amount ?? 0),
+      ),
+      rows: paymentRows(cart, {}),
+    };
+  },
+);
+
+const orNone = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
+  try {
+    return await call;
+  } catch (error) {
+    Logger.warn('A part of the payment step is missing', error);
+    return [];
+  }
+};
+
+const customerId = (): string => UserSelector.getLoginResponse(store().getState())?.customer_id ?? '';
+
+async function savedCards(): Promise<Details['savedCards']> {
+  const id = customerId();
+  if (!id) return [];
+  const params = { offset: 0, forward: true, size: 50 };
+  const page = await service().getCustomerSavedCards({ customerId: id, params });
+  return CustomerUtils.convertBLCardToSavedCard(page) as Details['savedCards'];
+}
+
+const accounts = async (): Promise<Account[]> => {
+  const id = customerId();
+  return id ? BLCustomerRepository.getCreditAccounts({ customerId: id }) : [];
+};
+
+const change = (name: string, send: (cartId: string) => Promise<unknown>): Promise<void> =>
+  changeCart({
+    name,
+    unknownReason: 'checkOut:oopsError',
+    async send() {
+      await send(await currentCartId());
+    },
+  });
+
+const keep = (call: (cartId: string) => Promise<BroadleafCart>) => (cartId: string) => kept(call(cartId));
+
+/** A card's bank may take something off; without a card that is put back. */
+async function priceFor(cartId: string, bin: string): Promise<void> {
+  const held = heldCart();
+  if (String(held?.internalAttributes?.paymentCardBins ?? '') === bin) return;
+  await kept(
+    CheckoutRepository.getCartAfterSmartPayCharge({
+      cartId,
+      version: (held?.version ?? 0) + 1,
+      isSmartPayChargeEnabled: false,
+      binNumber: Number(bin) || 0,
+      locale: ConfigHelper.getHeaderLocale(),
+      currency: ConfigHelper.getBLCAPICurrencyCode(),
+    }),
+  );
+}
+
+async function tellMode(cartId: string, mode: string): Promise<void> {
+  const held = heldCart();
+  const group = held && (BLCartUtils.getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0]);
+  if (!group || group.attributes?.paymentMode === mode) return;
+  await cartCalls.updateFulfillmentGroupInCart({
+    cartId,
+    fulfillmentGroupID: group.referenceNumber ?? '',
+    fulfillmentGroupRequest: {
+      attributes: {
+        COD_STATUS: mode === paymentModes.COD ? 'SELECTED' : 'NOT_SELECTED',
+        paymentMode: mode,
+        SSE_STATUS_CHECK: false,
+      },
+    },
+    options: { headers: await blHeaders.device() },
+  });
+}
+
+const giftCard = (giftCardNo: string, pinCode: string, transactionType: 'debit' | 'credit') =>
+  keep((cartId) =>
+    CheckoutRepository.getGiftCardValidation(
+      { giftCardRequest: { giftCardNo, pinCode }, transactionType },
+      cartId,
+    ),
+  );
+
+interface Tokenisation extends Record<string, unknown> {
+  token_name?: string;
+  card_number?: string;
+  card_holder_name?: string;
+  /** Year and month. */
+  expiry_date?: string;
+}
+
+export const till: Till = {
+  read,
+  load: () =>
+    change('getPaymentOptions', async (cartId) => {
+      const isOver = visitNow();
+      const [, options, cards, money] = await Promise.all([
+        cartCalls.getCart(cartId),
+        CheckoutRepository.getPaymentOptions(cartId),
+        orNone(savedCards()),
+        orNone(accounts()),
+      ]);
+      const details: Details = { options, savedCards: cards, accounts: money };
+      if (!isOver()) store().dispatch(CartActions.getBillingDetailsSuccess(details));
+    }),
+  choose: ({ mode, card }, isMeant) =>
+    change('changePayMode', async (cartId) => {
+      if (!isMeant()) return;
+      await tellMode(cartId, mode);
+      await priceFor(cartId, isCardMode(mode) ? (card?.bin ?? '') : '');
+    }),
+  priceForCard: (bin) => change('cardBinPromotion', (cartId) => priceFor(cartId, bin)),
+  payWithCredit: (applyCredit) =>
+    change(
+      'updateCartWithStoreCredit',
+      keep((cartID) =>
+        CheckoutRepository.updateCartWithStoreCredit({
+          cartID,
+          accountNumber: read(store().getState())?.purse?.account,
+          applyCredit,
+        }),
+      ),
+    ),
+  payWithPoints: (points) =>
+    change(
+      'redeemPoints',
+      keep((cartId) => CheckoutRepository.redeemPoints(cartId, points)),
+    ),
+  addGiftCard: (number, pin) => change('applyGiftCards', giftCard(number, pin, 'debit')),
+  removeGiftCard: (id) => change('deleteGiftCards', giftCard(id, '', 'credit')),
+  addCode: (code) =>
+    change(
+      'applyVouchers',
+      keep((cartId) => CheckoutRepository.applyOfferCode(cartId, code)),
+    ),
+  removeCode: (code) =>
+    change(
+      'deleteVouchers',
+      keep((cartId) => CheckoutRepository.removeOfferCode(cartId, code)),
+    ),
+
+  async cardPage({ number, holder, month, year, cvv, isKept }: TypedCard) {
+    const cartId = await currentCartId();
+    const details = await CheckoutRepository.getPaymentTokenizationDetails(cartId);
+    const context = {
+      cartId,
+      saveForFuture: isKept,
+      ...(details.service_command === 'CREATE_TOKEN' && { customerId: customerId(), cvv }),
+      rgn: ConfigHelper.getCountryCode(),
+      lang: ConfigHelper.getLanguage(),
+    };
+    return getPaymentRequestHTMLGCC(
+      {
+        ...details,
+        merchant_extra1: details.merchant_extra1 || 'CRDC',
+        merchant_extra2: (details.merchant_extra2 ?? '').replaceAll('=', ''),
+        merchant_extra3: toBase64Url(JSON.stringify(context)),
+        card_holder_name: holder,
+        card_number: number,
+        expiry_date: year.slice(-2) + month.padStart(2, '0'),
+        cvv,
+        return_url: details.acceptUrl,
+      },
+      details.actionUrl,
+    );
+  },
+  cardFrom(answer) {
+    const record = (answer ?? {}) as Tokenisation;
+    const { token_name, card_number, card_holder_name, expiry_date = '' } = record;
+    if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
+    const card = cardOf({
+      id: token_name,
+      cardNumber: card_number,
+      accountHolderName: card_holder_name,
+      expiryYear: expiry_date.slice(0, 2),
+      expiryMonth: expiry_date.slice(2),
+    });
+    return { card: { ...card, isTyped: true }, record };
+  },
+};

@@ -1,0 +1,202 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ApiClientError } from '@/api/ApiClientError';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import type { CartCall } from '@/features/cart/hybris/CartRepository';
+import { callFor, currentIds } from '@/features/cart/hybris/currentCart';
+import { Cart } from '@/features/cart/models/Cart.hybris';
+import { changeCart } from '@/features/cart/services/changeCart';
+import { CartActions } from '@/features/cart/state/CartActions';
+import type { CartIds } from '@/features/cart/state/CartRequests';
+import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
+import { getPaymentRequestHTMLFrom } from '@/features/orders/payment/gatewayForms';
+import { paymentModeTitle } from '@/features/orders/payment/modeTexts';
+import type { PaymentMode } from '@/features/orders/payment/offeredModes';
+import { isCardMode } from '@/features/orders/payment/paymentModes';
+import { I18nService } from '@/i18n/I18nService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { PaymentCard } from '@/models/PaymentCard';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { visitNow } from '@/store/visit';
+import type { Checkout, PayingCard } from './Checkout';
+import { paymentRows } from './paymentRows';
+import type { Till, TypedCard } from './TillTypes';
+
+interface Details extends Billing {
+  availablePaymentModes?: Omit<PaymentMode, 'name'>[];
+  creditCardPaymentInfos?: object[];
+  codCost?: { value: number };
+  isOvantiPay?: boolean;
+  isClickCollect?: boolean;
+}
+
+interface Promotion {
+  promotion?: { promotionType?: string };
+  discount?: { value: number };
+}
+
+const store = () => StoreProviderService.getStore();
+
+const cardOf = (json: object): PayingCard => {
+  const card = ObjectMapper.deserialize(PaymentCard, json);
+  return {
+    id: card.id,
+    holder: card.accountHolderName,
+    number: card.cardNumber,
+    bin: card.cardBinNumber,
+    network: card.cardProviderName || (card.cardType?.code ?? ''),
+    month: card.expiryMonth,
+    year: card.expiryYear,
+    isExpired: card.isExpired,
+    isDefault: card.defaultPayment,
+  };
+};
+
+const cardSavingOf = ({ appliedOrderPromotions }: Cart): number =>
+  (appliedOrderPromotions as Promotion[]).find(
+    ({ promotion }) => promotion?.promotionType === 'PAYMENT_MODE_CARD_PROMOTION',
+  )?.discount?.value ?? 0;
+
+const read = createSelector(CartSelector.getBillingDetails, (json): Checkout | null => {
+  const details = json as Details | null;
+  if (!details?.cart || !details.availablePaymentModes) return null;
+  const cart = ObjectMapper.deserialize(Cart, details.cart);
+  const supported = ConfigHelper.getSupportedPaymentModes();
+  const modes = details.availablePaymentModes.filter(({ code }) => supported.includes(code));
+  const cash = modes.find(({ code }) => code === 'COD_PAYMENT_MODE');
+  const wallet = cart.availableWalletFundAmount.value;
+  const {
+    pointsAvailable = 0,
+    conversionRate = 0,
+    maximumRedeemablePoints = 0,
+  } = (cart.loyaltyInfo ?? {}) as Record<string, number>;
+  const cardSaving = cardSavingOf(cart);
+  return {
+    cart,
+    ids: { cartId: cart.code, guid: cart.guid },
+    total: cart.totalPrice.value,
+    modes: modes.map((mode) => ({ ...mode, name: paymentModeTitle(mode.code) })),
+    mode: details.selectedPayMode ?? '',
+    cards: (details.creditCardPaymentInfos ?? []).map(cardOf),
+    cardId: details.selectedPaymentInfo ?? '',
+    pricedBin: '',
+    cashFee: details.codCost?.value ?? 0,
+    isBarredFromCash: cash?.threshold === 0,
+    isCollected: details.isClickCollect ?? false,
+    purse:
+      details.isOvantiPay && wallet > 0
+        ? { kind: 'wallet', balance: wallet, used: cart.totalWalletRedeemAmount.value }
+        : undefined,
+    points:
+      pointsAvailable > 0
+        ? {
+            available: pointsAvailable,
+            worth: conversionRate,
+            most: Math.min(pointsAvailable, maximumRedeemablePoints),
+            used: cart.loyaltyDiscount.value,
+          }
+        : undefined,
+    cardSaving,
+    rows: paymentRows(cart, { cardSaving, donation: cart.donation.value }),
+  };
+});
+
+/** Of the cart that is being paid: the basket, or what is bought beside it. */
+async function ids(): Promise<CartIds> {
+  const held = read(store().getState());
+  return held?.ids ?? (await currentIds()) ?? {};
+}
+
+type Send = (call: CartCall) => Promise<unknown>;
+
+/** Makes a change, and shows everything as it is after it. */
+function change(name: string, build: Parameters<typeof callFor>[2], send: Send, params = {}): Promise<void> {
+  return changeCart({
+    name,
+    unknownReason: 'checkOut:oopsError',
+    async send() {
+      const isOver = visitNow();
+      const answer = (await send(
+        await callFor(await ids(), { fields: 'FULL', ...params }, build),
+      )) as Billing;
+      if (!isOver()) store().dispatch(CartActions.getBillingDetailsSuccess(answer));
+    },
+  });
+}
+
+const readAgain = async (): Promise<Billing> =>
+  BillingRepository.getBilling(await callFor(await ids(), { fields: 'FULL' }));
+
+const INVALID = 'checkout.card.invalid.details.error';
+
+interface AddedCard {
+  id?: string;
+  paymentInfo?: object & { id?: string };
+  cartValidationResponse?: { globalErrors?: { statusCode?: string }[] };
+}
+
+export const till: Till = {
+  read,
+  load: () => change('getBillingDetails', undefined, BillingRepository.getBilling),
+  async choose({ mode, card }, isMeant) {
+    const params = {
+      payMode: mode,
+      ...(isCardMode(mode) && card && { cardBinNumber: card.bin, paymentInfoId: card.id }),
+    };
+    await change(
+      'changePayMode',
+      {},
+      (call) => (isMeant() ? BillingRepository.changePayMode(call) : readAgain()),
+      params,
+    );
+  },
+  priceForCard: (cardBinNumber) =>
+    change('cardBinPromotion', undefined, BillingRepository.cardBinPromotion, { cardBinNumber }),
+  payWithCredit: (isSelected) => change('selectWallet', { isSelected }, BillingRepository.selectWallet),
+  payWithPoints: (points) =>
+    change('redeemPoints', undefined, async ({ pathParams, params }) => {
+      await BillingRepository.redeemPoints({
+        pathParams,
+        params,
+        data: { points, cartId: pathParams.guid || pathParams.cartId },
+      });
+      return readAgain();
+    }),
+  addGiftCard: (cardNumber, pin) =>
+    change('applyGiftCards', { cardNumber, pin }, BillingRepository.applyGiftCards),
+  removeGiftCard: (giftCardPId) =>
+    change('deleteGiftCard', { giftCardPId }, BillingRepository.deleteGiftCard),
+  addCode: (voucherId) =>
+    change('applyVouchers', { voucherId }, async (call) => {
+      await BillingRepository.applyVoucher(call);
+      return readAgain();
+    }),
+  removeCode: (code) =>
+    change('deleteVoucher', undefined, async (call) => {
+      await BillingRepository.deleteVoucher(call, code);
+      return readAgain();
+    }),
+
+  async cardPage({ number, holder, month, year, isKept }: TypedCard) {
+    const gateway = await BillingRepository.getCardGateway(await callFor(await ids()));
+    return getPaymentRequestHTMLFrom({
+      ...gateway,
+      customerCardType: 'CRDC',
+      customerCardName: '',
+      customerNameOnCard: holder,
+      customerCardNo: number,
+      customerCardExpiry: year.slice(-2) + month.padStart(2, '0'),
+      merchantParam4: isKept ? 'true' : undefined,
+    });
+  },
+  cardFrom(answer) {
+    const { id, paymentInfo, cartValidationResponse } = (answer ?? {}) as AddedCard;
+    const token = id ?? paymentInfo?.id;
+    if (cartValidationResponse || !paymentInfo || !token) {
+      const code = cartValidationResponse?.globalErrors?.[0]?.statusCode ?? INVALID;
+      const { description } = ConfigHelper.getPaymentErrorMessages(code) ?? {};
+      throw new ApiClientError(description || I18nService.t('checkOut:addCardFailed'));
+    }
+    return { card: { ...cardOf(paymentInfo), id: token, isTyped: true } };
+  },
+};

@@ -1,0 +1,64 @@
+import { call, delay, put, race, spawn, take } from 'redux-saga/effects';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { findAppAction } from '@/features/experiments/state/decisions';
+import { ABTestSlotNode } from '@/features/experiments/vocabulary';
+import type { MonetateAppAction } from '@/models/MonetateJson';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { messageOf } from '@/store/request';
+import { visit } from '@/store/visit';
+import { Logger } from '@/utils/Logger';
+import { type Segmentation, UserActions } from './UserActions';
+import { UserActionTypes } from './UserActionTypes';
+
+type Steps = Generator<unknown, void, never>;
+
+/** The first decision about a slot that is no control group's. */
+const decisionOf = (slot: string, { actions }: MonetateResponse): MonetateAppAction | undefined =>
+  findAppAction(
+    slot,
+    actions.filter(({ isControl }) => isControl === false).flatMap(({ json }) => json?.appActions ?? []),
+  );
+
+/** The values by page stand in the entry's settings. */
+const segmentationOf = (entry?: MonetateAppAction): Segmentation | null =>
+  entry ? { segmentation: {}, slotNodeId: entry.slotNodeId, ...entry.metadata[0] } : null;
+
+export function* fetchUserSegmentation(): Steps {
+  let segmentation: Segmentation | null = null;
+  let banner: MonetateAppAction | undefined;
+  const isOver = yield* visit();
+  try {
+    const answer: MonetateResponse = yield call(
+      RecommendationsService.engine.getCustomerSegmentationExperience,
+    );
+    // Whoever shops now has asked anew, and answers those who wait.
+    if (yield* isOver()) return;
+    segmentation = segmentationOf(decisionOf(ABTestSlotNode.USER_SEGMENTATION, answer));
+    banner = decisionOf(ABTestSlotNode.BANNER_AB_SEGMENTATION, answer);
+  } catch (error) {
+    Logger.info('The shopper’s segments are not known', messageOf(error));
+  }
+  yield put(UserActions.fetchUserSegmentationDone(segmentation));
+  yield put(UserActions.performDepartmentABTestDone(segmentation));
+  yield put(UserActions.performBannerABTestDone(banner ? ObjectMapper.serialize(banner) : null));
+}
+
+type Wait = ReturnType<typeof UserActions.watchUserSegmentation>;
+
+function* waitForSegmentation({ payload }: Wait): Steps {
+  yield race([
+    take(UserActionTypes.USER.FETCH_USER_SEGMENTATION_DONE),
+    delay(ConfigHelper.getSegmentationAPITimeout()),
+  ]);
+  payload.meta.resolve(true);
+}
+
+/**
+ * Releases a caller when the segments are there, at the latest after the configured time. Several may wait side
+ * by side.
+ */
+export function* watchUserSegmentation(action: Wait): Steps {
+  yield spawn(waitForSegmentation, action);
+}

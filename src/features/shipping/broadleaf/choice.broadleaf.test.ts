@@ -1,0 +1,133 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
+import { heldCart } from '@/features/cart/broadleaf/keepCart';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreModel } from '@/models/StoreModel';
+import { special } from '@/testing/catalogue';
+import { delivery } from '@/testing/delivery';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { type ChoiceKeeper, choiceKeeper } from '../choiceKeeper';
+import type { DeliveryMode } from '../models/deliveryChoice';
+import { type DeliveryFacts, getFulfillmentGroupRequest } from './fulfillmentRequest';
+import { writeChoice } from './writeChoice';
+
+const country = ConfigHelper.getCountryCode() as 'kw';
+const near = delivery.area(country, 'Z1');
+const far = delivery.area(country, 'Z2');
+const store = delivery.store(country);
+const collector = { customerName: 'Layla Haddad', email: 'layla@shop.example', mobileNumber: '50012345' };
+
+const addressIn = (area: typeof near, id: string, change = {}) =>
+  readCustomerAddress({
+    id,
+    fullName: 'Layla Haddad',
+    addressLine1: 'Street 1',
+    regionAreaCode: area.code,
+    regionAreaName: area.name.en,
+    regionCode: area.region,
+    stateProvinceRegion: 'Region',
+    regionName: 'Region',
+    phoneNumber: '50012345',
+    emailAddress: 'layla@shop.example',
+    ...change,
+  });
+const home = addressIn(near, 'a1');
+
+const facts: DeliveryFacts = {
+  options: [],
+  stores: [ObjectMapper.deserialize(StoreModel, delivery.recordOf(store))],
+  stationOf: () => undefined,
+  isLargeCart: false,
+  isVirtualCart: false,
+  email: '',
+  areaCode: near.code,
+};
+
+const onFailure = vi.fn();
+const onSent = vi.fn();
+let keeper: ChoiceKeeper;
+
+const { cart } = delivery;
+const failNext = (fault: object) =>
+  sandbox.shared.faults.push({ path: 'fulfillment-groups', times: 1, delay: 0, failure: 'none', ...fault });
+
+beforeEach(async () => {
+  onFailure.mockClear();
+  onSent.mockClear();
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  keeper = choiceKeeper({ mode: 'home', slots: {} }, writeChoice({ facts: () => facts, onSent }), onFailure);
+});
+
+describe('the cart follows the choice', () => {
+  test('five quick switches, the first answer late: cart, screen and payment have the last one', async () => {
+    failNext({ delay: 150 });
+    const modes: DeliveryMode[] = ['store', 'home', 'point', 'store', 'home'];
+    for (const mode of modes) keeper.choose({ mode, address: home, storeCode: store.storeCode, collector });
+    expect(await keeper.settled()).toBe(true);
+    expect(keeper.get()).toMatchObject({ isChanging: false, choice: { mode: 'home' } });
+    expect(cart()).toMatchObject({ mode: 'home', delivery: { address: { area: near.code } } });
+    expect(heldCart()?.fulfillmentGroups?.[0]).toMatchObject({
+      type: 'SHIP',
+      address: { postalCode: near.code },
+    });
+    expect(onSent.mock.lastCall?.[0]).toMatchObject({ type: 'SHIP', address: { addressLine1: 'Street 1' } });
+    expect(CartSelector.getCart(phone.store.getState())?.totalPrice.value).toBe(
+      heldCart()?.cartPricing?.total?.amount,
+    );
+  });
+
+  test('a price asked for before is never left behind by what is sent last', async () => {
+    failNext({ delay: 100 });
+    keeper.choose({ address: undefined });
+    await keeper.choose({ mode: 'store', storeCode: store.locationNumber, collector });
+    expect(cart()).toMatchObject({ mode: 'store', delivery: { store: store.locationNumber } });
+    expect(cart().recipient).toMatchObject({ name: 'Layla Haddad' });
+  });
+
+  test('a placeholder prices the area and is no address', async () => {
+    await keeper.choose({});
+    expect(cart()).toMatchObject({ mode: 'home', area: near.code, delivery: undefined });
+    expect(heldCart()?.cartPricing?.fulfillmentTotal?.amount).toBeGreaterThan(0);
+  });
+
+  test.each([
+    ['with reasons', 'are taken', { addressLine1: '' }],
+    ['without any', 'are declined without a reason', {}],
+  ])('a validation list %s is a refusal: nothing changes', async (_, changes, lack) => {
+    await keeper.choose({ address: home });
+    const before = structuredClone(cart().delivery);
+    phone.switchTo('deliveryChanges', changes);
+    expect(await keeper.choose({ address: addressIn(far, 'a2', lack) })).toBe(false);
+    expect(onFailure).toHaveBeenCalledExactlyOnceWith(I18nService.t('common:validationFul'));
+    expect(keeper.get().choice.address?.id).toBe('a1');
+    expect(cart().delivery).toEqual(before);
+  });
+
+  test('another phone’s change of the cart does not stop it', async () => {
+    for (let at = 0; at < 7; at += 1) delivery.chooseElsewhere();
+    expect(await keeper.choose({ address: home })).toBe(true);
+    expect(cart().mode).toBe('home');
+  });
+});
+
+test('what is told of a large item’s day stands beside the attributes', () => {
+  const slots = {
+    home: { date: '2026-01-02', id: 's1', startTime: '09:00', endTime: '13:00', isExpress: true },
+  };
+  const request = getFulfillmentGroupRequest(
+    { mode: 'home', address: home, slots },
+    { ...facts, isLargeCart: true },
+  );
+  expect(request).toMatchObject({
+    type: 'CONCEPT_DELIVERY',
+    fulfillmentOption: { name: 'Concept Delivery Express' },
+    gdmdSlotId: 's1',
+    deliveryPriority: 'E',
+    attributes: { addressRefId: 'a1', COD_STATUS: 'NOT_SELECTED' },
+  });
+});

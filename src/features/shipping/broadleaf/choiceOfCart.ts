@@ -1,0 +1,55 @@
+import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
+import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
+import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
+import type { Address } from '@/models/Address';
+import type { ChosenSlot, Collector, DeliveryChoice } from '../models/deliveryChoice';
+import { modeOf } from './fulfillmentOptions';
+
+const text = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+const collectorOf = ({ address }: FulfillmentGroup): Collector | undefined =>
+  address && {
+    customerName: text(address.fullName),
+    email: text(address.emailAddress),
+    mobileNumber: text((address.phonePrimary as { phoneNumber?: string } | undefined)?.phoneNumber),
+  };
+
+const slotIn = ({ fulfillmentGroups = [] }: BroadleafCart): ChosenSlot | undefined => {
+  const group = fulfillmentGroups.find(({ gdmsDeliveryDate }) => gdmsDeliveryDate);
+  return (
+    group && {
+      date: group.gdmsDeliveryDate!,
+      id: group.gdmdSlotId,
+      startTime: group.gdmsSlotStartTime,
+      endTime: group.gdmsSlotEndTime,
+      isExpress: group.gdmsDeliveryPriority === 'E',
+    }
+  );
+};
+
+/** A guest's address lies in the cart alone. */
+function addressIn(group: FulfillmentGroup, saved: readonly Address[]): Address | undefined {
+  const id = text(group.attributes?.addressRefId);
+  return saved.find((address) => address.id === id) ?? (id ? undefined : readCustomerAddress(group.address!));
+}
+
+/**
+ * What the shopper chose for the cart before. A way that payment asks for takes the place of the cart's; then only
+ * what belongs to that way is taken over.
+ */
+export function choiceOfCart(
+  cart: BroadleafCart,
+  saved: readonly Address[],
+  wantedOption?: string,
+): DeliveryChoice {
+  const group = BLCartUtils.getNonVirtualFulfillmentGroup(cart);
+  const had = modeOf(group?.fulfillmentOption?.name);
+  const mode = wantedOption ? modeOf(wantedOption) : had;
+  const slot = slotIn(cart);
+  const choice: DeliveryChoice = { mode, slots: slot ? { home: slot } : {} };
+  if (!group?.address) return choice;
+  const place = text(group.attributes?.addressRefId);
+  if (had === 'home') return { ...choice, address: addressIn(group, saved) };
+  const collector = collectorOf(group);
+  return { ...choice, collector, ...(had === 'store' ? { storeCode: place } : { pointId: place }) };
+}

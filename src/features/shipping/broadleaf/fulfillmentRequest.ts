@@ -1,0 +1,193 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AddressUtils } from '@/features/address/AddressUtils.broadleaf';
+import type { FodelStation } from '@/features/address/broadleaf/pickUpAddresses';
+import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
+import { findStore, storeKey } from '@/features/storeLocator/storeList';
+import type { Address } from '@/models/Address';
+import type { StoreModel } from '@/models/StoreModel';
+import { InventoryType } from '@/utils/AppConstants';
+import { type Collector, type DeliveryChoice, slotOf } from '../models/deliveryChoice';
+import { optionFor } from './fulfillmentOptions';
+import { getCollectionPointDetails, type Station } from './getCollectionPointDetails';
+
+type Fields = Record<string, unknown>;
+
+/** What a request for a choice also goes by. */
+export interface DeliveryFacts {
+  /** All ways that the cart can travel. */
+  options: readonly FulfillmentOption[];
+  stores: readonly StoreModel[];
+  stationOf: (id: string) => Station | undefined;
+  isLargeCart: boolean;
+  isVirtualCart: boolean;
+  /** Of the signed-in shopper: saved addresses have none. */
+  email: string;
+  /** Where prices are asked for while there is no address. */
+  areaCode: string;
+}
+
+const NOT_IN_CASH = { COD_STATUS: 'NOT_SELECTED' };
+
+const isComplete = (collector: Collector | undefined): collector is Collector =>
+  Boolean(collector?.customerName && collector.email && collector.mobileNumber);
+
+/** A place of collection as the cart service takes it. */
+export function getAddressForPickupMode(address: Fields): Fields {
+  const { workingHours, latitude, longitude } = address;
+  const same = Object.fromEntries(
+    [
+      'firstName',
+      'lastName',
+      'fullName',
+      'emailAddress',
+      'addressLine1',
+      'addressLine2',
+      'addressLine3',
+      'city',
+      'postalCode',
+      'stateProvinceRegion',
+      'country',
+      'phonePrimary',
+      'isDefault',
+      'name',
+      'additionalAttributes',
+    ].map((name) => [name, address[name]]),
+  );
+  return { ...same, timing: workingHours, isActive: true, lat: latitude, lng: longitude };
+}
+
+export const getAddressForFodel = (address: Fields, station: Station | undefined): Fields => ({
+  ...getAddressForPickupMode(address),
+  additionalAttributes: {
+    ...(address.additionalAttributes as Fields | undefined),
+    collection_point_id: station?.collectionPointId,
+    provider: 'FODEL',
+  },
+});
+
+/** The service prices nothing without an address. This one counts as none: it only says where to. */
+const placeholder = (areaCode: string): Fields => ({
+  ...AddressUtils.dummyAddressForDeliveryModeChange(),
+  postalCode: areaCode,
+  additionalAttributes: { areaCode },
+  isPlaceholder: true,
+});
+
+const storeAddress = ({ address, geoPoint, displayName, workingHours }: StoreModel) => ({
+  name: displayName,
+  areaCode: address.area.code,
+  workingHours,
+  address: {
+    addressLine1: address.addressLine1 || address.formattedAddress,
+    addressLine2: address.addressLine2,
+    city: address.town || address.area.name || displayName,
+    country: ConfigHelper.getCountryCode().toUpperCase(),
+    stateProvinceRegion: address.stateProvinceRegion || address.region.name,
+    postalCode: address.area.code,
+    latitude: geoPoint.latitude,
+    longitude: geoPoint.longitude,
+  },
+});
+
+function homeAddress(address: Address, { email }: DeliveryFacts): Fields {
+  const { additionalAttributes, ...rest } = AddressUtils.transformAddressToBLAddress(address);
+  return {
+    ...rest,
+    emailAddress: rest.emailAddress || email,
+    ...(!ConfigHelper.isConceptVoltari() && { additionalAttributes }),
+  };
+}
+
+function forHome(choice: DeliveryChoice, facts: DeliveryFacts) {
+  const { address } = choice;
+  const slot = slotOf(choice);
+  const { isLargeCart, options, areaCode } = facts;
+  return {
+    type: isLargeCart ? InventoryType.CONCEPT_DELIVERY : 'SHIP',
+    fulfillmentOption: optionFor(options, { mode: 'home', isLargeCart, isExpress: slot?.isExpress }),
+    address: address ? homeAddress(address, facts) : placeholder(areaCode),
+    attributes: {
+      ...NOT_IN_CASH,
+      regionCode: ConfigHelper.isRegionRequiredInFullFillment() ? (address?.regionCode ?? '') : '',
+      SSE_STATUS_CHECK: true,
+      rmsStoreCode: ConfigHelper.isFulfillmentModuleEnabled() ? (address?.rmsStoreCode ?? '') : '',
+      addressRefId: address?.id ?? '',
+      ...(!ConfigHelper.isConceptVoltari() && { paymentMode: 'CREDIT_CARD' }),
+    },
+    // Beside the attributes: those are replaced with each change of the way to pay.
+    ...(isLargeCart &&
+      slot && {
+        gdmsDeliveryDate: slot.date,
+        gdmsSlotStartTime: slot.startTime,
+        gdmsSlotEndTime: slot.endTime,
+        gdmdSlotId: slot.id,
+        deliveryPriority: slot.isExpress ? 'E' : 'N',
+        gdmsAreaName: address?.regionAreaName,
+      }),
+  };
+}
+
+/** Store "0" asks for the price only: until it is known who comes, nobody can be waited for. */
+function forStore({ storeCode, collector }: DeliveryChoice, { options, stores, areaCode }: DeliveryFacts) {
+  const store = isComplete(collector) ? findStore(stores, storeCode) : undefined;
+  const address = store
+    ? AddressUtils.getSelectedCncStoreAddress([{ ...storeAddress(store), id: storeKey(store) }], {
+        ...collector!,
+        storeCode: storeKey(store),
+      })
+    : placeholder(areaCode);
+  return {
+    type: 'PICKUP',
+    inventoryLocationReference: store ? storeKey(store) : '0',
+    address: getAddressForPickupMode(address),
+    fulfillmentOption: optionFor(options, { mode: 'store' }),
+    attributes: { ...NOT_IN_CASH, regionCode: '' },
+  };
+}
+
+function forPoint(choice: DeliveryChoice, { options, stationOf, areaCode }: DeliveryFacts) {
+  const { pointId, collector } = choice;
+  const station = isComplete(collector) && pointId ? stationOf(pointId) : undefined;
+  const address = station
+    ? AddressUtils.getSelectedFodelPickUpAddress(station as FodelStation, collector!)
+    : placeholder(areaCode);
+  return {
+    type: 'SHIP',
+    address: getAddressForFodel(address, station),
+    fulfillmentOption: optionFor(options, { mode: 'point' }),
+    collectionPointDetails: station ? getCollectionPointDetails(station) : {},
+    attributes: NOT_IN_CASH,
+  };
+}
+
+const forVirtual = ({ collector }: DeliveryChoice, { options, areaCode }: DeliveryFacts) => ({
+  type: InventoryType.VIRTUAL,
+  address: getAddressForPickupMode({
+    ...placeholder(areaCode),
+    ...(collector && {
+      fullName: collector.customerName,
+      emailAddress: collector.email,
+      phonePrimary: {
+        countryCode: ConfigHelper.getCountryCode().toUpperCase(),
+        phoneNumber: collector.mobileNumber,
+        extension: ConfigHelper.isdCode(),
+      },
+    }),
+  }),
+  fulfillmentOption: options[0],
+  attributes: NOT_IN_CASH,
+});
+
+/** How the cart service is told of a choice: what comes by e-mail, and the three ways of everything else. */
+export function getFulfillmentGroupRequest(
+  choice: DeliveryChoice,
+  facts: DeliveryFacts,
+  /** The shopper has changed something since the cart last had a delivery. */
+  isDefaultShippingDetailsChanged = true,
+) {
+  const build = { home: forHome, store: forStore, point: forPoint }[choice.mode];
+  const request = facts.isVirtualCart ? forVirtual(choice, facts) : build(choice, facts);
+  return { ...request, attributes: { ...request.attributes, isDefaultShippingDetailsChanged } };
+}
+
+export type FulfillmentGroupRequest = ReturnType<typeof getFulfillmentGroupRequest>;

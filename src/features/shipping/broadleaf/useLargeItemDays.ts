@@ -1,0 +1,78 @@
+import { useMemo } from 'react';
+import { BLService } from '@/api/broadleaf/BLService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { BroadleafCart, CartItem } from '@/features/cart/broadleaf/BroadleafCart';
+import type { DeliveryDay, SlotAnswer } from '@/features/cart/broadleaf/CheckoutRepository';
+import { priceJson } from '@/features/cart/broadleaf/cartEntries';
+import { DeliveryMainSlot } from '@/models/delivery/DeliveryMainSlot';
+import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { InventoryType } from '@/utils/AppConstants';
+import { useAnswer } from '../hooks/useAnswer';
+
+export const isLargeItem = ({ internalAttributes }: CartItem): boolean =>
+  internalAttributes?.inventoryType === InventoryType.CONCEPT_DELIVERY;
+const isDropShip = ({ internalAttributes }: CartItem): boolean =>
+  internalAttributes?.vendorType === 'DROPSHIP';
+
+const daysIn = ({ deliverySlots = [] }: SlotAnswer): DeliveryDay[] => deliverySlots[0]?.deliverySlots ?? [];
+
+/** Today stands first, then the days in their order. */
+function datesOf(answer: SlotAnswer): DeliverySlot[] {
+  const days = daysIn(answer);
+  if (days.length === 0) return [];
+  const deliverySlots = days.map((day) => ({ ...day, deliveryCharges: priceJson(day.deliveryCharges) }));
+  return ObjectMapper.deserialize(DeliveryMainSlot, { deliverySlots }).deliverySlots;
+}
+
+/** What does not come to the area: what its vendor does not send there, and large items for which there is no day. */
+export function unserviceableItems(cart: BroadleafCart, answer: SlotAnswer | undefined): CartItem[] {
+  if (!answer) return [];
+  const { dropshipSkuServiceability = {}, reschedule, courierDelivery } = answer;
+  const isFleetThere = daysIn(answer).length > 0 || reschedule || courierDelivery;
+  return (cart.cartItems ?? []).filter(
+    (item) =>
+      (isDropShip(item) && dropshipSkuServiceability[item.sku] === false) ||
+      (isLargeItem(item) && !isFleetThere),
+  );
+}
+
+interface Place {
+  areaCode: string;
+  zone: string;
+}
+
+/** When large items can come to an area, and what cannot come there. Asked again for each area, and each cart. */
+export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }: Place) {
+  const items = cart?.cartItems ?? [];
+  const isLargeCart = items.some(isLargeItem);
+  const isChecked = isLargeCart || (ConfigHelper.isServiceAbilityEnabled() && items.some(isDropShip));
+  const question =
+    cart && isChecked && areaCode
+      ? [cart.id, areaCode, zone, ...items.map(({ sku }) => sku)].join('/')
+      : undefined;
+  const {
+    value: answer,
+    error,
+    isLoading,
+    retry,
+  } = useAnswer(question, () =>
+    BLService.getInstance().getGdmsSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
+  );
+  const days = useMemo(() => (answer ? datesOf(answer) : []), [answer]);
+  const isReschedule = answer?.reschedule === true;
+  const isCourier = answer?.courierDelivery === true;
+  return {
+    days,
+    error,
+    isLoading,
+    isReschedule,
+    isCourier,
+    /** Neither a courier nor a day that is agreed later needs a choice now. */
+    needsSlot: isLargeCart && !isReschedule && !isCourier,
+    unserviceable: cart ? unserviceableItems(cart, answer) : [],
+    retry,
+  };
+}
+
+export type LargeItemDays = ReturnType<typeof useLargeItemDays>;

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { UserActions } from '@/features/session/state/UserActions';
+import { I18nService } from '@/i18n/I18nService';
+import type { Address } from '@/models/Address';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { startPerformanceTracking } from '@/utils/performance/traces';
+import { singleFlight } from '@/utils/singleFlight';
+import { type Collector, type DeliveryChoice, mayProceed } from '../models/deliveryChoice';
+import type { ShippingParams } from './ShippingParams';
+import { shippingEvents } from './shippingEvents';
+import type { DeliveryStep } from './useDeliveryStep';
+
+export interface ProceedOptions {
+  collector?: Collector;
+  /** Of a guest, who has typed it just now. */
+  address?: Address;
+  /** The chosen store is to be the shopper's own from now on. */
+  isDefaultStore?: boolean;
+}
+
+interface Gates {
+  /** Shows what does not come to the area, and the ways out. */
+  onUnserviceable: () => void;
+}
+
+/** The way from delivery to payment. The cart hears the whole choice once more, after everything before it. */
+export function useProceed(navigation: AppNavigation, step: DeliveryStep, { onUnserviceable }: Gates) {
+  const store = useStore<RootState>();
+  const params = useParams<ShippingParams>();
+  const [isBusy, setIsBusy] = useState(false);
+
+  function openPayment({ mode, address }: DeliveryChoice): void {
+    const cart = CartSelector.getCart(store.getState());
+    const { isLoggedInFromCart = false, preSelectedApplePay = false, skipShipping = false } = params;
+    const isClickCollect = mode === 'store';
+    const isFodelPayment = mode === 'point';
+    const modeOfDelivery = isClickCollect ? 'CNC' : 'HD';
+    const disableFodelCOD = CartSelector.getFodelEnabled(store.getState())?.isCodAvailable !== true;
+    const facts = {
+      isClickCollect,
+      isFodelPayment,
+      disableFodelCOD,
+      skipShipping,
+      isReschedule: step.days.isReschedule,
+      isUserDefaultAddress: address?.isDefaultAddress ?? false,
+    };
+    startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
+    navigation.navigate(routeInStack(RouteNames.payment, navigation), {
+      ...facts,
+      params: {
+        ...facts,
+        isLoggedInFromCart: false,
+        fulfillmentGroupRequest: step.sent.current,
+        totalPrice: cart?.totalPrice,
+        appliedVoucherCodes: cart?.appliedVoucherCodes,
+      },
+      isFromBasket: params.isFromBasket,
+      isLoggedInFromCart,
+      modeOfDelivery,
+      isNewAddressAdded: address !== undefined && !address.id,
+      preSelectedApplePay,
+    });
+  }
+
+  /** One that the shopper has marked; whether it is kept holds up nobody. */
+  function saveDefaultStore({ storeCode }: DeliveryChoice): void {
+    if (!step.isSignedIn || !storeCode) return;
+    const data = { attributes: { default_inventory_location_id: storeCode } };
+    store.dispatch(UserActions.updateCustomerCNCStore({ data }));
+  }
+
+  async function run({ collector, address, isDefaultStore = false }: ProceedOptions): Promise<void> {
+    const { keeper, days, isVirtualCart, promise } = step;
+    const seen = keeper.get().choice;
+    const wanted: DeliveryChoice = {
+      ...seen,
+      collector: collector ?? seen.collector,
+      address: address ?? seen.address,
+    };
+    if (!isVirtualCart) {
+      const codes = days.unserviceable.map(({ sku }) => sku);
+      if (codes.length > 0) {
+        onUnserviceable();
+        return;
+      }
+      const answer = mayProceed(wanted, { needsSlot: days.needsSlot, unserviceable: codes });
+      if (answer !== true) {
+        AlertHelper.error({ message: I18nService.t(answer) });
+        return;
+      }
+    }
+    if (!(await keeper.choose(wanted)) || !(await keeper.settled())) return;
+    if (isDefaultStore && wanted.mode === 'store') saveDefaultStore(wanted);
+    shippingEvents.proceeded(wanted, params, {
+      isNewAddress: !step.isSignedIn || wanted.address?.id === '',
+      deliveryDate: promise.deliveryEstimateMessage,
+    });
+    openPayment(wanted);
+  }
+
+  /** A press while the one before is under way is the same press. What it does is what then stands on the screen. */
+  const [once] = useState(() =>
+    singleFlight(async (action: () => Promise<void>) => {
+      setIsBusy(true);
+      await action().finally(() => setIsBusy(false));
+    }),
+  );
+  return { isBusy, proceed: (options: ProceedOptions = {}) => once(() => run(options)) };
+}

@@ -1,0 +1,105 @@
+import { changeCart } from '@/features/cart/services/changeCart';
+import { messageOf } from '@/store/request';
+import type { DeliveryChoice } from './models/deliveryChoice';
+
+export interface ChoiceState {
+  /** What the shopper sees as chosen. */
+  choice: DeliveryChoice;
+  /** The cart does not have it yet. */
+  isChanging: boolean;
+}
+
+/**
+ * Brings the cart from what it has to what is wanted, by as few calls as that takes. Each answer is noted with
+ * `agree` at once: when a later call fails, the cart still has what the earlier ones changed.
+ */
+export type WriteChoice = (
+  wanted: DeliveryChoice,
+  had: DeliveryChoice,
+  agree: (change: Partial<DeliveryChoice>) => void,
+) => Promise<void>;
+
+const PLACES = { home: 'address', store: 'storeCode', point: 'pointId' } as const;
+
+/** What the cart has of mode, place and time. What was chosen for the other modes is no matter of the cart. */
+function backTo(agreed: DeliveryChoice, seen: DeliveryChoice): DeliveryChoice {
+  const { mode, isSameDay, slots } = agreed;
+  const place = PLACES[mode];
+  return { ...seen, mode, isSameDay, [place]: agreed[place], slots: { ...seen.slots, [mode]: slots[mode] } };
+}
+
+/**
+ * Keeps the cart in step with the shopper's choice. What is chosen shows at once and goes through the queue of cart
+ * changes; whatever has been chosen again before its turn came is never sent. What the cart does not take is undone.
+ */
+export function choiceKeeper(
+  start: DeliveryChoice,
+  write: WriteChoice,
+  onFailure: (message: string) => void,
+  /** What the cart has when the step begins, where that is something else. */
+  had = start,
+) {
+  let state: ChoiceState = { choice: start, isChanging: false };
+  let agreed = had;
+  let latest: Promise<boolean> = Promise.resolve(true);
+  let turn = 0;
+  const listeners = new Set<() => void>();
+
+  function set(change: Partial<ChoiceState>): void {
+    state = { ...state, ...change };
+    for (const tell of listeners) tell();
+  }
+
+  async function bringToCart(): Promise<boolean> {
+    turn += 1;
+    const own = turn;
+    set({ isChanging: true });
+    try {
+      await changeCart({
+        name: 'changeDelivery',
+        unknownReason: 'checkOut:deliveryNotChanged',
+        async send() {
+          if (own !== turn) return;
+          await write(state.choice, agreed, (change) => {
+            agreed = { ...agreed, ...change };
+          });
+        },
+      });
+    } catch (error) {
+      if (own !== turn) return false;
+      set({ choice: backTo(agreed, state.choice), isChanging: false });
+      onFailure(messageOf(error));
+      return false;
+    }
+    if (own === turn) set({ isChanging: false });
+    return true;
+  }
+
+  return {
+    get: (): ChoiceState => state,
+    subscribe(listener: () => void): () => void {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    /** True once the cart has it, or has what was chosen after it. */
+    choose(change: Partial<DeliveryChoice>): Promise<boolean> {
+      set({ choice: { ...state.choice, ...change } });
+      latest = bringToCart();
+      return latest;
+    },
+    /** For what the cart learns with the last step only. */
+    note(change: Partial<DeliveryChoice>): void {
+      set({ choice: { ...state.choice, ...change } });
+    },
+    /** Whether the cart has what the shopper sees. */
+    async settled(): Promise<boolean> {
+      for (let awaited: unknown; awaited !== latest; ) {
+        awaited = latest;
+        await latest;
+      }
+      return latest;
+    },
+  };
+}
+
+export type ChoiceKeeper = ReturnType<typeof choiceKeeper>;

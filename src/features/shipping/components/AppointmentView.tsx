@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import { ResheduleGdmsMessageView } from '@/components/delivery/ResheduleGdmsMessageView';
+import { RetryNotice } from '@/components/state/RetryNotice';
+import { Skeleton } from '@/components/state/Skeleton';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import type { ChosenSlot } from '../models/deliveryChoice';
+import { SlotPicker } from './SlotPicker';
+
+interface Props {
+  days: readonly DeliverySlot[];
+  slot?: ChosenSlot;
+  isPickUp?: boolean;
+  isReschedule?: boolean;
+  isCourier?: boolean;
+  isLoading: boolean;
+  error: string;
+  onRetryPress: () => void;
+  onValueSelect: (slot: ChosenSlot) => void;
+}
+
+const BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 84, radius: 12 }));
+
+/** When large items come or are handed out: a day and a time, or why there is none to choose. */
+export function AppointmentView(props: Props) {
+  const { t } = useTranslation();
+  const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
+  if (isLoading) return <Skeleton blocks={BLOCKS} height={84} testID="slotsLoading" />;
+  if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
+  if (isCourier) return null;
+  if (isReschedule) {
+    return (
+      <ResheduleGdmsMessageView
+        layoutType="subTitle"
+        titleMessage={t(isPickUp ? 'checkOut:scheduleYourPickup' : 'checkOut:rescheduleTitleMessage')}
+        message={t(isPickUp ? 'checkOut:scheduleYourPickupDesc' : 'checkOut:rescheduleDetailMessage')}
+        icon={isPickUp ? Images.pickUpBy : undefined}
+      />
+    );
+  }
+  return (
+    <View style={styles.appointment}>
+      <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
+      {slot?.id !== undefined && <ChosenTime slot={slot} isPickUp={isPickUp} days={days} />}
+    </View>
+  );
+}
+
+function ChosenTime({ slot, isPickUp, days }: { slot: ChosenSlot } & Pick<Props, 'isPickUp' | 'days'>) {
+  const { t } = useTranslation();
+  const day = days.find((one) => one.day === slot.date);
+  if (!day) return null;
+  return (
+    <View style={styles.chosen} testID="chosenSlot">
+      <Text type="small">
+        {`${t(isPickUp ? 'checkOut:collectOn' : 'checkOut:getItBy')} `}
+        <Text textType="bold">
+          {t('checkOut:dayAndTime', {
+            day: `${day.dayInString} ${day.formattedDate}`,
+            time: `\u2066${slot.startTime} – ${slot.endTime}\u2069`,
+          })}
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  appointment: { gap: 14 },
+  chosen: { padding: 12, borderRadius: 8, backgroundColor: colors.harp },
+}));

@@ -1,0 +1,94 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Checkbox } from '@/components/form/Checkbox';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { StepCard } from './StepCard';
+
+export interface Place {
+  name: string;
+  address: string;
+  hours: string;
+}
+
+interface Props {
+  /** None until one is chosen. */
+  place?: Place;
+  /** One of our own stores; else a partner's shop. */
+  isStore: boolean;
+  onChoosePress: () => void;
+  /** Left out where the place cannot become the default one. */
+  isDefault?: boolean;
+  onDefaultPress?: () => void;
+}
+
+/** Where the order is collected, and the way to another place. */
+export function CollectPlace({ place, isStore, onChoosePress, isDefault, onDefaultPress }: Props) {
+  const { t } = useTranslation();
+  if (!place) {
+    return (
+      <StepCard title={t(isStore ? 'checkOut:selectStoreTitle' : 'checkOut:selectPickupPoint')}>
+        <Text style={styles.quiet}>
+          {t(isStore ? 'checkOut:chooseCollectionPoint' : 'checkOut:choosePickUpPoint')}
+        </Text>
+        <Button
+          type="ghost"
+          title={t(isStore ? 'checkOut:showCollectionStore' : 'checkOut:choosePickUpPointButton')}
+          viewClassName="checkout:ctaGhost"
+          textClassName="checkout:ctaText"
+          onPress={onChoosePress}
+          testIdButton="btnChoosePlace"
+        />
+      </StepCard>
+    );
+  }
+  return (
+    <StepCard
+      title={t('checkOut:collectFrom')}
+      action={
+        <Button
+          type="link"
+          title={t('checkOut:change')}
+          textClassName="checkout:ctaText"
+          onPress={onChoosePress}
+          testIdButton="btnChoosePlace"
+        />
+      }
+      testID="chosenPlace"
+    >
+      <View style={styles.place}>
+        <FontIcon name="marker-selected" size={22} color={theme.colors.gray} />
+        <View style={styles.words}>
+          <Text textType="bold" testID="lblPlaceName">
+            {place.name}
+          </Text>
+          <Text type="small" style={styles.quiet}>
+            {place.address}
+          </Text>
+          {place.hours !== '' && (
+            <Text type="small" style={styles.quiet}>
+              {place.hours}
+            </Text>
+          )}
+        </View>
+      </View>
+      {onDefaultPress && (
+        <Checkbox
+          selected={isDefault}
+          label={t('checkOut:useAsDefaultStore')}
+          onPress={onDefaultPress}
+          testID="chkDefaultStore"
+        />
+      )}
+    </StepCard>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  quiet: { color: colors.gray },
+  place: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1, gap: 3 },
+}));

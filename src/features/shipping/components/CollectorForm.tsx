@@ -1,0 +1,44 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { FormProps } from '@/components/form/FormProps';
+import { ClickCollectContactForm } from '@/features/storeLocator/components/ClickCollectContactForm';
+import type { Collector } from '../models/deliveryChoice';
+
+export interface CollectorFormHandle {
+  /** Gives who collects, or shows what is missing. */
+  submit: () => Promise<Collector | undefined>;
+}
+
+interface Props {
+  ref: Ref<CollectorFormHandle>;
+  /** With whom the form begins. */
+  collector?: Collector;
+  onValidChange: (isValid: boolean) => void;
+}
+
+/** The contact form for a step that has a button of its own. */
+export function CollectorForm({ ref, collector, onValidChange }: Props) {
+  const form = useRef<FormProps<Collector>>(undefined);
+  const entered = useRef<Collector>(undefined);
+  useImperativeHandle(ref, () => ({
+    async submit() {
+      entered.current = undefined;
+      await form.current?.handleSubmit();
+      return entered.current;
+    },
+  }));
+  return (
+    <ClickCollectContactForm
+      fullName={collector?.customerName}
+      email={collector?.email}
+      mobileNo={collector?.mobileNumber}
+      isShowSubmit={false}
+      onValueChange={(next) => {
+        form.current = next;
+        onValidChange(next.isValid);
+      }}
+      onSubmitPress={(values) => {
+        entered.current = values;
+      }}
+    />
+  );
+}

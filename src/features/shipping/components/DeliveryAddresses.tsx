@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { SavedAddressTile } from '@/features/address/components/SavedAddressTile';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { createStyles } from '@/theme/createStyles';
+
+/** The cart's address first, then the default, then all others in their order. */
+export const sortAddresses = (addresses: readonly Address[], chosenId = ''): Address[] => {
+  const rank = ({ id, isDefaultAddress }: Address) => (id === chosenId ? 0 : isDefaultAddress ? 1 : 2);
+  return [...addresses].sort((one, other) => rank(one) - rank(other));
+};
+
+interface Props {
+  addresses: readonly Address[];
+  chosenId?: string;
+  onChoose: (address: Address) => void;
+  onAddPress: () => void;
+  onEditPress: (address: Address) => void;
+}
+
+/** Where the order may go. One address is enough to see, until the shopper wants another one. */
+export function DeliveryAddresses({ addresses, chosenId, onChoose, onAddPress, onEditPress }: Props) {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  // What is pressed must not jump away: the order is that in which the list was opened.
+  const [firstId, setFirstId] = useState(chosenId);
+  const isChosenShown = isOpen || firstId === chosenId;
+  const sorted = sortAddresses(addresses, isChosenShown ? firstId : chosenId);
+  const shown = isOpen ? sorted : sorted.slice(0, 1);
+  const more = addresses.length - 1;
+  return (
+    <View style={styles.list} role="radiogroup" aria-label={t('checkOut:deliveryAddress')}>
+      {shown.map((address) => (
+        <SavedAddressTile
+          key={address.id}
+          address={address}
+          isSelected={address.id === chosenId}
+          onPress={() => onChoose(address)}
+          actions={
+            <Button
+              type="link"
+              size="small"
+              title={t('common:edit')}
+              textClassName="checkout:ctaText"
+              onPress={() => onEditPress(address)}
+              containerStyle={styles.link}
+              testIdButton={`btnEdit_${address.id}`}
+            />
+          }
+        />
+      ))}
+      <View style={styles.ways}>
+        {more > 0 && (
+          <Button
+            type="link"
+            title={t(isOpen ? 'checkOut:fewerAddresses' : 'checkOut:allAddresses', { count: more + 1 })}
+            textClassName="checkout:ctaText"
+            onPress={() => {
+              setFirstId(chosenId);
+              setIsOpen(!isOpen);
+            }}
+            containerStyle={styles.link}
+            testIdButton="btnShowAllAddresses"
+          />
+        )}
+        <Button
+          type="link"
+          icon="plus"
+          title={t('checkOut:addNewAddress')}
+          textClassName="checkout:ctaText"
+          onPress={onAddPress}
+          containerStyle={styles.link}
+          testIdButton="btnAddNewAddress"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({
+  list: { gap: 10 },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 4 },
+  link: { paddingHorizontal: 0 },
+}));

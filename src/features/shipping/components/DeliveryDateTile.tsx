@@ -1,0 +1,66 @@
+import { Touchable } from '@/components/button/Touchable';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
+import { createStyles } from '@/theme/createStyles';
+import { DateFormats } from '@/utils/DateFormats';
+import { DateUtil } from '@/utils/DateUtil';
+
+interface Props {
+  day: DeliverySlot;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** One day to choose. What an express day costs stands on it. */
+export function DeliveryDateTile({ day, isSelected, onPress }: Props) {
+  const { t } = useTranslation();
+  const isToday = DateUtil.isSameDateForGDMS(
+    day.day,
+    DateUtil.currentDate(DateFormats.SERVER_SIDE_DATE_FORMAT),
+  );
+  const color = isSelected && styles.chosenText;
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={[day.dayInString, day.formattedDate].join(' ')}
+      onPress={onPress}
+      style={[styles.tile, isSelected && styles.chosen]}
+      testID={`day-${day.day}`}
+    >
+      <Text type="small" style={[styles.quiet, color]}>
+        {isToday ? t('checkOut:todayShort') : day.dayInString}
+      </Text>
+      <Text type="large" textType="bold" style={color}>
+        {day.dateInString}
+      </Text>
+      <Text type="small" style={[styles.quiet, color]}>
+        {DateUtil.getMonthName(day.monthInNumber)}
+      </Text>
+      {day.isExpress && (
+        <Text type="smaller" textType="bold" style={styles.express}>
+          {t('checkOut:expressDeliveryCharges', { deliveryCost: day.charge })}
+        </Text>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  tile: {
+    minWidth: 76,
+    alignItems: 'center',
+    gap: 2,
+    paddingVertical: 10,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.silver,
+    backgroundColor: colors.white,
+  },
+  chosen: { borderColor: colors.primaryColor, borderWidth: 2, paddingVertical: 9, paddingHorizontal: 7 },
+  chosenText: { color: colors.jaguar },
+  quiet: { color: colors.gray },
+  express: { color: colors.orange, textAlign: 'center' },
+}));

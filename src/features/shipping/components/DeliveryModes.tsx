@@ -1,0 +1,120 @@
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { RadioButton } from '@/components/form/RadioButton';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ColorUtils } from '@/theme/ColorUtils';
+import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
+import { theme } from '@/theme/theme';
+import type { DeliveryMode } from '../models/deliveryChoice';
+
+const LOOKS = {
+  home: { title: 'checkOut:homeDelivery', message: 'checkOut:homeDeliveryMessage', icon: 'home' },
+  store: {
+    title: 'checkOut:clickAndCollect',
+    message: 'checkOut:collectOrderMessage',
+    icon: 'click-collect',
+  },
+  point: { title: 'checkOut:collectionPoint', message: 'checkOut:pickUpOrderFromLocation', icon: 'marker' },
+} as const satisfies Record<DeliveryMode, { title: TextKey; message: TextKey; icon: string }>;
+
+interface Props {
+  modes: readonly DeliveryMode[];
+  chosen: DeliveryMode;
+  /** What each costs, in a word or two. */
+  notes?: Partial<Record<DeliveryMode, string>>;
+  /** One below the other, with more words. */
+  asRows?: boolean;
+  onChoose: (mode: DeliveryMode) => void;
+}
+
+/** The ways to receive an order. */
+export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onChoose }: Props) {
+  const { t } = useTranslation();
+  const colour = legible(ColorUtils.getPrimaryColor());
+  return (
+    <View
+      style={asRows ? styles.rows : styles.cards}
+      role="radiogroup"
+      aria-label={t('checkOut:howToReceive')}
+    >
+      {modes.map((mode) => {
+        const { title, message, icon } = LOOKS[mode];
+        const isChosen = mode === chosen;
+        const price = notes[mode];
+        return (
+          <Touchable
+            key={mode}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={() => onChoose(mode)}
+            style={[
+              asRows ? styles.row : styles.card,
+              isChosen && (asRows ? styles.chosenRow : styles.chosenCard),
+            ]}
+            testID={`mode-${mode}`}
+          >
+            {asRows ? (
+              <>
+                <RadioButton selected={isChosen} />
+                <View style={styles.words}>
+                  <Text textType="bold">{t(title)}</Text>
+                  <Text type="small" style={styles.quiet}>
+                    {t(message)}
+                  </Text>
+                </View>
+              </>
+            ) : (
+              <>
+                <FontIcon name={icon} size={26} color={isChosen ? colour : theme.colors.gray} />
+                <Text type="small" textType="bold" numberOfLines={2} style={styles.title}>
+                  {t(title)}
+                </Text>
+              </>
+            )}
+            {price && (
+              <Text type="smaller" numberOfLines={2} style={styles.note}>
+                {price}
+              </Text>
+            )}
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  cards: { flexDirection: 'row', gap: 8 },
+  rows: { gap: 8 },
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 12,
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.silver,
+    backgroundColor: colors.white,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.silver,
+    backgroundColor: colors.white,
+  },
+  chosenCard: { borderColor: colors.primaryColor, borderWidth: 2, paddingVertical: 11, paddingHorizontal: 5 },
+  chosenRow: { borderColor: colors.primaryColor, borderWidth: 2, padding: 13 },
+  words: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+  title: { textAlign: 'center' },
+  note: { textAlign: 'center', color: colors.emerald },
+}));

@@ -1,0 +1,52 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ToggleSwitch } from '@/components/form/ToggleSwitch';
+import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+interface Props {
+  title: string;
+  subTitle: string;
+  showImage?: boolean;
+  /** Address of another picture. */
+  isUrl?: string;
+  isToggled: boolean;
+  mainContainer?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** Whether the courier may leave the parcel without meeting anybody. */
+export const LeaveAtDoorStepView = ({
+  title,
+  subTitle,
+  showImage = true,
+  isUrl = '',
+  isToggled,
+  mainContainer,
+  onPress,
+}: Props) => (
+  <View style={[styles.row, mainContainer]}>
+    {showImage && (
+      <Picture
+        source={isUrl ? { uri: isUrl } : Images.leaveAtDoorstep}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+    )}
+    <View style={styles.words}>
+      <Text textType="bold">{title}</Text>
+      <Text type="small" numberOfLines={2} style={styles.quiet}>
+        {subTitle}
+      </Text>
+    </View>
+    <ToggleSwitch value={isToggled} onToggle={onPress} aria-label={title} testID="swtLeaveAtDoor" />
+  </View>
+);
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 36, height: 36 },
+  words: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,111 @@
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Image } from '@/components/image/Image';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import type { Entries } from '@/features/cart/models/Entries';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+
+interface Props {
+  data: readonly Entries[];
+  isVisible: boolean;
+  /** A request is running. */
+  loading: boolean;
+  title?: string;
+  description?: string;
+  changeButtonText?: string;
+  onCloseModal: () => void;
+  onChangeAreaPress: () => void;
+  /** Gets the codes by which the basket knows the products. */
+  onDeleteProduct: (productCodes: string[]) => void;
+}
+
+/** What does not come to the chosen place, and the ways out: another place, or without these products. */
+export function ProductsNotAvailableModal({
+  data,
+  isVisible,
+  loading,
+  title,
+  description,
+  changeButtonText,
+  onCloseModal,
+  onChangeAreaPress,
+  onDeleteProduct,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheetModal
+      isModalVisible={isVisible}
+      onCloseModal={onCloseModal}
+      aria-label={title ?? t('checkOut:theseProductsNotAvailableInYourArea')}
+      testID="productsNotAvailable"
+      content={
+        <>
+          <View style={styles.heading}>
+            <Text role="heading" type="medium" textType="bold">
+              {title ?? t('checkOut:theseProductsNotAvailableInYourArea')}
+            </Text>
+            <Text style={styles.quiet}>
+              {description ?? t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue')}
+            </Text>
+          </View>
+          <ScrollView contentContainerStyle={styles.items}>
+            {data.map((entry) => (
+              <Item key={entry.productCode} entry={entry} />
+            ))}
+          </ScrollView>
+          <View style={styles.buttons}>
+            <Button
+              type="ghost"
+              title={changeButtonText ?? t('checkOut:changeArea')}
+              disabled={loading}
+              onPress={onChangeAreaPress}
+              containerStyle={styles.button}
+              testIdButton="btnChangeArea"
+            />
+            <Button
+              title={t('checkOut:removeItems')}
+              viewClassName="checkout:ctaButton"
+              isBusy={loading}
+              onPress={() => onDeleteProduct(data.map(({ productCode }) => productCode))}
+              containerStyle={styles.button}
+              testIdButton="btnRemoveItems"
+            />
+          </View>
+        </>
+      }
+    />
+  );
+}
+
+function Item({ entry }: { entry: Entries }) {
+  const { thumbnailImage, productName, firstProductVariant, price } = entry;
+  const { color, size } = firstProductVariant;
+  return (
+    <View style={styles.item}>
+      <Image uri={thumbnailImage} width={64} height={84} resizeMode="cover" style={styles.picture} />
+      <View style={styles.words}>
+        <Text numberOfLines={2}>{productName}</Text>
+        {(color || size) && (
+          <Text type="small" style={styles.quiet}>
+            {[size, color].filter(Boolean).join(', ')}
+          </Text>
+        )}
+        <Text textType="bold">{priceText(price.price)}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  heading: { gap: 4, paddingHorizontal: layout.screenPadding, paddingTop: 8 },
+  quiet: { color: colors.gray },
+  items: { gap: 16, padding: layout.screenPadding },
+  item: { flexDirection: 'row', gap: 12 },
+  picture: { borderRadius: 8, overflow: 'hidden', backgroundColor: colors.snow },
+  words: { flex: 1, gap: 4 },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: layout.screenPadding, paddingTop: 8 },
+  button: { flex: 1, height: 48 },
+}));

@@ -1,0 +1,121 @@
+import { ScrollView, View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
+import type { Slot } from '@/models/delivery/Slot';
+import { createStyles } from '@/theme/createStyles';
+import type { ChosenSlot } from '../models/deliveryChoice';
+import { DeliveryDateTile } from './DeliveryDateTile';
+import { TimeSlotButton } from './TimeSlotButton';
+
+interface Props {
+  days: readonly DeliverySlot[];
+  slot?: ChosenSlot;
+  /** A pick-up has its contact form before it. */
+  isPickUp?: boolean;
+  onValueSelect: (slot: ChosenSlot) => void;
+}
+
+const chosenOn = (day: DeliverySlot, window?: Slot): ChosenSlot => ({
+  date: day.day,
+  isExpress: day.isExpress,
+  ...(window && { id: window.id, startTime: window.startTime, endTime: window.endTime }),
+});
+
+/** First a day, then a time on it. */
+export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Props) {
+  const { t } = useTranslation();
+  const day = days.find((one) => one.day === slot?.date);
+  const first = isPickUp ? 2 : 1;
+  return (
+    <View style={styles.steps}>
+      <StepTitle
+        number={first}
+        title={isPickUp ? 'checkOut:choosePickUpdate' : 'checkOut:chooseDeliveryDate'}
+        isDone={day !== undefined}
+      />
+      <ScrollView
+        horizontal
+        role="radiogroup"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.days}
+      >
+        {days.map((one) => (
+          <DeliveryDateTile
+            key={one.day}
+            day={one}
+            isSelected={one === day}
+            onPress={() => onValueSelect(chosenOn(one))}
+          />
+        ))}
+      </ScrollView>
+      <StepTitle
+        number={first + 1}
+        title={isPickUp ? 'checkOut:choosePickUpTime' : 'checkOut:pickConvenientTime'}
+        isDone={slot?.id !== undefined}
+        isAhead={!day}
+      />
+      {day && day.slots.length === 0 && (
+        <Text type="small" style={styles.quiet}>
+          {t('checkOut:noTimesLeft')}
+        </Text>
+      )}
+      {day && day.slots.length > 0 && (
+        <View style={styles.times} role="radiogroup">
+          {day.slots.map((window) => (
+            <TimeSlotButton
+              key={window.id}
+              time={window.getFormattedStartEndTime}
+              isSelected={window.id === slot?.id}
+              onPress={() => onValueSelect(chosenOn(day, window))}
+              testID={`time-${window.startTime}`}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface StepProps {
+  number: number;
+  title: TextKey;
+  isDone: boolean;
+  /** Another step comes first. */
+  isAhead?: boolean;
+}
+
+function StepTitle({ number, title, isDone, isAhead = false }: StepProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.step, isAhead && styles.ahead]}>
+      <View style={[styles.badge, isDone && styles.done]}>
+        <Text type="small" textType="bold" style={isDone && styles.doneNumber}>
+          {number}
+        </Text>
+      </View>
+      <Text textType="bold">{t(title)}</Text>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  steps: { gap: 12 },
+  days: { gap: 8 },
+  times: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 4 },
+  ahead: { opacity: 0.45 },
+  badge: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: colors.jaguar,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  done: { backgroundColor: colors.primaryColor, borderColor: colors.primaryColor },
+  doneNumber: { color: colors.white },
+  quiet: { color: colors.gray },
+}));

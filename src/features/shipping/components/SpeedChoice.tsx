@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { RadioButton } from '@/components/form/RadioButton';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Price } from '@/models/Price';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+
+interface Props {
+  /** Until when it comes at the usual speed. */
+  estimate: string;
+  sameDayCost: Price;
+  isSameDay: boolean;
+  onChange: (isSameDay: boolean) => void;
+}
+
+/** The usual speed, or today for a price of its own. */
+export function SpeedChoice({ estimate, sameDayCost, isSameDay, onChange }: Props) {
+  const { t } = useTranslation();
+  const rows = [
+    { speed: false, title: t('checkOut:standardDelivery'), message: estimate, price: '' },
+    {
+      speed: true,
+      title: ConfigHelper.getSDDTitle() || t('checkOut:sameDayDelivery'),
+      message: t('checkOut:sameDayMessage'),
+      price: `+ ${priceText(sameDayCost.value)}`,
+    },
+  ];
+  return (
+    <View role="radiogroup" aria-label={t('checkOut:chooseSpeed')}>
+      {rows.map(({ speed, title, message, price }) => (
+        <Touchable
+          key={title}
+          role="radio"
+          aria-checked={speed === isSameDay}
+          onPress={() => onChange(speed)}
+          style={styles.row}
+          testID={speed ? 'speed-sameDay' : 'speed-standard'}
+        >
+          <RadioButton selected={speed === isSameDay} />
+          <View style={styles.words}>
+            <Text>{title}</Text>
+            {message !== '' && (
+              <Text type="small" style={styles.quiet}>
+                {message}
+              </Text>
+            )}
+          </View>
+          <Text textType="bold">{price}</Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
+  words: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+}));

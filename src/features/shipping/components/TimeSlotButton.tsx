@@ -1,0 +1,41 @@
+import { Touchable } from '@/components/button/Touchable';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  time: string;
+  isSelected: boolean;
+  onPress: () => void;
+  testID?: string;
+}
+
+export const TimeSlotButton = ({ time, isSelected, onPress, testID }: Props) => (
+  <Touchable
+    role="radio"
+    aria-checked={isSelected}
+    onPress={onPress}
+    style={[styles.button, isSelected && styles.chosen]}
+    testID={testID}
+  >
+    <Text
+      textType={isSelected ? 'bold' : 'normal'}
+      viewClassName={isSelected ? 'checkout:ctaText' : undefined}
+    >
+      {`\u2066${time}\u2069`}
+    </Text>
+  </Touchable>
+);
+
+const styles = createStyles(({ colors }) => ({
+  button: {
+    width: '48.5%',
+    height: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.silver,
+    backgroundColor: colors.white,
+  },
+  chosen: { borderColor: colors.primaryColor, borderWidth: 2 },
+}));

@@ -1,0 +1,43 @@
+import { useEffect, useReducer, useState } from 'react';
+import { useLatest } from '@/components/base/useLatest';
+import { messageOf } from '@/store/request';
+
+interface State<Value> {
+  question?: string;
+  value?: Value;
+  error?: string;
+}
+
+/**
+ * The answer to the question as it now stands: whatever comes in for an earlier one is dropped. Without a question
+ * nothing is asked.
+ */
+export function useAnswer<Value>(question: string | undefined, ask: () => Promise<Value>) {
+  const [state, setState] = useState<State<Value>>({});
+  const [attempt, retry] = useReducer((tries: number) => tries + 1, 0);
+  const latest = useLatest(ask);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
+  useEffect(() => {
+    if (question === undefined) return undefined;
+    let isCurrent = true;
+    setState({});
+    latest
+      .current()
+      .then((value) => isCurrent && setState({ question, value }))
+      .catch((error) => isCurrent && setState({ question, error: messageOf(error) }));
+    return () => {
+      isCurrent = false;
+    };
+  }, [question, attempt, latest]);
+
+  const isAnswered = question !== undefined && state.question === question;
+  return {
+    value: isAnswered ? state.value : undefined,
+    error: isAnswered ? (state.error ?? '') : '',
+    isLoading: question !== undefined && !isAnswered,
+    retry,
+  };
+}
+
+export type Answer<Value> = ReturnType<typeof useAnswer<Value>>;

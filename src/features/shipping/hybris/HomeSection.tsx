@@ -1,0 +1,85 @@
+import type { Ref } from 'react';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AddressUpdateCard } from '@/features/address/components/AddressUpdateCard';
+import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
+import { addressFormMode } from '@/features/address/form/useAddressForm';
+import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { DeliveryAddresses } from '../components/DeliveryAddresses';
+import { LeaveAtDoorStepView } from '../components/LeaveAtDoorStepView';
+import { SpeedChoice } from '../components/SpeedChoice';
+import { StepCard } from '../components/StepCard';
+import { addressInArea } from './addressInArea';
+import type { DeliveryStep } from './useDeliveryStep';
+
+interface Props {
+  details: ShippingDetails;
+  step: DeliveryStep;
+  form: Ref<AddressFormHandle>;
+  isLeftAtDoor: boolean;
+  onLeaveAtDoorPress: () => void;
+  onAddAddressPress: () => void;
+  onEditAddressPress: (address: Address) => void;
+}
+
+/** To which door, and how fast. Who has no address yet writes one here. */
+export function HomeSection({
+  details,
+  step,
+  form,
+  isLeftAtDoor,
+  onLeaveAtDoorPress,
+  onAddAddressPress,
+  onEditAddressPress,
+}: Props) {
+  const { t } = useTranslation();
+  const { addresses, choice, sameDayCost } = step;
+  const estimate = details.cart.deliveryEstimateData?.deliveryEstimateMessage;
+  return (
+    <>
+      {addresses.length > 0 ? (
+        <StepCard title={t('checkOut:shippingAddress')} testID="homeAddresses">
+          <DeliveryAddresses
+            addresses={addresses}
+            chosenId={choice.address?.id}
+            onChoose={step.chooseAddress}
+            onAddPress={onAddAddressPress}
+            onEditPress={onEditAddressPress}
+          />
+          {ConfigHelper.showUpdateAddressFeature() && choice.address && (
+            <AddressUpdateCard address={choice.address} onAnswered={step.takeAddress} />
+          )}
+        </StepCard>
+      ) : (
+        <StepCard title={t('checkOut:addShippingAddress')} testID="newAddress">
+          <AddressForm
+            ref={form}
+            mode={addressFormMode.checkoutInScreen}
+            onAreaChange={(area) => step.chooseAddress(addressInArea(area)!)}
+          />
+        </StepCard>
+      )}
+      {sameDayCost && (
+        <StepCard title={t('checkOut:chooseSpeed')} testID="speeds">
+          <SpeedChoice
+            estimate={String(estimate ?? '')}
+            sameDayCost={sameDayCost}
+            isSameDay={choice.isSameDay ?? false}
+            onChange={step.chooseSpeed}
+          />
+        </StepCard>
+      )}
+      {ConfigHelper.getIsLeaveAtDoorStepEnabled() && details.isContactlessDeliveryApplicable && (
+        <StepCard>
+          <LeaveAtDoorStepView
+            title={t('checkOut:leaveAtMyDoor')}
+            subTitle={t('checkOut:leaveAtMyDoorDescription')}
+            isToggled={isLeftAtDoor}
+            onPress={onLeaveAtDoorPress}
+          />
+        </StepCard>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,20 @@
+import { Address } from '@/models/Address';
+import { ObjectMapper } from '@/models/ObjectMapper';
+
+interface Place {
+  code: string;
+  name: string;
+  regionCode: string;
+  storeCode: string;
+}
+
+/** Stands for an address of which only the area is known yet. */
+export const addressInArea = ({ code, name, regionCode, storeCode }: Place): Address | undefined =>
+  code
+    ? ObjectMapper.deserialize(Address, {
+        regionAreaCode: code,
+        regionAreaName: name,
+        regionCode,
+        rmsStoreCode: storeCode,
+      })
+    : undefined;

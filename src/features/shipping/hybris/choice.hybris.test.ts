@@ -1,0 +1,114 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { Address } from '@/models/Address';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { special } from '@/testing/catalogue';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { type ChoiceKeeper, choiceKeeper } from '../choiceKeeper';
+import type { DeliveryMode } from '../models/deliveryChoice';
+import { writeChoice } from './writeChoice';
+
+const { add, skuOf, settled, basket } = phone;
+const onFailure = vi.fn();
+const station = { id: '5002', stationId: '5002' } as never;
+
+const home = ObjectMapper.deserialize(Address, { id: 'a1', regionAreaCode: 'DXB01', rmsStoreCode: '1201' });
+const hatta = ObjectMapper.deserialize(Address, { id: 'a2', regionAreaCode: 'DXB09' });
+
+let keeper: ChoiceKeeper;
+
+let owner: string | undefined;
+const cart = () => phone.heldCart(owner);
+const asked = () =>
+  sandbox.shared.requests
+    .filter(({ method, path }) => method === 'POST' && /deliverymode|pickuppoint|ffslocation/.test(path))
+    .map(({ path }) => path.split('/').pop()!);
+const failNext = (path: string, fault: object) =>
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'none', ...fault });
+
+beforeEach(async () => {
+  onFailure.mockClear();
+  owner = undefined;
+  await phone.begin();
+  await settled(add(skuOf(special.standard)));
+  await phone.read();
+  const { code: cartId, guid } = basket();
+  keeper = choiceKeeper(
+    { mode: 'home', address: home, slots: {} },
+    writeChoice({ ids: { cartId, guid }, stationOf: () => station }),
+    onFailure,
+  );
+});
+
+/** What the shopper sees, what the cart has, and the total of both. */
+const agreement = () => ({
+  seen: keeper.get().choice.mode,
+  had: cart().mode,
+  isChanging: keeper.get().isChanging,
+});
+
+describe('the cart follows the choice', () => {
+  test('five quick switches, the first answer late: the cart has the last one', async () => {
+    failNext('deliverymode', { delay: 150 });
+    const modes: DeliveryMode[] = ['store', 'home', 'point', 'home', 'store'];
+    const stores = { storeCode: 'znDXB02', pointId: '5002' };
+    for (const mode of modes) keeper.choose({ mode, ...stores });
+    expect(keeper.get()).toMatchObject({ isChanging: true, choice: { mode: 'store' } });
+    expect(await keeper.settled()).toBe(true);
+    expect(agreement()).toEqual({ seen: 'store', had: 'store', isChanging: false });
+    expect(cart().delivery).toEqual({ store: 'znDXB02' });
+    expect(CartSelector.getCart(phone.store.getState())?.deliveryMode?.code).toBe('pickup');
+    expect(asked().length).toBeLessThanOrEqual(4);
+  });
+
+  test('a choice that the cart refuses is undone, and can be made again', async () => {
+    await keeper.choose({});
+    failNext('deliverymode', { failure: 'error' });
+    expect(await keeper.choose({ mode: 'store', storeCode: 'znDXB02' })).toBe(false);
+    expect(onFailure).toHaveBeenCalledOnce();
+    expect(agreement()).toEqual({ seen: 'home', had: 'home', isChanging: false });
+    expect(await keeper.choose({ mode: 'store' })).toBe(true);
+    expect(cart().delivery).toEqual({ store: 'znDXB02' });
+  });
+
+  test('when only the place is refused, the mode stays and the place is open', async () => {
+    await keeper.choose({});
+    failNext('pickuppoint', { failure: 'error' });
+    expect(await keeper.choose({ mode: 'store', storeCode: 'znDXB02' })).toBe(false);
+    expect(agreement()).toMatchObject({ seen: 'store', had: 'store' });
+    expect(keeper.get().choice.storeCode).toBeUndefined();
+    expect(keeper.get().choice.address?.id).toBe('a1');
+  });
+
+  test('what it costs is what the cart answers', async () => {
+    const total = () => CartSelector.getCart(phone.store.getState())!.totalPrice.value;
+    await keeper.choose({ address: hatta });
+    const toHome = total();
+    await keeper.choose({ isSameDay: true });
+    expect(total()).toBe(toHome + 15);
+    await keeper.choose({ mode: 'point', pointId: '5002' });
+    const toPoint = total();
+    await keeper.choose({ mode: 'store', storeCode: 'znDXB02' });
+    expect(total()).toBeLessThan(toPoint);
+    expect(cart().isSameDay).toBe(false);
+  });
+
+  test('a shopper’s cart follows as well', async () => {
+    await AuthGateway.enter(await AuthGateway.password(shoppers.gold.email, shoppers.gold.password), {
+      basketLogin: true,
+    });
+    owner = shoppers.gold.email;
+    await phone.read();
+    const { code: cartId, guid } = basket();
+    keeper = choiceKeeper(
+      { mode: 'home', slots: {} },
+      writeChoice({ ids: { cartId, guid }, stationOf: () => station }),
+      onFailure,
+    );
+    expect(await keeper.choose({ mode: 'store', storeCode: 'znDXB03' })).toBe(true);
+    expect(cart().delivery).toEqual({ store: 'znDXB03' });
+  });
+});

@@ -1,0 +1,14 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import { cartOf, type State } from '@/features/cart/state/sharedCartSelector';
+import { ObjectMapper } from '@/models/ObjectMapper';
+
+const model = (read: (state: State) => unknown) =>
+  createSelector(read, (json) => (json ? ObjectMapper.deserialize(ShippingDetails, json) : null));
+
+const ofBasket = model((state) => cartOf(state).shippingDetails);
+const ofBuyNow = model((state) => cartOf(state).buyNow?.qrtBillingPageData);
+
+/** What the delivery step knows of the basket, or of what is bought beside it. */
+export const getDeliveryDetails = (state: State, isFromBasket: boolean): ShippingDetails | null =>
+  isFromBasket ? ofBasket(state) : ofBuyNow(state);

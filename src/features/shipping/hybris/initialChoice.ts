@@ -1,0 +1,71 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import { findStore } from '@/features/storeLocator/storeList';
+import type { Address } from '@/models/Address';
+import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
+import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
+
+/** Which ways an order can come. */
+export function modesOf({ clickCollectData, isFodelEnabled }: ShippingDetails): DeliveryMode[] {
+  const { clickCollectEligible, posList } = clickCollectData;
+  const hasStores = clickCollectEligible && posList.length > 0 && !ConfigHelper.shouldHideCNCOption();
+  return ['home', ...(hasStores ? ['store' as const] : []), ...(isFodelEnabled ? ['point' as const] : [])];
+}
+
+/** What the back end calls the ways of a former checkout. */
+const FORMER: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collection: 'point' };
+
+/** The way that the cart goes until it is told of another. */
+export const formerMode = ({ cart }: ShippingDetails): DeliveryMode =>
+  FORMER[cart.deliveryMode?.code ?? ''] ?? 'home';
+
+interface Context {
+  isFromBasket: boolean;
+  /** The address that the shopper chose last, anywhere in the app. */
+  addressId: string;
+  /** Where the shopper wants things brought: enough for days and charges, until there is an address. */
+  area?: Address;
+}
+
+/** A small order that is bought at once is most likely fetched, which costs nothing. */
+function modeToBuyNow({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
+  const isFree = cart.totalPrice.value >= cart.freeShippingAmount;
+  return !isFree && isFodelEnabled ? 'store' : 'home';
+}
+
+function reservedSlot(data?: QrtDeliveryData): ChosenSlot | undefined {
+  const day = data?.customerReservedSlot[0]?.value;
+  if (!day?.slot) return undefined;
+  const { id, startTime, endTime } = day.slot;
+  return { date: day.day, id, startTime, endTime, isExpress: day.isExpress };
+}
+
+const reservedSlots = (details: ShippingDetails): DeliveryChoice['slots'] =>
+  formerMode(details) === 'home'
+    ? { home: reservedSlot(details.qrtDeliveryData) }
+    : { store: reservedSlot(details.qrtDeliveryDataCNC) };
+
+/** With what the step opens: the way of the last time, else to the shopper's own door. */
+export function initialChoice(
+  details: ShippingDetails,
+  { isFromBasket, addressId, area }: Context,
+): DeliveryChoice {
+  const { cart, shippingAddress, clickCollectData } = details;
+  const modes = modesOf(details);
+  const wanted = isFromBasket ? formerMode(details) : modeToBuyNow(details);
+  const stores = clickCollectData.posList;
+  const store =
+    findStore(stores, cart.deliveryPointOfService?.name) ?? stores.find(({ isDefault }) => isDefault);
+  const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;
+  return {
+    mode: modes.includes(wanted) ? wanted : 'home',
+    address:
+      shippingAddress.find(({ id }) => id === addressId) ??
+      shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
+      shippingAddress[0] ??
+      area,
+    storeCode: store?.name,
+    collector: { customerName, email: customerEmail, mobileNumber: customerMobileNumber },
+    slots: reservedSlots(details),
+  };
+}

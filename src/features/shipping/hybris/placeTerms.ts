@@ -1,0 +1,60 @@
+import { callFor } from '@/features/cart/hybris/currentCart';
+import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
+import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
+import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import type { CartIds } from '@/features/cart/state/CartRequests';
+import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
+import { type Answer, useAnswer } from '../hooks/useAnswer';
+import type { DeliveryChoice, DeliveryTerms } from '../models/deliveryChoice';
+import { areaOfAddress } from './areaOfAddress';
+
+/** With these words the back end says that its fleet does not come to a place. */
+const NO_SLOT = 'No slot is available';
+
+interface Place {
+  area?: string;
+  region?: string;
+  cncStoreCode?: string;
+}
+
+function placeOf({ mode, address, storeCode }: DeliveryChoice): Place | undefined {
+  if (mode === 'store') return storeCode ? { cncStoreCode: storeCode } : undefined;
+  if (mode === 'point' || !address) return undefined;
+  const { code: area, regionCode: region } = areaOfAddress(address);
+  return area ? { area, region } : undefined;
+}
+
+/** Couriers bring everything everywhere; what the fleet, a vendor or a store's desk does has to be asked. */
+function isAskedFor(
+  { cart, isHaveGdms, clickCollectSlotRequired }: ShippingDetails,
+  { mode }: DeliveryChoice,
+) {
+  if (mode === 'store') return clickCollectSlotRequired;
+  return mode === 'home' && (isHaveGdms || articlesOf(cart.entries).some(isDropShip));
+}
+
+/** When large items can come to the chosen place, and what does not reach it. */
+export function usePlaceTerms(
+  details: ShippingDetails,
+  choice: DeliveryChoice,
+  ids: CartIds,
+): Answer<QrtDeliveryData> & { terms: DeliveryTerms } {
+  const place = isAskedFor(details, choice) ? placeOf(choice) : undefined;
+  const lines = articlesOf(details.cart.entries);
+  const question = place && JSON.stringify([place, lines.map(({ productCode }) => productCode)]);
+  const answer = useAnswer(question, async () =>
+    DeliveryRepository.getSlots(await callFor(ids, { ...place })),
+  );
+
+  const isLarge = choice.mode === 'store' ? details.clickCollectSlotRequired : details.isHaveGdms;
+  const isOutOfReach = answer.error === NO_SLOT;
+  return {
+    ...answer,
+    terms: {
+      needsSlot: choice.mode !== 'point' && isLarge && (answer.value?.needsSlot ?? true),
+      unserviceable: isOutOfReach
+        ? lines.filter(isLargeItem).map(({ productCode }) => productCode)
+        : (answer.value?.unserviceableProducts ?? []),
+    },
+  };
+}

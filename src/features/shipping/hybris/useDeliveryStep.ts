@@ -1,0 +1,112 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useSelector } from 'react-redux';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { deliverToAddress } from '@/features/address/deliverTo';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { callFor, idsOf } from '@/features/cart/hybris/currentCart';
+import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
+import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import type { Address } from '@/models/Address';
+import { choiceKeeper } from '../choiceKeeper';
+import { useAnswer } from '../hooks/useAnswer';
+import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
+import { addressInArea } from './addressInArea';
+import { areaOfAddress } from './areaOfAddress';
+import { formerMode, initialChoice } from './initialChoice';
+import type { Station } from './pickUpPointOf';
+import { usePlaceTerms } from './placeTerms';
+import { writeChoice } from './writeChoice';
+
+/** Where things are brought while there is no address yet. */
+function useChosenArea(): Address | undefined {
+  const code = useSelector(AreaSelectionSelector.getPlainAreaCode);
+  const name = useSelector(AreaSelectionSelector.getAreaName);
+  const regionCode = useSelector(AreaSelectionSelector.getRegionCode);
+  const storeCode = useSelector(AreaSelectionSelector.getRmsStoreCode);
+  return addressInArea({ code, name, regionCode, storeCode });
+}
+
+/** The book as it was when the step opened, with what has been saved since. */
+function withChanges(book: readonly Address[], saved: readonly Address[]): Address[] {
+  const changed = new Map(saved.map((address) => [address.id, address]));
+  const isNew = ({ id }: Address) => !book.some((address) => address.id === id);
+  return [...book.map((address) => changed.get(address.id) ?? address), ...saved.filter(isNew)];
+}
+
+/** The delivery step of one cart: what is chosen, what that means, and every way to change it. */
+export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean) {
+  const { cart } = details;
+  const [ids] = useState(() => idsOf(cart));
+  const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
+  const [stations] = useState(() => new Map<string, Station>());
+  const [added, setAdded] = useState<Address[]>([]);
+  const chosenArea = useChosenArea();
+  const [keeper] = useState(() =>
+    choiceKeeper(
+      initialChoice(details, { isFromBasket, addressId, area: chosenArea }),
+      writeChoice({ ids, stationOf: (id) => stations.get(id) }),
+      (message) => AlertHelper.error({ message }),
+      { mode: formerMode(details), slots: {} },
+    ),
+  );
+  const { choice, isChanging } = useSyncExternalStore(keeper.subscribe, keeper.get);
+  const { mode, address } = choice;
+
+  // The cart may still go where the last checkout left it.
+  useEffect(() => {
+    keeper.choose({});
+  }, [keeper]);
+
+  const slots = usePlaceTerms(details, choice, ids);
+
+  const area = address ? areaOfAddress(address).code : '';
+  const isFast = mode === 'home' && details.cartEligibleForSamedayDelivery && area !== '';
+  const sameDay = useAnswer(isFast ? area : undefined, async () =>
+    DeliveryRepository.sameDayDeliveryCost(await callFor(ids, { area })),
+  );
+
+  /** Another area has other days. Each address has the usual speed, until the shopper says otherwise. */
+  function chooseAddress(next: Address): Promise<boolean> {
+    const { address: before, slots: chosen } = keeper.get().choice;
+    const isNear = before !== undefined && areaOfAddress(next).code === areaOfAddress(before).code;
+    const isAnother = !isNear || (before.id !== '' && before.id !== next.id);
+    if (next.id) deliverToAddress(next);
+    return keeper.choose({
+      mode: 'home',
+      address: next,
+      slots: isNear ? chosen : { ...chosen, home: undefined },
+      ...(isAnother && { isSameDay: false }),
+    });
+  }
+
+  return {
+    ids,
+    keeper,
+    choice,
+    isChanging,
+    slots,
+    sameDayCost: sameDay.value,
+    station: choice.pointId === undefined ? undefined : stations.get(choice.pointId),
+    addresses: withChanges(details.shippingAddress, added),
+    chooseMode: (next: DeliveryMode) => {
+      if (next !== mode) keeper.choose({ mode: next, isSameDay: false });
+    },
+    chooseAddress,
+    /** New or changed, it is saved already, and chosen at once. */
+    takeAddress(next: Address) {
+      setAdded((others) => [...others.filter(({ id }) => id !== next.id), next]);
+      return chooseAddress(next);
+    },
+    chooseStore: (storeCode: string) =>
+      keeper.choose({ mode: 'store', storeCode, slots: { ...choice.slots, store: undefined } }),
+    chooseStation(next: Station) {
+      const pointId = String(next.stationId);
+      stations.set(pointId, next);
+      return keeper.choose({ mode: 'point', pointId });
+    },
+    chooseSlot: (slot: ChosenSlot) => keeper.choose({ slots: { ...choice.slots, [mode]: slot } }),
+    chooseSpeed: (isSameDay: boolean) => keeper.choose({ isSameDay }),
+  };
+}
+
+export type DeliveryStep = ReturnType<typeof useDeliveryStep>;

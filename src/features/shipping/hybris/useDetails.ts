@@ -1,0 +1,43 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { CartActions } from '@/features/cart/state/CartActions';
+import type { RequestResult } from '@/store/request';
+import type { ShippingParams } from '../models/ShippingParams';
+import { getDeliveryDetails } from './deliveryDetails';
+
+/** What the step works on: the basket's details, which are there when it opens, or those of what is bought at once. */
+export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Partial<ShippingParams>) {
+  const dispatch = useDispatch();
+  const details = useSelector((state: RootState) => getDeliveryDetails(state, isFromBasket));
+  const [isLoading, setIsLoading] = useState(!isFromBasket);
+  const [error, setError] = useState('');
+
+  const ask = useCallback(
+    async (request: (onCallback: (result: RequestResult) => void) => { type: string }) => {
+      setIsLoading(true);
+      setError('');
+      const { status, message } = await new Promise<RequestResult>((resolve) => dispatch(request(resolve)));
+      setIsLoading(false);
+      if (!status) setError(message);
+    },
+    [dispatch],
+  );
+
+  const buy = useCallback(
+    () => ask((onCallback) => CartActions.buyNow({ code, quantity, onCallback })),
+    [ask, code, quantity],
+  );
+  useEffect(() => {
+    if (!isFromBasket) buy();
+  }, [isFromBasket, buy]);
+
+  const { code: cartId, guid } = details?.cart ?? {};
+  const read = () => ask((onCallback) => CartActions.getShippingDetails({ cartId, guid, onCallback }));
+  return {
+    details: isLoading && !isFromBasket ? null : details,
+    isLoading,
+    error,
+    load: isFromBasket ? read : buy,
+  };
+}

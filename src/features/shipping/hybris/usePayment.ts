@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { I18nService } from '@/i18n/I18nService';
+import type { Address } from '@/models/Address';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import type { RequestResult } from '@/store/request';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { startPerformanceTracking } from '@/utils/performance/traces';
+import { singleFlight } from '@/utils/singleFlight';
+import { type Collector, isCollected, MODE_CODES, mayProceed } from '../models/deliveryChoice';
+import type { ShippingParams } from '../models/ShippingParams';
+import { type BillingPayload, requestFor } from './requestFor';
+import { shippingEvents } from './shippingEvents';
+import type { DeliveryStep } from './useDeliveryStep';
+
+interface Settings {
+  navigation: AppNavigation;
+  params: Partial<ShippingParams>;
+  details: ShippingDetails;
+  step: DeliveryStep;
+  /** The open form of an address, if there is one: gives it, or shows what is wrong with it. */
+  typedAddress: () => Promise<Address | undefined> | undefined;
+  typedCollector: () => Promise<Collector | undefined>;
+  isDefaultStore: boolean;
+  isLeftAtDoor: boolean;
+  /** Shows what does not reach the chosen place. */
+  onUnserviceable: () => void;
+}
+
+/** The way on to payment. It waits for whatever the cart is still being told, and tells it all of the choice last. */
+export function usePayment(settings: Settings) {
+  const latest = useLatest(settings);
+  const dispatch = useDispatch();
+  const [isBusy, setIsBusy] = useState(false);
+
+  /** What is typed belongs to the choice, too. False while something is missing there. */
+  async function takeTyped(): Promise<boolean> {
+    const { step, typedAddress, typedCollector } = latest.current;
+    if (isCollected(step.keeper.get().choice)) {
+      const collector = await typedCollector();
+      if (collector) step.keeper.note({ collector });
+      return collector !== undefined;
+    }
+    const typing = typedAddress();
+    if (!typing) return true;
+    const address = await typing;
+    return address !== undefined && step.chooseAddress(address);
+  }
+
+  const ask = (payload: BillingPayload) =>
+    new Promise<RequestResult>((onCallback) => {
+      const { ids, keeper } = latest.current.step;
+      const isOpt = ConfigHelper.isPaymentApiOptimize();
+      const { isSameDay = false } = keeper.get().choice;
+      const request = payload.isClickCollect
+        ? CartActions.addClickCollect({
+            ...ids,
+            params: { walletSelected: false, isOpt },
+            data: payload.clickCollectStore,
+            onCallback,
+          })
+        : CartActions.getBillingDetails({
+            ...ids,
+            isOpt,
+            walletSelected: false,
+            address: payload.address,
+            samedayDeliverySelected: isSameDay,
+            onCallback,
+          });
+      dispatch(request);
+    });
+
+  async function proceed(): Promise<void> {
+    if (!(await takeTyped())) return;
+    const { step, details, isDefaultStore } = latest.current;
+    if (!(await step.keeper.settled())) return;
+    const { choice } = step.keeper.get();
+    const { terms } = latest.current.step.slots;
+    const answer = mayProceed(choice, terms);
+    if (answer !== true) {
+      if (terms.unserviceable.length > 0) latest.current.onUnserviceable();
+      else AlertHelper.error({ message: I18nService.t(answer) });
+      return;
+    }
+    shippingEvents.proceeded(details.cart);
+    const modeOfDelivery = MODE_CODES[choice.mode];
+    startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
+    const payload = requestFor(choice, details.cart.code, isDefaultStore);
+    const { status, message } = await ask(payload);
+    if (status) openPayment(payload);
+    else AlertHelper.error({ message });
+  }
+
+  function openPayment(payload: BillingPayload): void {
+    const { navigation, params, step, isLeftAtDoor } = latest.current;
+    const { choice } = step.keeper.get();
+    const { value: times } = step.slots;
+    navigation.navigate(routeInStack(RouteNames.payment, navigation), {
+      ...payload,
+      modeOfDelivery: MODE_CODES[choice.mode],
+      samedayDeliverySelected: choice.isSameDay ?? false,
+      ...(payload.isClickCollect
+        ? { clickCollectDataPayload: payload.clickCollectStore }
+        : { hdBillingApiPayloadData: payload.address }),
+      isFromBasket: params.isFromBasket ?? false,
+      isLoggedInFromCart: params.isLoggedInFromCart ?? false,
+      isLeaveAtDoorStepEnabled: isLeftAtDoor,
+      isReschedule: times?.isReschedule ?? false,
+      isSelfAssembly: times?.liteAssemblyRequired ?? false,
+      isFromMapScreen: false,
+      shippingParams: params,
+    });
+  }
+
+  const [run] = useState(() =>
+    singleFlight(async () => {
+      setIsBusy(true);
+      await proceed().finally(() => setIsBusy(false));
+    }),
+  );
+  return { isBusy, proceed: run };
+}

@@ -1,0 +1,52 @@
+import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import { findStore } from '@/features/storeLocator/storeList';
+import type { Address } from '@/models/Address';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import type { Station } from './pickUpPointOf';
+import type { DeliveryStep } from './useDeliveryStep';
+
+interface Settings {
+  details: ShippingDetails;
+  step: DeliveryStep;
+  navigation: AppNavigation;
+}
+
+/** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
+export function usePlaceScreens({ details, step, navigation }: Settings) {
+  const open = (name: string, params: object) => navigation.navigate(routeInStack(name, navigation), params);
+  const { posList, posListWithIndexNumber } = details.clickCollectData;
+
+  /** The screen knows a store by another of its codes. */
+  const takeStore = (code: string) => {
+    const store = findStore(posList, code);
+    if (store) step.chooseStore(store.name);
+  };
+  const openAddress = (addressData?: Address) =>
+    open(RouteNames.shippingAddressNewAddress, {
+      addressData,
+      isFrom: 'checkout',
+      onCallback: ({ address }: { address: Address }) => step.takeAddress(address),
+    });
+  return {
+    addAddress: () => openAddress(),
+    editAddress: (addressData: Address) => openAddress(addressData),
+    chooseStore: () =>
+      open(RouteNames.storeMapSearch, {
+        data: posListWithIndexNumber,
+        selectedStore: findStore(posList, step.choice.storeCode),
+        isGDMS: details.isHaveGdms && details.clickCollectSlotRequired,
+        onClickCollectStoreCallback: takeStore,
+      }),
+    choosePoint: () =>
+      open(RouteNames.fodelStoresListScreen, {
+        shippingDetails: details,
+        screenType: 'fodel',
+        isFodelCODAvailable: details.isFodelCODAvailable,
+        onClickCollectStoreCallback: (_storeCode: string | undefined, station: Station | undefined) => {
+          if (station) step.chooseStation(station);
+        },
+      }),
+  };
+}

@@ -1,0 +1,73 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { callFor } from '@/features/cart/hybris/currentCart';
+import { type DeliveryAnswer, DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
+import { CartActions } from '@/features/cart/state/CartActions';
+import type { CartIds } from '@/features/cart/state/CartRequests';
+import { I18nService } from '@/i18n/I18nService';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { visitNow } from '@/store/visit';
+import type { WriteChoice } from '../choiceKeeper';
+import { type DeliveryChoice, isCollected, slotOf } from '../models/deliveryChoice';
+import { areaOfAddress } from './areaOfAddress';
+import { pickUpPointOf, type Station } from './pickUpPointOf';
+
+type Fields = Record<string, unknown>;
+
+/** By what the cart knows the place; nothing while none is chosen. */
+function placeOf({ mode, address, storeCode, pointId }: DeliveryChoice): string | undefined {
+  if (mode === 'home') return address && `${address.id}/${areaOfAddress(address).code}`;
+  return mode === 'store' ? storeCode : pointId;
+}
+
+const NO_PLACE = { address: undefined, storeCode: undefined, pointId: undefined, slots: {} };
+
+interface Context {
+  ids: CartIds;
+  stationOf: (id: string) => Station | undefined;
+}
+
+/** Tells the commerce back end of a cart's delivery whatever has changed, and shows what the cart then comes to. */
+export const writeChoice =
+  ({ ids, stationOf }: Context): WriteChoice =>
+  async (wanted, before, agree) => {
+    const isOver = visitNow();
+    let had = before;
+    const done = (answer: DeliveryAnswer, change: Partial<DeliveryChoice>): void => {
+      if (answer.status && answer.status !== 'SUCCESS') throw new ApiClientError(answer.message ?? '');
+      had = { ...had, ...change };
+      agree(change);
+      if (!isOver() && answer.cart) {
+        StoreProviderService.getStore().dispatch(CartActions.deliveryChanged(answer.cart));
+      }
+    };
+    const call = (params: Fields, data?: Fields) => callFor(ids, { fields: 'FULL', ...params }, data);
+    const changeMode = async (params: Fields) =>
+      DeliveryRepository.changeDeliveryMode(await call({ isClickCollect: isCollected(wanted), ...params }));
+
+    async function goTo(): Promise<DeliveryAnswer> {
+      if (wanted.mode === 'home') {
+        const { code: areaCode, rmsStoreCode } = areaOfAddress(wanted.address!);
+        if (!areaCode) throw new ApiClientError(I18nService.t('checkOut:addressWithoutArea'));
+        return DeliveryRepository.saveLocationAndUpdateFFSDetails(
+          await call({ areaCode, isFFSArea: rmsStoreCode !== '' }),
+        );
+      }
+      const station = wanted.mode === 'point' ? stationOf(wanted.pointId!) : undefined;
+      const data = station ? pickUpPointOf(station) : { storeCode: wanted.storeCode };
+      return DeliveryRepository.setPickUpPoint(await call({}, data));
+    }
+
+    if (isCollected(wanted) !== isCollected(had)) {
+      done(await changeMode({}), { mode: wanted.mode, isSameDay: false, ...NO_PLACE });
+    }
+    if (placeOf(wanted) && placeOf(wanted) !== placeOf(had)) {
+      const { mode, address, storeCode, pointId } = wanted;
+      done(await goTo(), { ...NO_PLACE, mode, address, storeCode, pointId });
+    }
+    const slot = slotOf(wanted)?.id ?? '';
+    if (slot !== (slotOf(had)?.id ?? '')) done(await changeMode({ slot }), { slots: wanted.slots });
+    const isSameDay = wanted.isSameDay ?? false;
+    if (isSameDay !== (had.isSameDay ?? false)) {
+      done(await changeMode({ speed: isSameDay ? 'SDD' : 'STANDARD' }), { isSameDay });
+    }
+  };

@@ -1,0 +1,79 @@
+import type { TextKey } from '@/i18n/TextKey';
+import type { Address } from '@/models/Address';
+
+/** To an address, to one of our stores, or to a partner's collection point. */
+export type DeliveryMode = 'home' | 'store' | 'point';
+
+/** Who collects the order. */
+export interface Collector {
+  customerName: string;
+  email: string;
+  mobileNumber: string;
+}
+
+/** A day for large items, then a window on it. */
+export interface ChosenSlot {
+  /** As "2025-12-31". */
+  date: string;
+  id?: string | number;
+  startTime?: string;
+  endTime?: string;
+  isExpress?: boolean;
+}
+
+/**
+ * How the shopper wants the order, the one truth for screen, cart and payment. What was chosen for one mode stays
+ * when another is looked at.
+ */
+export interface DeliveryChoice {
+  mode: DeliveryMode;
+  /** A saved one has an id; a guest's has none. */
+  address?: Address;
+  /** By the code that `storeKey` gives. */
+  storeCode?: string;
+  pointId?: string;
+  collector?: Collector;
+  /** One for each mode: a store has other hours than the furniture fleet. */
+  slots: Partial<Record<DeliveryMode, ChosenSlot>>;
+  isSameDay?: boolean;
+}
+
+/** What the back end says of the chosen place. */
+export interface DeliveryTerms {
+  /** Large items come, or are handed out, by appointment. */
+  needsSlot: boolean;
+  /** Product codes that do not reach the place. */
+  unserviceable: readonly string[];
+}
+
+/** The words that payment and orders have for the modes. */
+export const MODE_CODES = { home: 'HD', store: 'CNC', point: 'PickUp' } as const;
+
+export const isCollected = ({ mode }: Pick<DeliveryChoice, 'mode'>): boolean => mode !== 'home';
+
+export const slotOf = ({ mode, slots }: DeliveryChoice): ChosenSlot | undefined => slots[mode];
+
+const SLOT_TEXTS = {
+  home: { day: 'checkOut:selectDeliveryDate', time: 'checkOut:selectDeliveryTime' },
+  store: { day: 'checkOut:selectPickupDate', time: 'checkOut:selectPickupTime' },
+  point: { day: 'checkOut:selectPickupDate', time: 'checkOut:selectPickupTime' },
+} as const satisfies Record<DeliveryMode, Record<'day' | 'time', TextKey>>;
+
+function missingPlace({ mode, address, storeCode, pointId, collector }: DeliveryChoice): TextKey | undefined {
+  if (mode === 'home') return address ? undefined : 'checkOut:selectAddress';
+  if (mode === 'store' && !storeCode) return 'checkOut:selectStore';
+  if (mode === 'point' && !pointId) return 'checkOut:selectPickupPoint';
+  const isComplete = collector?.customerName && collector.email && collector.mobileNumber;
+  return isComplete ? undefined : 'checkOut:enterContactDetails';
+}
+
+/** True, or what the shopper still has to do. */
+export function mayProceed(choice: DeliveryChoice, terms: DeliveryTerms): true | TextKey {
+  const missing = missingPlace(choice);
+  if (missing) return missing;
+  if (terms.unserviceable.length > 0) return 'checkOut:theseProductsNotAvailableInYourArea';
+  if (!terms.needsSlot) return true;
+  const slot = slotOf(choice);
+  if (!slot) return SLOT_TEXTS[choice.mode].day;
+  return slot.id === undefined ? SLOT_TEXTS[choice.mode].time : true;
+}

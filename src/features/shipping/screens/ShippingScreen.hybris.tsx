@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking } from '@/utils/performance/traces';
+import { DeliveryStepView } from '../hybris/DeliveryStepView';
+import { modesOf } from '../hybris/initialChoice';
+import { shippingEvents } from '../hybris/shippingEvents';
+import { useDetails } from '../hybris/useDetails';
+import type { ShippingParams } from '../models/ShippingParams';
+
+/** The first step of the checkout: how the order comes to the shopper. */
+export function ShippingScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const params = useParams<ShippingParams>();
+  const { isFromBasket = false, errorMessageCode = '' } = params;
+  const { details, isLoading, error, load } = useDetails(params);
+
+  useEffect(() => shippingEvents.opened(), []);
+  const isShown = details !== null;
+  useEffect(() => {
+    if (isShown) endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
+  }, [isShown]);
+
+  // Payment leads back here with what only this step can put right.
+  useEffect(() => {
+    if (!errorMessageCode) return;
+    AlertHelper.error({ message: HybrisUtils.apiErrorMessage(errorMessageCode) });
+    navigation.setParams({ errorMessageCode: '' });
+  }, [errorMessageCode, navigation]);
+
+  const hasChoice = details !== null && modesOf(details).length > 1;
+  const basketTitle = t(hasChoice ? 'screenTitle:checkout' : 'screenTitle:deliverTo');
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar
+        title={isFromBasket ? basketTitle : t('screenTitle:buyNow')}
+        displayBackArrow
+        onBackPress={navigation.goBack}
+      />
+      <View style={styles.content}>
+        <StateAwareComponent
+          error={details ? '' : error}
+          loading={!details && isLoading}
+          onErrorPress={load}
+          renderComponent={details && <DeliveryStepView details={details} reload={load} />}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+}));

@@ -1,0 +1,49 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { TextKey } from '@/i18n/TextKey';
+import type { StoreModel } from '@/models/StoreModel';
+import { directionsTo } from '@/navigation/openDirections';
+import type { Position } from '@/platform/PositionTypes';
+import { isHybris } from '@/root';
+import { startCase } from './startCase';
+
+const regionOf = ({ address }: StoreModel): string =>
+  isHybris ? address.region.isoCode : address.stateProvinceRegion;
+/** Broadleaf's regions are names, of which a part is enough. */
+const isInRegion = (store: StoreModel, region: string): boolean =>
+  isHybris ? regionOf(store) === region : regionOf(store).includes(region);
+
+const LABELS: Record<string, TextKey> = { in: 'common:selectState', ae: 'common:selectEmirate' };
+
+interface DropdownOption {
+  label: string;
+  value: string;
+}
+
+/** What the store locator's dropdowns offer, which stores they leave, and the way to a store. */
+export const LocationUtils = {
+  getLocationLabel: (t: (key: TextKey) => string): string =>
+    t(LABELS[ConfigHelper.getCountryCode().toLowerCase()] ?? 'common:selectCity'),
+
+  /** The towns of a region, each once. Broadleaf's stores name regions only. */
+  getServiceList(stores: readonly StoreModel[], region: string): DropdownOption[] {
+    const options = new Map<string, DropdownOption>();
+    for (const store of stores.filter((one) => isInRegion(one, region))) {
+      const label = (isHybris ? store.address.town : store.address.stateProvinceRegion).trim();
+      const value = isHybris ? startCase(label) : label;
+      if (label && !options.has(value)) options.set(value, { label, value });
+    }
+    return [...options.values()];
+  },
+  storesListIn: (stores: readonly StoreModel[] = [], town = ''): StoreModel[] =>
+    stores.filter(({ address }) => !town || startCase(address.town) === startCase(town)),
+  storeList: (stores: readonly StoreModel[] = [], region = ''): StoreModel[] =>
+    stores.filter((store) => !region || isInRegion(store, region)),
+
+  getDirectionUrl: (store?: StoreModel, position?: { coords: Position }): string =>
+    position ? directionsTo(store?.geoPoint, position.coords) : '',
+  getStoreDirectionUrl: (store?: StoreModel): string => directionsTo(store?.geoPoint),
+  getDirectionSSDUrl: (position?: { coords: Position }, latitude?: number, longitude?: number): string =>
+    position ? directionsTo({ latitude, longitude }, position.coords) : '',
+  getStoreDirectionSSDUrl: (latitude?: number, longitude?: number): string =>
+    directionsTo({ latitude, longitude }),
+};

@@ -1,0 +1,48 @@
+import { beforeEach, expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreModel } from '@/models/StoreModel';
+import { startStore } from '@/testing/render';
+import { distanceBetween } from '@/utils/distance';
+import { entriesAround } from './collectionPoints';
+import { distanceText } from './distanceText';
+import { FodelService } from './services/FodelService';
+
+const DEIRA = { latitude: 25.2697, longitude: 55.3094 };
+
+beforeEach(async () => {
+  await I18nService.init();
+  startStore();
+});
+
+test('stores and partners’ shops stand in one list, by the true distance', async () => {
+  const { stationsList } = await FodelService.getFodelStoresForDetails({
+    lat: String(DEIRA.latitude),
+    long: String(DEIRA.longitude),
+    apiKey: 'sandbox',
+    cod: false,
+    lang: 'en',
+    url: '',
+    country: 'ae',
+  });
+  const store = ObjectMapper.deserialize(StoreModel, {
+    rmsStoreCode: '1202',
+    geoPoint: { latitude: 25.1975, longitude: 55.2791 },
+  });
+  const entries = entriesAround(DEIRA, stationsList, [store]);
+  expect(entries.length).toBeGreaterThan(20);
+  expect(entries.filter(({ isFodelStore }) => !isFodelStore)).toHaveLength(1);
+  const distances = entries.map(({ storeItem }) => distanceBetween(DEIRA, storeItem.geoPoint));
+  expect(distances).toEqual(distances.toSorted((one, other) => one - other));
+});
+
+test.each([
+  [0.01, '50 m'],
+  [0.33, '350 m'],
+  [0.98, '1.0 km'],
+  [9.94, '9.9 km'],
+  [18.4, '18 km'],
+  [undefined, ''],
+])('%s kilometres read "%s"', (kilometres, text) => {
+  expect(distanceText(kilometres)).toBe(text);
+});

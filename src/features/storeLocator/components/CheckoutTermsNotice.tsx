@@ -1,0 +1,51 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  /** Gets the address of the terms. */
+  onPress: (termsUrl: string) => void;
+  /** Stands in the narrower section of click & collect. */
+  isCNC?: boolean;
+  containerStyle?: StyleProp<TextStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  inLineTitleStyle?: StyleProp<TextStyle>;
+}
+
+/** What the shopper agrees to by going on to the checkout. */
+export function CheckoutTermsNotice({
+  onPress,
+  isCNC = false,
+  containerStyle,
+  titleStyle,
+  inLineTitleStyle,
+}: Props) {
+  const { t } = useTranslation();
+  const words = t(
+    isHybris && isCNC
+      ? 'checkOut:byContinuingToCheckoutYouAgreeToOurWithLineBreask'
+      : 'checkOut:byContinuingToCheckoutYouAgreeToOur',
+  );
+  return (
+    <Text type="small" style={[styles.notice, containerStyle, titleStyle]} testID="lblAgree">
+      {`${words} `}
+      <Text
+        role="link"
+        textType="bold"
+        style={[styles.link, inLineTitleStyle]}
+        onPress={() => onPress(ConfigHelper.getTermsAndConditionsUrl())}
+        testID="lblTerms"
+      >
+        {t('checkOut:termsAndConditions')}
+      </Text>
+    </Text>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  notice: { color: colors.gray, textAlign: 'center', paddingHorizontal: 24, paddingVertical: 8 },
+  link: { color: colors.primaryColor, textDecorationLine: 'underline' },
+}));

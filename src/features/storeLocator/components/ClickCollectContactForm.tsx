@@ -1,0 +1,122 @@
+import type { ReactNode } from 'react';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { z } from 'zod';
+import { DisallowedInputCharacters } from '@/components/form/DisallowedInputCharacters';
+import { FormButton } from '@/components/form/FormButton';
+import { FormField } from '@/components/form/FormField';
+import type { FormProps } from '@/components/form/FormProps';
+import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
+import { FormUtils } from '@/components/form/FormUtils';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
+import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
+import { useFormProps } from '@/components/form/useFormProps';
+import { Text } from '@/components/text/Text';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import type { Collector } from '../models/Collector';
+
+interface Props {
+  fullName?: string;
+  mobileNo?: string;
+  email?: string;
+  /** Off where the screen sends the form with a button of its own. */
+  isShowSubmit?: boolean;
+  buttonTitle?: string;
+  /** Hands over the form with each change, so that its owner can send it. */
+  onValueChange?: (form: FormProps<Collector>) => void;
+  onSubmitPress?: (collector: Collector) => unknown;
+  /** Stands between the fields and the button: day and time for large items. */
+  placeHolderView?: ReactNode;
+  isButtonEnable?: boolean;
+}
+
+const schema = () =>
+  z.object({
+    customerName: fieldRules.fullName(),
+    mobileNumber: fieldRules.mobileNumber(),
+    email: fieldRules.email(),
+  });
+
+/** Name, number and e-mail of whoever comes to the store. */
+export function ClickCollectContactForm({
+  fullName = '',
+  mobileNo = '',
+  email = '',
+  isShowSubmit = true,
+  buttonTitle,
+  onValueChange,
+  onSubmitPress,
+  placeHolderView,
+  isButtonEnable = true,
+}: Props) {
+  const { t } = useTranslation();
+  const number = useRef<FormTextInputHandle>(null);
+  const address = useRef<FormTextInputHandle>(null);
+  const form = useFormProps<Collector>({
+    initialValues: {
+      customerName: fullName,
+      mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(mobileNo, LocaleService.current().isdCode),
+      email,
+    },
+    validate: FormUtils.validate(schema),
+    onSubmit: (collector) => onSubmitPress?.(collector),
+    onUpdate: onValueChange,
+  });
+  return (
+    <View style={styles.form}>
+      <Text role="heading" type="medium" textType="bold">
+        {t('checkOut:whoCollects')}
+      </Text>
+      <View>
+        <FormField label={t('myAccount:fullName')}>
+          <FormTextInput
+            formProps={form}
+            name="customerName"
+            label={t('myAccount:fullName')}
+            placeholder={t('myAccount:namePlaceholder')}
+            autoCapitalize="words"
+            autoComplete="name"
+            disallowedCharacters={DisallowedInputCharacters.fullName}
+            onSubmitEditing={() => number.current?.focus()}
+            testID="txtCollectorName"
+          />
+        </FormField>
+        <MobileNumberField
+          ref={number}
+          formProps={form}
+          name="mobileNumber"
+          onSubmitEditing={() => address.current?.focus()}
+          testID="txtCollectorNumber"
+        />
+        <FormField label={t('myAccount:email')}>
+          <FormTextInput
+            ref={address}
+            formProps={form}
+            name="email"
+            inputType="email"
+            label={t('myAccount:email')}
+            placeholder={t('myAccount:enterEmail')}
+            testID="txtCollectorEmail"
+          />
+        </FormField>
+      </View>
+      {placeHolderView}
+      {isShowSubmit && (
+        <FormButton
+          formProps={form}
+          title={buttonTitle || t('common:continue')}
+          viewClassName="checkout:ctaButton"
+          disabled={!isButtonEnable}
+          testIdButton="btnCollectorSubmit"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  form: { backgroundColor: colors.white, padding: 16, gap: 16 },
+}));

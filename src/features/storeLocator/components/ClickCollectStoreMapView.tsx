@@ -1,0 +1,156 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { StoreModel } from '@/models/StoreModel';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { type StoreChoiceOptions, useStoreChoice } from '../hooks/useStoreChoice';
+import type { Collector } from '../models/Collector';
+import { searchHint } from '../searchHint';
+import { defaultStores } from '../services/defaultStores';
+import { ClickCollectContactForm } from './ClickCollectContactForm';
+import { ClickCollectStoreCard } from './ClickCollectStoreCard';
+import { SearchLead } from './SearchLead';
+import { StoreCarousel } from './StoreCarousel';
+import { StoresMap } from './StoresMap';
+
+/** Once a store is chosen, its card and who collects matter more than the map. */
+const LOW = 220;
+
+export interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
+  /** The brand whose default store is chosen in the account. */
+  chosenConceptCode?: string;
+  mapHeight?: number;
+  /** Large items: pick-up points in place of stores. */
+  isGDMS?: boolean;
+  /** The store that has everything in the basket, and is near the shopper. */
+  ffsRmsStoreCode?: string;
+  userDetails?: { customerName?: string; customerMobileNumber?: string; customerEmail?: string };
+  /** With it the contact form follows a choice; hears who collects, after the default store has been saved. */
+  onSubmitPress?: (collector: Collector, store: StoreModel) => unknown;
+}
+
+/** The stores of a list, on the map and on cards. */
+export function ClickCollectStoreMapView({
+  chosenConceptCode,
+  mapHeight = theme.viewport.height * 0.6,
+  isGDMS = false,
+  ffsRmsStoreCode = '',
+  userDetails = {},
+  onSubmitPress,
+  ...options
+}: ClickCollectStoreMapViewProps) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const choice = useStoreChoice(options);
+  const { stores, choose, isChosen } = choice;
+  const { isFromMyAccount = false } = options;
+  const [isSaving, setSaving] = useState(false);
+  // Without a form a choice ends here: the other stores stay in view.
+  const chosen = onSubmitPress && choice.chosen;
+
+  const openSearch = () => {
+    const route = isFromMyAccount ? RouteNames.myAccountStoreSearch : RouteNames.storeSearch;
+    navigation.navigate(routeInStack(route, navigation), {
+      stores,
+      selectedStore: choice.chosen,
+      onSelectedStore: choose,
+      searchHint: t(searchHint()),
+      isFromMyAccount,
+      isGDMS,
+      ffsRmsStoreCode,
+    });
+  };
+
+  const submit = async (collector: Collector) => {
+    if (!chosen || isSaving) return;
+    if (isFromMyAccount && chosenConceptCode) {
+      setSaving(true);
+      try {
+        await defaultStores.save(collector, chosen, chosenConceptCode);
+      } catch (error) {
+        AlertHelper.showAlert(error as Error);
+        return;
+      } finally {
+        setSaving(false);
+      }
+    }
+    await onSubmitPress?.(collector, chosen);
+  };
+
+  const isRecommended = ({ rmsStoreCode }: StoreModel) =>
+    isHybris &&
+    ConfigHelper.isFulfillmentModuleEnabled() &&
+    ConfigHelper.isFulfillmentCNCEnabled() &&
+    rmsStoreCode === ffsRmsStoreCode;
+  const factsOf = (store: StoreModel) => ({
+    storeCode: store.rmsStoreCode,
+    storeName: store.displayName,
+    address: isHybris
+      ? store.address.formattedAddress
+      : store.address.addressLine1 || store.address.formattedAddress,
+    workingHours: store.workingHours,
+    workingHoursTitle: t('checkOut:workingHours'),
+    isWarehouse: store.isWarehouse,
+    isRecommended: isRecommended(store),
+    isGDMS,
+    pickupDirections: store.pickupDirections,
+  });
+
+  return (
+    <View style={styles.view}>
+      <SearchLead hint={t(searchHint())} onPress={openSearch} />
+      <StoresMap choice={choice} style={{ height: chosen ? Math.min(mapHeight, LOW) : mapHeight }} />
+      {chosen ? (
+        <>
+          <ClickCollectStoreCard
+            {...factsOf(chosen)}
+            isSelected
+            isShowCancelButton
+            onCancelPress={choice.cancel}
+            storeNumberLines={3}
+            addressNumberLines={4}
+            workingHoursNumberLines={4}
+          />
+          <ClickCollectContactForm
+            fullName={userDetails.customerName}
+            mobileNo={userDetails.customerMobileNumber}
+            email={userDetails.customerEmail}
+            onSubmitPress={submit}
+          />
+        </>
+      ) : (
+        <View style={styles.carousel}>
+          <StoreCarousel
+            stores={stores}
+            activeIndex={choice.activeIndex}
+            onSnapItem={choice.show}
+            renderCard={(store) => (
+              <ClickCollectStoreCard
+                {...factsOf(store)}
+                displayNumber={store.index}
+                isSelected={isChosen(store)}
+                showButton
+                onStoreSelectPress={choose}
+                containerStyle={styles.card}
+              />
+            )}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  view: { backgroundColor: colors.screenBackgroundColor },
+  // The cards lie over the lower edge of the map.
+  carousel: { marginTop: -48 },
+  card: { flex: 1 },
+}));

@@ -1,0 +1,84 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { useTranslation } from '@/i18n/useTranslation';
+import { MapView } from '@/platform/MapView';
+import type { Position } from '@/platform/PositionTypes';
+import { createStyles } from '@/theme/createStyles';
+import { type CollectionEntry, entryKey, entryMarker } from '../collectionPoints';
+import { around, REACH, regionAround } from '../mapLook';
+
+/** As many as are shown at first; the others are a little way off. */
+const NEAREST = 6;
+
+interface Props {
+  style?: StyleProp<ViewStyle>;
+  entries: readonly CollectionEntry[];
+  centre: Position;
+  onEntryPress: (entry: CollectionEntry) => void;
+  /** Looks where the shopper has moved the map. */
+  onSearchHere: (position: Position) => void;
+}
+
+/** Everything around a place, and the offer to look elsewhere once the map has been moved. */
+export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHere }: Props) {
+  const { t, i18n } = useTranslation();
+  const [hasMoved, setMoved] = useState(false);
+  const middle = useRef(centre);
+  const region = useMemo(
+    () =>
+      entries.length > 0
+        ? regionAround([centre, ...entries.slice(0, NEAREST).map(({ storeItem }) => storeItem.geoPoint)])
+        : around(centre, REACH.town),
+    [entries, centre],
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: wherever the app sends the map, it has searched
+  useEffect(() => setMoved(false), [region]);
+  const markers = useMemo(() => entries.map((entry, place) => entryMarker(entry, place)), [entries]);
+  return (
+    <View style={[styles.view, style]}>
+      <MapView
+        region={region ?? centre}
+        markers={markers}
+        onMarkerPress={(key) => {
+          const entry = entries.find((one) => entryKey(one) === key);
+          if (entry) onEntryPress(entry);
+        }}
+        onRest={(rest, isByShopper) => {
+          middle.current = { latitude: rest.latitude, longitude: rest.longitude };
+          if (isByShopper) setMoved(true);
+        }}
+        language={i18n.language === 'ar' ? 'ar' : 'en'}
+        title={t('common:map')}
+        style={styles.view}
+        testID="pointsMap"
+      />
+      {hasMoved && (
+        <Button
+          size="small"
+          icon="search"
+          iconSize={16}
+          title={t('fodel:searchThisArea')}
+          onPress={() => {
+            setMoved(false);
+            onSearchHere(middle.current);
+          }}
+          containerStyle={styles.here}
+          testIdButton="btnSearchArea"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({
+  view: { flex: 1 },
+  here: {
+    position: 'absolute',
+    top: 16,
+    alignSelf: 'center',
+    borderRadius: 24,
+    paddingHorizontal: 20,
+    boxShadow: '0 2px 12px rgba(20, 22, 27, 0.24)',
+  },
+}));

@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { type CollectionEntry, entryColor, entryKey, isStation } from '../collectionPoints';
+import { distanceText } from '../distanceText';
+import { StoreSign } from './StoreSign';
+
+interface Props {
+  entry: CollectionEntry;
+  /** As on the map. */
+  number?: number;
+  onPress?: () => void;
+}
+
+/** A store or a partner's shop: where it is, when it is open, and whether one can pay there. */
+export function CollectionPointCard({ entry, number, onPress }: Props) {
+  const { t } = useTranslation();
+  const { storeItem: item, isFodelStore } = entry;
+  const isPoint = isStation(item);
+  const distance = distanceText(item.distance);
+  return (
+    <Touchable onPress={onPress} style={styles.card} testID={entryKey(entry)}>
+      <StoreSign number={number} color={entryColor(isFodelStore)} />
+      <View style={styles.facts}>
+        <View style={styles.heading}>
+          <Text textType="bold" style={styles.name} testID="lblStoreName">
+            {item.displayName}
+          </Text>
+          <Text type="small" style={styles.quiet}>
+            {distance}
+          </Text>
+        </View>
+        <Text type="small" style={styles.quiet}>
+          {isPoint ? item.addressInfo : item.address.formattedAddress || item.address.addressLine1}
+        </Text>
+        <Text type="small" style={styles.quiet}>
+          {isPoint ? item.extraInfo : item.workingHours}
+        </Text>
+        {isPoint && item.isCodSupport && (
+          <Text type="small" style={styles.cash}>
+            {t('fodel:cashAccepted')}
+          </Text>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  card: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: colors.white },
+  facts: { flex: 1, gap: 4 },
+  heading: { flexDirection: 'row', gap: 8, alignItems: 'baseline' },
+  name: { flex: 1 },
+  quiet: { color: colors.gray },
+  cash: { color: colors.emerald },
+}));

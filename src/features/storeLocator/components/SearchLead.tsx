@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { SearchBar } from '@/components/form/SearchBar';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  /** What was searched for last. */
+  text?: string;
+  hint: string;
+  /** Asks the shopper to search. */
+  isUrgent?: boolean;
+  onPress: () => void;
+}
+
+/** A search bar that leads to the screen where one types. */
+export const SearchLead = ({ text = '', hint, isUrgent = false, onPress }: Props) => (
+  <View testID="searchLead">
+    <SearchBar
+      editable={false}
+      searchString={text}
+      searchHint={hint}
+      showIconRight={false}
+      showCancel={false}
+      onViewPress={onPress}
+      containerStyle={styles.lead}
+      searchBarStyle={isUrgent ? styles.urgent : undefined}
+    />
+  </View>
+);
+
+const styles = createStyles(({ colors }) => ({
+  lead: { paddingVertical: 10, borderBottomWidth: 0 },
+  urgent: { borderColor: colors.errorRed },
+}));

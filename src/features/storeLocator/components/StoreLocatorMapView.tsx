@@ -1,0 +1,101 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { StoreModel } from '@/models/StoreModel';
+import { openDirections } from '@/navigation/openDirections';
+import { MapView } from '@/platform/MapView';
+import type { Position } from '@/platform/PositionTypes';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { GAActions, GAEvents } from '@/utils/AppConstants';
+import { distanceText } from '../distanceText';
+import { around, REACH, regionAround, storeMarker } from '../mapLook';
+import { ClickCollectStoreCard } from './ClickCollectStoreCard';
+
+interface Props {
+  /** Numbered. */
+  stores: readonly StoreModel[];
+  /** Its address bar lies below the map. */
+  selected?: StoreModel;
+  position?: Position;
+  onSelect: (store?: StoreModel) => void;
+}
+
+/** Stores on the map, and the way to the one that was pressed. */
+export function StoreLocatorMapView({ stores, selected, position, onSelect }: Props) {
+  const { t, i18n } = useTranslation();
+  const region = useMemo(
+    () =>
+      selected
+        ? around(selected.geoPoint, REACH.quarter)
+        : regionAround(stores.map(({ geoPoint }) => geoPoint)),
+    [stores, selected],
+  );
+  const markers = useMemo(
+    () =>
+      stores.map((store) =>
+        storeMarker(store, { isChosen: store === selected, isInFront: store === selected }),
+      ),
+    [stores, selected],
+  );
+
+  const showWay = (store: StoreModel) => {
+    if (isHybris) {
+      AnalyticsServiceHelper.trackEvent({
+        event: GAEvents.getDirections,
+        eventAction: GAActions.click,
+        eventLabel: store.displayName,
+      });
+    }
+    openDirections(store.geoPoint, position);
+  };
+
+  return (
+    <View style={styles.view}>
+      {region && (
+        <MapView
+          region={region}
+          markers={markers}
+          onMarkerPress={(code) => onSelect(stores.find(({ rmsStoreCode }) => rmsStoreCode === code))}
+          language={i18n.language === 'ar' ? 'ar' : 'en'}
+          title={t('common:map')}
+          style={styles.map}
+          testID="storesMap"
+        />
+      )}
+      {selected && (
+        <View style={styles.bar} testID="addressBar">
+          <ClickCollectStoreCard
+            storeCode={selected.rmsStoreCode}
+            storeName={selected.displayName}
+            address={selected.address.formattedAddress || selected.address.addressLine1}
+            workingHours={selected.workingHours}
+            distance={distanceText(selected.distance)}
+            isWarehouse={selected.isWarehouse}
+            displayNumber={selected.index}
+            isRenderOnCncSearchScreen
+            isForCollection={false}
+            isShowCancelButton
+            onCancelPress={() => onSelect(undefined)}
+          />
+          <Button
+            title={t('discovery:directions')}
+            viewClassName="checkout:ctaButton"
+            onPress={() => showWay(selected)}
+            containerStyle={styles.directions}
+            testIdButton="btnDirections"
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  view: { flex: 1 },
+  map: { flex: 1 },
+  bar: { backgroundColor: colors.white, borderTopWidth: 1, borderTopColor: colors.lightGray },
+  directions: { marginHorizontal: 16, marginBottom: 16 },
+}));

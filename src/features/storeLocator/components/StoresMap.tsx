@@ -1,0 +1,46 @@
+import { useMemo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { MapView } from '@/platform/MapView';
+import { isHybris } from '@/root';
+import type { StoreChoice } from '../hooks/useStoreChoice';
+import { around, REACH, regionAround, storeMarker } from '../mapLook';
+
+interface Props {
+  choice: StoreChoice;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The stores on the map. One root shows the one in view only, as a picture. */
+export function StoresMap({ choice, style }: Props) {
+  const { i18n } = useTranslation();
+  const { stores, activeIndex, chosen, isChosen, show } = choice;
+  const active = stores[activeIndex];
+
+  const region = useMemo(
+    () =>
+      active ? around(active.geoPoint, REACH.town) : regionAround(stores.map(({ geoPoint }) => geoPoint)),
+    [active, stores],
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is marked follows from the chosen store
+  const markers = useMemo(
+    () =>
+      (isHybris ? stores : stores.filter((store) => store === active)).map((store) =>
+        storeMarker(store, { isChosen: isChosen(store), isInFront: store === active }),
+      ),
+    [stores, active, chosen],
+  );
+  if (!region) return null;
+  return (
+    <MapView
+      region={region}
+      markers={markers}
+      onMarkerPress={(code) => show(stores.findIndex(({ rmsStoreCode }) => rmsStoreCode === code))}
+      isFixed={!isHybris}
+      language={i18n.language === 'ar' ? 'ar' : 'en'}
+      title={active?.displayName ?? ''}
+      style={style}
+      testID="storesMap"
+    />
+  );
+}

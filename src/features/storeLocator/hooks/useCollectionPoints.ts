@@ -1,0 +1,128 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import type { PlaceDetail } from '@/api/placeSearch';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { getPosition, openLocationSettings } from '@/platform/Position';
+import type { Position } from '@/platform/PositionTypes';
+import { isHybris } from '@/root';
+import { PermissionService } from '@/utils/PermissionService';
+import { entriesAround, ShippingType } from '../collectionPoints';
+import type { CollectionPointListParams } from '../screens/collectionPointParams';
+import { defaultPosition } from './useShopperPosition';
+import { useStationSearch } from './useStationSearch';
+
+type Permission = 'unknown' | 'granted' | 'refused';
+
+const askPermission = () =>
+  new Promise<boolean>((resolve) => PermissionService.permissionChecker('location', resolve));
+
+interface Options extends Partial<CollectionPointListParams> {
+  navigation: AppNavigation;
+  openPlaceSearch: (onPlace: (place: PlaceDetail) => void) => void;
+}
+
+/** Where the order can be collected around the shopper, or around a place that was searched for. */
+export function useCollectionPoints({
+  navigation,
+  openPlaceSearch,
+  shouldShowPlaceSearchScreen = false,
+  screenType = isHybris ? ShippingType.Cnc : ShippingType.Mixed,
+  shippingDetails,
+  clickCollectStores,
+  isFodelCODAvailable = false,
+}: Options) {
+  const [shows, setShows] = useState({
+    stores: screenType !== ShippingType.Fodel,
+    stations: screenType !== ShippingType.Cnc,
+  });
+  const [permission, setPermission] = useState<Permission>('unknown');
+  const [centre, setCentre] = useState<Position>(defaultPosition);
+  const [place, setPlace] = useState<PlaceDetail>();
+  const { search, stations, isLoading, hasFailed } = useStationSearch(
+    shippingDetails?.collectionPointPartnerDetails,
+    isFodelCODAvailable,
+  );
+
+  const lookAround = (position: Position) => {
+    setCentre(position);
+    if (screenType !== ShippingType.Cnc) search(position);
+  };
+  const taken = useRef(false);
+  const findPlace = () =>
+    openPlaceSearch((found) => {
+      taken.current = true;
+      setPlace(found);
+      const { lat: latitude, lng: longitude } = found.geometry.location;
+      lookAround({ latitude, longitude });
+    });
+
+  const wasSent = useRef(false);
+  const beginAtShopper = async () => {
+    const isGranted = await askPermission();
+    // Meanwhile the shopper may have searched for a place.
+    if (taken.current) return;
+    setPermission(isGranted ? 'granted' : 'refused');
+    const position = isGranted ? await getPosition({ patience: 5000, maximumAge: 10_000 }) : undefined;
+    if (taken.current) return;
+    if (isGranted || isHybris) lookAround(position ?? defaultPosition());
+    // Once for each visit: whoever comes back without a place wants to see the list.
+    if (!isGranted && isHybris && !wasSent.current) {
+      wasSent.current = true;
+      findPlace();
+    }
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: begins with the screen
+  useEffect(() => {
+    if (!shouldShowPlaceSearchScreen) {
+      beginAtShopper();
+      return;
+    }
+    wasSent.current = true;
+    findPlace();
+    // The search came first, so leaving it without a place leaves the list too; one root shows it then.
+    let hasLeft = false;
+    const endings = [
+      navigation.addListener('blur', () => {
+        hasLeft = true;
+      }),
+      navigation.addListener('focus', () => {
+        if (!hasLeft || taken.current) return;
+        if (isHybris) beginAtShopper();
+        else navigation.goBack();
+      }),
+    ];
+    return () => {
+      for (const end of endings) end();
+    };
+  }, []);
+
+  const entries = useMemo(
+    () =>
+      entriesAround(centre, shows.stations ? stations : [], shows.stores ? (clickCollectStores ?? []) : []),
+    [centre, stations, shows, clickCollectStores],
+  );
+  return {
+    entries,
+    centre,
+    place,
+    shows,
+    isLoading,
+    hasFailed,
+    /** One root shows nothing without the position but the question for it. */
+    isAskingForPosition: !isHybris && permission === 'refused' && !place,
+    toggle: (kind: 'stores' | 'stations') => setShows((before) => ({ ...before, [kind]: !before[kind] })),
+    findPlace,
+    lookAround,
+    retry: () => lookAround(centre),
+    returnFromSettings: () => {
+      if (permission === 'refused' && !place) beginAtShopper();
+    },
+    /** False where the shopper has to find the settings. */
+    async allow(): Promise<boolean> {
+      const isGranted = await askPermission();
+      if (!isGranted) return openLocationSettings();
+      await beginAtShopper();
+      return true;
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { getPosition } from '@/platform/Position';
+import type { Position } from '@/platform/PositionTypes';
+import { PermissionService } from '@/utils/PermissionService';
+
+/** Where the map begins when nobody knows where the shopper is. */
+export const defaultPosition = (): Position => ({
+  latitude: Number(ConfigHelper.getDefaultLatitude()),
+  longitude: Number(ConfigHelper.getDefaultLongitude()),
+});
+
+const askPermission = () =>
+  new Promise<boolean>((resolve) => PermissionService.permissionChecker('location', resolve));
+
+/** Asks the shopper once; nothing without permission, signal or services. */
+export const findShopper = async (): Promise<Position | undefined> =>
+  (await askPermission()) ? getPosition({ patience: 5000, maximumAge: 10_000 }) : undefined;
+
+/** Where the shopper is, once that is known. */
+export function useShopperPosition(isWanted = true): { position?: Position; find: () => Promise<boolean> } {
+  const [position, setPosition] = useState<Position>();
+  const find = useCallback(async () => {
+    const found = await findShopper();
+    if (found) setPosition(found);
+    return Boolean(found);
+  }, []);
+  useEffect(() => {
+    if (isWanted) find();
+  }, [isWanted, find]);
+  return { position, find };
+}

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Position } from '@/platform/PositionTypes';
+import { isHybris } from '@/root';
+import { latestOnly } from '@/utils/latestOnly';
+import type { FodelStation } from '../models/FodelStation';
+import type { PointTerms } from '../screens/collectionPointParams';
+import { FodelService } from '../services/FodelService';
+import { pointAtPartner } from '../services/pointAtPartner';
+
+/** The partner's shops around a place. Only the last question counts. */
+export function useStationSearch(terms: PointTerms['collectionPointPartnerDetails'], isCashOnly: boolean) {
+  const [begin] = useState(latestOnly);
+  const [found, setFound] = useState({ stations: [] as FodelStation[], isLoading: false, hasFailed: false });
+
+  const search = async ({ latitude, longitude }: Position) => {
+    const isCurrent = begin();
+    setFound((before) => ({ ...before, isLoading: true, hasFailed: false }));
+    if (terms?.baseUrl) pointAtPartner(terms.baseUrl);
+    const { stationsList, hasFailed } = await FodelService.getFodelStoresForDetails({
+      lat: String(latitude),
+      long: String(longitude),
+      apiKey: isHybris ? (terms?.appKey ?? '') : '',
+      cod: isHybris && isCashOnly,
+      lang: ConfigHelper.isEnglishLanguage() ? 'en' : 'ar',
+      url: isHybris ? (terms?.baseUrl ?? '') : '',
+      country: isHybris ? (terms?.country ?? '') : '',
+    });
+    if (isCurrent()) setFound({ stations: stationsList, isLoading: false, hasFailed });
+  };
+  return { ...found, search };
+}

@@ -1,0 +1,52 @@
+import { useMemo, useState } from 'react';
+import type { StoreModel } from '@/models/StoreModel';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Logger } from '@/utils/Logger';
+import { rememberStorePlace } from '../services/rememberStorePlace';
+import { findStore, numbered } from '../storeList';
+
+export interface StoreChoiceOptions {
+  data: readonly StoreModel[];
+  selectedStore?: StoreModel;
+  isFromMyAccount?: boolean;
+  /** Hears the code of each chosen store, also of one that is not in the list. */
+  onSelectedStore?: (storeCode: string) => void;
+}
+
+/** Which store is in view, and which one was chosen. */
+export function useStoreChoice({
+  data,
+  selectedStore,
+  isFromMyAccount = false,
+  onSelectedStore,
+}: StoreChoiceOptions) {
+  const { getParam } = useAppNavigation();
+  const stores = useMemo(() => numbered(data), [data]);
+  const [chosenCode, setChosenCode] = useState(selectedStore?.rmsStoreCode ?? '');
+  const chosen = findStore(stores, chosenCode);
+  /** After a choice only that store is marked; until then the shopper's default one. */
+  const isChosen = (store: StoreModel): boolean => (chosen ? store === chosen : store.isDefault);
+  const [activeIndex, show] = useState(() => Math.max(0, stores.findIndex(isChosen)));
+
+  return {
+    stores,
+    chosen,
+    activeIndex: Math.min(activeIndex, Math.max(0, stores.length - 1)),
+    isChosen,
+    show,
+    cancel: () => setChosenCode(''),
+    choose(code: string): void {
+      const store = findStore(stores, code);
+      if (store) {
+        setChosenCode(code);
+        show(stores.indexOf(store));
+        rememberStorePlace(store).catch((error) => Logger.info('The store’s area was not kept', error));
+      }
+      const report = getParam<((storeCode: string) => void) | undefined>('onClickCollectStoreCallback');
+      if (!isFromMyAccount) report?.(code);
+      onSelectedStore?.(code);
+    },
+  };
+}
+
+export type StoreChoice = ReturnType<typeof useStoreChoice>;

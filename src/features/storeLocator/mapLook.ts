@@ -1,0 +1,54 @@
+/** How stores and collection points lie on the map. */
+
+import type { StoreModel } from '@/models/StoreModel';
+import type { MapMarker, MapRegion } from '@/platform/MapViewProps';
+import { isHybris } from '@/root';
+import { ColorUtils } from '@/theme/ColorUtils';
+import { legible } from '@/theme/legible';
+import { theme } from '@/theme/theme';
+import { isPlace, type Place } from '@/utils/distance';
+
+/** A quarter of a town, some streets, a few houses. */
+export const REACH = { town: 0.09, quarter: 0.03, street: 0.0025 };
+
+export const around = ({ latitude, longitude }: Place, reach: number): Required<MapRegion> => ({
+  latitude,
+  longitude,
+  latitudeDelta: reach,
+  longitudeDelta: reach,
+});
+
+/** All places with some room beside them; nothing without any. */
+export function regionAround(places: readonly Partial<Place>[]): Required<MapRegion> | undefined {
+  const known = places.filter(isPlace);
+  if (known.length === 0) return undefined;
+  const span = (values: number[]) => [Math.min(...values), Math.max(...values)];
+  const [south, north] = span(known.map(({ latitude }) => latitude));
+  const [west, east] = span(known.map(({ longitude }) => longitude));
+  return {
+    latitude: (south + north) / 2,
+    longitude: (west + east) / 2,
+    latitudeDelta: Math.max((north - south) * 1.4, REACH.quarter),
+    longitudeDelta: Math.max((east - west) * 1.4, REACH.quarter),
+  };
+}
+
+interface Look {
+  isChosen: boolean;
+  isInFront: boolean;
+}
+
+/** A chosen store carries a tick, any other one its number. */
+export function storeMarker(store: StoreModel, { isChosen, isInFront }: Look): MapMarker {
+  const ownColor = store.isWarehouse && isHybris ? theme.colors.darkSaffron : ColorUtils.getPrimaryColor();
+  return {
+    id: store.rmsStoreCode,
+    latitude: store.geoPoint.latitude,
+    longitude: store.geoPoint.longitude,
+    title: store.displayName,
+    sign: isChosen ? 'tick' : String(store.index),
+    color: legible(isChosen ? ColorUtils.getPrimaryColor() : ownColor),
+    size: isInFront ? 50 : 32,
+    isInFront,
+  };
+}

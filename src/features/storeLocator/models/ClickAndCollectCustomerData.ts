@@ -1,0 +1,8 @@
+import { model, text } from '@/models/model';
+
+/** Who collects the order. */
+export class ClickAndCollectCustomerData extends model('ClickCollectCustomerData', {
+  customerName: text(),
+  customerEmail: text().key('email'),
+  customerMobileNumber: text().key('mobileNumber'),
+}) {}

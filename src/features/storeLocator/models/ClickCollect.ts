@@ -1,0 +1,15 @@
+import { flag, list, model } from '@/models/model';
+import { StoreModel } from '@/models/StoreModel';
+import { numbered } from '../storeList';
+
+/** Whether a cart can be collected in a store, and in which ones. */
+export class ClickCollect extends model('ClickCollect', {
+  /** Large items are collected at a day and a time. */
+  clickCollectSlotRequired: flag(),
+  clickCollectEligible: flag(),
+  posList: list(() => StoreModel),
+}) {
+  get posListWithIndexNumber(): StoreModel[] {
+    return numbered(this.posList);
+  }
+}

@@ -1,0 +1,20 @@
+import { list, model, one, text } from '@/models/model';
+import { StoreModel } from '@/models/StoreModel';
+import { numbered } from '../storeList';
+
+/** Who collects, as the account keeps it. */
+export class CustomerContactData extends model(
+  'CustomerContactData',
+  { customerName: text(), customerMobile: text(), customerEmail: text() },
+  ['customerEmail', 'customerMobile', 'customerName'],
+) {}
+
+/** One brand's stores with the shopper's contact data. */
+export class ClickCollectPOSList extends model('ClickCollectPOSList', {
+  customerContactData: one(() => CustomerContactData),
+  pointOfServicess: list(() => StoreModel),
+}) {
+  get posListWithIndexNumber(): StoreModel[] {
+    return numbered(this.pointOfServicess);
+  }
+}

@@ -1,0 +1,25 @@
+import { Concept } from '@/models/Concept';
+import { model, one } from '@/models/model';
+import { StoreModel } from '@/models/StoreModel';
+
+/** Where a shopper collects what one brand sells. */
+export class CustomerDefaultPos extends model('CustomerDefaultPos', {
+  concept: one(() => Concept),
+  defaultPOS: one(() => StoreModel),
+}) {
+  /** The address arrives without its scheme. */
+  get conceptLogo(): string {
+    const { imageUrl } = this.concept ?? {};
+    return imageUrl ? `https:${imageUrl}` : '';
+  }
+  /** Names the store, not the brand. */
+  get conceptName(): string {
+    return this.defaultPOS?.displayName ?? '';
+  }
+  get formattedAddressData(): string {
+    return this.defaultPOS?.address?.formattedAddress ?? '';
+  }
+  get workingHours(): string {
+    return this.defaultPOS?.workingHours ?? '';
+  }
+}

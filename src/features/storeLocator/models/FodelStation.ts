@@ -1,0 +1,44 @@
+import { any, flag, list, model, text } from '@/models/model';
+import type { Place } from '@/utils/distance';
+
+const coordinate = () => any<number | string>(() => 0);
+
+/** A shop of the collection partner that hands out orders. */
+export class FodelStation extends model('FodelStation', {
+  id: any<string | number>(() => ''),
+  siteId: any<string | number>(() => ''),
+  stationId: any<string | number>(() => ''),
+  collectionPointId: any<string | number>(() => ''),
+  stationName: text(),
+  addressInfo: text(),
+  /** When it is open. */
+  extraInfo: text(),
+  areaName: text(),
+  city: text(),
+  country: text(),
+  countryIsoCode: text(),
+  zipCode: text(),
+  phone: text(),
+  lat: coordinate(),
+  lng: coordinate(),
+  distance: any<number | undefined>(),
+  avlLimit: any(),
+  category: any(),
+  driverName: any(),
+  isCodSupport: flag(),
+  isOwnStore: flag(),
+  isProofOfDelivery: flag(),
+}) {
+  get geoPoint(): Place {
+    return { latitude: Number(this.lat), longitude: Number(this.lng) };
+  }
+  get displayName(): string {
+    return this.stationName;
+  }
+}
+
+export class FodelStationDetails extends model('FodelStationDetails', {
+  stationsList: list(() => FodelStation),
+  /** Nobody answered: there may be some all the same. */
+  hasFailed: flag(),
+}) {}

@@ -1,0 +1,83 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { Address } from '@/models/Address';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { isElsewhere } from './isElsewhere';
+import { usePin } from './usePin';
+
+const MARINA = { latitude: 25.080512, longitude: 55.140334 };
+const DOWNTOWN = { latitude: 25.197208, longitude: 55.274411 };
+const DEIRA = { latitude: 25.269731, longitude: 55.309418 };
+
+beforeEach(async () => {
+  await I18nService.init();
+  startStore();
+});
+
+const restAt = (place: typeof MARINA) => ({ ...place, latitudeDelta: 0.0025, longitudeDelta: 0.0025 });
+const phone = (switches: Record<string, string>) => sandbox.shared.steer('phone', { switches });
+
+test('after three quick moves the pin is the last one, whichever answer comes last', async () => {
+  const { result } = renderHook(() => usePin({ start: MARINA }));
+  const slower = { path: 'geocode', times: 1, failure: 'none' as const };
+  sandbox.shared.faults.push({ ...slower, delay: 90 }, { ...slower, delay: 50 });
+  act(() => {
+    for (const place of [MARINA, DOWNTOWN, DEIRA]) result.current.onRest(restAt(place), true);
+  });
+  await waitFor(() => expect(result.current.place?.details.area).toBe('Deira'));
+  await new Promise((resolve) => setTimeout(resolve, 120));
+  expect(result.current.pin).toEqual(DEIRA);
+  expect(result.current.place?.formattedAddress).toContain('Deira');
+});
+
+test('a name that could not be found is not the one of the place before', async () => {
+  const { result } = renderHook(() => usePin({ start: { ...MARINA, formattedAddress: 'The tower' } }));
+  expect(result.current.place?.formattedAddress).toBe('The tower');
+  sandbox.shared.faults.push({ path: 'geocode', times: 1, delay: 0, failure: 'error' });
+  await act(async () => result.current.onRest(restAt(DEIRA), true));
+  expect(result.current).toMatchObject({ pin: DEIRA, place: undefined, isPlaced: true });
+});
+
+test.each([
+  ['refused', { permission: 'denied', isOn: true }],
+  ['blocked', { permission: 'blocked', isOn: true }],
+  ['switched off', { permission: 'granted', isOn: false }],
+  ['not found', { permission: 'granted', isOn: true }],
+])(
+  'with the position %s nobody has put the pin anywhere, until the map is moved',
+  async (position, access) => {
+    phone({ position });
+    const { result } = renderHook(() => usePin({ start: { latitude: 0, longitude: 0 } }));
+    await waitFor(() => expect(result.current.access).toEqual(access));
+    // The map comes to rest where the screen has sent it.
+    await act(async () => result.current.onRest(restAt(DOWNTOWN), false));
+    expect(result.current.isPlaced).toBe(false);
+    await act(async () => result.current.onRest(restAt(DEIRA), true));
+    expect(result.current.isPlaced).toBe(true);
+  },
+);
+
+test('the phone’s position is taken as soon as the shopper allows it', async () => {
+  phone({ position: 'refused' });
+  const { result } = renderHook(() => usePin({}));
+  await waitFor(() => expect(result.current.access?.permission).toBe('denied'));
+  phone({ position: 'as the browser', place: 'Dubai Marina' });
+  await act(async () => result.current.readAccessAgain());
+  expect(result.current.region).toMatchObject({ latitude: 25.0805, longitude: 55.1403 });
+  expect(result.current.isPlaced).toBe(true);
+});
+
+test.each([
+  ['Dubai', 'Deira', false],
+  ['Dubai Governorate', 'Deira', false],
+  ['Dubai', 'Dubai Marina', true],
+  ['Sharjah', 'Deira', true],
+  ['Dubai', '', false],
+  ['', '', false],
+])('a pin in %s, %s is outside an address in Deira: %s', (emirate, area, isOutside) => {
+  const address = ObjectMapper.deserialize(Address, { regionName: 'Dubai', regionAreaName: 'Deira' });
+  expect(isElsewhere({ emirate, area }, address)).toBe(isOutside);
+});

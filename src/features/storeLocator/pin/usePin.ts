@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+import type { PlaceDetail } from '@/api/placeSearch';
+import type { MapRegion } from '@/platform/MapViewProps';
+import { checkLocation, getPosition, isLocationOn, requestLocation } from '@/platform/Position';
+import type { LocationPermission, Position } from '@/platform/PositionTypes';
+import { distanceBetween, isPlace } from '@/utils/distance';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import { defaultPosition } from '../hooks/useShopperPosition';
+import { around, REACH } from '../mapLook';
+import { NO_DETAILS, type PinnedPlace, placeAt } from './placeAt';
+
+/** Further from where a name was found, in kilometres, it is no longer the pin's. */
+const SAME_PLACE = 0.3;
+
+interface Access {
+  permission: LocationPermission;
+  isOn: boolean;
+}
+
+interface Options {
+  /** The pin that there is already. */
+  start?: Position & { formattedAddress?: string };
+  onPlace?: (place: PinnedPlace) => void;
+}
+
+/** A pin in the middle of the map: where it stands, what that place is called, and how it gets there. */
+export function usePin({ start, onPlace }: Options) {
+  const given = isPlace(start) ? start : undefined;
+  const [region, setRegion] = useState<MapRegion>(() => around(given ?? defaultPosition(), REACH.street));
+  const [pin, setPin] = useState<Position>(given ?? defaultPosition());
+  const [named, setNamed] = useState<{ place: PinnedPlace; at: Position } | undefined>(
+    given?.formattedAddress
+      ? { place: { formattedAddress: given.formattedAddress, details: NO_DETAILS }, at: given }
+      : undefined,
+  );
+  /** False while the pin stands where nobody has put it. */
+  const [isPlaced, setPlaced] = useState(given !== undefined);
+  const [access, setAccess] = useState<Access>();
+  const [isSearching, setSearching] = useState(false);
+  const [begin] = useState(latestOnly);
+
+  const readAccess = async (ask: () => Promise<LocationPermission>): Promise<Access> => {
+    const [permission, isOn] = [await ask(), await isLocationOn()];
+    setAccess({ permission, isOn });
+    return { permission, isOn };
+  };
+
+  /** Only the last place of the map counts: its answer gives the names, never the point. */
+  const name = async (at: Position) => {
+    const isCurrent = begin();
+    try {
+      const found = await placeAt(at);
+      if (!isCurrent() || !found) return;
+      setNamed({ place: found, at });
+      onPlace?.(found);
+    } catch (error) {
+      Logger.info('The pin’s address was not found', (error as Error).message);
+    }
+  };
+
+  const goTo = (position: Position) => {
+    setRegion(around(position, REACH.street));
+    setPlaced(true);
+  };
+
+  const locate = async (ask: () => Promise<LocationPermission>): Promise<boolean> => {
+    setSearching(true);
+    const { permission, isOn } = await readAccess(ask);
+    const position =
+      permission === 'granted' && isOn ? await getPosition({ isPrecise: true, patience: 15_000 }) : undefined;
+    setSearching(false);
+    if (position) goTo(position);
+    return position !== undefined;
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: begins with the screen
+  useEffect(() => {
+    if (given) readAccess(checkLocation);
+    else locate(requestLocation);
+  }, []);
+
+  return {
+    region,
+    pin,
+    place: named && distanceBetween(named.at, pin) < SAME_PLACE ? named.place : undefined,
+    isPlaced,
+    isSearching,
+    access,
+    onRest(rest: Required<MapRegion>, isByShopper: boolean) {
+      const at = { latitude: rest.latitude, longitude: rest.longitude };
+      setPin(at);
+      if (isByShopper) setPlaced(true);
+      name(at);
+    },
+    /** The shopper asks for it, so the phone's question comes again where it may. */
+    locate: () => locate(requestLocation),
+    goToPlace: ({ geometry }: PlaceDetail) =>
+      goTo({ latitude: geometry.location.lat, longitude: geometry.location.lng }),
+    /** The shopper may have changed the phone's settings. */
+    async readAccessAgain() {
+      const { permission, isOn } = await readAccess(checkLocation);
+      if (!isPlaced && permission === 'granted' && isOn) await locate(checkLocation);
+    },
+  };
+}
+
+export type PinState = ReturnType<typeof usePin>;

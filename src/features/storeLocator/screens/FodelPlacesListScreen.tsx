@@ -1,0 +1,101 @@
+import { FlatList, View } from 'react-native';
+import type { PlaceDetail, PlaceSuggestion } from '@/api/placeSearch';
+import { Touchable } from '@/components/button/Touchable';
+import { SearchBar } from '@/components/form/SearchBar';
+import { Divider } from '@/components/list/Divider';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { usePlaceSearch } from '../hooks/usePlaceSearch';
+
+export interface PlaceSearchParams {
+  /** For an address, not for a store. */
+  isAddressPlacesSearchPage?: boolean;
+  /** Hears the place that was picked, once the search has closed. */
+  onPlaceSelectedCallback: (place: PlaceDetail) => void;
+}
+
+/** Finds a place on the map by its name. */
+export function FodelPlacesListScreen() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { isAddressPlacesSearchPage = false, onPlaceSelectedCallback } = useParams<PlaceSearchParams>();
+  const search = usePlaceSearch((place) => {
+    goBack();
+    onPlaceSelectedCallback?.(place);
+  });
+  const { state, suggestions, text } = search;
+
+  const renderPlace = ({ item }: { item: PlaceSuggestion }) => {
+    const [name, ...rest] = item.description.split(/[,،]\s*/);
+    return (
+      <Touchable onPress={() => search.pick(item.place_id)} style={styles.place} testID="placeSuggestion">
+        <FontIcon name="marker" size={20} color={theme.colors.gray} />
+        <View style={styles.names}>
+          <Text textType="bold">{name}</Text>
+          <Text type="small" style={styles.quiet}>
+            {rest.join(t('common:comma'))}
+          </Text>
+        </View>
+      </Touchable>
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar
+        title={t(isAddressPlacesSearchPage ? 'fodel:searchDeliveryLocation' : 'checkOut:selectStoreTitle')}
+        displayBackArrow
+        onBackPress={goBack}
+        hideBottomShadow
+      />
+      <SearchBar
+        searchString={text}
+        searchHint={t('fodel:searchStorePlaceHolderDefault')}
+        onChangeText={search.setText}
+        showIconRight={false}
+        showCancel={false}
+        disableCancel
+        shouldFocusKeyboard
+        containerStyle={styles.search}
+      />
+      <StateAwareComponent
+        error={state === 'failed' ? t('fodel:placesFailed') : ''}
+        onErrorPress={search.retry}
+        loading={state === 'searching' && suggestions.length === 0}
+        empty={suggestions.length === 0}
+        renderEmpty={
+          <Text style={styles.hint} testID="placesHint">
+            {t(state === 'found' ? 'fodel:noPlaces' : 'fodel:typeMore')}
+          </Text>
+        }
+        renderComponent={
+          <FlatList
+            data={suggestions}
+            renderItem={renderPlace}
+            keyExtractor={({ place_id }) => place_id}
+            ItemSeparatorComponent={Divider}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+          />
+        }
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  search: { paddingVertical: 10 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 14 },
+  names: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+  hint: { color: colors.gray, textAlign: 'center', padding: 32 },
+}));

@@ -1,0 +1,113 @@
+import { useEffect, useMemo } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { StoreModel } from '@/models/StoreModel';
+import { openDirections } from '@/navigation/openDirections';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { MapView } from '@/platform/MapView';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { GA } from '@/utils/AppConstants';
+import { priceText } from '@/utils/priceText';
+import { entryMarker, isStation } from '../collectionPoints';
+import { CollectionPointCard } from '../components/CollectionPointCard';
+import { readyText } from '../deliveryPromise';
+import { around, REACH } from '../mapLook';
+import type { FodelStation } from '../models/FodelStation';
+import type { OnPointChosen, PointTerms } from './collectionPointParams';
+
+export interface CollectionPointParams {
+  item: FodelStation | StoreModel;
+  onClickCollectStoreCallback: OnPointChosen;
+  isMixedStores?: boolean;
+  shippingDetails?: PointTerms;
+}
+
+/** This screen and the list below it. */
+const BACK_TO_CHECKOUT = 2;
+
+/** One place of collection: where it is, what it costs, and the way to choose it. */
+export function FodelStoreDetailsScreen() {
+  const { t, i18n } = useTranslation();
+  const { goBack, pop } = useAppNavigation();
+  const { item, onClickCollectStoreCallback, shippingDetails } = useParams<CollectionPointParams>();
+  const promises = useSelector(UserSelector.getSLDPDeliveryPromiseData);
+  useEffect(() => {
+    AnalyticsServiceHelper.trackScreenName({
+      ga: GA.fodelDetails,
+      ...(isHybris && { screen_class: 'FodelStoreDetails' }),
+    });
+  }, []);
+  const shown = useMemo(() => {
+    if (!item) return undefined;
+    const entry = { storeItem: item, isFodelStore: isStation(item) };
+    return { entry, region: around(item.geoPoint, REACH.quarter), markers: [entryMarker(entry, -1, true)] };
+  }, [item]);
+
+  const choose = () => {
+    if (!item) return;
+    if (isStation(item)) onClickCollectStoreCallback?.(undefined, item);
+    else onClickCollectStoreCallback?.(item.rmsStoreCode, undefined);
+    pop(BACK_TO_CHECKOUT);
+  };
+  const { collectionDeliveryCost: cost, freeDeliveryThreshold: freeFrom } =
+    shippingDetails?.collectionPointPartnerDetails ?? {};
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('fodel:stores')} displayBackArrow onBackPress={goBack} />
+      {shown && (
+        <>
+          <MapView
+            region={shown.region}
+            markers={shown.markers}
+            isFixed
+            language={i18n.language === 'ar' ? 'ar' : 'en'}
+            title={item?.displayName ?? ''}
+            style={styles.map}
+          />
+          <View style={styles.details}>
+            <CollectionPointCard entry={shown.entry} />
+            <View style={styles.terms}>
+              {!isHybris && <Text type="small">{readyText(true, promises)}</Text>}
+              <Text textType="bold">{cost?.value ? priceText(cost.value) : t('fodel:freeText')}</Text>
+              {Boolean(cost?.value && freeFrom?.value) && (
+                <Text type="small" style={styles.quiet}>
+                  {t('fodel:freeFrom', { amount: priceText(freeFrom?.value ?? 0) })}
+                </Text>
+              )}
+            </View>
+            <Button
+              title={t('fodel:collectHere')}
+              viewClassName="checkout:ctaButton"
+              onPress={choose}
+              testIdButton="btnCollectHere"
+            />
+            <Button
+              type="ghost"
+              title={t('discovery:directions')}
+              onPress={() => openDirections(item?.geoPoint)}
+              testIdButton="btnDirections"
+            />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  map: { flex: 1 },
+  details: { padding: 16, gap: 12, borderTopWidth: 1, borderTopColor: colors.lightGray },
+  terms: { paddingHorizontal: 16, gap: 4 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,79 @@
+import { FlatList, View } from 'react-native';
+import { Divider } from '@/components/list/Divider';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { Text } from '@/components/text/Text';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { StoreModel } from '@/models/StoreModel';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { ClickCollectStoreCard } from '../components/ClickCollectStoreCard';
+import { StoreLocatorHeader } from '../components/StoreLocatorHeader';
+import { StoreLocatorMapView } from '../components/StoreLocatorMapView';
+import { distanceText } from '../distanceText';
+import { useStoreLocator } from '../hooks/useStoreLocator';
+
+/** All stores of the country, on the map and in a list, with the way there. */
+export function StoreLocationScreen() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { stores, selected, select, position, ...locator } = useStoreLocator();
+
+  const renderStore = ({ item: store }: { item: StoreModel }) => (
+    <ClickCollectStoreCard
+      storeCode={store.rmsStoreCode}
+      storeName={store.displayName}
+      address={store.address.formattedAddress || store.address.addressLine1}
+      workingHours={store.workingHours}
+      distance={distanceText(store.distance)}
+      displayNumber={store.index}
+      isWarehouse={store.isWarehouse}
+      isRenderOnCncSearchScreen
+      isForCollection={false}
+      onPress={() => select(store.rmsStoreCode)}
+    />
+  );
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <StoreLocatorHeader {...locator.header} onBackPress={goBack} />
+      <StateAwareComponent
+        error={locator.error && t('discovery:storesNotLoaded')}
+        onErrorPress={locator.load}
+        loading={locator.isLoading}
+        empty={stores.length === 0}
+        emptyText={t('discovery:noStoresHere')}
+        renderComponent={
+          <>
+            <StoreLocatorMapView
+              stores={stores}
+              selected={selected}
+              position={position}
+              onSelect={(store) => select(store?.rmsStoreCode)}
+            />
+            {!selected && (
+              <View style={styles.list}>
+                <Text textType="bold" style={styles.count}>
+                  {t('discovery:numberOfStores', { count: stores.length })}
+                </Text>
+                <FlatList
+                  data={stores}
+                  renderItem={renderStore}
+                  keyExtractor={({ rmsStoreCode }) => rmsStoreCode}
+                  ItemSeparatorComponent={Divider}
+                  testID="storeList"
+                />
+              </View>
+            )}
+          </>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  list: { flex: 1 },
+  count: { paddingHorizontal: 16, paddingTop: 16 },
+}));

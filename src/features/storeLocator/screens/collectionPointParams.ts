@@ -1,0 +1,39 @@
+import type { StoreModel } from '@/models/StoreModel';
+import type { ShippingTypeName } from '../collectionPoints';
+import type { FodelStation } from '../models/FodelStation';
+
+interface Money {
+  value: number;
+}
+
+/** What the list reads of the delivery step's data. */
+export interface PointTerms {
+  collectionPointPartnerDetails?: {
+    appKey?: string;
+    baseUrl?: string;
+    country?: string;
+    collectionDeliveryCost?: Money;
+    freeDeliveryThreshold?: Money;
+  };
+}
+
+/** Hears the code of a store, or the record of a partner's shop. The screens close by themselves. */
+export type OnPointChosen = (storeCode: string | undefined, station: FodelStation | undefined) => void;
+
+export interface CollectionPointListParams {
+  /** Opens the search for a place at once. */
+  shouldShowPlaceSearchScreen?: boolean;
+  shippingDetails?: PointTerms;
+  clickCollectStores?: StoreModel[];
+  screenType?: ShippingTypeName;
+  isFodelCODAvailable?: boolean;
+  onClickCollectStoreCallback: OnPointChosen;
+  /** Fetches when an order is ready at a place. */
+  getSLDPDeliveryPromiseDetails?: (
+    isStore: boolean,
+    place: FodelStation | StoreModel,
+    store: undefined,
+    isStation: boolean,
+    isPoint: boolean,
+  ) => void;
+}

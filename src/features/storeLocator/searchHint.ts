@@ -1,0 +1,12 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { TextKey } from '@/i18n/TextKey';
+
+const HINTS: Record<string, TextKey> = {
+  ae: 'discovery:searchStorePlaceHolderAE',
+  sa: 'discovery:searchStorePlaceHolderINSA',
+  in: 'discovery:searchStorePlaceHolderINSA',
+};
+
+/** What one may search stores by: countries name their parts differently. */
+export const searchHint = (): TextKey =>
+  HINTS[ConfigHelper.getCountryCode().toLowerCase()] ?? 'discovery:searchStorePlaceHolderDefault';

@@ -1,0 +1,39 @@
+import { CommonService } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserRepository } from '@/features/session/services/UserRepository';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { StoreModel } from '@/models/StoreModel';
+import { ClickCollectPOSList } from '../models/ClickCollectPOSList';
+import type { Collector } from '../models/Collector';
+import { CustomerDefaultPos } from '../models/CustomerDefaultPos';
+
+const requestWith = async (params: object) => ({
+  pathParams: await CommonService.getUserBasePathParams(),
+  params: { appId: ConfigHelper.getAppId(), ...params },
+});
+
+/** Where a shopper collects what each brand sells, as the account keeps it. */
+export const ClickCollectService = {
+  async fetchDefaultStores(): Promise<CustomerDefaultPos[]> {
+    const { customerdefaultPOSList = [] } = await UserRepository.getClickAndCollectStores<{
+      customerdefaultPOSList?: object[];
+    }>(await requestWith({ fields: 'BASIC' }));
+    return ObjectMapper.deserializeArray(CustomerDefaultPos, customerdefaultPOSList);
+  },
+  fetPOSList: async (conceptCode: string): Promise<ClickCollectPOSList> =>
+    ObjectMapper.deserialize(
+      ClickCollectPOSList,
+      await UserRepository.getPOSPerConcept(await requestWith({ fields: 'BASIC', conceptCode })),
+    ),
+  /** Without a store or a brand there is nothing to save. */
+  async updateDefaultPOS(collector: Collector, store?: StoreModel, conceptCode?: string): Promise<void> {
+    if (!store || !conceptCode) return;
+    const { customerName, mobileNumber: customerMobile, email: customerEmail } = collector;
+    const data = {
+      customerContact: { customerEmail, customerMobile, customerName },
+      conceptCode,
+      name: store.name,
+    };
+    await UserRepository.updateDefaultPOS({ ...(await requestWith({})), data });
+  },
+};

@@ -1,0 +1,54 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Logger } from '@/utils/Logger';
+import { FodelStationDetails } from '../models/FodelStation';
+import type { StationSearch } from '../models/StationSearch';
+import { FodelClient } from './FodelClient';
+
+const SUCCESS = { msg: 'Success', code: 1001 };
+
+interface Answer {
+  msg?: string;
+  code?: number;
+  data?: object[];
+}
+
+/** The partner's key and the shopper's position stay out of the log. */
+function nothing(error: string, reason: object, hasFailed: boolean): FodelStationDetails {
+  Logger.warn('Collection points', { error, ...reason });
+  return ObjectMapper.deserialize(FodelStationDetails, { hasFailed });
+}
+
+function getStationsUrlWithPayload({ cod, lat, long, lang, apiKey, country }: StationSearch): string {
+  const query = [
+    ['cod', String(cod)],
+    ['lat', lat],
+    ['lon', long],
+    ['lang', lang],
+    ['appKey', apiKey],
+    ...(country ? [['country', country]] : []),
+  ];
+  return `/list?${query.map(([key, value]) => `${key}=${encodeURIComponent(value)}`).join('&')}`;
+}
+
+/** Asks the partner itself. */
+export const FodelServiceGateway = {
+  getStationsUrlWithPayload,
+  async getFodelStores(search: StationSearch): Promise<FodelStationDetails> {
+    try {
+      const {
+        msg,
+        code,
+        data = [],
+      } = (await FodelClient.instance.get<Answer | undefined>(getStationsUrlWithPayload(search))) ?? {};
+      if (msg !== SUCCESS.msg || code !== SUCCESS.code) {
+        return nothing('Error response', { msg, code }, true);
+      }
+      if (data.length === 0) return nothing('Empty response', { code }, false);
+      return ObjectMapper.deserialize(FodelStationDetails, { stationsList: data });
+    } catch (error) {
+      const status = error instanceof ApiClientError ? error.details.statusCode : undefined;
+      return nothing('Error response', { status }, true);
+    }
+  },
+};

@@ -1,0 +1,40 @@
+import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreModel } from '@/models/StoreModel';
+import { StoreLocator } from '../models/StoreLocator';
+
+const country = (): string => ConfigHelper.getStoreLocatorCountryCode().toUpperCase();
+
+export interface StoreListRequest {
+  /** The brand whose stores are wanted; this shop's own when none is named. */
+  concept?: string;
+}
+
+export const StoreLocatorRepository = {
+  async fetchStoreList({
+    concept = ConfigHelper.getConcept(),
+  }: StoreListRequest = {}): Promise<StoreModel[]> {
+    const { content = [] } = await BLBrowseClient.instance.get<{ content?: object[] }>(
+      `api/stores/allStores/${country()}`,
+      { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },
+      { apiName: HybrisApiNames.storeLocator.getLocation, headers: blHeaders.context() },
+    );
+    return ObjectMapper.deserializeArray(StoreModel, content);
+  },
+  fetchCities: () => CommonService.fetchRegions({ country: country() }),
+  /** This back end has stores and regions apart. */
+  async getLocation(): Promise<StoreLocator> {
+    const [stores, regions] = await Promise.all([
+      StoreLocatorRepository.fetchStoreList(),
+      StoreLocatorRepository.fetchCities(),
+    ]);
+    return ObjectMapper.deserialize(StoreLocator, {
+      pointOfServicess: stores.map(ObjectMapper.serialize),
+      regions: { regions },
+    });
+  },
+};

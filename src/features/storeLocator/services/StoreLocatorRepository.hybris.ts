@@ -1,0 +1,23 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreLocator } from '../models/StoreLocator';
+
+export const StoreLocatorRepository = {
+  async getLocation(): Promise<StoreLocator> {
+    const { siteId, language } = CommonService.getBasePathParams();
+    const answer = await HybrisClient.instance.post(
+      `v2/${siteId}/${language}/storeLocator`,
+      {
+        appId: ConfigHelper.getAppId(),
+        fields: 'FULL',
+        access_token: await HybrisClient.instance.getAuthHelper()?.getAccessToken(),
+      },
+      undefined,
+      { apiName: HybrisApiNames.storeLocator.getLocation },
+    );
+    return ObjectMapper.deserialize(StoreLocator, answer);
+  },
+};

@@ -1,0 +1,38 @@
+import { BLService } from '@/api/broadleaf/BLService';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { StoreModel } from '@/models/StoreModel';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { ClickCollectPOSList } from '../models/ClickCollectPOSList';
+import type { Collector } from '../models/Collector';
+import { CustomerDefaultPos } from '../models/CustomerDefaultPos';
+import { findStore, withDefault } from '../storeList';
+import { StoreLocatorRepository } from './StoreLocatorRepository';
+
+const state = () => StoreProviderService.getStore().getState();
+const customerId = (): string => UserSelector.getLoginResponse(state())?.customer_id ?? '';
+
+const fetch = async (): Promise<CustomerDefaultPos[]> =>
+  ObjectMapper.deserializeArray(
+    CustomerDefaultPos,
+    (await BLService.instance.getDefaultStoreLocation(customerId())) as object[],
+  );
+
+/** Where the shopper collects: this shop's one store. */
+export const defaultStores = {
+  fetch,
+  /** Who collects is not kept here. */
+  async fetchOffered(concept: string): Promise<ClickCollectPOSList> {
+    const [stores, [chosen]] = await Promise.all([
+      StoreLocatorRepository.fetchStoreList({ concept }),
+      fetch(),
+    ]);
+    const code = findStore(stores, chosen?.defaultPOS.rmsStoreCode)?.rmsStoreCode ?? '';
+    return ObjectMapper.deserialize(ClickCollectPOSList, {
+      pointOfServicess: withDefault(stores, code).map(ObjectMapper.serialize),
+    });
+  },
+  async save(_collector: Collector, store?: StoreModel, _conceptCode?: string): Promise<void> {
+    await BLService.instance.saveStoreLocationId(customerId(), store?.rmsStoreCode ?? '');
+  },
+};

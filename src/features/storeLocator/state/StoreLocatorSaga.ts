@@ -1,3 +1,0 @@
-export function* watchStoreLocator(): Generator {}
-
-export function* watchStoreList(): Generator {}

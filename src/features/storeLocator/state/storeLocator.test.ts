@@ -1,0 +1,40 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { AppStore } from '@/app/store/createStore';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { StoreLocatorActions } from './StoreLocatorActions';
+import { StoreLocatorSelector } from './StoreLocatorSelector';
+
+let store: AppStore;
+
+beforeEach(async () => {
+  await I18nService.init();
+  store = startStore();
+});
+
+const loaded = () => vi.waitFor(() => expect(StoreLocatorSelector.isLoading(store.getState())).toBe(false));
+
+test('the country’s stores and regions are loaded, and stay when a later call fails', async () => {
+  expect(StoreLocatorSelector.getLocationDropdownList(store.getState())).toEqual([]);
+  store.dispatch(StoreLocatorActions.getLocation());
+  expect(StoreLocatorSelector.isLoading(store.getState())).toBe(true);
+  await loaded();
+  const stores = StoreLocatorSelector.getServiceList(store.getState());
+  expect(stores.length).toBeGreaterThan(3);
+  expect(stores[0].geoPoint.latitude).toBeGreaterThan(20);
+  const regions = StoreLocatorSelector.getLocationDropdownList(store.getState());
+  expect(regions).toContainEqual({ value: 'RAK', label: 'Ras Al Khaimah' });
+
+  sandbox.shared.faults.push({
+    path: isHybris ? 'storeLocator' : 'allStores',
+    times: 1,
+    delay: 0,
+    failure: 'error',
+  });
+  store.dispatch(StoreLocatorActions.getLocation());
+  await loaded();
+  expect(StoreLocatorSelector.getError(store.getState())).not.toBe('');
+  expect(StoreLocatorSelector.getServiceList(store.getState())).toHaveLength(stores.length);
+});

@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { StoreModel } from '@/models/StoreModel';
+import { ClickCollect } from './models/ClickCollect';
+import { byDistance, findStore, searchStores, storeKey, withDefault } from './storeList';
+
+const storeOf = (name: string, more: object = {}) =>
+  ObjectMapper.deserialize(StoreModel, { name, rmsStoreCode: name, displayName: name, ...more });
+const namesOf = (stores: StoreModel[]) => stores.map(({ name }) => name);
+
+test('each list numbers its own copies', () => {
+  const offer = ObjectMapper.deserialize(ClickCollect, {
+    posList: [{ name: 'a' }, { name: 'b' }, { name: 'c' }],
+  });
+  const first = offer.posListWithIndexNumber;
+  expect(first.map(({ name, index }) => [name, index])).toEqual([
+    ['a', 1],
+    ['b', 2],
+    ['c', 3],
+  ]);
+  const turned = ObjectMapper.deserialize(ClickCollect, {
+    posList: first.toReversed().map(ObjectMapper.serialize),
+  });
+  expect(turned.posListWithIndexNumber.map(({ index }) => index)).toEqual([1, 2, 3]);
+  expect(first[0].index).toBe(1);
+});
+
+test('a store is known by each of its codes, and a code that is another store’s second one finds its owner', () => {
+  const stores = [
+    storeOf('first', { rmsStoreCode: '1202', locationNumber: '1201' }),
+    storeOf('second', { rmsStoreCode: '1201', locationNumber: '90771', id: 'zn7' }),
+  ];
+  for (const code of ['90771', 'zn7', 'second']) expect(findStore(stores, code)?.name).toBe('second');
+  expect(findStore(stores, '1201')?.name).toBe('first');
+  expect(findStore(stores, '')).toBeUndefined();
+  expect(stores.map(storeKey)).toEqual(['1201', '90771']);
+});
+
+test('a new default takes the mark off the old one', () => {
+  const stores = [storeOf('old', { isDefault: true }), storeOf('new')];
+  expect(withDefault(stores, 'new').map(({ isDefault }) => isDefault)).toEqual([false, true]);
+  expect(stores[0].isDefault).toBe(true);
+});
+
+test('nearest stores come first, those without a place last', () => {
+  const at = (latitude: number, longitude: number) => ({ geoPoint: { latitude, longitude } });
+  const stores = [
+    storeOf('nowhere'),
+    storeOf('Abu Dhabi', at(24.4703, 54.3486)),
+    storeOf('Deira', at(25.2697, 55.3094)),
+    storeOf('Marina', at(25.0805, 55.1403)),
+  ];
+  const sorted = byDistance(stores, { latitude: 25.1972, longitude: 55.2744 });
+  expect(namesOf(sorted)).toEqual(['Deira', 'Marina', 'Abu Dhabi', 'nowhere']);
+  expect(sorted[0].distance).toBeCloseTo(8.8, 1);
+});
+
+test.each([
+  ['mall dub', ['Zento Dubai']],
+  ['DUBAI', ['Zento Dubai']],
+  ['ubai', []],
+  ['مدينه', ['زينتو أبوظبي']],
+  ['ابو', ['زينتو أبوظبي']],
+  ['خالدية', ['زينتو أبوظبي']],
+  ['', ['Zento Dubai', 'زينتو أبوظبي']],
+])('a search for "%s" finds %j', (typed, found) => {
+  const stores = [
+    storeOf('Zento Dubai', { address: { formattedAddress: 'The Mall, Downtown' } }),
+    storeOf('زينتو أبوظبي', { address: { town: 'الخالدية', formattedAddress: 'مدينة السوق' } }),
+  ];
+  expect(namesOf(searchStores(stores, typed))).toEqual(found);
+});

@@ -1,0 +1,54 @@
+/** What a store is called, its number in a list, how far it is, and which ones a search finds. */
+import { changed } from '@/models/model';
+import type { StoreModel } from '@/models/StoreModel';
+import { distanceBetween, isPlace, type Place } from '@/utils/distance';
+import { isFound } from '@/utils/foldText';
+
+const CODES = ['locationNumber', 'rmsStoreCode', 'id', 'storeCode', 'name'] as const;
+
+/** The one code by which calls name a store. */
+export const storeKey = ({ locationNumber, rmsStoreCode, id }: StoreModel): string =>
+  locationNumber || rmsStoreCode || id;
+
+/** A store by any of its codes: each back end and each kept record has its own. */
+export function findStore<Store extends StoreModel>(stores: readonly Store[], code = ''): Store | undefined {
+  if (!code) return undefined;
+  return CODES.map((name) => stores.find((store) => store[name] === code)).find(Boolean);
+}
+
+/** Copies that carry the numbers of this list: a store may stand elsewhere in another one. */
+export const numbered = <Store extends StoreModel>(stores: readonly Store[]): Store[] =>
+  stores.map((store, place) => changed<StoreModel>(store, { index: place + 1 }) as Store);
+
+/** Copies of which only the chosen one is marked as the default. */
+export const withDefault = <Store extends StoreModel>(stores: readonly Store[], code: string): Store[] => {
+  const chosen = findStore(stores, code);
+  return stores.map((store) => changed<StoreModel>(store, { isDefault: store === chosen }) as Store);
+};
+
+/** Copies with their distance, nearest first. Those that stand nowhere come last. */
+export function byDistance<Point extends { geoPoint: Place; distance?: number }>(
+  points: readonly Point[],
+  from: Place,
+): Point[] {
+  const far = ({ distance = Number.POSITIVE_INFINITY }: Point) => distance;
+  return points
+    .map((point) =>
+      changed(point, {
+        distance: isPlace(point.geoPoint) ? distanceBetween(from, point.geoPoint) : undefined,
+      } as Partial<Point>),
+    )
+    .sort((one, other) => (far(one) === far(other) ? 0 : far(one) - far(other)));
+}
+
+/** Stores whose name, address or town holds every word that was typed. */
+export const searchStores = <Store extends StoreModel>(stores: readonly Store[], typed: string): Store[] =>
+  stores.filter(({ displayName, address }) =>
+    isFound(
+      typed,
+      displayName,
+      address.formattedAddress || address.addressLine1,
+      address.town,
+      address.area.name,
+    ),
+  );

@@ -1,0 +1,51 @@
+import { Country } from './Country';
+import { GeoPoint } from './GeoPoint';
+import { any, flag, model, number, one, text } from './model';
+import { Region } from './Region';
+
+export class StoreArea extends model('StoreArea', { code: text(), name: text() }) {}
+
+/** Where a store stands. */
+export class StoreAddress extends model('StoreAddress', {
+  id: text(),
+  formattedAddress: text(),
+  addressLine1: text(),
+  addressLine2: text(),
+  town: text(),
+  /** The region's name, as Broadleaf writes it. */
+  stateProvinceRegion: text(),
+  latitude: any<number | string | undefined>(),
+  longitude: any<number | string | undefined>(),
+  country: one(() => Country),
+  region: one(() => Region),
+  area: one(() => StoreArea),
+}) {}
+
+/** A store, or another point of the shop's own, where orders are collected. */
+export class StoreModel extends model('StoreModel', {
+  id: text(),
+  storeCode: text(),
+  /** By which the back end knows the store when it is chosen. */
+  name: text(),
+  /** By which the app's screens tell stores apart. */
+  rmsStoreCode: text(),
+  locationNumber: text(),
+  displayName: text(),
+  address: one(() => StoreAddress),
+  geoPoint: one(() => GeoPoint),
+  workingHours: text(),
+  phone: text(),
+  /** Where in the store large items are handed over. */
+  pickupDirections: text(),
+  isWarehouse: flag(),
+  isDefault: flag(),
+  /** The number on card and marker, from 1. */
+  index: number(-1),
+  isSelected: flag(),
+  /** From where the shopper is, in kilometres. */
+  distance: any<number | undefined>(),
+}) {
+  get toDropdownOption() {
+    return { value: this.rmsStoreCode, label: this.displayName };
+  }
+}

@@ -1,0 +1,27 @@
+import { DateFormats } from '@/utils/DateFormats';
+import { DateUtil } from '@/utils/DateUtil';
+import { list, model, text } from '../model';
+import { DeliverySlot } from './DeliverySlot';
+
+const todaysDate = (): string => DateUtil.currentDate(DateFormats.SERVER_SIDE_DATE_FORMAT);
+const today = (): DeliverySlot => new DeliverySlot(todaysDate(), 'N', []);
+
+/** The days on which one concept brings its large items. Today stands first, and has no windows. */
+export class DeliveryMainSlot extends model('DeliveryMainSlot', {
+  concept: text(),
+  deliverySlots: list(() => DeliverySlot)
+    .orNothing()
+    .withSetter(),
+}) {
+  get currentDate(): string {
+    return todaysDate();
+  }
+  get deliverySlots(): DeliverySlot[] {
+    const days = super.deliverySlots ?? [today()];
+    if (!days[0]?.slots.length) return days;
+    return [today(), ...[...days].sort((one, other) => one.time - other.time)];
+  }
+  set deliverySlots(days: DeliverySlot[]) {
+    super.deliverySlots = days;
+  }
+}

@@ -1,0 +1,19 @@
+import { any, model, text } from '../model';
+
+/** A time window on one day. Once chosen, it also says which day that is. */
+export class Slot extends model(
+  'Slot',
+  {
+    startTime: text(),
+    endTime: text(),
+    id: any<string | number>(() => 0),
+    date: text().withSetter(),
+    expressSlot: any<boolean | undefined>().withSetter(),
+    concept: text().withSetter(),
+  },
+  ['startTime', 'endTime', 'id'],
+) {
+  get getFormattedStartEndTime(): string {
+    return [this.startTime, this.endTime].filter(Boolean).join(' – ');
+  }
+}

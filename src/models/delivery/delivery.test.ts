@@ -1,0 +1,28 @@
+import { describe, expect, it } from 'vitest';
+import { ObjectMapper } from '../ObjectMapper';
+import { DeliveryMainSlot } from './DeliveryMainSlot';
+
+const windows = [{ id: '1', startTime: '09:00', endTime: '13:00' }];
+const daysOf = (json: object) => {
+  const { deliverySlots, currentDate } = ObjectMapper.deserialize(DeliveryMainSlot, json);
+  return deliverySlots.map(({ day, slots }) => `${day === currentDate ? 'today' : day} ${slots.length}`);
+};
+
+describe('days of a delivery', () => {
+  it.each([
+    ['nothing is offered', {}, ['today 0']],
+    ['an empty list stays', { deliverySlots: [] }, []],
+    ['days without windows stay', { deliverySlots: [{ date: '2027-01-02' }] }, ['2027-01-02 0']],
+    [
+      'a new year follows the old one, however the dates are written',
+      {
+        deliverySlots: [
+          { calenderDate: '01 Jan 2027', slots: windows },
+          { date: '2026-12-31', slots: windows },
+          { dateForApi: '02/01/2027', slots: windows },
+        ],
+      },
+      ['today 0', '2026-12-31 1', '2027-01-01 1', '2027-01-02 1'],
+    ],
+  ])('%s', (_, json, days) => expect(daysOf(json)).toEqual(days));
+});

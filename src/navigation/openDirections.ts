@@ -1,0 +1,15 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { isPlace, type Place } from '@/utils/distance';
+import { openExternalUrl } from './otherApps';
+
+const written = ({ latitude, longitude }: Place): string => `${latitude},${longitude}`;
+
+/** The way to a place, from another one or from where the phone is. Empty without a place. */
+export const directionsTo = (to?: Partial<Place>, from?: Place): string =>
+  isPlace(to)
+    ? `${ConfigHelper.getGoogleUrl()}&origin=${from ? written(from) : ''}&destination=${written(to)}`
+    : '';
+
+/** Shows the way in the phone's maps app. */
+export const openDirections = (to?: Partial<Place>, from?: Place): Promise<void> =>
+  openExternalUrl(directionsTo(to, from));

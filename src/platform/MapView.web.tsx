@@ -1,0 +1,187 @@
+import type * as Leaflet from 'leaflet';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { mapPin } from './browser/mapPin';
+import type { MapMarker, MapRegion, MapViewProps } from './MapViewProps';
+
+const TILES = '/svc/maps/tiles';
+const WAIT = 3000;
+const LEVELS = { minZoom: 4, maxZoom: 18 };
+
+/** The library is fetched with the first map that is shown. */
+async function loadLibrary(): Promise<typeof Leaflet> {
+  const [library] = await Promise.all([import('leaflet'), import('leaflet/dist/leaflet.css')]);
+  return library.default ?? library;
+}
+
+const isCalm = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
+
+function regionOf(map: Leaflet.Map): Required<MapRegion> {
+  const { lat: latitude, lng: longitude } = map.getCenter();
+  const bounds = map.getBounds();
+  return {
+    latitude,
+    longitude,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+}
+
+/** How near the map has to be to show as much. */
+function levelFor(
+  map: Leaflet.Map,
+  { latitude, longitude, latitudeDelta = 0, longitudeDelta = 0 }: MapRegion,
+) {
+  if (!latitudeDelta && !longitudeDelta) return map.getZoom();
+  const [up, aside] = [latitudeDelta / 2, longitudeDelta / 2];
+  return map.getBoundsZoom([
+    [latitude - up, longitude - aside],
+    [latitude + up, longitude + aside],
+  ]);
+}
+
+/** A map that can be moved and zoomed, by touch, wheel and keyboard. */
+export function MapView({
+  region,
+  markers = [],
+  onMarkerPress,
+  onRest,
+  onMove,
+  isFixed = false,
+  isPinned = false,
+  language,
+  title,
+  style,
+  testID,
+}: MapViewProps) {
+  const frame = useRef<View>(null);
+  const [shown, setShown] = useState<{ map: Leaflet.Map; library: typeof Leaflet }>();
+  /** The shopper has moved the map since it last came to rest. */
+  const isTouched = useRef(false);
+  const start = useRef(region);
+
+  const rest = useEffectEvent((map: Leaflet.Map) => {
+    const isByShopper = isTouched.current;
+    isTouched.current = false;
+    onRest?.(regionOf(map), isByShopper);
+  });
+  const move = useEffectEvent(() => {
+    isTouched.current = true;
+    onMove?.();
+  });
+  const press = useEffectEvent((id: string) => onMarkerPress?.(id));
+
+  useEffect(() => {
+    let made: Leaflet.Map | undefined;
+    let waiting: ReturnType<typeof setTimeout> | undefined;
+    let isGone = false;
+    const listening = new AbortController();
+    const box = frame.current as unknown as HTMLElement;
+    const sizes = new ResizeObserver(() => made?.invalidateSize({ animate: false }));
+
+    const open = async () => {
+      try {
+        const library = await loadLibrary();
+        if (isGone) return;
+        const around = isPinned ? 'center' : true;
+        made = library.map(box, {
+          ...LEVELS,
+          zoomSnap: 0.5,
+          zoomControl: false,
+          attributionControl: false,
+          dragging: !isFixed,
+          keyboard: !isFixed,
+          touchZoom: !isFixed && around,
+          scrollWheelZoom: !isFixed && around,
+          doubleClickZoom: !isFixed && around,
+          boxZoom: false,
+        });
+        const map = made;
+        map.setView([start.current.latitude, start.current.longitude], 12);
+        map.setZoom(levelFor(map, start.current), { animate: false });
+        map.on('moveend', () => rest(map));
+        map.on('dragstart', () => move());
+        for (const event of isFixed ? [] : ['wheel', 'keydown', 'dblclick', 'touchmove']) {
+          box.addEventListener(event, () => move(), { passive: true, signal: listening.signal });
+        }
+        sizes.observe(box);
+        setShown({ map, library });
+        rest(map);
+      } catch {
+        // The connection may come back while the shopper looks.
+        if (!isGone) waiting = setTimeout(open, WAIT);
+      }
+    };
+    open();
+    return () => {
+      isGone = true;
+      listening.abort();
+      clearTimeout(waiting);
+      sizes.disconnect();
+      made?.remove();
+    };
+  }, [isFixed, isPinned]);
+
+  useEffect(() => {
+    if (!shown) return;
+    const tiles = shown.library.tileLayer(`${TILES}/${language}/{z}/{x}/{y}`, { ...LEVELS, keepBuffer: 4 });
+    // Each square reaches a little into the next: between two levels one would see the edges.
+    tiles.on('tileloadstart', ({ tile }) => {
+      Object.assign(tile.style, { width: '258px', height: '258px', margin: '-1px', mixBlendMode: 'normal' });
+    });
+    tiles.addTo(shown.map);
+    return () => void tiles.remove();
+  }, [shown, language]);
+
+  useEffect(() => {
+    if (!shown || region === start.current) return;
+    start.current = region;
+    isTouched.current = false;
+    const { map } = shown;
+    map.setView([region.latitude, region.longitude], levelFor(map, region), { animate: !isCalm() });
+  }, [shown, region]);
+
+  useEffect(() => {
+    if (!shown) return;
+    const { map, library } = shown;
+    const drawn = markers.map((marker) => {
+      const width = (marker.size * 28) / 36;
+      const made = library.marker([marker.latitude, marker.longitude], {
+        icon: library.divIcon({
+          html: mapPin(marker),
+          className: '',
+          iconSize: [width, marker.size],
+          iconAnchor: [width / 2, marker.size],
+        }),
+        zIndexOffset: marker.isInFront ? 1000 : 0,
+        keyboard: !isFixed,
+      });
+      made.on('click', () => press(marker.id));
+      made.addTo(map);
+      describe(made, marker);
+      return made;
+    });
+    return () => {
+      for (const marker of drawn) marker.remove();
+    };
+  }, [shown, markers, isFixed]);
+
+  return (
+    <View
+      ref={frame}
+      role="region"
+      aria-label={title}
+      testID={testID}
+      // The library counts from the left, also on a page that is read from the right.
+      style={[{ overflow: 'hidden', backgroundColor: '#f6f3ec', zIndex: 0 }, style, { direction: 'ltr' }]}
+    />
+  );
+}
+
+function describe(marker: Leaflet.Marker, { id, title }: MapMarker): void {
+  const element = marker.getElement()!;
+  element.setAttribute('aria-label', title);
+  element.title = title;
+  element.dataset.testid = 'icoMarker';
+  element.dataset.marker = id;
+}

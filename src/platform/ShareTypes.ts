@@ -1,0 +1,7 @@
+export interface ShareTarget {
+  title: string;
+  url: string;
+}
+
+/** What has become of it: "copied" wants a word to the shopper. */
+export type Shared = 'shared' | 'copied' | 'dismissed';

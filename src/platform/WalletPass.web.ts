@@ -1,0 +1,13 @@
+import { askPhone } from './browser/askPhone';
+import { Device } from './Device';
+
+/** Passes for the phone's wallet. The sandbox panel says what the shopper does with one. */
+export const WalletPass = {
+  isOffered: (): boolean => Device.os === 'ios',
+  /** Whether the shopper has taken the pass. Fails when it cannot be shown. */
+  async add(url: string): Promise<boolean> {
+    const answer = await askPhone('walletPass');
+    if (!url || answer === 'cannot be shown') throw new Error('The pass cannot be shown');
+    return answer !== 'is not taken';
+  },
+};

@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { isHeard, type WebFrameProps } from './WebFrameProps';
+
+/** Hands over the page's markup, and hides what was never meant to be looked at. */
+const READ = `
+  window.ReactNativeWebView.postMessage(document.documentElement.innerHTML);
+  document.body.style.display = 'none';
+  true;`;
+
+const TELL_HEIGHT = `
+  new ResizeObserver(() =>
+    window.ReactNativeWebView.postMessage('height:' + document.documentElement.scrollHeight)
+  ).observe(document.body);
+  true;`;
+
+/** What pages mean as a record comes as its text. */
+function dataOf(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** Shows pages of others inside the app. */
+export function WebFrame({
+  source,
+  title,
+  hosts,
+  onMove,
+  onMessage,
+  onLoading,
+  isPrivate = false,
+  growsWithPage = false,
+  style,
+  testID,
+}: WebFrameProps) {
+  const view = useRef<WebView>(null);
+  const [height, setHeight] = useState<number>();
+
+  const hear = ({ nativeEvent: { data, url } }: WebViewMessageEvent) => {
+    const told = /^height:(\d+)$/.exec(data)?.[1];
+    if (told && growsWithPage) setHeight(Number(told));
+    else if (isHeard(url, hosts)) onMessage?.(dataOf(data));
+  };
+
+  return (
+    <WebView
+      ref={view}
+      source={'url' in source ? { uri: source.url } : { html: source.html }}
+      originWhitelist={['*']}
+      accessibilityLabel={title}
+      incognito={isPrivate}
+      cacheEnabled={!isPrivate}
+      thirdPartyCookiesEnabled
+      domStorageEnabled
+      injectedJavaScript={growsWithPage ? TELL_HEIGHT : undefined}
+      onShouldStartLoadWithRequest={({ url }) => onMove?.(url) !== 'stop'}
+      onMessage={hear}
+      onLoadStart={() => onLoading?.(true)}
+      onLoadEnd={({ nativeEvent: { url } }) => {
+        onLoading?.(false);
+        if (onMove?.(url) === 'read') view.current?.injectJavaScript(READ);
+      }}
+      style={[style, height !== undefined && { height }]}
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,87 @@
+import { type Ref, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { isHeard, type WebFrameProps } from './WebFrameProps';
+
+/** What pages of the sandbox tell the page around them, which cannot look into them. */
+interface FrameNews {
+  frame?: 'opened' | 'link' | 'height';
+  url: string;
+  height: number;
+}
+
+/** A form inside the page is sent from here: in the frame it would come from the app's own origin. */
+function submitInto(target: string, { action, method, elements }: HTMLFormElement): void {
+  const form = document.createElement('form');
+  Object.assign(form, { action, method, target, hidden: true });
+  for (const { name, value } of [...elements] as HTMLInputElement[]) {
+    form.append(Object.assign(document.createElement('input'), { name, value, type: 'hidden' }));
+  }
+  document.body.append(form);
+  form.submit();
+  form.remove();
+}
+
+/** Shows pages of others inside the app. */
+export function WebFrame({
+  source,
+  title,
+  hosts,
+  onMove,
+  onMessage,
+  onLoading,
+  growsWithPage = false,
+  style,
+  testID,
+}: WebFrameProps) {
+  const name = `frame${useId()}`;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [height, setHeight] = useState<number>();
+  const shown = useRef('');
+  const url = 'url' in source ? source.url : undefined;
+  const html = 'html' in source ? source.html : undefined;
+
+  const hear = useEffectEvent(({ source: from, origin, data }: MessageEvent) => {
+    if (from !== frame.current?.contentWindow) return;
+    const news = (data ?? {}) as FrameNews;
+    if (!news.frame) {
+      if (isHeard(origin, hosts)) onMessage?.(data);
+    } else if (news.frame === 'height') {
+      if (growsWithPage) setHeight(news.height);
+    } else if (news.frame === 'opened') {
+      shown.current = news.url;
+      onMove?.(news.url);
+    } else if (onMove?.(news.url) === 'stop') {
+      frame.current.src = shown.current;
+    }
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  const begin = useEffectEvent(() => onLoading?.(true));
+  useEffect(() => {
+    begin();
+    if (html === undefined || !frame.current) return;
+    const form = new DOMParser().parseFromString(html, 'text/html').querySelector('form');
+    if (form) submitInto(name, form);
+    else frame.current.srcdoc = html;
+  }, [html, name]);
+
+  return (
+    <View style={[{ flex: growsWithPage ? undefined : 1 }, style, height !== undefined && { height }]}>
+      <iframe
+        ref={frame as Ref<HTMLIFrameElement>}
+        name={name}
+        title={title}
+        src={url}
+        // A page that was only handed over has no origin, and so no way to the app's own data.
+        sandbox={html !== undefined && !html.includes('<form') ? 'allow-scripts allow-forms' : undefined}
+        onLoad={() => onLoading?.(false)}
+        data-testid={testID}
+        style={{ border: 0, width: '100%', height: '100%', flex: 1 }}
+      />
+    </View>
+  );
+}

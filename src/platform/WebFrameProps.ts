@@ -1,0 +1,30 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** What becomes of a page that the frame comes to: "read" hands its markup to `onMessage`. */
+export type Move = 'follow' | 'stop' | 'read';
+
+export interface WebFrameProps {
+  /** An address, or a page of the caller's own, such as a form that sends itself. */
+  source: { url: string } | { html: string };
+  /** Names the frame for who cannot see it. */
+  title: string;
+  /** Addresses of those whose messages count. Anybody else's are dropped. */
+  hosts?: readonly string[];
+  /** Asked for each page, more than once for some. */
+  onMove?: (url: string) => Move;
+  onMessage?: (data: unknown) => void;
+  /** Hears when a page begins to load and when it is there. */
+  onLoading?: (isLoading: boolean) => void;
+  /** Leaves nothing behind: for pages that are told secrets. */
+  isPrivate?: boolean;
+  /** As high as its page, inside a list that scrolls. */
+  growsWithPage?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const originOf = (address: string): string => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? '';
+
+/** Whether the frame's page may speak to the app. */
+export const isHeard = (address: string, hosts: readonly string[] = []): boolean =>
+  originOf(address) !== '' && hosts.some((host) => originOf(host) === originOf(address));

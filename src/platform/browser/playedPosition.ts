@@ -1,0 +1,17 @@
+import type { Position } from '../PositionTypes';
+
+export interface PlayedPosition {
+  answer: 'as the browser' | 'refused' | 'blocked' | 'switched off' | 'not found';
+  place?: Position;
+}
+
+/** What the sandbox's panel has the phone answer. A shopper's refusal cannot be played otherwise. */
+export async function playedPosition(): Promise<PlayedPosition> {
+  try {
+    const answer = await fetch('/svc/phone/position');
+    if (answer.ok) return (await answer.json()) as PlayedPosition;
+  } catch {
+    // Without a sandbox the browser knows best.
+  }
+  return { answer: 'as the browser' };
+}

@@ -1,0 +1,8 @@
+import { FAVOURITES, listsOf } from '../../sandbox/lists/lists';
+import { sandbox } from './sandbox';
+import { accountOf } from './shoppers';
+
+export { FAVOURITES };
+
+/** A shopper's lists as the back ends hold them now. */
+export const listsHeldBy = (shopper: { id: string }) => listsOf(sandbox.shared, accountOf(shopper));

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { cardNumber } from './cardNumber';
+
+test.each([
+  ['4111 1111 1111 1111', true, 'visa'],
+  ['٤١١١ ١١١١ ١١١١ ١١١١', true, 'visa'],
+  ['4111 1111 1111 1112', false, 'visa'],
+  ['5555-5555-5555-4444', true, 'mastercard'],
+  ['3782 822463 10005', true, 'amex'],
+  ['3782 8224 6310 0050', false, 'amex'],
+  ['0000 0000 0000 0000', false, undefined],
+  ['4111 1111 1111 111', false, 'visa'],
+  ['', false, undefined],
+])('%s is a good number: %s, of %s', (number, isValid, network) => {
+  expect([cardNumber.isValid(number), cardNumber.networkOf(number)]).toEqual([isValid, network]);
+});
+
+test('debit cards of listed issuers are told from the credit cards that look like them', () => {
+  const bins = ['440647'];
+  expect(
+    ['4406 4700 0000 0000', '4111 1111 1111 1111', '4406'].map((number) =>
+      cardNumber.networkOf(number, bins),
+    ),
+  ).toEqual(['mada', 'visa', 'visa']);
+});
+
+test('a masked number tells its issuer, a short one none', () => {
+  expect(cardNumber.mask('4111 1111 1111 1234')).toBe('411111******1234');
+  expect(['411111******1234', '4111 11', '4111 1'].map(cardNumber.binOf)).toEqual(['411111', '411111', '']);
+});
+
+test.each([
+  ['28', '2', new Date(2028, 1, 29), false],
+  ['2028', '02', new Date(2028, 2, 1), true],
+  ['2029', '01', new Date(2028, 11, 31), false],
+  ['', '', new Date(2028, 0, 1), false],
+])('a card of %s/%s is good until its month ends', (year, month, now, isExpired) => {
+  expect(cardNumber.isExpired(year, month, now)).toBe(isExpired);
+});

@@ -1,0 +1,64 @@
+import { westernDigits } from './digits';
+
+export type CardNetwork = 'visa' | 'mastercard' | 'amex' | 'rupay' | 'mada';
+
+const BIN_LENGTH = 6;
+const AMEX = { digits: 15, cvv: 4 };
+const OTHERS = { digits: 16, cvv: 3 };
+
+/** How the numbers of each network begin. */
+const BEGINNINGS: [network: CardNetwork, beginning: RegExp][] = [
+  ['visa', /^4/],
+  ['mastercard', /^(?:5|2[2-7])/],
+  ['amex', /^3[47]/],
+  ['rupay', /^(?:6|8[12])/],
+];
+
+const digitsOf = (text = ''): string => westernDigits(text).replace(/\D/g, '');
+const isAmex = (number = ''): boolean => /^3[47]/.test(digitsOf(number));
+const formOf = (number: string) => (isAmex(number) ? AMEX : OTHERS);
+
+/** The first six digits say who issued a card. A masked number still shows them; a shorter one has none. */
+const binOf = (number = ''): string => /^\d{6}/.exec(westernDigits(number).replace(/[\s-]/g, ''))?.[0] ?? '';
+
+/** Whether the last digit fits the others. */
+function hasCheckDigit(digits: string): boolean {
+  const sum = [...digits].reverse().reduce((total, digit, at) => {
+    const value = Number(digit) * (at % 2 === 0 ? 1 : 2);
+    return total + (value > 9 ? value - 9 : value);
+  }, 0);
+  return sum !== 0 && sum % 10 === 0;
+}
+
+/** What the number on a card tells, however it is written: in groups, in Arabic digits, or masked. */
+export const cardNumber = {
+  BIN_LENGTH,
+  amexLength: AMEX.digits,
+  otherLength: OTHERS.digits,
+  defaultCvvLength: OTHERS.cvv,
+  digitsOf,
+  binOf,
+  isAmex,
+  /** Saudi debit cards look like any other: their issuers are listed. */
+  networkOf(number = '', madaBins: readonly string[] = []): CardNetwork | undefined {
+    if (madaBins.includes(binOf(number))) return 'mada';
+    const digits = digitsOf(number);
+    return BEGINNINGS.find(([, beginning]) => beginning.test(digits))?.[0];
+  },
+  lengthOf: (number = ''): number => formOf(number).digits,
+  cvvLengthOf: (number = ''): number => formOf(number).cvv,
+  isComplete: (number = ''): boolean => digitsOf(number).length === formOf(number).digits,
+  /** Of full length and without a slip of the finger. */
+  isValid: (number = ''): boolean => cardNumber.isComplete(number) && hasCheckDigit(digitsOf(number)),
+  /** "411111******1111" */
+  mask(number = ''): string {
+    const digits = digitsOf(number);
+    return `${digits.slice(0, BIN_LENGTH)}******${digits.slice(-4)}`;
+  },
+  /** A card is good until the end of its month. The year may have two digits or four. */
+  isExpired(year: string | number, month: string | number, now = new Date()): boolean {
+    const [wholeYear, ofYear] = [Number(year) % 100, Number(month)];
+    if (!ofYear) return false;
+    return now.getTime() >= new Date(2000 + wholeYear, ofYear, 1).getTime();
+  },
+};

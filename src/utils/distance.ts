@@ -1,0 +1,21 @@
+export interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+const EARTH_RADIUS = 6371;
+
+const radians = (degrees: number): number => (degrees * Math.PI) / 180;
+
+/** As the crow flies, in kilometres. */
+export function distanceBetween(from: Place, to: Place): number {
+  const halfWay = (one: number, other: number) => Math.sin(radians(other - one) / 2) ** 2;
+  const share =
+    halfWay(from.latitude, to.latitude) +
+    Math.cos(radians(from.latitude)) * Math.cos(radians(to.latitude)) * halfWay(from.longitude, to.longitude);
+  return 2 * EARTH_RADIUS * Math.asin(Math.min(1, Math.sqrt(share)));
+}
+
+/** A coordinate of 0 stands for none: nobody sells in the Gulf of Guinea. */
+export const isPlace = (place?: Partial<Place> | null): place is Place =>
+  Boolean(place?.latitude && place.longitude);

@@ -1,0 +1,24 @@
+/** Accents, vowel marks, the stretching line, and what makes another letter of an alef, waw or yeh. */
+const MARKS = /[\u0300-\u036f\u0640\u064b-\u0655]/g;
+const VARIANTS: Record<string, string> = { ٱ: 'ا', ى: 'ي', ة: 'ه' };
+
+/** A text as a search compares it: without case, accents and the Arabic letters' variants. */
+export const foldText = (text: string): string =>
+  text
+    .normalize('NFD')
+    .replace(MARKS, '')
+    .replace(/[ٱىة]/g, (letter) => VARIANTS[letter])
+    .toLowerCase();
+
+const wordsOf = (text: string): string[] =>
+  foldText(text)
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(Boolean);
+
+/** Whether each word that was typed begins a word of the texts. Arabic words are found without their article too. */
+export function isFound(typed: string, ...texts: string[]): boolean {
+  const words = wordsOf(texts.join(' '));
+  return wordsOf(typed).every((part) =>
+    words.some((word) => word.startsWith(part) || word.startsWith(`ال${part}`)),
+  );
+}
