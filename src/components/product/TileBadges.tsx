@@ -14,10 +14,12 @@ interface Props {
   badges: SearchBadge[];
   /** The per cent that stand beside the price already. */
   discount?: number;
+  /** A button stands in the upper corner: labels leave it room. */
+  isCornerTaken?: boolean;
 }
 
 /** The labels of a product, each at its corner of the picture. */
-export const TileBadges = memo(function TileBadges({ badges, discount = 0 }: Props) {
+export const TileBadges = memo(function TileBadges({ badges, discount = 0, isCornerTaken = false }: Props) {
   const repeatsPrice = (title: string) => discount > 0 && title.includes(`${discount}%`);
   const drawn = BadgeUtils.getTransformedBadge(badges).filter(({ title }) => title && !repeatsPrice(title));
   const shown = CORNERS.flatMap((corner) => drawn.filter(({ position }) => position === corner)).slice(
@@ -25,7 +27,14 @@ export const TileBadges = memo(function TileBadges({ badges, discount = 0 }: Pro
     MOST,
   );
   return (['top', 'bottom'] as const).map((edge) => (
-    <View key={edge} style={[styles.edge, edge === 'top' ? styles.top : styles.bottom]}>
+    <View
+      key={edge}
+      style={[
+        styles.edge,
+        edge === 'top' ? styles.top : styles.bottom,
+        edge === 'top' && isCornerTaken && styles.besideButton,
+      ]}
+    >
       {shown
         .filter(({ position }) => position.startsWith(edge))
         .map(({ title, color, textColor, item, position }) => (
@@ -50,6 +59,7 @@ const styles = createStyles(() => ({
   // Two that do not fit beside each other stand in two lines.
   edge: { position: 'absolute', start: 8, end: 8, flexDirection: 'row', columnGap: 8, rowGap: 4 },
   top: { top: 8, flexWrap: 'wrap' },
+  besideButton: { end: 46 },
   bottom: { bottom: 8, flexWrap: 'wrap-reverse' },
   badge: { borderRadius: 3, overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 2 },
   atEnd: { marginStart: 'auto' },

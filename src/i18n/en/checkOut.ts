@@ -34,7 +34,6 @@ export const checkOut = {
   chooseSpeed: 'Delivery speed',
   claimPoints: 'Your points for this order are added to your new account.',
   clickAndCollect: 'Click & collect',
-  cncPlaceHolderText: 'Search by store, area or city',
   codCharges: 'Cash on delivery fee',
   codGenericDeliveryInfoMessageAfterConfirmation:
     'Your order is confirmed. We will tell you when it is on its way.',
@@ -163,12 +162,10 @@ export const checkOut = {
   unavailableItemRemoved: 'No longer available, so it left your basket:',
   undo: 'Undo',
   useAsDefaultStore: 'Use as my default store',
-  useAsMyDefaultCollectionStore: 'Use as my default collection store',
   viewBasket: 'View basket',
   viewFullStore: 'Show all stores',
   whereToDeliver: 'Where should we deliver to?',
   whoCollects: 'Who will collect the order?',
   workingHours: 'Opening hours',
-  workingHoursTitle: 'Opening hours',
   yourShipments: 'Your shipments',
 } as const;

@@ -175,15 +175,16 @@ export function ProductSearchScreen() {
         totalHits={first && !hasFailed ? totalHits : undefined}
         isFromPLP
         hideDivider
-        renderRight={
+        renderRight={(ink) => (
           <FontIcon
             name="search"
             size={20}
+            color={ink}
             aria-label={t('common:searchFor')}
             onPress={openSearch}
             testID="btnSearch"
           />
-        }
+        )}
       />
       <DeliverTo page="listing" />
       <View style={styles.content}>
