@@ -16,6 +16,7 @@ export const screens: ScreenLoaders = {
   AreaDeliveryScreen: () => import('@/features/address/screens/AreaDeliveryScreen'),
   BasketScreen: () => import('@/features/basket/screens/BasketScreen'),
   BlankScreen: () => import('../launch/BlankScreen'),
+  ChangePasswordScreen: () => import('@/features/myAccount/screens/ChangePasswordScreen'),
   ClickCollectStoreSearchScreen: () =>
     import('@/features/storeLocator/screens/ClickCollectStoreSearchScreen'),
   ClickCollectStoreSelectionScreen: () =>
@@ -26,6 +27,7 @@ export const screens: ScreenLoaders = {
   DecommissionScreen: () => import('../launch/DecommissionScreen'),
   DefaultStoreScreen: () => import('@/features/storeLocator/screens/DefaultStoreScreen'),
   DeleteMyAccountScreen: () => import('@/features/signIn/screens/DeleteMyAccountScreen'),
+  EditProfileInfoScreen: () => import('@/features/myAccount/screens/EditProfileInfoScreen'),
   EnableLocationScreen: () => import('../onboarding/EnableLocationScreen'),
   FavouritesScreen: () => import('@/features/myLists/screens/FavouritesScreen'),
   FeatureOnBoardingScreen: () => import('../onboarding/FeatureOnBoardingScreen'),
