@@ -21,6 +21,7 @@ export const screens: ScreenLoaders = {
     import('@/features/storeLocator/screens/ClickCollectStoreSearchScreen'),
   ClickCollectStoreSelectionScreen: () =>
     import('@/features/storeLocator/screens/ClickCollectStoreSelectionScreen'),
+  CommunicationsScreen: () => import('@/features/myAccount/screens/CommunicationsScreen'),
   ConfirmMobileNumberScreen: () => import('@/features/signIn/screens/ConfirmMobileNumberScreen'),
   CountryLanguageScreen: () => import('../onboarding/CountryLanguageScreen'),
   CountrySelectionScreen: () => import('@/features/signIn/screens/CountrySelectionScreen'),
@@ -51,6 +52,7 @@ export const screens: ScreenLoaders = {
   PrelandingScreen: () => import('../onboarding/PrelandingScreen'),
   ProductSearchScreen: () => import('@/features/listing/screens/ProductSearchScreen'),
   PushNotificationOptInScreen: () => import('../onboarding/PushNotificationOptInScreen'),
+  SavedCardsScreen: () => import('@/features/myAccount/screens/SavedCardsScreen'),
   SearchScreen: () => import('@/features/searchPage/screens/SearchScreen'),
   SignInScreen: () => import('@/features/signIn/screens/SignInScreen'),
   SignUpScreen: () => import('@/features/signIn/screens/SignUpScreen'),
