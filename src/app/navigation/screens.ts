@@ -21,6 +21,7 @@ export const screens: ScreenLoaders = {
     import('@/features/storeLocator/screens/ClickCollectStoreSearchScreen'),
   ClickCollectStoreSelectionScreen: () =>
     import('@/features/storeLocator/screens/ClickCollectStoreSelectionScreen'),
+  CommonWebViewScreen: () => import('@/features/myAccount/screens/CommonWebViewScreen'),
   CommunicationsScreen: () => import('@/features/myAccount/screens/CommunicationsScreen'),
   ConfirmMobileNumberScreen: () => import('@/features/signIn/screens/ConfirmMobileNumberScreen'),
   CountryLanguageScreen: () => import('../onboarding/CountryLanguageScreen'),

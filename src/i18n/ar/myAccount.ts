@@ -292,6 +292,7 @@ export const myAccount: Translated<typeof english> = {
   submitErrorTitle: 'يُرجى التحقق من بياناتك',
   subscribeNewsLetter: 'أرسلوا إليّ الأخبار والعروض',
   termsAndConditions: 'الشروط والأحكام',
+  thisLinkWillOpenInAnExternalAppContinue: 'سيُفتح هذا في تطبيق آخر. هل تريد المتابعة؟',
   typeFullShippingAddress: 'إدخال عنواني كاملًا',
   updateAddress: 'حفظ التغييرات',
   updateProfile: 'حفظ',
@@ -318,6 +319,7 @@ export const myAccount: Translated<typeof english> = {
   verifyLaterMessage: 'أنت مسجّل الدخول الآن، ويمكنك تأكيد رقمك من حسابي في أي وقت.',
   verifyLaterTitle: 'هل تريد تأكيد رقمك لاحقًا؟',
   verifyYourNumberError: 'يُرجى تأكيد رقم جوالك أولًا',
+  webPage: 'صفحة من المتجر',
   wrongCredentialsErrorMessage: 'اسم المستخدم أو كلمة المرور غير صحيحة',
   yourDeliveryLocation: 'موقع التوصيل',
 };

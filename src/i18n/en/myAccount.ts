@@ -292,6 +292,7 @@ export const myAccount = {
   submitErrorTitle: 'Please check your details',
   subscribeNewsLetter: 'Send me news and offers',
   termsAndConditions: 'Terms and conditions',
+  thisLinkWillOpenInAnExternalAppContinue: 'This opens another app. Continue?',
   typeFullShippingAddress: 'Enter my full address',
   updateAddress: 'Save changes',
   updateProfile: 'Save',
@@ -319,6 +320,7 @@ export const myAccount = {
   verifyLaterMessage: 'You are signed in. You can verify your number in My account at any time.',
   verifyLaterTitle: 'Verify your number later?',
   verifyYourNumberError: 'Please verify your mobile number first',
+  webPage: 'Page of the shop',
   wrongCredentialsErrorMessage: 'Your user name or password is not correct',
   yourDeliveryLocation: 'Your delivery location',
 } as const;

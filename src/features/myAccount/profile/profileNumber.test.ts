@@ -1,15 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { HybrisClient } from '@/api/HybrisClient';
 import type { CountryCode } from '@/config/countries';
-import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { Profile } from '@/features/account/models/Profile';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
-import { UserRepository } from '@/features/session/services/UserRepository';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { profileChanges } from '../services/profileChanges';
 import { newNumber, ownNumber, profileSchema, valuesOf } from './profileValues';
@@ -27,9 +26,6 @@ beforeEach(async () => {
 
 /** What the back end is told of a number: nothing while it stays as it is. */
 async function sent(mobileNumber?: string): Promise<unknown> {
-  const update = isHybris
-    ? vi.spyOn(UserRepository, 'updateProfile').mockResolvedValue(new Profile())
-    : vi.spyOn(BLCustomerRepository, 'updateCustomerForMyAccount').mockResolvedValue({} as never);
   const change = {
     firstName: 'Layla',
     lastName: 'Haddad',
@@ -37,10 +33,17 @@ async function sent(mobileNumber?: string): Promise<unknown> {
     dateOfBirthDay: '',
     dateOfBirthMonth: '',
   };
+  const bodies: Promise<string>[] = [];
+  const answer = sandbox.fetch;
+  vi.spyOn(sandbox, 'fetch').mockImplementation((request) => {
+    if (['PATCH', 'PUT'].includes(request.method)) bodies.push(request.clone().text());
+    return answer(request);
+  });
   await profileChanges.save({ ...change, mobileNumber });
-  const { data } = update.mock.calls[0][0] as { data: Record<string, unknown> };
-  if (isHybris) return data.mobileNumber;
-  const { countryCode, phoneNumber } = (data.phone ?? {}) as Record<string, string>;
+  const body = await bodies[0];
+  if (isHybris) return new URLSearchParams(body).get('mobileNumber') ?? undefined;
+  const data = JSON.parse(body);
+  const { countryCode, phoneNumber } = data.phone ?? {};
   expect(data.isCustomerVerified).toBe(phoneNumber ? false : undefined);
   return phoneNumber && `+${countryCode}${phoneNumber}`;
 }
