@@ -168,6 +168,7 @@ export const checkOut: Translated<typeof english> = {
   viewFullStore: 'عرض كل المتاجر',
   whereToDeliver: 'إلى أين نوصل طلبك؟',
   whoCollects: 'من سيستلم الطلب؟',
+  whoReceives: 'لمن هذا الطلب؟',
   workingHours: 'ساعات العمل',
   yourShipments: 'شحناتك',
 };

@@ -166,6 +166,7 @@ export const checkOut = {
   viewFullStore: 'Show all stores',
   whereToDeliver: 'Where should we deliver to?',
   whoCollects: 'Who will collect the order?',
+  whoReceives: 'Who is it for?',
   workingHours: 'Opening hours',
   yourShipments: 'Your shipments',
 } as const;
