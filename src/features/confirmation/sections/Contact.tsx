@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NavigationRow } from '@/components/list/NavigationRow';
+import { SectionTitle } from '@/components/text/SectionTitle';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -9,7 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { navigateToUrl } from '@/navigation/openLink';
 import { navigateToExternalApp, openExternalUrl } from '@/navigation/otherApps';
-import { Card } from './Card';
+import { createStyles } from '@/theme/createStyles';
 
 /** Who helps with an order. Whoever is offered WhatsApp is not asked to call. */
 export function Contact() {
@@ -28,7 +30,8 @@ export function Contact() {
     if (NavigationUtils.isWhatsAppURL(link)) navigateToExternalApp(link, link);
   }
   return (
-    <Card title={t('checkOut:needHelp')} testID="contact">
+    <View style={styles.card} testID="contact">
+      <SectionTitle title={t('checkOut:needHelp')} />
       {isWhatsAppVisible ? (
         <NavigationRow
           title={t('checkOut:whatsAppUs')}
@@ -49,6 +52,8 @@ export function Contact() {
         onPress={() => navigateToUrl(ConfigHelper.getContactUsUrl())}
         prefixTestId="write_"
       />
-    </Card>
+    </View>
   );
 }
+
+const styles = createStyles(({ colors }) => ({ card: { paddingTop: 4, backgroundColor: colors.white } }));
