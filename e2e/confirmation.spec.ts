@@ -47,7 +47,11 @@ for (const { root, lang } of VISITS) {
     await expect(seen(app, 'cashCode').getByTestId('btnIsSubmitButton')).toHaveCount(0);
     expect((await sandboxState(page)).payments[0].state).toBe('due');
 
-    await page.goBack().catch(() => {});
-    await expect(seen(app, 'btnPlaceYourOrder')).toHaveCount(0);
+    await page.evaluate(() => window.history.back());
+    await expect(seen(app, 'thankYou')).toHaveCount(0);
+    await expect(app.getByTestId('tab-Basket')).toBeVisible();
+    for (const step of ['btnPlaceYourOrder', 'btnProceedToCheckoutButton']) {
+      await expect(seen(app, step)).toHaveCount(0);
+    }
   });
 }
