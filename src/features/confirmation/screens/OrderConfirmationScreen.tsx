@@ -13,13 +13,16 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { readModel } from '@/models/model';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
+import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ConfirmationParams } from '../Confirmation';
 import { confirmationSections } from '../confirmationSections';
 import { confirmationEvents } from '../services/confirmationEvents';
 import { guestTokenNow } from '../services/guestToken';
+import { restoreItems } from '../services/restoreItems';
 
 /** The end of a checkout: the order as the back end took it. */
 export function OrderConfirmationScreen() {
@@ -39,6 +42,7 @@ export function OrderConfirmationScreen() {
   useEffect(() => {
     endPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
     if (json) confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
+    restoreItems(order.guid).catch((error) => Logger.warn('Nothing was put back', messageOf(error)));
   }, []);
 
   const facts = {
