@@ -16,7 +16,7 @@ export const ar = {
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel },
-  giftCard,
+  giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
   checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut },
   discovery,

@@ -16,7 +16,7 @@ export const en = {
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel },
-  giftCard,
+  giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
   checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut },
   discovery,

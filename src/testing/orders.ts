@@ -1,6 +1,7 @@
 import { isHybris } from '@/root';
 import { openCart } from '../../sandbox/cart/carts';
 import { add } from '../../sandbox/cart/changes';
+import { storesOf } from '../../sandbox/catalogue/places';
 import { ordersOf } from '../../sandbox/orders/orders';
 import { placeOrder } from '../../sandbox/orders/placeOrder';
 import { findAccount, wholeMobileOf } from '../../sandbox/people/accounts';
@@ -17,6 +18,18 @@ export function orderForCash(email: string): string {
   cart.delivery = { address: account.addresses[0] };
   cart.tenders = [{ kind: 'cash' }];
   return placeOrder(world, cart, { source: 'hybris', email, mobile: wholeMobileOf(account) }).number;
+}
+
+/** Orders a vase that the shopper fetches from a store. */
+export function orderToCollect(email: string): string {
+  const world = sandbox.shared;
+  const account = findAccount(world, email)!;
+  const cart = openCart(world, account.country, email);
+  add(world, cart, { code: special.standard.id, quantity: 1 });
+  const [{ code: store }] = storesOf(account.country, 'zento');
+  Object.assign(cart, { mode: 'store', delivery: { store }, tenders: [{ kind: 'card' }] });
+  const source = isHybris ? 'hybris' : 'broadleaf';
+  return placeOrder(world, cart, { source, email, mobile: wholeMobileOf(account) }).number;
 }
 
 /** What a shopper's back end answers about each past order that it took, beside the sandbox's own record. */

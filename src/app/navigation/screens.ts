@@ -50,6 +50,7 @@ export const screens: ScreenLoaders = {
   MyViewListScreen: () => import('@/features/myLists/screens/MyViewListScreen'),
   NewAddressScreen: () => import('@/features/address/screens/NewAddressScreen'),
   NoSearchResultsScreen: () => import('@/features/searchPage/screens/NoSearchResultsScreen'),
+  OrderConfirmationScreen: () => import('@/features/confirmation/screens/OrderConfirmationScreen'),
   PaymentGatewayScreen: () => import('@/features/payment/screens/PaymentGatewayScreen'),
   PaymentScreen: () => import('@/features/payment/screens/PaymentScreen'),
   PrelandingScreen: () => import('../onboarding/PrelandingScreen'),
