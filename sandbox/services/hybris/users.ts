@@ -147,7 +147,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
       mobileNumber: account.mobile.verified ? wholeMobileOf(account) : '',
       loyalty: membershipOf(account, balanceOf(c.var.world, account.email, 'points')),
       isTierBenefitEnabled: account.loyalty.tierBenefits,
-      isOvantiPay: account.wallet.state === 'active',
+      isOvantiPay: account.wallet.state === 'none' ? undefined : account.wallet.state === 'active',
       isDeviceVerified: account.account.deviceVerified,
     });
   });
