@@ -10,6 +10,7 @@ export const screens: ScreenLoaders = {
   ...rootScreens,
   AddressListScreen: () => import('@/features/address/screens/AddressListScreen'),
   AddressSearchListScreen: () => import('@/features/address/screens/AddressSearchListScreen'),
+  AddCardPaymentOptionsScreen: () => import('@/features/payment/screens/AddCardPaymentOptionsScreen'),
   AppMaintenanceScreen: () => import('../launch/AppMaintenanceScreen'),
   AppUpgradeScreen: () => import('../launch/AppUpgradeScreen'),
   AreaDeliveryScreen: () => import('@/features/address/screens/AreaDeliveryScreen'),
