@@ -12,6 +12,7 @@ import { listRoutes } from './lists';
 import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
+import { orderRoutes } from './ordersRead';
 import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
@@ -45,6 +46,7 @@ const SUBJECTS = [
   choiceRoutes,
   storeRoutes,
   orderCodeRoutes,
+  orderRoutes,
 ];
 
 const APP_IDS = ['ANDROID', 'IPHONE'];

@@ -13,6 +13,7 @@ const NAMES: Record<Exclude<ShipmentKind, 'vendor'>, TextKey> = {
   fromStore: 'checkOut:fromStoreNearby',
   ordinary: 'checkOut:standardDelivery',
   virtual: 'checkOut:byEmail',
+  collected: 'checkOut:clickAndCollect',
 };
 
 interface Props {

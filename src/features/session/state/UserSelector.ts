@@ -8,7 +8,6 @@ import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { SegmentationTypes } from '@/utils/AppConstants';
 import { LoginResponse } from '../models/LoginResponse';
-import { menuSelectors } from './menuSelectors';
 import { initialUserState, type UserRequestKind, type UserState } from './userReducer';
 
 interface State {
@@ -97,7 +96,8 @@ export const UserSelector = {
     const { loginResponse, segmentation } = userOf(state);
     const groups = loginResponse?.customer_segment_ids as string[] | undefined;
     const byPage = segmentation?.segmentation ?? {};
-    return groups?.[0] ?? byPage[page] ?? Object.values(byPage)[0];
+    // Who asks for no page in particular gets the first.
+    return groups?.[0] ?? (page ? byPage[page] : Object.values(byPage)[0]);
   },
   getSegmentVoucher: read('segmentVoucher'),
 
@@ -111,6 +111,4 @@ export const UserSelector = {
 
   getSLDPDeliveryPromiseData: read('deliveryPromise'),
   getUserMapLocationData: read('userUpdatedLocation'),
-
-  ...menuSelectors(isUserLoggedIn),
 };

@@ -60,8 +60,7 @@ function ChosenTime({ slot, isPickUp, days }: { slot: ChosenSlot } & Pick<Props,
         <Text textType="bold">
           {t('checkOut:dayAndTime', {
             day: `${day.dayInString} ${day.formattedDate}`,
-            from: slot.startTime ?? '',
-            to: slot.endTime ?? '',
+            time: `\u2066${slot.startTime} – ${slot.endTime}\u2069`,
           })}
         </Text>
       </Text>

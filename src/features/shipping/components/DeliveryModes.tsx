@@ -51,7 +51,10 @@ export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onCho
             role="radio"
             aria-checked={isChosen}
             onPress={() => onChoose(mode)}
-            style={[asRows ? styles.row : styles.card, isChosen && styles.chosen]}
+            style={[
+              asRows ? styles.row : styles.card,
+              isChosen && (asRows ? styles.chosenRow : styles.chosenCard),
+            ]}
             testID={`mode-${mode}`}
           >
             {asRows ? (
@@ -108,7 +111,8 @@ const styles = createStyles(({ colors }) => ({
     borderColor: colors.silver,
     backgroundColor: colors.white,
   },
-  chosen: { borderColor: colors.primaryColor, outlineWidth: 1, outlineColor: colors.primaryColor },
+  chosenCard: { borderColor: colors.primaryColor, borderWidth: 2, paddingVertical: 11, paddingHorizontal: 5 },
+  chosenRow: { borderColor: colors.primaryColor, borderWidth: 2, padding: 13 },
   words: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },
   title: { textAlign: 'center' },

@@ -103,7 +103,7 @@ function StepTitle({ number, title, isDone, isAhead = false }: StepProps) {
 const styles = createStyles(({ colors }) => ({
   steps: { gap: 12 },
   days: { gap: 8 },
-  times: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  times: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 4 },
   ahead: { opacity: 0.45 },
   badge: {

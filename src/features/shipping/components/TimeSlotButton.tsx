@@ -28,8 +28,7 @@ export const TimeSlotButton = ({ time, isSelected, onPress, testID }: Props) => 
 
 const styles = createStyles(({ colors }) => ({
   button: {
-    flexGrow: 1,
-    flexBasis: '40%',
+    width: '48.5%',
     height: 46,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AddressUpdateCard } from '@/features/address/components/AddressUpdateCard';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
 import { addressFormMode } from '@/features/address/form/useAddressForm';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
@@ -46,6 +47,9 @@ export function HomeSection({
             onAddPress={onAddAddressPress}
             onEditPress={onEditAddressPress}
           />
+          {ConfigHelper.showUpdateAddressFeature() && choice.address && (
+            <AddressUpdateCard address={choice.address} onAnswered={step.takeAddress} />
+          )}
         </StepCard>
       ) : (
         <StepCard title={t('checkOut:addShippingAddress')} testID="newAddress">

@@ -65,6 +65,20 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     DeliveryRepository.sameDayDeliveryCost(await callFor(ids, { area })),
   );
 
+  /** Another area has other days. Each address has the usual speed, until the shopper says otherwise. */
+  function chooseAddress(next: Address): Promise<boolean> {
+    const { address: before, slots: chosen } = keeper.get().choice;
+    const isNear = before !== undefined && areaOfAddress(next).code === areaOfAddress(before).code;
+    const isAnother = !isNear || (before.id !== '' && before.id !== next.id);
+    if (next.id) deliverToAddress(next);
+    return keeper.choose({
+      mode: 'home',
+      address: next,
+      slots: isNear ? chosen : { ...chosen, home: undefined },
+      ...(isAnother && { isSameDay: false }),
+    });
+  }
+
   return {
     ids,
     keeper,
@@ -77,23 +91,11 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     chooseMode: (next: DeliveryMode) => {
       if (next !== mode) keeper.choose({ mode: next, isSameDay: false });
     },
-    /** Another area has other days. Each address has the usual speed, until the shopper says otherwise. */
-    chooseAddress(next: Address) {
-      const { address: before, slots: chosen } = keeper.get().choice;
-      const isNear = before !== undefined && areaOfAddress(next).code === areaOfAddress(before).code;
-      if (next.id) deliverToAddress(next);
-      const isAnother = !isNear || (before.id !== '' && before.id !== next.id);
-      return keeper.choose({
-        mode: 'home',
-        address: next,
-        slots: isNear ? chosen : { ...chosen, home: undefined },
-        ...(isAnother && { isSameDay: false }),
-      });
-    },
+    chooseAddress,
     /** New or changed, it is saved already, and chosen at once. */
     takeAddress(next: Address) {
       setAdded((others) => [...others.filter(({ id }) => id !== next.id), next]);
-      return this.chooseAddress(next);
+      return chooseAddress(next);
     },
     chooseStore: (storeCode: string) =>
       keeper.choose({ mode: 'store', storeCode, slots: { ...choice.slots, store: undefined } }),

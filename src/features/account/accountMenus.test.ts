@@ -1,0 +1,34 @@
+import { beforeAll, expect, test } from 'vitest';
+import { type Configuration, configuration } from '@/config/configuration';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { accountMenus as menus } from './accountMenus';
+
+const OFF = { isMyAccountUtilitiesNodeEnabled: false, isMyAccountGiftCardEnabled: false };
+const ON = { isMyAccountUtilitiesNodeEnabled: true, isMyAccountGiftCardEnabled: true };
+
+beforeAll(() => I18nService.init());
+
+test.each<[menu: () => { navigationData: string }[], settings: Configuration, places: string[]]>([
+  [menus.getMyAccountSubHeaderNavigation, ON, ['PurchaseHistory', 'Reviews', '/AddressBook']],
+  [menus.getMyAccountPaymentNavigation, ON, ['Payment', 'Gift-card']],
+  [menus.getMyAccountPaymentNavigation, OFF, ['Payment']],
+  // The settings are always in one of the two.
+  [menus.getMyAccountUtilitiesNode, ON, ['Settings', 'ContactUs', 'FAQ', 'AboutUs']],
+  [menus.getStaticMyAccountNavigation, ON, []],
+  [menus.getMyAccountUtilitiesNode, OFF, []],
+  [menus.getStaticMyAccountNavigation, OFF, ['RateOurApp', 'Settings']],
+  [() => menus.getMyOvantiNavigation(false), ON, ['Loyalty', 'AboutOvanti']],
+  [() => menus.getPersonalSettingsNavigation(false), ON, ['PersonalInformation']],
+])('%s with %j leads to %j', (menu, settings, places) => {
+  configuration.change(settings);
+  expect(menu().map(({ navigationData }) => navigationData)).toEqual(places);
+});
+
+test.each([
+  ['kw', 4],
+  ['eg', 3],
+] as const)('the help of %s has %i pages', async (country, count) => {
+  await LocaleService.setLocale({ country });
+  expect(menus.myAccountFAQs().childNodes).toHaveLength(count);
+});

@@ -1,0 +1,181 @@
+import type { GlyphName } from '@/components/text/FontIcon';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { theme } from '@/theme/theme';
+
+const { t } = I18nService;
+
+/** One row of a menu. */
+export interface MenuNode {
+  title: string;
+  /** What a press opens: the name of a place in the app, or a page's address. */
+  navigationData: string;
+  iconLeft?: GlyphName;
+  iconLeftColor?: string;
+  isIconRight?: GlyphName;
+}
+
+export interface GroupEntry extends MenuNode {
+  name: string;
+  nodeType: 'STATIC';
+}
+
+/** A row that opens a list of its own. */
+export interface MenuGroup extends GroupEntry {
+  nodeId: string;
+  newFlag: boolean;
+  childNodes: GroupEntry[];
+}
+
+type Row = [title: TextKey, navigationData: string, iconLeft?: GlyphName];
+
+const rows = (...list: (Row | false)[]): MenuNode[] => {
+  const isIconRight = I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' });
+  return list
+    .filter((row) => row !== false)
+    .map(([title, navigationData, iconLeft]) => ({ title: t(title), navigationData, iconLeft, isIconRight }));
+};
+
+const group = (name: TextKey, childNodes: GroupEntry[]): MenuGroup => ({
+  title: 'help',
+  name: t(name),
+  nodeId: 'help',
+  nodeType: 'STATIC',
+  newFlag: true,
+  navigationData: '',
+  childNodes,
+});
+
+const entry = (
+  name: TextKey,
+  navigationData: string,
+  iconLeft: GlyphName = 'terms_condition',
+  title = t(name),
+): GroupEntry => ({ title, name: t(name), navigationData, iconLeft, nodeType: 'STATIC' });
+
+/** The menus of the account screens, in the shopper's language and as the configuration has them. */
+export const accountMenus = {
+  getMyAccountNavigation: () =>
+    rows(
+      ['myAccount:purchaseHistory', 'PurchaseHistory', 'orders'],
+      ['myAccount:reviews', 'Reviews', 'reviews'],
+      ['myAccount:addressBook', '/AddressBook', 'address-book'],
+    ),
+
+  getMyAccountSubHeaderNavigation(): MenuNode[] {
+    const { fuchsiaBlue, fuchsiaRose, zompCyan } = theme.colors;
+    const tile = (title: TextKey, navigationData: string, iconLeft: GlyphName, iconLeftColor: string) => ({
+      title: t(title),
+      navigationData,
+      iconLeft,
+      iconLeftColor,
+    });
+    return [
+      tile('myAccount:purchaseHistory', 'PurchaseHistory', 'purchases-menu', fuchsiaBlue),
+      tile('myAccount:myReviews', 'Reviews', 'my-reviews-menu', fuchsiaRose),
+      tile('myAccount:addresses', '/AddressBook', 'address-menu', zompCyan),
+    ];
+  },
+
+  getMyAccountPaymentNavigation: () =>
+    rows(
+      ['myAccount:savedCards', 'Payment', 'saved-cards-menu'],
+      ConfigHelper.isMyAccountGiftCardEnabled() && ['checkOut:giftCard', 'Gift-card', 'gift-card-menu'],
+    ),
+
+  getMyAccountCardsNavigation: (hasCredit: boolean) =>
+    rows(
+      hasCredit && ['myAccount:myCredit', 'MyCredit', 'my-credit-menu'],
+      ['myAccount:savedCards', 'Payment', 'saved-cards-menu'],
+      ConfigHelper.isGiftCardEnable() && ['checkOut:giftCard', 'GiftCard', 'gift-card-menu'],
+    ),
+
+  getMyAccountActionNavigation: () =>
+    rows(
+      ['myAccount:communications', 'Communications', 'communication'],
+      ['myAccount:my_referrals', 'MyReferrals', 'referrals'],
+      !ConfigHelper.shouldHideCNCOption() && ['myAccount:clickCollect', 'ClickCollect', 'click-collect'],
+    ),
+
+  getPersonalSettingsNavigation: (hasPassword: boolean) =>
+    rows(
+      ['myAccount:accountPersonalInformation', 'PersonalInformation', 'personal-information-menu'],
+      hasPassword && ['myAccount:accountChangeYourPassword', 'ChangePassword', 'change-password-menu'],
+    ),
+
+  getCommunicationSettingsNavigation: (isSignedIn: boolean) =>
+    rows(
+      isSignedIn &&
+        ConfigHelper.isMyAccountCommunicationsEnabled() && [
+          'myAccount:communications',
+          'Communications',
+          'communication-menu',
+        ],
+      ['myAccount:notificationSettings', 'NotificationsSettings', 'notifications-icon'],
+    ),
+
+  getMyAccountUtilitiesNode: () =>
+    ConfigHelper.isMyAccountUtilitiesNodeEnabled()
+      ? rows(
+          ['myAccount:settings', 'Settings', 'settings-menu'],
+          ['myAccount:contactUs', 'ContactUs', 'contact-us-menu'],
+          ['myAccount:FAQ', 'FAQ', 'faq-menu'],
+          ['myAccount:aboutUs', 'AboutUs', 'about-us-menu'],
+        )
+      : [],
+
+  /** What stands in for the utilities where they are switched off: the settings are always in one of the two. */
+  getStaticMyAccountNavigation: () =>
+    ConfigHelper.isMyAccountUtilitiesNodeEnabled()
+      ? []
+      : rows(
+          ['myAccount:rateApp', 'RateOurApp', 'Rate'],
+          ['myAccount:settings', 'Settings', 'settings-menu'],
+        ),
+
+  getSupportMyAccountNavigation: () =>
+    rows(
+      ['myAccount:help', 'Help'],
+      ['myAccount:contactUs', 'ContactUs'],
+      PlatformUtils.isAndroid() && ['discovery:storeLocator', 'StoreLocator'],
+      ['myAccount:aboutZento', 'AboutZento'],
+    ),
+
+  getMyOvantiNavigation: (isSignedIn: boolean) =>
+    rows(
+      ['checkOut:ovantis', 'Loyalty', 'ovanti'],
+      ['myAccount:aboutOvanti', 'AboutOvanti', 'about_ovanti'],
+      isSignedIn && ['myAccount:myCredit', 'MyCredit', 'my-credit'],
+      isSignedIn && ['myAccount:communications', 'Communications', 'communication'],
+      isSignedIn && !ConfigHelper.isConceptVoltari() && ['myAccount:reviews', 'Reviews', 'reviews'],
+    ),
+
+  /** The pages of the new design have addresses of their own. */
+  myAccountFAQs(isRevamp = false): MenuGroup {
+    const page = (name: TextKey, plain: () => string, revamped: () => string) =>
+      entry(name, isRevamp ? revamped() : plain());
+    const links = ConfigHelper;
+    const helpCentre = page('myAccount:helpCentre', links.getHelpCentreLink, links.getHelpCentreRevampLink);
+    return group('myAccount:FAQ', [
+      ...(ConfigHelper.getCountryCode() === 'eg' ? [] : [helpCentre]),
+      page('myAccount:returnPolicy', links.getHelpReturnLink, links.getHelpReturnRevampLink),
+      page('myAccount:returnProcess', links.getReturnProcessLink, links.getReturnProcessRevampLink),
+      page('myAccount:shipping', links.getHelpShippingLink, links.getHelpShippingRevampLink),
+    ]);
+  },
+
+  myAccountAboutUs(isRevamp = false): MenuGroup {
+    const planet = ConfigHelper.getVizuRurazoUrl();
+    const terms = isRevamp
+      ? ConfigHelper.getTermsAndConditionsRevampUrl()
+      : ConfigHelper.getTermsAndConditionsUrl();
+    const privacy = isRevamp ? ConfigHelper.getPrivacyPolicyRevampUrl() : ConfigHelper.getPrivacyPolicyUrl();
+    return group('myAccount:aboutUs', [
+      ...(planet ? [entry('myAccount:loveThePlanet', planet, 'terms_condition', 'loveThePlanet')] : []),
+      entry('myAccount:termsAndConditions', terms, 'terms_condition', 'termsAndConditions'),
+      entry('myAccount:privacyPolicy', privacy, 'Privacy', 'privacyPolicy'),
+    ]);
+  },
+};

@@ -1,0 +1,26 @@
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, View } from 'react-native';
+import { NavToolbar, type NavToolbarProps } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props extends Pick<NavToolbarProps, 'title' | 'onBackPress' | 'renderRight'> {
+  children: ReactNode;
+  ref?: Ref<ScrollView>;
+}
+
+/** Every page of the account: a bar, and cards below each other on a quiet ground. */
+export const AccountPage = ({ children, ref, onBackPress, ...bar }: Props) => (
+  <View style={styles.screen}>
+    <StatusBarColor />
+    <NavToolbar {...bar} displayBackArrow={onBackPress !== undefined} onBackPress={onBackPress} />
+    <ScrollView ref={ref} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      {children}
+    </ScrollView>
+  </View>
+);
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+  content: { gap: 16, paddingVertical: 16 },
+}));

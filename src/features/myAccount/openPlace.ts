@@ -1,0 +1,51 @@
+import type { MenuNode } from '@/features/account/accountMenus';
+import { accountMenus } from '@/features/account/accountMenus';
+import { navigateToLoyaltyScreen, navigateToScreenForLoggedIn } from '@/navigation/memberScreens';
+import { routeInStack } from '@/navigation/mover';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { openStorePage } from './openStorePage';
+
+/** Places that belong to somebody: guests sign in on the way. */
+const OWN: Record<string, string> = {
+  PurchaseHistory: RouteNames.purchaseHistory,
+  Reviews: RouteNames.myReviews,
+  '/AddressBook': RouteNames.myAccountAddressBook,
+  MyCredit: RouteNames.myCredit,
+  Payment: RouteNames.savedCards,
+  Communications: RouteNames.communications,
+  MyReferrals: RouteNames.myReferrals,
+  PersonalInformation: RouteNames.editProfileInfo,
+  ChangePassword: RouteNames.changePassword,
+};
+
+const OPEN: Record<string, string> = {
+  ClickCollect: RouteNames.clickAndCollectSelectStore,
+  GiftCard: RouteNames.giftCardListScreen,
+  'Gift-card': RouteNames.giftCardListScreen,
+  Settings: RouteNames.accountSetting,
+  AccountSettings: RouteNames.accountSetting,
+  NotificationsSettings: RouteNames.myAccountNotificationsSettingScreen,
+  AboutOvanti: RouteNames.aboutLoyalty,
+  StoreLocator: RouteNames.storeLocation,
+};
+
+/** Entries that stand for a list of pages. */
+const GROUPS: Record<string, () => object> = {
+  FAQ: accountMenus.myAccountFAQs,
+  Help: accountMenus.myAccountFAQs,
+  AboutUs: accountMenus.myAccountAboutUs,
+  AboutZento: accountMenus.myAccountAboutUs,
+};
+
+/** Opens what a row of the account's menus names. What is none of the app's places is a page of the shop's. */
+export function openPlace(node: MenuNode, navigation: AppNavigation): void {
+  const { navigationData: place } = node;
+  if (place === 'RateOurApp') openStorePage();
+  else if (place === 'Loyalty') navigateToLoyaltyScreen(navigation);
+  else if (GROUPS[place]) navigation.navigate(RouteNames.myAccountSubScreen, { data: GROUPS[place]() });
+  else if (OWN[place]) navigateToScreenForLoggedIn(OWN[place]);
+  else if (OPEN[place]) navigation.navigate(routeInStack(OPEN[place], navigation));
+  else NavigationUtils.navigate(node, navigation);
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ListRow } from '@/components/list/ListRow';
+import { AlertModal } from '@/components/modal/AlertModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { accountMenus, type MenuNode } from '@/features/account/accountMenus';
+import { offeredCountries } from '@/features/session/offeredCountries';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { CountrySelectionModal } from '@/features/signIn/components/CountrySelectionModal';
+import { LanguageUtils } from '@/i18n/LanguageUtils';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { AccountPage } from '../components/AccountPage';
+import { MenuCard } from '../components/MenuCard';
+import { openPlace } from '../openPlace';
+import { deletionStatus } from '../services/deletionStatus';
+
+type Open = 'country' | 'language';
+
+/** How the shop speaks to the shopper, and the ways out of the account. */
+export function AccountSettingScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const profile = useSelector(UserSelector.getUserProfile);
+  const [open, setOpen] = useState<Open>();
+  const [isBusy, setBusy] = useState(false);
+  const { country, language, hasMultilingualSupport } = LocaleService.current();
+  const countries = offeredCountries();
+  const here = countries.find((one) => one.country === country);
+
+  async function during(run: () => Promise<void>): Promise<void> {
+    setBusy(true);
+    try {
+      await run();
+    } catch {
+      AlertHelper.error({});
+    }
+    setBusy(false);
+  }
+  const deleteAccount = () =>
+    during(async () => {
+      const { mayDelete, isUnderWay } = await deletionStatus();
+      if (mayDelete && !isUnderWay) {
+        navigation.navigate(routeInStack(RouteNames.deleteMyAccount, navigation));
+        return;
+      }
+      const reason = isUnderWay ? 'accDeletionInProgress' : 'deleteAccountOrderPendingFailureMsg';
+      AlertHelper.showAlert('', t(`myAccount:${reason}`));
+    });
+  const signOut = () =>
+    during(async () => {
+      const { status } = await AuthGateway.signOut();
+      if (!status) {
+        AlertHelper.error({ message: t('myAccount:signOutFailed') });
+        return;
+      }
+      AlertHelper.success({ message: t('myAccount:signOutWithCountrySwitch') });
+      navigation.popToTop();
+    });
+
+  const press = (node: MenuNode) => openPlace(node, navigation);
+  return (
+    <AccountPage title={t('myAccount:settings')} onBackPress={navigation.goBack}>
+      {isSignedIn && (
+        <MenuCard rows={accountMenus.getPersonalSettingsNavigation(!profile?.isSocialUser)} onPress={press} />
+      )}
+      <MenuCard rows={accountMenus.getCommunicationSettingsNavigation(isSignedIn)} onPress={press} />
+      <View style={styles.card}>
+        {countries.length > 1 && (
+          <ListRow
+            title={t('myAccount:countryChange')}
+            rightContainer={{ text: here?.[language] }}
+            onPress={() => setOpen('country')}
+            testPropString="Country"
+          />
+        )}
+        {hasMultilingualSupport && (
+          <ListRow
+            title={t('myAccount:language')}
+            rightContainer={{ text: t('myAccount:changeLanguage') }}
+            onPress={() => setOpen('language')}
+            testPropString="Language"
+          />
+        )}
+      </View>
+      {isSignedIn && (
+        <View style={styles.card}>
+          <ListRow title={t('myAccount:signOut')} onPress={signOut} testPropString="SignOut" />
+          <ListRow title={t('myAccount:deleteAccount')} onPress={deleteAccount} testPropString="Delete" />
+        </View>
+      )}
+      <CountrySelectionModal isActive={open === 'country'} closeModal={() => setOpen(undefined)} />
+      <AlertModal
+        visible={open === 'language'}
+        title={t('myAccount:changeLanguageQuestion')}
+        cancelText={t('common:cancel')}
+        onCancelPress={() => setOpen(undefined)}
+        confirmText={t('common:continue')}
+        onConfirmPress={LanguageUtils.changeLanguage}
+        testId="askLanguage"
+      />
+      <LoadingSpinner visible={isBusy} />
+    </AccountPage>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: {
+    marginHorizontal: layout.screenPadding,
+    backgroundColor: colors.white,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+}));

@@ -1,0 +1,4 @@
+export interface DeletionStatus {
+  mayDelete: boolean;
+  isUnderWay: boolean;
+}

@@ -1,2 +1,0 @@
-/** This root's account screen builds its menus itself. */
-export const menuSelectors = (_isSignedIn: unknown) => ({});

@@ -1,0 +1,58 @@
+/** What is said of orders, in the places where the texts are looked up. */
+export const orders = {
+  checkOut: {
+    addToWallet: 'Add to your wallet',
+    byEmailSoon: 'On its way to your inbox',
+    callUs: 'Call us',
+    confirmationSent: 'We are sending the details to {{email}}',
+    confirmationTitle: 'Your order',
+    getDirections: 'Show the way',
+    hereisWhatsHappensOne: 'We get your order ready and tell you as soon as it can be collected.',
+    hereisWhatsHappensTitle: 'What happens next',
+    hereisWhatsHappensTwo: 'Bring your order number and an ID when you collect it.',
+    keepOrder: 'Follow your order at any time',
+    multileDeliveryForGDMS_Thanks_title: 'Your large items',
+    multileDeliveryForGDMS_Thankyou:
+      'Please be at home on the chosen day. A further delivery attempt may be charged.',
+    needHelp: 'Do you need help?',
+    orderNo: 'Order {{number}}',
+    orderPlaced: 'Your order is placed.',
+    passInvalid: 'This pass cannot be added to your wallet',
+    paymentPending:
+      'Your payment is still being checked. We will write to you as soon as it is through. Please do not pay again.',
+    readyToCollect: 'Ready to collect',
+    rescheduleMessageThankYou: 'We will call you to agree on a day for your large items.',
+    scheduleYourPickUpForThankYou: 'We will call you to agree on a day to collect your large items.',
+    thankYou: 'Thank you!',
+    thankYouName: 'Thank you, {{name}}!',
+    verifyEmail: 'Your account is ready',
+    verifyEmailDescription: 'Please open the link in our e-mail to confirm your address.',
+    whatsAppUs: 'Write to us on WhatsApp',
+    writeToUs: 'Write to us',
+  },
+  common: {
+    arriving: 'Arriving',
+    arrivingBy: 'Arriving by',
+    arrivingIn: 'Arriving in',
+    deliveredOn: 'Delivered on',
+    scheduledOn: 'Booked for',
+    thankyouCncText: 'Your voucher comes once you have collected your order.',
+    tomorrow: 'tomorrow',
+  },
+  giftCard: {
+    giftCardOrderConfirmationDelayedIssuanceDescription:
+      'Your gift card is sent by e-mail within {{hoursDelayed}} hours.',
+    giftCardOrderConfirmationDescription: 'Your gift card is on its way by e-mail.',
+  },
+  myAccount: {
+    collected: 'Collected',
+    delivered: 'Delivered',
+    discountText: '{{discountPercent}}% off your next purchase',
+    pickByText: 'Ready to collect by',
+    pickupCompletedOn: 'Collected on',
+    placed: 'Placed',
+    processing: 'In preparation',
+    readyForCollection: 'Ready',
+    shipped: 'On its way',
+  },
+} as const;
