@@ -1,16 +1,12 @@
-import { expect, type FrameLocator, test } from '@playwright/test';
+import { expect, type FrameLocator, type Request, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { COUNTRY, openApp, openRoute, openTab, searchField, signIn, steer, VISITS } from './phone';
+import { COUNTRY, openApp, openRoute, openTab, searchField, seen, signIn, steer, VISITS } from './phone';
 
 const { coloursAndSizes, coloursOnly, completeTheLook, missingPair, oneSize, standard, thousands } = special;
 
 /** Shoppers of each root's country in whose baskets two vases and an armchair wait. */
 const AT_HOME = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
-
-/** What is on the screen: those below it are still there. */
-const seen = (app: FrameLocator, testId: string | RegExp) =>
-  app.getByTestId(testId).filter({ visible: true });
 
 const lineOf = (app: FrameLocator, { name }: Product, lang: 'en' | 'ar') =>
   seen(app, /^line_/).filter({ hasText: name[lang] });
@@ -103,6 +99,24 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     }
     await seen(app, 'toBackArrow').click();
     await expect(seen(app, /^product_/).filter({ hasText: completeTheLook.name.en })).toBeVisible();
+  });
+
+  test(`${root}: nobody waits for a personalisation engine that hangs`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await steer(page, 'monetate', { failure: 'timeout' });
+    const [waiting, most] = [new Set<Request>(), { atOnce: 0 }];
+    page.on('request', (request) => {
+      if (request.url().includes('/decide/')) waiting.add(request);
+      most.atOnce = Math.max(most.atOnce, waiting.size);
+    });
+    page.on('requestfinished', (request) => waiting.delete(request));
+    page.on('requestfailed', (request) => waiting.delete(request));
+    await openProduct(app, root, oneSize);
+    await seen(app, 'btnAddToBasketButton').click();
+    await expect(seen(app, 'addedSheet')).toBeVisible();
+    // Browsers hold six connections to a host; the shop keeps most of them for what is waited for.
+    expect(waiting.size).toBeGreaterThan(0);
+    expect(most.atOnce).toBeLessThanOrEqual(3);
   });
 
   test(`${root}: what others viewed leads on, and is gone when the engine has nothing to say`, async ({

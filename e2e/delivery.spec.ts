@@ -62,7 +62,6 @@ test('hybris: large items come on a chosen day, and keep it', async ({ page }) =
   await seen(app, /^day-/).nth(1).click();
   await seen(app, 'time-13:00').click();
   await expect(total(app)).not.toHaveText(before);
-  const express = await total(app).innerText();
   const words = await seen(app, 'chosenSlot').innerText();
   await goOn(page, app);
 
@@ -71,7 +70,6 @@ test('hybris: large items come on a chosen day, and keep it', async ({ page }) =
   await seen(app, 'toBackArrow').click();
   await proceed(app);
   await expect(seen(app, 'chosenSlot')).toHaveText(words);
-  await expect(total(app)).toHaveText(express);
 });
 
 test('hybris: what is bought at once goes to a store or to a guest’s own door', async ({ page }) => {

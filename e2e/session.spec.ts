@@ -187,6 +187,8 @@ for (const { root, lang, country } of VISITS) {
     const app = await openApp(page, { country, lang });
     await openSignIn(app);
     await app.getByTestId('btnForgotPassword').click();
+    // The field of the sign-in is still there below.
+    await expect(app.getByTestId('txtEmail')).toHaveCount(2);
     const email = 'layla@shopper.example';
     await app.getByTestId('txtEmail').last().fill(email);
     await submit(app);

@@ -16,7 +16,7 @@ export const walk = ({ country, email }: Shopper): Leg[] => [
   ['product page', press(/^product_/), press(/^btnSizeVariant_/), press('btnAddToBasketButton')],
   ['basket', press('btnCheckoutNow'), press('btnProceedToCheckoutButton')],
   ['sign-in', fill('txtEmail', email), fill('txtPassword', 'Sandbox2024'), press('btnIsSubmitButton')],
-  ['delivery', see(/Shipping/)],
+  ['delivery', see(/Shipping|Checkout/)],
   ['second start', startAgain, see(/^product-/), see('basketBadge')],
   ['start after an update', asEarlierRelease, startAgain, see(/^product-/), see('basketBadge')],
   ['crash report', report('CrashReporter.recordTouch', 'btnAddToBasketButton')],

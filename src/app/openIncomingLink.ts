@@ -1,11 +1,16 @@
+import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 
+/** The code may come for the second link first; the newer one is to win. */
+const inTurn = changeQueue();
+
 /** A link from outside opens at once, or waits for the home page. */
-export async function openIncomingLink(url: string): Promise<void> {
-  try {
-    const { DeeplinkHandler } = await import('@/navigation/DeeplinkHandler');
-    DeeplinkHandler.getInstance().handleDeeplinkURL(url);
-  } catch (error) {
-    Logger.warn('A link from outside could not be opened', error);
-  }
-}
+export const openIncomingLink = (url: string): Promise<void> =>
+  inTurn(async () => {
+    try {
+      const { DeeplinkHandler } = await import('@/navigation/DeeplinkHandler');
+      DeeplinkHandler.getInstance().handleDeeplinkURL(url);
+    } catch (error) {
+      Logger.warn('A link from outside could not be opened', error);
+    }
+  });

@@ -11,8 +11,12 @@ const canHaveFocus = (element: Element): boolean =>
   element.getClientRects().length > 0 && !element.closest('[inert]');
 
 globalThis.document?.addEventListener('focusin', ({ target }) => {
-  const screen = (target as Element).closest(SCREEN);
-  if (screen && screen !== target) places.set(screen, target as HTMLElement);
+  const element = target as HTMLElement;
+  const screen = element.closest(SCREEN);
+  if (!screen || screen === element) return;
+  places.set(screen, element);
+  // Browsers leave what is half in view as it is.
+  if (element.matches(':focus-visible')) element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 });
 
 let named = 0;

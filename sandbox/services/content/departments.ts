@@ -80,11 +80,15 @@ const ownScenes: Partial<Record<ConceptCode, Stage[]>> = {
 export const scenesOf = ({ concept }: Edition, key: string): Stage[] =>
   ownScenes[concept.code] ?? scenes[key] ?? ['new-season', 'gifts', 'sale', 'travel'];
 
-const searches = [
-  { en: 'Dresses', ar: 'فساتين' },
-  { en: 'Gifts', ar: 'هدايا' },
-  { en: 'Sneakers', ar: 'سنيكرز' },
-];
+const HINTS = 3;
+
+/** What shoppers may look for in a department: its own sections. */
+const hintsOf = ({ children }: Category) =>
+  children
+    .flatMap((code) => catalogue().categories.get(code) ?? [])
+    .filter(({ products }) => products.length > 0)
+    .slice(0, HINTS)
+    .map(({ name }) => name);
 
 /** The first department has all that a department can have; shops also link to pages that are none. */
 export function departmentListing(edition: Edition) {
@@ -94,7 +98,7 @@ export function departmentListing(edition: Edition) {
     url: `/department/${key}`,
     searchPlaceholderTexts: [
       { value: say(edition, category.name) },
-      ...searches.map((text) => ({ value: text[language] })),
+      ...hintsOf(category).map((name) => ({ value: say(edition, name) })),
     ],
     departmentBadges: {
       isBadgeEnabled: index === 1,

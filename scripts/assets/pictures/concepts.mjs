@@ -174,7 +174,8 @@ export const concepts = {
   },
   'voltari-images': {
     logo_en: logo('voltari', 'en'),
-    voltari_header_logo_black: logo('voltari', 'en'),
+    // For a black header.
+    voltari_header_logo_black: logo('voltari', 'en', { colour: '#F0553A', ink: WHITE }),
     voltari_logo_subHeader: logo('voltari', 'en'),
     placeholder: placeholder('voltari'),
     voltari_splash_3x: upright('voltari', 'en', { colour: '#F0553A', ink: WHITE }),

@@ -21,14 +21,15 @@ export default function BasketBadge() {
 const styles = createStyles(({ colors }) => ({
   badge: {
     position: 'absolute',
-    top: -2,
-    end: -8,
-    width: 20,
-    height: 20,
-    borderRadius: 10,
+    top: -6,
+    end: -10,
+    minWidth: 16,
+    height: 16,
+    paddingHorizontal: 4,
+    borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.deepRed,
   },
-  count: { color: colors.white },
+  count: { color: colors.white, fontSize: 10, lineHeight: 16 },
 }));

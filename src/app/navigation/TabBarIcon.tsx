@@ -14,13 +14,15 @@ interface Props {
   /** Drawn instead of the glyph. */
   imagePath?: ImageSourcePropType;
   badge?: boolean;
+  /** Of the two that the kit draws over each other, the one that readers pass by. */
+  isCopy?: boolean;
 }
 
 /** The icon of a bottom tab, with the number of pieces in the basket where a badge is asked for. */
-export function TabBarIcon({ name, color, imagePath, badge }: Props) {
+export function TabBarIcon({ name, color, imagePath, badge, isCopy = false }: Props) {
   const label = `lbl${name}Icon`;
   return (
-    <View>
+    <View aria-hidden={isCopy}>
       {imagePath ? (
         <Image {...AutomationUtils.testPropsCarousal(label)} source={imagePath} style={styles.image} />
       ) : (

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
+import { areaChoice } from '@/features/address/areaChoice';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { StorageService } from '@/storage/StorageService';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
@@ -22,10 +22,9 @@ import { findArea } from './findArea';
 import { OnBoardingPage } from './OnBoardingPage';
 import { useFinish } from './useFinish';
 
-/** The area's codes follow with the shopper's first address: a map knows names only. */
 async function saveArea(): Promise<void> {
   const area = await findArea();
-  if (area) await StorageService.saveAreaDisplayNameLabel(area);
+  if (area) await areaChoice.choose(area);
   await LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, !area);
 }
 

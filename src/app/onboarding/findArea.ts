@@ -1,13 +1,16 @@
-import { getGeocodeGoogleMapsResults } from '@/api/geocoding';
+import { areaOfChoice } from '@/features/address/areaPickerParams';
+import type { Area } from '@/features/address/models/Area';
+import { placeOfPin } from '@/features/address/services/placeOfPin';
+import { sharedAddressUtils } from '@/features/address/sharedAddressUtils';
 import { getPosition } from '@/platform/Position';
 
-const AREAS = ['neighborhood', 'sublocality', 'locality'];
-
-/** The name of the area where the shopper is; nothing when phone or map do not tell. */
-export async function findArea(): Promise<string | undefined> {
+/** The shop's area where the shopper is; nothing when phone, map or shop do not tell. */
+export async function findArea(): Promise<Area | undefined> {
   const position = await getPosition();
   if (!position) return undefined;
-  const { data } = await getGeocodeGoogleMapsResults(`${position.latitude},${position.longitude}`);
-  const parts = data.results[0]?.address_components ?? [];
-  return AREAS.map((area) => parts.find(({ types }) => types.includes(area))).find(Boolean)?.long_name;
+  const found = await sharedAddressUtils.getLatAndLongFromAddress(
+    `${position.latitude},${position.longitude}`,
+  );
+  const place = found && (await placeOfPin(found.locationDetails));
+  return place && areaOfChoice(place.region, place.area);
 }

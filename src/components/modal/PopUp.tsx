@@ -53,7 +53,7 @@ export function PopUp({
         {...{ dir: I18nService.isRTL ? 'rtl' : 'ltr' }}
       >
         {children}
-        {visible && <ToastHost />}
+        {visible && <ToastHost usual="top" />}
       </View>
     </Modal>
   );

@@ -23,7 +23,7 @@ const showNotice =
     const message = isSilent ? I18nService.t('common:genericError') : given;
     const text = title + message;
     try {
-      Toast.show(message, { title, kind, position: 'top', duration: duration || readingTime(text) });
+      Toast.show(message, { title, kind, duration: duration || readingTime(text) });
     } catch (error) {
       Logger.info('A notice came before the first screen', error);
     }

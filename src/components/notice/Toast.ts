@@ -6,6 +6,7 @@ export interface ToastOptions {
   kind?: 'plain' | 'success' | 'error';
   /** Milliseconds; 0 leaves hiding it to the caller or to a press. */
   duration?: number;
+  /** Without it where the least is covered: the foot of a screen, the head of a sheet. */
   position?: 'top' | 'center' | 'bottom';
   /** Whether it slides in. */
   animation?: boolean;
@@ -13,11 +14,13 @@ export interface ToastOptions {
   onHidden?: () => void;
 }
 
-export interface ShownToast extends Required<Omit<ToastOptions, 'onHidden'>> {
+export interface ShownToast
+  extends Required<Omit<ToastOptions, 'onHidden' | 'position'>>,
+    Pick<ToastOptions, 'position' | 'onHidden'> {
   id: number;
+  shownAt: number;
   message: string;
   isLeaving: boolean;
-  onHidden?: () => void;
 }
 
 export type ToastHandle = number;
@@ -26,6 +29,7 @@ const durations = { SHORT: 2000, LONG: 3500 };
 
 /** How long a toast takes to fade away. */
 export const LEAVING = 180;
+const WITH_THE_CHANGE = 700;
 
 let toasts: ShownToast[] = [];
 let hosts: symbol[] = [];
@@ -57,7 +61,6 @@ export const Toast = {
     const toast: ShownToast = {
       title: '',
       kind: 'plain',
-      position: 'bottom',
       animation: true,
       hideOnPress: true,
       ...options,
@@ -65,12 +68,19 @@ export const Toast = {
       id,
       message,
       isLeaving: false,
+      shownAt: Date.now(),
     };
     change([...toasts, toast]);
     if (duration > 0) setTimeout(() => hide(id), duration);
     return id;
   },
   hide,
+  /** What was said of a screen ends with it. What is said while it changes belongs to the next one. */
+  screenChanged(): void {
+    for (const { id, shownAt, duration } of toasts) {
+      if (duration > 0 && Date.now() - shownAt > WITH_THE_CHANGE) hide(id);
+    }
+  },
 };
 
 export const toastHosts = {

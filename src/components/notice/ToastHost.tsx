@@ -6,8 +6,11 @@ import { ToastCard } from './ToastCard';
 
 const POSITIONS = ['top', 'center', 'bottom'] as const;
 
+/** Over the tabs, and over the bar with a screen's own button. */
+const FOOT = 136;
+
 /** Draws the toasts over its parent. One lies over all screens, and each modal brings its own. */
-export function ToastHost() {
+export function ToastHost({ usual = 'bottom' }: { usual?: (typeof POSITIONS)[number] }) {
   const [host] = useState(() => Symbol('host'));
   const toasts = useToasts();
   const { top, bottom } = useInsets();
@@ -19,12 +22,12 @@ export function ToastHost() {
       {POSITIONS.map((position) => (
         <View
           key={position}
-          style={[styles.place, styles[position], { paddingTop: top + 12, paddingBottom: bottom + 72 }]}
+          style={[styles.place, styles[position], { paddingTop: top + 12, paddingBottom: bottom + FOOT }]}
         >
           {toasts
-            .filter((toast) => toast.position === position)
+            .filter((toast) => (toast.position ?? usual) === position)
             .map((toast) => (
-              <ToastCard key={toast.id} {...toast} />
+              <ToastCard key={toast.id} {...toast} position={position} />
             ))}
         </View>
       ))}

@@ -49,7 +49,11 @@ export const ProductTile = memo(function ProductTile({
       <Touchable activeOpacity={0.85} onPress={press} {...testProps(`product_${product.id}`)}>
         <View style={[styles.picture, { height: Math.round(width * shape.ratio) }]}>
           <Picture source={picture} resizeMode="cover" style={styles.fill} />
-          <TileBadges badges={badges} />
+          <TileBadges
+            badges={badges}
+            discount={wasPrice > price ? percentageDiscount : 0}
+            isCornerTaken={corner !== undefined}
+          />
           {overPicture}
         </View>
         <View style={styles.texts}>

@@ -1,56 +1,66 @@
 import { memo } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import type { SearchBadge } from '@/models/Badge';
 import { BadgeUtils, type TileBadge } from '@/models/BadgeUtils';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
 
-type Corner = Exclude<TileBadge['position'], ''>;
+/** More would hide the product. */
+const MOST = 2;
+/** The most important corner first. */
+const CORNERS: TileBadge['position'][] = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'];
 
-const CORNERS: Corner[] = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'];
+interface Props {
+  badges: SearchBadge[];
+  /** The per cent that stand beside the price already. */
+  discount?: number;
+  /** A button stands in the upper corner: labels leave it room. */
+  isCornerTaken?: boolean;
+}
 
-/** The labels of a product, each in its corner of the picture. */
-export const TileBadges = memo(function TileBadges({ badges }: { badges: SearchBadge[] }) {
-  const drawn = BadgeUtils.getTransformedBadge(badges);
-  const ofCorner = (corner: Corner) => drawn.filter(({ position, title }) => position === corner && title);
-  return CORNERS.flatMap((corner) => {
-    const own = ofCorner(corner);
-    const isAlone = ofCorner(besides[corner]).length === 0;
-    if (own.length === 0) return [];
-    return [
-      <View key={corner} style={[styles.corner, places[corner], isAlone && styles.alone]}>
-        {own.map(({ title, color, textColor, item }) => (
+/** The labels of a product, each at its corner of the picture. */
+export const TileBadges = memo(function TileBadges({ badges, discount = 0, isCornerTaken = false }: Props) {
+  const repeatsPrice = (title: string) => discount > 0 && title.includes(`${discount}%`);
+  const drawn = BadgeUtils.getTransformedBadge(badges).filter(({ title }) => title && !repeatsPrice(title));
+  const shown = CORNERS.flatMap((corner) => drawn.filter(({ position }) => position === corner)).slice(
+    0,
+    MOST,
+  );
+  return (['top', 'bottom'] as const).map((edge) => (
+    <View
+      key={edge}
+      style={[
+        styles.edge,
+        edge === 'top' ? styles.top : styles.bottom,
+        edge === 'top' && isCornerTaken && styles.besideButton,
+      ]}
+    >
+      {shown
+        .filter(({ position }) => position.startsWith(edge))
+        .map(({ title, color, textColor, item, position }) => (
           <Text
             key={item.code ?? title}
             type="smaller"
             textType="bold"
-            numberOfLines={1}
-            style={[styles.badge, { backgroundColor: color, color: textColor }]}
+            style={[
+              styles.badge,
+              { backgroundColor: color, color: textColor },
+              position.endsWith('Right') && styles.atEnd,
+            ]}
           >
             {title}
           </Text>
         ))}
-      </View>,
-    ];
-  });
+    </View>
+  ));
 });
 
-const besides: Record<Corner, Corner> = {
-  topLeft: 'topRight',
-  topRight: 'topLeft',
-  bottomLeft: 'bottomRight',
-  bottomRight: 'bottomLeft',
-};
-
-const places: Record<Corner, ViewStyle> = {
-  topLeft: { top: 8, start: 8, alignItems: 'flex-start' },
-  topRight: { top: 8, end: 8, alignItems: 'flex-end' },
-  bottomLeft: { bottom: 8, start: 8, alignItems: 'flex-start' },
-  bottomRight: { bottom: 8, end: 8, alignItems: 'flex-end' },
-};
-
 const styles = createStyles(() => ({
-  corner: { position: 'absolute', gap: 4, maxWidth: '48%' },
-  alone: { maxWidth: '90%' },
+  // Two that do not fit beside each other stand in two lines.
+  edge: { position: 'absolute', start: 8, end: 8, flexDirection: 'row', columnGap: 8, rowGap: 4 },
+  top: { top: 8, flexWrap: 'wrap' },
+  besideButton: { end: 46 },
+  bottom: { bottom: 8, flexWrap: 'wrap-reverse' },
   badge: { borderRadius: 3, overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 2 },
+  atEnd: { marginStart: 'auto' },
 }));

@@ -20,21 +20,23 @@ export interface BackArrowProps {
   /** The cross on both. */
   displayCrossForAll?: boolean;
   displayCrossColor?: string;
+  /** Of the arrow. */
+  color?: string;
   isPLPMonetateVariant?: boolean;
   isEnhancedSimplifiedPdp?: boolean;
   customBackIcon?: ReactNode;
 }
 
-function Arrow({ isPLPMonetateVariant }: Pick<BackArrowProps, 'isPLPMonetateVariant'>) {
+function Arrow({ isPLPMonetateVariant, color }: Pick<BackArrowProps, 'isPLPMonetateVariant' | 'color'>) {
   const testID = `iBackArrow_${PlatformUtils.getPlatform()}`;
   if (PlatformUtils.isIOS()) {
     const name = I18nService.select({ ltr: 'chevron-left', rtl: 'chevron-right' });
-    return <FontIcon name={name} color={theme.colors.jaguar} testID={testID} />;
+    return <FontIcon name={name} color={color ?? theme.colors.jaguar} testID={testID} />;
   }
   const source = isPLPMonetateVariant
     ? I18nService.select({ ltr: Images.leftArrow, rtl: Images.rightArrow })
     : I18nService.select({ ltr: Images.arrowLeft, rtl: Images.arrowRight });
-  return <Picture source={source} style={styles.image} testID={testID} />;
+  return <Picture source={source} tintColor={color} style={styles.image} testID={testID} />;
 }
 
 /** The way back of a screen, or the way out of it. */
@@ -44,6 +46,7 @@ export function BackArrow({
   displayCross = false,
   displayCrossForAll = false,
   displayCrossColor = theme.colors.white,
+  color,
   isPLPMonetateVariant = false,
   isEnhancedSimplifiedPdp = false,
   customBackIcon,
@@ -76,7 +79,7 @@ export function BackArrow({
       {isCross ? (
         <FontIcon name="clear" color={displayCrossColor} testID={`iCross_${PlatformUtils.getPlatform()}`} />
       ) : (
-        (customBackIcon ?? <Arrow isPLPMonetateVariant={isPLPMonetateVariant} />)
+        (customBackIcon ?? <Arrow {...{ isPLPMonetateVariant, color }} />)
       )}
     </Touchable>
   );

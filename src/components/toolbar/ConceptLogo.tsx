@@ -12,8 +12,8 @@ interface Props {
 }
 
 function logoOf(isTokenLook: boolean) {
+  if (!isHybris && ConfigHelper.isConceptVoltari()) return Images.logoHeader;
   if (!isHybris && isTokenLook) {
-    if (ConfigHelper.getConcept().toLowerCase() === 'voltari') return Images.logoHeader;
     return I18nService.select({ ltr: Images.logoRevamp, rtl: Images.logoRevampAr });
   }
   return I18nService.select({ ltr: Images.logo, rtl: Images.logoAr });

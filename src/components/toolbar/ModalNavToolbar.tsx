@@ -7,12 +7,12 @@ interface Props extends Omit<NavToolbarProps, 'displayCross' | 'displayCrossForA
 }
 
 /** The bar of a screen that lies over another one: it is closed at the end. */
-export const ModalNavToolbar = ({ onClosePress, displayCrossColor = '#1D2027', ...others }: Props) => (
+export const ModalNavToolbar = ({ onClosePress, displayCrossColor, ...others }: Props) => (
   <NavToolbar
     isTitleCentered
-    renderRight={
-      <BackArrow displayCrossForAll displayCrossColor={displayCrossColor} onBackPress={onClosePress} />
-    }
+    renderRight={(ink) => (
+      <BackArrow displayCrossForAll displayCrossColor={displayCrossColor ?? ink} onBackPress={onClosePress} />
+    )}
     {...others}
   />
 );

@@ -3,9 +3,8 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { contrast } from '@/theme/legible';
-import { ThemeService } from '@/theme/ThemeService';
-import { theme } from '@/theme/theme';
+import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { useTokenLook } from '../base/useTokenLook';
 import { Button } from '../button/Button';
 import type { ButtonSize } from '../button/buttonLook';
@@ -14,8 +13,8 @@ import TokenText from '../text/TokenText';
 import type { TextSize } from '../text/textLook';
 import { tokenTitle } from '../text/tokenTitle';
 import { BackArrow, type BackArrowProps } from './BackArrow';
+import { barLook } from './barLook';
 import { ConceptLogo } from './ConceptLogo';
-import { keptNavToolbarStyles } from './navToolbarStyles';
 
 export interface NavToolbarProps
   extends Pick<BackArrowProps, 'onBackPress' | 'displayCross' | 'displayCrossForAll' | 'displayCrossColor'> {
@@ -27,7 +26,8 @@ export interface NavToolbarProps
   leftButtonText?: string;
   /** Of the cross; without it the cross leads back. */
   onClosePress?: () => void;
-  renderRight?: ReactNode | (() => ReactNode);
+  /** Gets the colour that can be read on the bar. */
+  renderRight?: ReactNode | ((ink: string) => ReactNode);
 
   /** In the middle on iOS and at the start on Android, unless it is said. */
   isTitleCentered?: boolean;
@@ -86,35 +86,25 @@ export function NavToolbar({
   ...look
 }: NavToolbarProps) {
   const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
-  const ink = titleInk();
-  const styles = keptNavToolbarStyles(
-    isTitleCentered,
-    ink,
-    !isTitleCentered,
-    hasLongTitle && !renderRight,
-    false,
-    hasLongTitle,
-    isTokenLook,
-  );
+  const { ground, ink } = barLook();
   const hasCross = displayCross || displayCrossForAll;
   const hasLine = !(hideDivider || hideBottomShadow || isStoreSearch || isOvantiRevamp);
 
   const Title = isTokenLook ? TokenText : Text;
   const isBesideArrow = (displayBackArrow || hasCross) && !isTitleCentered;
+  const side = isTitleCentered && [styles.side, hasLongTitle && styles.narrowSide];
 
   return (
-    <View style={[styles.navigationHeaderStyle, { backgroundColor: theme.colors.white }]}>
-      <View
-        style={[styles.container, isBottomBorderVisible && styles.revampDividerStyle, look.containerStyle]}
-      >
-        <View style={[styles.leftContainer, { alignItems: 'flex-start' }, look.leftContainerStyle]}>
+    <View style={{ backgroundColor: ground }}>
+      <View style={[styles.bar, isBottomBorderVisible && styles.border, look.containerStyle]}>
+        <View style={[side, look.leftContainerStyle]}>
           {leftButtonText ? (
             <Button
               type="link"
               size={size}
               title={leftButtonText}
               textClassName="checkout:ctaText"
-              titleStyle={[styles.leftButtonStyle, look.leftButtonTextStyle]}
+              titleStyle={[styles.wayBack, look.leftButtonTextStyle]}
               containerStyle={{ paddingHorizontal: 0 }}
               numberOfLines={1}
               onPress={onBackPress}
@@ -126,19 +116,14 @@ export function NavToolbar({
                 onBackPress={hasCross ? onClosePress : onBackPress}
                 {...{ displayCross, displayCrossForAll }}
                 displayCrossColor={displayCrossColor ?? ink}
+                color={ink}
               />
             )
           )}
         </View>
-        <View
-          style={[
-            styles.titleContainer,
-            isTitleCentered && PlatformUtils.isIOS() && styles.alignCenter,
-            look.titleContainerStyle,
-          ]}
-        >
-          {logo === true && <ConceptLogo isTokenLook={isTokenLook} style={styles.image} />}
-          {logo && logo !== true && <Picture source={logo} resizeMode="contain" style={styles.image} />}
+        <View style={[isTitleCentered ? styles.middle : styles.start, look.titleContainerStyle]}>
+          {logo === true && <ConceptLogo isTokenLook={isTokenLook} />}
+          {logo && logo !== true && <Picture source={logo} resizeMode="contain" />}
           {!logo && (
             <Title
               role="heading"
@@ -148,31 +133,46 @@ export function NavToolbar({
               {...(isTokenLook ? {} : { type: titleType ?? 'large', textType: 'bold' })}
               style={[
                 isTokenLook && tokenTitle('m'),
-                styles.titleStyle,
-                !isTitleCentered && { textAlign: 'left' },
+                { color: ink, textAlign: isTitleCentered ? 'center' : 'left' },
                 isBesideArrow && { marginStart: 16 },
                 look.titleStyle,
               ]}
             >
               {title}
-              {isFromPLP && totalHits !== undefined && (
-                <Text style={styles.productCountStyle}>{` (${totalHits})`}</Text>
-              )}
+              {isFromPLP && totalHits !== undefined && <Text style={styles.hits}>{` (${totalHits})`}</Text>}
             </Title>
           )}
         </View>
-        <View style={[styles.rightContainer, look.rightContainerStyle]}>
-          {typeof renderRight === 'function' ? renderRight() : renderRight}
+        <View style={[styles.end, side, look.rightContainerStyle]}>
+          {typeof renderRight === 'function' ? renderRight(ink) : renderRight}
         </View>
       </View>
-      {hasLine && !isBottomBorderVisible && <View style={styles.dividerStyle} />}
+      {hasLine && !isBottomBorderVisible && <View style={[styles.line, isTokenLook && styles.tokenLine]} />}
     </View>
   );
 }
 
-/** The concept's own colour, as long as it can be read on the white bar. */
-function titleInk(): string {
-  const { jaguar, white } = theme.colors;
-  const own = ThemeService.componentColor('common:navBarTextColor');
-  return own && contrast(own, white) > 4.5 ? own : jaguar;
-}
+const styles = createStyles(({ colors, layout }) => {
+  const { getBorderColor, getCoreToken } = designTokenUtils;
+  return {
+    bar: {
+      width: '100%',
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: layout.navToolbarHeight,
+      paddingVertical: getCoreToken('spacing', '1_5x'),
+      paddingHorizontal: layout.screenPadding,
+    },
+    border: { borderBottomWidth: getCoreToken('border', 100), borderColor: getBorderColor('default') },
+    line: { height: 1, backgroundColor: colors.lightGray },
+    tokenLine: { backgroundColor: getBorderColor('default') },
+    wayBack: { fontWeight: '600' },
+    // Both alike, which keeps what is between them in the middle of the screen.
+    side: { flex: 1, minWidth: 56, alignItems: 'flex-start' },
+    narrowSide: { minWidth: 32 },
+    middle: { flexShrink: 1, alignItems: 'center' },
+    start: { flex: 1, alignItems: 'flex-start' },
+    end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+    hits: { color: colors.gray, fontSize: 14 },
+  };
+});

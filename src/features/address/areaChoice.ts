@@ -53,7 +53,7 @@ export const areaChoice = {
   /** At the start of the app. */
   async restore(): Promise<void> {
     const choice = await areaStorage.read();
-    if (choice.area.name) show(choice);
+    if (choice.area.code) show(choice);
   },
   /** What the shop says of the area today, in the language of today. */
   async renew(): Promise<void> {

@@ -10,7 +10,8 @@ const singleOf = (filter: AnyFilter): Filter => (filter instanceof FilterGroup ?
 
 /**
  * The facets that a listing offers in its header and between its products: those that merchandisers lift come
- * first, then those that shoppers use most, then the rest. One with a single option leaves nothing to choose.
+ * first, then those that shoppers use most, then the rest. One with a single option leaves nothing to choose, unless
+ * that is chosen and may be taken back.
  */
 export function getFiltersList(
   facets: readonly AnyFilter[],
@@ -18,9 +19,11 @@ export function getFiltersList(
   hidden: readonly string[],
   lifted: readonly string[] = [],
 ): Filter[] {
-  const offered = facets
-    .map(singleOf)
-    .filter(({ key, options }) => options.length > 1 && !hidden.includes(key) && !NO_FILTERS.includes(key));
+  const isOffered = ({ key, options }: Filter): boolean =>
+    (options.length > 1 || options.some(({ isActive }) => isActive)) &&
+    !hidden.includes(key) &&
+    !NO_FILTERS.includes(key);
+  const offered = facets.map(singleOf).filter(isOffered);
   const used = mostUsed.flatMap(({ facetName }) => offered.find(({ key }) => key === facetName) ?? []);
   // They are named without the language that the facet's key ends in.
   const upfront = lifted.flatMap(

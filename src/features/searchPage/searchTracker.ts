@@ -39,9 +39,10 @@ export const searchTracker = {
       eventLabel: keyword,
       eventAction: GAActions.redirectedKeyword,
     }),
-  departmentOpened(node: object, id: string) {
+  departmentOpened(node: object, id: string, isListing: boolean) {
     AnalyticsServiceHelper.trackCategoryClick({ category: node });
-    AnalyticsServiceHelper.trackScreenName({ ga: `${GA.department}${id}`, screen_class: SCREEN });
+    const ga = isListing ? GA.searchResults : `${GA.department}${id}`;
+    AnalyticsServiceHelper.trackScreenName({ ga, screen_class: SCREEN });
   },
   startWayToListing: () =>
     startPerformanceTracking(

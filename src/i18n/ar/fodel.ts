@@ -12,7 +12,6 @@ export const fodel: Translated<typeof english> = {
   freeFrom: 'مجانًا للطلبات ابتداءً من {{amount}}',
   freeText: 'مجانًا',
   freeTextIn: 'مجاني من {{amount}}',
-  noMap: 'البحث بدون موقعي',
   noPlaces: 'لا يوجد مكان بهذا الاسم',
   noPointsHere: 'لا توجد نقاط استلام قريبة',
   noPointsHint: 'حرّك الخريطة أو ابحث عن مكان آخر.',

@@ -9,7 +9,6 @@ export const fodel = {
   freeFrom: 'Free for orders from {{amount}}',
   freeText: 'Free',
   freeTextIn: 'Free from {{amount}}',
-  noMap: 'Search without my location',
   noPlaces: 'No place with this name',
   noPointsHere: 'There are no collection points nearby',
   noPointsHint: 'Move the map or search for another place.',

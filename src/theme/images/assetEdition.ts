@@ -1,3 +1,3 @@
 // Written by scripts/assets.
 
-export const assetEdition = '8507719c';
+export const assetEdition = '9fef61b1';

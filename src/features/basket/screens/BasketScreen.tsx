@@ -34,7 +34,7 @@ export function BasketScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={t('screenTitle:Basket') + pieces} titleStyle={styles.title} />
+      <NavToolbar title={t('screenTitle:Basket') + pieces} />
       <View style={styles.content}>
         <StateAwareComponent
           error={basket || isLoading ? '' : error}
@@ -84,7 +84,6 @@ export function BasketScreen() {
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
-  title: { marginHorizontal: 0 },
   content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
   cards: { gap: 8, paddingBottom: 16 },
 }));

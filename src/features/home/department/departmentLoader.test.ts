@@ -95,21 +95,24 @@ test('a department that answers late does not take the place of the one chosen a
 
 const request = (pageId: string) => ({ pageId, pageType: AmpliencePageType.AmplienceDepartmentPage });
 
-test('a failed page says so under its own tab, and comes when it is asked for again', async () => {
-  await loader.fetchConceptSpecificHomePageData();
-  sandbox.shared.settingsOf('content').failure = 'error';
-  await loader.onDepartmentMenuPress('/department/men');
-  expect(loader.getState()).toMatchObject({
-    slotName: '/department/men',
-    loading: false,
-    cmsData: undefined,
-  });
-  expect(loader.getState().loadError).not.toBe('');
+test.each(['onRetryPress', 'refresh'] as const)(
+  'a failed page says so under its own tab, and comes when it is asked for again (%s)',
+  async (again) => {
+    await loader.fetchConceptSpecificHomePageData();
+    sandbox.shared.settingsOf('content').failure = 'error';
+    await loader.onDepartmentMenuPress('/department/men');
+    expect(loader.getState()).toMatchObject({
+      slotName: '/department/men',
+      loading: false,
+      cmsData: undefined,
+    });
+    expect(loader.getState().loadError).not.toBe('');
 
-  sandbox.shared.settingsOf('content').failure = 'none';
-  await loader.onRetryPress();
-  await expectShown('/department/men', 'znmen');
-});
+    sandbox.shared.settingsOf('content').failure = 'none';
+    await loader[again]();
+    await expectShown('/department/men', 'znmen');
+  },
+);
 
 test('a page that cannot be refreshed stays', async () => {
   await loader.fetchConceptSpecificHomePageData();

@@ -11,10 +11,10 @@ import { departmentPageId } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
+import { timed } from '@/utils/performance/timed';
 import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
 import { CmsPageService } from '../services/CmsPageService';
-import { timed } from '../services/timed';
 import { HomeActions } from '../state/HomeActions';
 import { departmentIdOf, departmentUrl, getDeptName } from './departments';
 
@@ -107,7 +107,7 @@ export function departmentLoader(host: DepartmentHost) {
     note(url);
     const cmsData = await page;
     if (!isCurrent()) return;
-    set({ cmsData, loading: false, isRefreshing: false });
+    set({ cmsData, loading: false, isRefreshing: false, loadError: '' });
     host.onShown?.(departmentIdOf(url));
   }
 

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SearchBar } from '@/components/form/SearchBar';
+import { barLook } from '@/components/toolbar/barLook';
 import { createStyles } from '@/theme/createStyles';
 import { HomeSelector } from '../state/HomeSelector';
 import { NavigationLogo } from './NavigationLogo';
@@ -17,7 +18,7 @@ type Suggestions = Partial<Record<string, { value: string | null }[]>> | null;
 export function HomeHeaderToolbar({ department = '', navigateToSearchScreen }: Props) {
   const suggestions = useSelector(HomeSelector.getSearchDynamicPlaceholders) as Suggestions;
   return (
-    <View style={styles.toolbar}>
+    <View style={[styles.toolbar, { backgroundColor: barLook().ground }]}>
       <NavigationLogo />
       <SearchBar
         editable={false}
@@ -31,14 +32,13 @@ export function HomeHeaderToolbar({ department = '', navigateToSearchScreen }: P
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ layout }) => ({
   toolbar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
     paddingHorizontal: layout.screenPadding,
     paddingVertical: 8,
-    backgroundColor: colors.white,
   },
   search: { flex: 1, borderBottomWidth: 0 },
   bar: { marginHorizontal: 0 },

@@ -1,24 +1,7 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { ConfigHelper } from '@/config/ConfigHelper';
-import { Picture } from '@/platform/Picture';
-import { isHybris } from '@/root';
-import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
-
-function logo() {
-  if (!isHybris && ConfigHelper.isConceptVoltari()) return Images.logoHeader;
-  return ConfigHelper.isEnglishLanguage() ? Images.logo : Images.logoAr;
-}
+import { ConceptLogo } from '@/components/toolbar/ConceptLogo';
 
 /** The concept's sign in the header. */
 export const NavigationLogo = ({ imageStyle }: { imageStyle?: StyleProp<ImageStyle> }) => (
-  <Picture
-    source={logo()}
-    priority="high"
-    resizeMode="contain"
-    aria-label={ConfigHelper.getConceptName()}
-    style={imageStyle ?? styles.logo}
-  />
+  <ConceptLogo style={imageStyle ?? { width: 103, height: 32 }} />
 );
-
-const styles = createStyles(() => ({ logo: { width: 103, height: 32 } }));

@@ -2,6 +2,7 @@ import { AmplienceApiName } from '@/api/HybrisApiNames';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
+import { timed } from '@/utils/performance/timed';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { CLPAmplienceMetaData } from '../models/CLPAmplienceMetaData';
 import { CMSPage } from '../models/CMSPage';
@@ -15,7 +16,6 @@ import { CMSUtils } from '../transform/CMSUtils';
 import type { ContentAnswer, DeliveredBanner, DeliveredContentType } from '../transform/DeliveredContent';
 import { ContentClient, type ContentParams } from './ContentClient';
 import { commercePages } from './commercePages';
-import { timed } from './timed';
 
 export interface ContentRequest {
   /** The content's key, or its delivery id. */

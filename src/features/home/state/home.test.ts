@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { type ShippingMethod, ShippingMethodNames } from '@/features/cart/models/shippingBands';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
+import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { HomeActions } from './HomeActions';
@@ -100,14 +101,15 @@ test('a page asked for through the store stays beside a later failure, and goes 
   expect(HomeSelector.getCmsLoading(store.getState())).toBe(true);
 });
 
-test('the products of a hotspot, and none when the search fails', async () => {
+test('the products of a hotspot without those that are gone, and none when the search fails', async () => {
   const store = startStore();
   const ask = (targetList: string[]) =>
     new Promise<unknown[][]>((callback) =>
       store.dispatch(HomeActions.getHotspotProducts({ targetList, callback })),
     );
-  const [products] = await ask(['objectID:no-such-product']);
-  expect(products).toBeUndefined();
+  const ids = [special.coloursAndSizes, special.threeChoices].map(({ colours }) => colours[0].id);
+  const [products] = await ask([...ids, 'no-such-product'].map((id) => `objectID:${id}`));
+  expect((products as { id: string }[]).map(({ id }) => id).sort()).toEqual(ids.sort());
   sandbox.shared.settingsOf('algolia').failure = 'error';
   expect(await ask(['objectID:1'])).toEqual([]);
 });

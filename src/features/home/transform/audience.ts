@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
 /** Whom a page is built for. Read once, so that a sign-in in between does not split it. */
@@ -25,9 +26,13 @@ const segmentKnown = (): Promise<unknown> =>
     StoreProviderService.getStore().dispatch(UserActions.watchUserSegmentation({ meta: { resolve } })),
   );
 
+/** A shopper who has signed in is asked for after the profile has come. */
+const isOnItsWay = (): boolean =>
+  segmentRequest.isRunning || (isHybris && UserSelector.getUserProfileLoading(userState()));
+
 /** Waits for a segment that is on its way: without it the page would show what is meant for others. */
 export async function readAudience(pageKey: string): Promise<Audience> {
   const isSegmented = ConfigHelper.userSegmentationEnabled();
-  if (isSegmented && segmentRequest.isRunning) await segmentKnown();
+  if (isSegmented && isOnItsWay()) await segmentKnown();
   return { siteId: ConfigHelper.getSiteId(), segment: userSegment(pageKey), isSegmented };
 }

@@ -53,5 +53,5 @@ const styles = createStyles(({ colors }) => ({
   tile: { width: WIDTH },
   picture: { borderRadius: 8 },
   brand: { color: colors.gray, marginTop: 10 },
-  name: { marginVertical: 2, minHeight: 36 },
+  name: { marginTop: 2, marginBottom: 4 },
 }));

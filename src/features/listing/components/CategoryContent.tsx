@@ -5,14 +5,13 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CMSPage } from '@/features/home/models/CMSPage';
 import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
 import type { PageFacts } from '@/features/home/renderer/PageContext';
-import { routeInStack } from '@/navigation/mover';
-import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { ListFacts } from '../listingTracker';
+import { openListingLink } from '../openListingLink';
 
 interface Props {
   /** Missing while it is on its way. */
@@ -29,16 +28,7 @@ export function CategoryContent({ page, navigation, pageInfoGa4 }: Props) {
   const facts = useMemo<PageFacts>(
     () => ({
       /** One listing takes the place of the other: the way back leads to where both came from. */
-      openLink(url) {
-        if (!NavigationUtils.isProductSearchUrl(url)) {
-          NavigationUtils.onDeepLinkPress(url, 'ACTIVE', navigation);
-          return;
-        }
-        navigation.replace(routeInStack(RouteNames.productSearch, navigation), {
-          stackName: StackNames.search,
-          searchCriteria: NavigationUtils.getSearchParameters(url),
-        });
-      },
+      openLink: (url) => openListingLink(url, { navigation, action: 'replace' }),
       stackName: StackNames.search,
       screenName: RouteNames.productSearch,
       categoryName: ConfigHelper.getCategoryName(),

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
+import { FontIcon } from '@/components/text/FontIcon';
 import type { Filter } from '@/features/search/models/Filter';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
@@ -11,6 +12,8 @@ const ROW = 50;
 interface Props {
   /** Where one can go from here. */
   categoryFilter?: Filter;
+  /** The orders that the list can have. */
+  sort?: Filter;
   /** The facets that can be chosen from, the most used first. */
   filters: readonly Filter[];
   active: readonly ActiveFacet[];
@@ -22,6 +25,18 @@ interface Props {
   onFacetOptionSelect: (facet: ActiveFacet, isActive?: boolean) => void;
 }
 
+/** What is in force of a facet, in its own words. */
+const choicesOf = (filter: Filter | undefined, active: readonly ActiveFacet[]): string[] =>
+  active.flatMap(({ key, value }) => {
+    if (key !== filter?.key) return [];
+    return filter.options.find((option) => String(option.key) === value)?.displayTitle ?? value;
+  });
+
+function withChoices(title: string, choices: string[]): string {
+  if (choices.length === 0) return title;
+  return choices.length === 1 ? `${title}: ${choices[0]}` : `${title} · ${choices.length}`;
+}
+
 /** How high the header is, for the room that a list leaves for it. */
 export const listingHeaderHeight = (categoryFilter?: Filter): number =>
   ROW * (categoryFilter?.options.length ? 2 : 1);
@@ -29,6 +44,7 @@ export const listingHeaderHeight = (categoryFilter?: Filter): number =>
 /** Categories to go on to, the order, and the facets to choose from. */
 export function ListingHeader({
   categoryFilter,
+  sort,
   filters,
   active,
   canClear,
@@ -37,7 +53,7 @@ export function ListingHeader({
   onFacetOptionSelect,
 }: Props) {
   const { t } = useTranslation();
-  const countOf = (key: string) => active.filter((facet) => facet.key === key).length;
+  const order = choicesOf(sort, active)[0];
   return (
     <View style={styles.header}>
       {categoryFilter && categoryFilter.options.length > 0 && (
@@ -57,10 +73,18 @@ export function ListingHeader({
       )}
       <View style={styles.row}>
         <PillRow testID="filterBar">
+          {canClear && (
+            <Pill
+              title={t('discovery:clearAll')}
+              icon={<FontIcon name="clear" size={10} />}
+              onPress={() => onFacetOptionSelect({ key: 'clearall', value: 'clearall' }, true)}
+              testID="btnClearAll"
+            />
+          )}
           <Pill
-            title={t('discovery:sort')}
+            title={order ?? t('discovery:sort')}
             hasMenu
-            isActive={countOf(FilterKeys.Sort) > 0}
+            isActive={order !== undefined}
             onPress={() => onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort })}
             testID="btnSort"
           />
@@ -72,26 +96,20 @@ export function ListingHeader({
               testID="btnFastDelivery"
             />
           )}
-          {filters.map(({ key, title }) => {
-            const count = countOf(key);
+          {filters.map((filter) => {
+            const { key, title } = filter;
+            const choices = choicesOf(filter, active);
             return (
               <Pill
                 key={key}
-                title={count > 1 ? `${title} (${count})` : title}
+                title={withChoices(title, choices)}
                 hasMenu
-                isActive={count > 0}
+                isActive={choices.length > 0}
                 onPress={() => onFacetOptionSelect({ key, value: key })}
                 testID={`filter_${key}`}
               />
             );
           })}
-          {canClear && (
-            <Pill
-              title={t('discovery:clearAll')}
-              onPress={() => onFacetOptionSelect({ key: 'clearall', value: 'clearall' }, true)}
-              testID="btnClearAll"
-            />
-          )}
         </PillRow>
       </View>
     </View>

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
-import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CMSPageRenderer } from '@/features/home/renderer/CMSPageRenderer';
@@ -54,12 +53,7 @@ export function NoResultsView({ searchItem }: { searchItem: string }) {
           </View>
         ))}
       </View>
-      {departments.length > 0 && (
-        <>
-          <SectionTitle title={t('discovery:shopByCategories')} />
-          <DepartmentTiles departments={departments} onPress={open} />
-        </>
-      )}
+      <DepartmentTiles departments={departments} onPress={open} />
       {content && <CMSPageRenderer componentData={content} slotOrder={slotOrder} facts={facts} />}
     </ScrollView>
   );

@@ -33,14 +33,15 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
   const active = useSelector((state: RootState) => SearchSelector.getSearchActiveFilters(state, stack));
   const opened = useSelector((state: RootState) => SearchSelector.getSearchCriteria(state, stack).facets);
 
-  const filters = useMemo(() => {
+  const offered = useMemo(() => {
     const used = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
     const upfront = ConfigHelper.isUpFrontFilter() ? (response?.category?.upfrontFilters ?? []) : [];
     const lifted = getUpfrontFilters(upfront, searchEngines.isBRMapperEnabled).map(({ name }) => name);
-    return getFiltersList(facets, used[ConfigHelper.getLanguage()] ?? [], hiddenFilters(), lifted).filter(
-      ({ key }) => !isCategoryFacet(key),
-    );
+    return getFiltersList(facets, used[ConfigHelper.getLanguage()] ?? [], hiddenFilters(), lifted);
   }, [facets, response]);
+
+  /** The header has a row of its own for the categories. */
+  const filters = useMemo(() => offered.filter(({ key }) => !isCategoryFacet(key)), [offered]);
 
   const isOwn = (facet: ActiveFacet) =>
     facet.key !== FilterKeys.Sort &&
@@ -54,6 +55,8 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
 
   return {
     filters,
+    /** Offered between the products too, where there is more than one thing to choose. */
+    sections: useMemo(() => offered.filter(({ options }) => options.length > 1), [offered]),
     categoryFilter,
     active,
     /** Whether the shopper has chosen any filter here. */

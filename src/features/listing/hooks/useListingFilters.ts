@@ -175,6 +175,7 @@ export function useListingFilters({
     /** Puts the choices of the sheet in force. */
     applyChoices(chosen: readonly ActiveFacet[], key: string) {
       setOpenFacet('');
+      for (const facet of chosen) if (!isApplied(facet)) listingTracker.filterChosen(facet);
       apply(
         SearchActions.clearFacetFilters(key, stack),
         ...chosen.map((facet) => SearchActions.addFilter(facet, stack)),

@@ -25,6 +25,8 @@ interface FlashSale {
 }
 
 export interface ProductPress extends FlashSale {
+  /** Of the listing: its products do not tell. */
+  imageFormat?: string;
   fromNavigationPath?: string;
   pageInfoGa4?: ListFacts;
   isFromPLP?: boolean;
@@ -76,7 +78,13 @@ export function useProductPress(settings: ProductPress) {
       index: number,
       { isProgressBarShown = false, isFfsProduct }: PressedTile = {},
     ) => {
-      const { fromNavigationPath = '', pageInfoGa4, isFromPLP = true, ...host } = latest.current;
+      const {
+        fromNavigationPath = '',
+        imageFormat = '',
+        pageInfoGa4,
+        isFromPLP = true,
+        ...host
+      } = latest.current;
       dispatch(CommonActions.resetProductState());
       host.productClick?.(product, index);
       const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
@@ -92,7 +100,7 @@ export function useProductPress(settings: ProductPress) {
         return;
       }
 
-      const shape = shapeOf(product.imageFormat);
+      const shape = shapeOf(imageFormat);
       openProduct(
         {
           code: isHybris ? product.id : product.productId,

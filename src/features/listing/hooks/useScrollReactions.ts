@@ -43,5 +43,11 @@ export function useScrollReactions(productCount: number) {
     [latest],
   );
 
-  return { isHeaderHidden, showScrollToTop, scrollEnded };
+  return {
+    isHeaderHidden,
+    showScrollToTop,
+    scrollEnded,
+    /** For whoever wants its filters without scrolling back. */
+    showHeader: useCallback(() => setHeaderHidden(false), []),
+  };
 }

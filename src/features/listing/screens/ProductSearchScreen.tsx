@@ -15,6 +15,7 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
@@ -30,10 +31,10 @@ import { FilterSection } from '../components/FilterSection';
 import { FloatingHeader } from '../components/FloatingHeader';
 import { ListingFooter } from '../components/ListingFooter';
 import { ListingHeader, listingHeaderHeight } from '../components/ListingHeader';
+import { ListingPill } from '../components/ListingPill';
 import { ListingSkeleton } from '../components/ListingSkeleton';
 import { type GridInsert, ProductGrid, type ProductGridRef } from '../components/ProductGrid';
 import { RefineSingleSelectionModal } from '../components/RefineSingleSelectionModal';
-import { ScrollToTop } from '../components/ScrollToTop';
 import { useCategoryContent } from '../hooks/useCategoryContent';
 import { useFastDelivery } from '../hooks/useFastDelivery';
 import { useListingFacets } from '../hooks/useListingFacets';
@@ -69,16 +70,19 @@ export function ProductSearchScreen() {
   const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;
 
   const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, stack));
-  const { filters, categoryFilter, active, canClear, findFacet } = useListingFacets(stack, first);
+  const { filters, sections, categoryFilter, active, canClear, findFacet } = useListingFacets(stack, first);
   const pageTitle =
     params.pageTitle ||
     first?.categoryName ||
     params.navigationNode?.title ||
     StringUtils.capitalizeFirstLetter(criteria.query?.replace('*', '')) ||
     (first ? t('discovery:allProducts') : '');
-  const facts = useMemo(() => listFactsOf(criteria, active, pageTitle), [criteria, active, pageTitle]);
-
   const category = getCategorySelected(criteria, active);
+  // What was opened from another listing has that one's criteria.
+  const facts = useMemo(
+    () => listFactsOf({ ...criteria, categoryCode: category }, active, pageTitle),
+    [criteria, category, active, pageTitle],
+  );
   const { categoryCmsData, isLoading: isContentLoading } = useCategoryContent(category, active);
   const trackPress = useListingTracking({ first, facts, pageTitle, category, query: criteria.query });
 
@@ -100,17 +104,22 @@ export function ProductSearchScreen() {
     facts,
     onShowAllTapped: showAll,
   });
-  const openProduct = useProductPress({
+  const openPage = useProductPress({
+    imageFormat: first?.imageFormat,
     fromNavigationPath: params.fromNavigationPath ?? RouteNames.productSearch,
     pageInfoGa4: facts,
     productClick: trackPress,
   });
+  const openProduct = useCallback(
+    (product: SearchProduct, index: number) => openPage(product, index, { isFfsProduct: isFast(product) }),
+    [openPage, isFast],
+  );
   const scroll = useScrollReactions(shown.length);
 
   const latestChoices = useLatest(choices);
   const inserts = useMemo(
     () =>
-      filters.map(
+      sections.map(
         (filter, at): GridInsert => ({
           id: filter.key,
           after: BLOCK * (at + 1),
@@ -123,7 +132,7 @@ export function ProductSearchScreen() {
           ),
         }),
       ),
-    [filters, latestChoices],
+    [sections, latestChoices],
   );
   // Kept, so that the list is not drawn anew while it is scrolled.
   const content = useMemo(
@@ -149,6 +158,9 @@ export function ProductSearchScreen() {
       ...(!isHybris && { isFromExtendedSearch: true, pageSource: IPageSource.plp }),
     });
 
+  const goToTop = () => grid.current?.scrollToOffset({ offset: 0, animated: true });
+  const openOrder = () => choices.onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort });
+
   const headerHeight = listingHeaderHeight(categoryFilter);
   const isFirstLoad = isLoading && items.length === 0;
   const hasFailed = hasError && nextPage === 0;
@@ -163,15 +175,16 @@ export function ProductSearchScreen() {
         totalHits={first && !hasFailed ? totalHits : undefined}
         isFromPLP
         hideDivider
-        renderRight={
+        renderRight={(ink) => (
           <FontIcon
             name="search"
             size={20}
+            color={ink}
             aria-label={t('common:searchFor')}
             onPress={openSearch}
             testID="btnSearch"
           />
-        }
+        )}
       />
       <DeliverTo page="listing" />
       <View style={styles.content}>
@@ -193,6 +206,7 @@ export function ProductSearchScreen() {
               <FloatingHeader height={headerHeight} isHidden={scroll.isHeaderHidden}>
                 <ListingHeader
                   categoryFilter={categoryFilter}
+                  sort={findFacet(FilterKeys.Sort)}
                   filters={filters}
                   active={active}
                   canClear={canClear}
@@ -218,14 +232,18 @@ export function ProductSearchScreen() {
                   footer={footer}
                 />
               </View>
-              {scroll.showScrollToTop && (
-                <ScrollToTop onPress={() => grid.current?.scrollToOffset({ offset: 0, animated: true })} />
-              )}
+              <ListingPill
+                onFilterPress={scroll.isHeaderHidden ? scroll.showHeader : undefined}
+                onSortPress={scroll.isHeaderHidden ? openOrder : undefined}
+                onTopPress={scroll.showScrollToTop ? goToTop : undefined}
+              />
             </>
           }
         />
       </View>
       <RefineSingleSelectionModal
+        stack={stack}
+        totalHits={totalHits}
         filter={choices.openFacet ? findFacet(choices.openFacet) : undefined}
         onCloseModal={choices.closeFacet}
         onRefineFacetOptionSelect={choices.onRefineFacetOptionSelect}

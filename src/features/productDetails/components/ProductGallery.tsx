@@ -69,7 +69,12 @@ export function ProductGallery({ pages, height, isNumbered = false, firstPicture
   return (
     <View style={[styles.frame, { height: hasBar ? height + BAR : height }]} testID="productGallery">
       {firstPicture ? (
-        <Picture source={firstPicture} resizeMode="cover" priority="high" style={styles.below} />
+        <Picture
+          source={firstPicture}
+          resizeMode="cover"
+          priority="high"
+          style={[styles.below, { height }]}
+        />
       ) : (
         // Without an address its placeholder stays.
         pages.length === 0 && <Image width={width} height={height} aria-label={name} />
@@ -84,7 +89,7 @@ export function ProductGallery({ pages, height, isNumbered = false, firstPicture
 
 const styles = createStyles(({ colors }) => ({
   frame: { overflow: 'hidden', backgroundColor: colors.whiteSmoke },
-  below: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
+  below: { position: 'absolute', top: 0, start: 0, width: '100%' },
   picture: { width: '100%', height: '100%' },
   film: { width: '100%', height: '100%' },
 }));

@@ -9,6 +9,8 @@ import { ProductSelector } from '@/features/product/state/ProductSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { CommonActions } from '@/store/CommonActions';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { startPerformanceTracking } from '@/utils/performance/traces';
 import type { ProductParams } from '../ProductParams';
 import { viewOrigin } from './viewOrigin';
 
@@ -61,6 +63,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   );
 
   useEffect(() => {
+    startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
     // What a listing knew of this very product shows until the product comes.
     if (ProductSelector.getProductData(store.getState())?.code !== code) {
       dispatch(CommonActions.resetProductState());

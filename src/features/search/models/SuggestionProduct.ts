@@ -6,6 +6,8 @@ interface Parts {
   displayName?: string;
   thumbnail: string;
   concept: string;
+  /** Who made it. */
+  manufacturer?: string;
   itemType?: string;
   queryId?: string;
   // Known in the Broadleaf root only.
@@ -30,6 +32,7 @@ export class SuggestionProduct {
   readonly displayName: string;
   readonly thumbnail: string;
   readonly concept: string;
+  readonly manufacturer: string;
   readonly itemType: string;
   readonly queryId: string;
   readonly productId: string;
@@ -52,6 +55,7 @@ export class SuggestionProduct {
     this.displayName = parts.displayName || parts.name;
     this.thumbnail = parts.thumbnail;
     this.concept = parts.concept;
+    this.manufacturer = parts.manufacturer ?? '';
     this.itemType = parts.itemType ?? '';
     this.queryId = parts.queryId ?? '';
     this.productId = parts.productId ?? '';

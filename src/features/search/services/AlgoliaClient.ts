@@ -42,16 +42,22 @@ const parametersOf = (query: AlgoliaQuery): string =>
 const inOrder = (index: string, order = ''): string =>
   order && order !== SortOrder.Relevance ? `${index}_${order}` : index;
 
+/** Keeps its client until the configuration names another host. */
+function heldClient(): (host: string) => ApiClient {
+  let held: ApiClient | undefined;
+  return (host) => {
+    if (held?.baseUrl !== host) held = outsideClient(host);
+    return held as ApiClient;
+  };
+}
+
 /** The search index, as its public interface has it. */
 function algoliaClient(access: () => Access) {
-  let held: ApiClient | undefined;
-  let mapper: ApiClient | undefined;
+  const clientFor = heldClient();
+  const mapperFor = heldClient();
 
-  const client = (): ApiClient => {
-    const { host } = ConfigHelper.getAlgoliaConfig();
-    held ??= outsideClient(host || `https://${access().appId}-dsn.algolia.net`);
-    return held;
-  };
+  const client = (): ApiClient =>
+    clientFor(ConfigHelper.getAlgoliaConfig().host || `https://${access().appId}-dsn.algolia.net`);
   const options = (apiName: string) => {
     const { appId, apiKey } = access();
     const headers = { 'X-Algolia-Application-Id': appId, 'X-Algolia-API-Key': apiKey };
@@ -61,8 +67,9 @@ function algoliaClient(access: () => Access) {
   function ask(requests: Request[], { header, queryFcc = false }: Call): Promise<AlgoliaAnswer> {
     const mapperUrl = ConfigHelper.bloomreachConfigInfo()?.mapperUrl;
     if (isHybris && searchEngines.isBRMapperEnabled && mapperUrl) {
-      mapper ??= outsideClient(mapperUrl);
-      return mapper.post('', { requests, header, queryFcc }, undefined, { apiName: 'searchMapper' });
+      return mapperFor(mapperUrl).post('', { requests, header, queryFcc }, undefined, {
+        apiName: 'searchMapper',
+      });
     }
     return client().post('/1/indexes/*/queries', { requests }, undefined, options('searchMultiple'));
   }
@@ -75,11 +82,6 @@ function algoliaClient(access: () => Access) {
   });
 
   return {
-    /** Made anew for the next call: the configuration has changed. */
-    updateClient(): void {
-      held = undefined;
-      mapper = undefined;
-    },
     async search(query: AlgoliaQuery, call: Call, isForSuggestions = false): Promise<AlgoliaResult> {
       const request = isForSuggestions
         ? { indexName: suggestionIndex(call.language), params: parametersOf(query) }

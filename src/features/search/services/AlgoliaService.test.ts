@@ -7,12 +7,10 @@ import { special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import type { Filter } from '../models/Filter';
 import type { SearchResponse } from '../models/SearchResponse';
-import { AlgoliaClient } from './AlgoliaClient';
 import { AlgoliaService } from './AlgoliaService';
 
 beforeEach(async () => {
   await I18nService.init();
-  AlgoliaClient.updateClient();
 });
 
 const facetOf = ({ facets }: SearchResponse, key: string) =>

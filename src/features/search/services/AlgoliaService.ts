@@ -6,7 +6,7 @@ import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
-import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
 import type { AlgoliaAnswer, AlgoliaQuery, BRHeader, Hit } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
@@ -37,13 +37,9 @@ async function attempt<Result>(run: () => Promise<Result>): Promise<Result> {
   }
 }
 
-async function timed<Result>(name: string, run: () => Promise<Result>): Promise<Result> {
-  if (isHybris) return run();
-  startPerformanceTracking(name);
-  const result = await run();
-  endPerformanceTracking(name);
-  return result;
-}
+/** Only one root measures its searches. */
+const measured = <Result>(name: string, run: () => Promise<Result>): Promise<Result> =>
+  isHybris ? run() : timed(name, run);
 
 /** Choosing a sort order or a category is no filter: both have a place of their own in a request. */
 function settled(criteria: SearchCriteria): SearchCriteria {
@@ -83,7 +79,7 @@ function forMapper(criteria: SearchCriteria, asked: SearchCriteria): SearchCrite
 /** Nothing when the index has no record of it, or does not answer: a listing does without. */
 async function fetchCategory(code: string): Promise<AlgoliaCategoryResponse | undefined> {
   try {
-    const record = await timed(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
+    const record = await measured(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
       AlgoliaClient.getCategory(code),
     );
     return record ? ObjectMapper.deserialize(AlgoliaCategoryResponse, record) : undefined;
@@ -106,7 +102,7 @@ const getSearchResults = (asked: SearchCriteria): Promise<SearchResponse> =>
     const { language = 'en', order, queryFcc = false } = criteria;
     const call = { language, order, queryFcc, header: headerOf(criteria) };
     const [answer, record] = await Promise.all([
-      timed(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
+      measured(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
         AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(criteria), call),
       ),
       isMapped ? undefined : categoryOf(criteria),
@@ -197,8 +193,9 @@ const getModularResults = (request: ModularSearchRequest): Promise<ModularAlgoli
     );
   });
 
+/** Picked products belong to no page of the web shop. */
 const searchById = (queries: AlgoliaQuery[], order?: string): Promise<AlgoliaAnswer> =>
-  AlgoliaClient.searchMultiple(queries, { language: languageOf(), order, header: headerOf({}) });
+  AlgoliaClient.searchMultiple(queries, { language: languageOf(), order, header: headerOf() });
 
 /** The JSON of rail products, by filters such as "objectID:37025610". */
 async function getProductRailsResult(filters: string[]): Promise<Hit[]> {

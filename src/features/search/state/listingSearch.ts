@@ -3,7 +3,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { searchEngines } from '@/navigation/links/searchEngines';
-import { isHybris } from '@/root';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import { SearchSelector } from './SearchSelector';
 
@@ -32,7 +31,7 @@ export function listingSearch(
     facets: withLasting(active, facets),
     fromUrl: url,
     queryFcc: searchEngines.isFCCFeatureEnabled,
-    isSSEActive: !isHybris && ConfigHelper.getSSEEnabledStatus() && isLiveStockActive(state),
+    isSSEActive: ConfigHelper.getSSEEnabledStatus() && isLiveStockActive(state),
     isFilterRevampExpActive: RecommendationSelector.getFilterRevampExperience(),
     isVariantPriceExp: RecommendationSelector.getFilterRevampPriceExperience(state),
     isPriceValueFromCheckBoxOrSlider: SearchSelector.getCheckboxOrSliderDetails(state),

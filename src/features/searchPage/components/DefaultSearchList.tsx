@@ -1,7 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { Pill } from '@/components/button/Pill';
 import { SectionTitle } from '@/components/text/SectionTitle';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { DepartmentTiles } from '@/features/listing/components/DepartmentTiles';
 import type { DepartmentEntry } from '@/features/search/services/departments';
 import type { RecentSearch } from '@/features/search/services/recentSearches';
@@ -25,7 +24,6 @@ export function DefaultSearchList({
   onDepartmentPress,
 }: Props) {
   const { t } = useTranslation();
-  const isByBrand = ConfigHelper.isConceptPellan();
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
@@ -53,14 +51,7 @@ export function DefaultSearchList({
           </View>
         </>
       )}
-      {departments.length > 0 && (
-        <>
-          {!ConfigHelper.isSearchCategoryHidden() && (
-            <SectionTitle title={t(isByBrand ? 'discovery:shopByBrand' : 'discovery:shopByCategories')} />
-          )}
-          <DepartmentTiles departments={departments} onPress={onDepartmentPress} />
-        </>
-      )}
+      <DepartmentTiles departments={departments} onPress={onDepartmentPress} />
     </ScrollView>
   );
 }

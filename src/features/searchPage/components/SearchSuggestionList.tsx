@@ -1,17 +1,20 @@
 import { ScrollView, View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
+import { TilePrice } from '@/components/product/TilePrice';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import { type ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import type { Suggestions } from '../hooks/useSuggestions';
 import { QuerySuggestionRow } from './QuerySuggestionRow';
 
-interface Props extends Pick<Suggestions, 'querySuggestions' | 'suggestions' | 'topResults'> {
+interface Props extends Pick<Suggestions, 'query' | 'querySuggestions' | 'suggestions' | 'topResults'> {
+  /** What has been typed since. */
   searchQuery: string;
   onQuerySuggestionPress: (suggestion: QuerySuggestion) => void;
   onSuggestionPress: (category: ProductCategory, index: number) => void;
@@ -25,6 +28,7 @@ const MOST_TEXTS = 6;
 /** Texts, categories and products for what has been typed. Without a suggested text the typed one stands there. */
 export function SearchSuggestionList({
   searchQuery,
+  query,
   querySuggestions,
   suggestions,
   topResults,
@@ -64,7 +68,7 @@ export function SearchSuggestionList({
           {...testProps(`CategorySuggestion${at}`)}
         >
           <Text numberOfLines={1} style={styles.text}>
-            <Text textType="bold">{searchQuery.trim()}</Text>
+            <Text textType="bold">{query}</Text>
             {` ${t('discovery:inCategory', { category: category.title })}`}
           </Text>
           <Text type="small" style={styles.count}>
@@ -80,12 +84,13 @@ export function SearchSuggestionList({
           style={styles.product}
           {...testProps(`ProductSuggestion${at}`)}
         >
-          <Picture source={product.thumbnail} style={styles.picture} />
+          <Picture source={product.thumbnail} resizeMode="contain" style={styles.picture} />
           <View style={styles.text}>
             <Text numberOfLines={2}>{product.displayName}</Text>
             <Text type="small" numberOfLines={1} style={styles.count}>
-              {product.concept}
+              {product.manufacturer || product.concept}
             </Text>
+            {!isHybris && <TilePrice price={product.price} wasPrice={Number(product.wasPrice)} />}
           </View>
         </Touchable>
       ))}

@@ -32,6 +32,10 @@ interface Settings {
   onCloseSearchPress: () => void;
 }
 
+/** Its results come from elsewhere than the suggestions. */
+const isOtherEngine = (): boolean =>
+  isHybris ? searchEngines.isBRMapperEnabled : searchEngines.isBloomreachSearch;
+
 const sentence = (text: string): string => StringUtils.capitalizeFirstLetter(text.toLowerCase());
 
 /** The ways from the search screen to what was searched for. */
@@ -50,7 +54,7 @@ export function useSearchHandOver(settings: Settings) {
 
   /** Only an answer for this very text says that there is nothing; else the listing finds out. */
   const isKnownAsEmpty = (text: string): boolean =>
-    !searchEngines.isBRMapperEnabled && found.text === text && found.totalHits === 0;
+    !isOtherEngine() && found.text === text && found.totalHits === 0;
 
   async function onSubmit({ text }: { text: string }): Promise<void> {
     const query = text.trim();
@@ -79,7 +83,7 @@ export function useSearchHandOver(settings: Settings) {
 
   /** The typed text within a category. */
   async function onSuggestionPress({ id, title }: ProductCategory, index = 0): Promise<void> {
-    const query = searchString.trim();
+    const { query } = found;
     await addRecentSearch(query);
     if (!isHybris && found.redirectUrlString && index === 0) {
       await redirectUrl(found.redirectUrlString, query);
@@ -94,7 +98,8 @@ export function useSearchHandOver(settings: Settings) {
     onCloseSearchPress();
   }
 
-  function onTopResultPress(product: SuggestionProduct): void {
+  async function onTopResultPress(product: SuggestionProduct): Promise<void> {
+    if (!isHybris) await addRecentSearch(searchString.trim());
     const { query = '' } = SearchSelector.getSearchCriteria(store.getState(), StackNames.search);
     const { id, productId, sku, name, thumbnail, price, wasPrice, productOption } = product;
     openProduct(
@@ -112,7 +117,7 @@ export function useSearchHandOver(settings: Settings) {
         list: {
           listType: GACustomDimensionKey.searchListing,
           listId: '',
-          listName: query,
+          listName: isHybris ? '' : query,
           listQuery: '',
         },
       },
@@ -123,7 +128,7 @@ export function useSearchHandOver(settings: Settings) {
   function onDepartmentPress({ id, title, link }: DepartmentEntry): void {
     const node = new NavigationNode(false, 'CATEGORY', link, title);
     NavigationUtils.navigate(node, navigation);
-    searchTracker.departmentOpened(node, id);
+    searchTracker.departmentOpened(node, id, NavigationUtils.isProductSearchUrl(link));
     onCloseSearchPress();
   }
 

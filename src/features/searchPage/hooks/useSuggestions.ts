@@ -13,7 +13,9 @@ const PAUSE = 300;
 const SHORTEST = 2;
 
 export interface Suggestions {
-  /** The text that the rest belongs to. */
+  /** The text that the lists belong to; empty while there are none. */
+  query: string;
+  /** The text of which `totalHits` is known. */
   text: string;
   querySuggestions: QuerySuggestion[];
   suggestions: ProductCategory[];
@@ -24,6 +26,7 @@ export interface Suggestions {
 }
 
 const nothing: Suggestions = {
+  query: '',
   text: '',
   querySuggestions: [],
   suggestions: [],
@@ -36,8 +39,9 @@ const nothing: Suggestions = {
 function merged(before: Suggestions, text: string, answer: OptimisedSuggestions): Suggestions {
   const { querySuggestion, productSuggestion } = answer;
   const redirect = productSuggestion.userData[0]?.redirect;
-  if (redirect) return { ...before, redirectUrlString: redirect };
+  if (redirect) return { ...before, query: before.query || text, redirectUrlString: redirect };
   return {
+    query: text,
     // An answer without an id holds nothing, which does not mean that there is nothing.
     text: productSuggestion.queryId && text,
     querySuggestions: querySuggestion.querySuggestions,
@@ -79,6 +83,7 @@ export function useSuggestions() {
       dispatch(SearchActions.setSearchQueryId(answer.productSuggestion.queryId));
     } catch (error) {
       Logger.info('No suggestions', error);
+      if (wanted.current === text) setFound({ ...nothing, query: text });
       AnalyticsServiceHelper.trackProductSearch(text, false);
     }
   }
@@ -90,9 +95,12 @@ export function useSuggestions() {
     clearTimeout(timer.current);
     if (text === wanted.current) return;
     wanted.current = text;
-    // It belonged to the text of before.
+    if (text.length < SHORTEST) {
+      setFound(nothing);
+      return;
+    }
+    // The lists stay until the next ones come; where a text leads belongs to that text alone.
     setFound((before) => ({ ...before, redirectUrlString: '' }));
-    if (text.length < SHORTEST) return;
     if (isImmediate) fetchAlgoliaSuggestions(text);
     else timer.current = setTimeout(() => fetchAlgoliaSuggestions(text), PAUSE);
   }

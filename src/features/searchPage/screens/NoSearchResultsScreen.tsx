@@ -21,6 +21,7 @@ export function NoSearchResultsScreen() {
           showIconRight={false}
           onLeftButtonPress={navigation.goBack}
           onViewPress={navigation.goBack}
+          onRightButtonPress={navigation.goBack}
         />
       </View>
       <NoResultsView searchItem={searchString} />

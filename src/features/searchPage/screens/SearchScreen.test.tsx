@@ -46,15 +46,29 @@ test('a search submitted before its suggestions have come opens the listing', as
 });
 
 test('a word that means nothing says so, with what was searched for', async () => {
-  const { type, submit, store } = await open();
+  const { type, submit, findByTestId } = await open();
   await type('xqzwvbn');
-  // The answer for this very text is what tells.
-  await waitFor(() => expect(store.getState().search.searchQueryId).not.toBe(''));
+  // The answer for this very text is what tells, once the screen has it.
+  await findByTestId('searchSuggestions');
   await submit();
   expect(await where()).toMatchObject({
     route: RouteNames.noSearchResultsScreen,
     params: { searchString: 'xqzwvbn' },
   });
+});
+
+test('what was suggested for a text goes with it, and leaves no white page while the next is on its way', async () => {
+  const { type, findByTestId, findByText, getByTestId, queryByTestId } = await open();
+  await findByTestId('Department0');
+  await type('polo');
+  getByTestId('Department0');
+  await findByTestId('CategorySuggestion0');
+  await type('polos');
+  expect(getByTestId('CategorySuggestion0').textContent).toMatch(/^polo in/);
+  await findByText('polos');
+  await type('p');
+  expect(queryByTestId('searchSuggestions')).toBeNull();
+  getByTestId('Department0');
 });
 
 test('a suggestion is searched for itself, and is offered again next time', async () => {

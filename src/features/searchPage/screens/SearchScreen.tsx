@@ -63,7 +63,7 @@ export function SearchScreen() {
             redirectUrl={handOver.redirectUrl}
           />
         </View>
-        {searchString.trim() === '' ? (
+        {found.query === '' ? (
           <DefaultSearchList
             recentSearches={recentSearches ?? []}
             departments={departments}
@@ -74,6 +74,7 @@ export function SearchScreen() {
         ) : (
           <SearchSuggestionList
             searchQuery={searchString}
+            query={found.query}
             querySuggestions={found.querySuggestions}
             suggestions={found.suggestions}
             topResults={searchEngines.isBRSuggestionEnabled ? [] : found.topResults}

@@ -96,7 +96,8 @@ export const UserSelector = {
     const { loginResponse, segmentation } = userOf(state);
     const groups = loginResponse?.customer_segment_ids as string[] | undefined;
     const byPage = segmentation?.segmentation ?? {};
-    return groups?.[0] ?? byPage[page] ?? Object.values(byPage)[0];
+    // Who asks for no page in particular gets the first.
+    return groups?.[0] ?? (page ? byPage[page] : Object.values(byPage)[0]);
   },
   getSegmentVoucher: read('segmentVoucher'),
 

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { useInsets } from '@/components/base/useInsets';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
+import { barLook } from '@/components/toolbar/barLook';
 import { ModalNavToolbar } from '@/components/toolbar/ModalNavToolbar';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -12,7 +13,6 @@ import { Cover } from '@/platform/Cover';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 
 interface Props {
   title: string;
@@ -41,7 +41,7 @@ export function AuthScreen({
   const isIOS = PlatformUtils.isIOS();
   return (
     <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.screen}>
-      <StatusBarColor barColor={theme.colors.white} />
+      <StatusBarColor barColor={barLook().ground} />
       {isHybris ? (
         <ModalNavToolbar
           title={title}

@@ -1,10 +1,10 @@
 import { ScrollView, View } from 'react-native';
+import { barLook } from '@/components/toolbar/barLook';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { CountryList } from '../components/CountryList';
 import { changeCountry } from './changeCountry';
 
@@ -14,7 +14,7 @@ export function CountrySelectionScreen() {
   const { goBack } = useAppNavigation();
   return (
     <View style={styles.screen}>
-      <StatusBarColor barColor={theme.colors.white} />
+      <StatusBarColor barColor={barLook().ground} />
       <NavToolbar title={t('screenTitle:countrySelection')} displayBackArrow onBackPress={goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         <CountryList onPress={(country) => changeCountry(country, goBack)} />

@@ -85,18 +85,20 @@ export function FodelStoreDetailsScreen() {
                 </Text>
               )}
             </View>
-            <Button
-              title={t('fodel:collectHere')}
-              viewClassName="checkout:ctaButton"
-              onPress={choose}
-              testIdButton="btnCollectHere"
-            />
-            <Button
-              type="ghost"
-              title={t('discovery:directions')}
-              onPress={() => openDirections(item?.geoPoint)}
-              testIdButton="btnDirections"
-            />
+            <View style={styles.buttons}>
+              <Button
+                title={t('fodel:collectHere')}
+                viewClassName="checkout:ctaButton"
+                onPress={choose}
+                testIdButton="btnCollectHere"
+              />
+              <Button
+                type="ghost"
+                title={t('discovery:directions')}
+                onPress={() => openDirections(item?.geoPoint)}
+                testIdButton="btnDirections"
+              />
+            </View>
           </View>
         </>
       )}
@@ -107,7 +109,9 @@ export function FodelStoreDetailsScreen() {
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   map: { flex: 1 },
-  details: { padding: 16, gap: 12, borderTopWidth: 1, borderTopColor: colors.lightGray },
-  terms: { paddingHorizontal: 16, gap: 4 },
+  details: { borderTopWidth: 1, borderTopColor: colors.lightGray },
+  // In line with the words above, beside the sign.
+  terms: { paddingStart: 58, paddingEnd: 16, gap: 4 },
+  buttons: { padding: 16, gap: 12 },
   quiet: { color: colors.gray },
 }));

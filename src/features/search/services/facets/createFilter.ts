@@ -11,6 +11,7 @@ import { getTypeForFilter } from '../facetRules';
 import { createAgeFilter } from './ageFilter';
 import type { AllowedFacet } from './allowedFacets';
 import { createDiscountFilter } from './discountFilter';
+import { compareSizes } from './sizeOrder';
 
 type Builder = (facet: AllowedFacet, values: FacetCounts) => Filter;
 
@@ -39,13 +40,8 @@ function titleOf(value: string, facet: AllowedFacet): string {
   return facet.title.toLowerCase().includes('size') ? value : StringUtils.capitalizeFirstLetter(value);
 }
 
-const ALPHA_SIZES = ['XXS', 'XS', 'S', 'M', 'L', 'XL', 'XXL', 'XXXL'];
-
-/** Sizes go from small to large, and "10" comes after "9". */
-function byTitle({ displayTitle: one }: FilterOption, { displayTitle: other }: FilterOption): number {
-  const sizes = [ALPHA_SIZES.indexOf(one), ALPHA_SIZES.indexOf(other)];
-  return sizes.includes(-1) ? one.localeCompare(other, undefined, { numeric: true }) : sizes[0] - sizes[1];
-}
+const byTitle = (one: FilterOption, other: FilterOption) =>
+  compareSizes(one.displayTitle, other.displayTitle);
 const byCount = (a: FilterOption, b: FilterOption) => b.count - a.count;
 
 /** Some facets go the other way round than the rest. */

@@ -53,9 +53,15 @@ test('in a layout from the right a range of ages is turned round', () => {
 });
 
 test('sizes go from small to large where they are not ordered by their products', () => {
-  const values = { L: 9, '10': 1, XS: 2, '9': 3, M: 5 };
-  const { options } = createFilter({ key: 'size.en', title: 'Size' }, values, false);
-  expect(options.map(({ key }) => key)).toEqual(['9', '10', 'XS', 'M', 'L']);
+  const sorted = ['XXS', 'XS', 'M', 'L', 'XL', 'XXL', '3XL', '9', '10', '38', '38 Long', 'One size'];
+  const ordered = (titles: string[]) =>
+    createFilter(
+      { key: 'size.en', title: 'Size' },
+      Object.fromEntries(titles.map((title, at) => [title, at])),
+      false,
+    ).options.map(({ key }) => key);
+  expect(ordered([...sorted].reverse())).toEqual(sorted);
+  expect(ordered(['1 TB', '512 GB', '64 GB'])).toEqual(['64 GB', '512 GB', '1 TB']);
 });
 
 test('of a category with two titles the one with more products counts; hidden ones never show', () => {

@@ -102,6 +102,7 @@ export const extractSuggestedProducts = (
         id: text(hit.objectID),
         name: textIn(hit.name, language),
         concept: textIn(hit.concept, language),
+        manufacturer: textIn(hit.manufacturerName, language),
         color: textIn(hit.color, language),
         thumbnail: SearchUtils.getAlgoliaImageUrl(
           extractGalleryImage(hit.galleryImages),

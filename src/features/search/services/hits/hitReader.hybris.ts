@@ -89,6 +89,7 @@ export const extractSuggestedProducts = (
         name: textIn(hit.name, language),
         thumbnail: text(hit['50WX50H']),
         concept: textIn(hit.concept, language),
+        manufacturer: textIn(hit.manufacturerName, language),
         displayName: extractHighlightForKey(hit._highlightResult, 'name', language),
         queryId,
         itemType: text(hit.itemType),

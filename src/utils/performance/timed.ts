@@ -1,4 +1,4 @@
-import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { endPerformanceTracking, startPerformanceTracking } from './traces';
 
 /** Measures a call, also one that fails. */
 export async function timed<Result>(trace: string, call: () => Promise<Result>): Promise<Result> {

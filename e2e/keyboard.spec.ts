@@ -1,0 +1,97 @@
+import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { openApp, seen, VISITS } from './phone';
+
+interface Stop {
+  testId: string;
+  role: string;
+  name: string;
+  /** Whether a press at its middle would reach it. */
+  isOnTop: boolean;
+}
+
+/** What the keyboard is at, as a screen reader tells of it. */
+const stop = (app: FrameLocator): Promise<Stop | null> =>
+  app.locator('html').evaluate((page) => {
+    const element = page.ownerDocument.activeElement;
+    if (!element || element === page.ownerDocument.body) return null;
+    const told = (part: Element): string => {
+      const parts = part.getAttribute('aria-labelledby')?.split(' ') ?? [];
+      const labels = parts.map((id) => page.ownerDocument.getElementById(id)?.textContent);
+      const copy = part.cloneNode(true) as Element;
+      for (const hidden of copy.querySelectorAll('[aria-hidden=true]')) hidden.remove();
+      const pictures = [...copy.querySelectorAll('[aria-label]')].map((each) =>
+        each.getAttribute('aria-label'),
+      );
+      const own = [part.getAttribute('aria-label'), part.getAttribute('placeholder'), copy.textContent];
+      // Signs of the icon font say nothing.
+      return [...labels, ...own, ...pictures]
+        .join(' ')
+        .replace(/[\ue000-\uf8ff\s]+/g, ' ')
+        .trim();
+    };
+    const { left, top, width, height } = element.getBoundingClientRect();
+    const hit = page.ownerDocument.elementFromPoint(left + width / 2, top + height / 2);
+    // The frame of a field takes its presses.
+    const area = element.matches('input') ? element.parentElement! : element;
+    return {
+      testId: element.getAttribute('data-testid') ?? '',
+      role: element.getAttribute('role') ?? element.tagName.toLowerCase(),
+      name: told(element),
+      isOnTop: hit !== null && area.contains(hit),
+    };
+  });
+
+/** Goes on with the keyboard until it stands there; on the way everything has a name and lies open. */
+async function reach(page: Page, app: FrameLocator, testId: RegExp, key = 'Tab'): Promise<Stop> {
+  for (let step = 0; step < 90; step += 1) {
+    await page.keyboard.press(key);
+    const at = await stop(app);
+    if (!at) continue;
+    expect(at).toEqual({ ...at, name: expect.stringMatching(/\S/), isOnTop: true });
+    if (testId.test(at.testId)) return at;
+  }
+  throw new Error(`The keyboard never comes to ${testId}`);
+}
+
+const isAt = (app: FrameLocator, testId: string | RegExp) =>
+  expect.poll(async () => (await stop(app))?.testId).toMatch(testId);
+
+for (const { root, lang, country } of VISITS) {
+  test(`${root} in ${lang}: by keyboard and by ear from the home page to the basket`, async ({ page }) => {
+    const app = await openApp(page, { country, lang });
+    await expect(seen(app, /^product-/).first()).toBeVisible();
+    const tile = await reach(page, app, /^product-/);
+    await page.keyboard.press('Enter');
+
+    const title = seen(app, 'txtProductName');
+    await expect(title).toBeVisible();
+    expect(tile.name).toContain(await title.innerText());
+    await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
+    await reach(page, app, /^btnSizeVariant_/);
+    await page.keyboard.press('ArrowRight');
+    await page.keyboard.press('Enter');
+    await expect(app.getByRole('radio', { checked: true }).last()).toBeVisible();
+    await reach(page, app, /^btnAddToBasketButton$/);
+    await page.keyboard.press('Enter');
+
+    const sheet = app.getByRole('dialog').filter({ visible: true });
+    await expect(sheet).toHaveAccessibleName(/\S/);
+    // Round and round: nothing behind the sheet can be reached.
+    const { testId: first } = await reach(page, app, /^btn/);
+    await reach(page, app, /^btnContinueShopping$/);
+    await reach(page, app, new RegExp(`^${first}$`));
+    await reach(page, app, /^btnContinueShopping$/);
+    await page.keyboard.press('Enter');
+    await isAt(app, /^btnAddToBasketButton$/);
+
+    await reach(page, app, /^toBackArrow$/, 'Shift+Tab');
+    await page.keyboard.press('Enter');
+    await isAt(app, tile.testId);
+    await reach(page, app, /^tab-/);
+    while (!(await stop(app))?.testId.endsWith('Basket')) await page.keyboard.press('ArrowRight');
+    expect((await stop(app))?.name).toMatch(/1|واحدة/);
+    await page.keyboard.press('Enter');
+    await expect(seen(app, /^line_/)).toHaveCount(1);
+    await reach(page, app, /^btnProceedToCheckoutButton$/);
+  });
+}

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { useInsets } from '@/components/base/useInsets';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  /** Missing while the header that has them is in sight. */
+  onFilterPress?: () => void;
+  onSortPress?: () => void;
+  /** Missing near the head of the list. */
+  onTopPress?: () => void;
+}
+
+/** In reach of the thumb while a long list is looked through: its filters, its order and the way back up. */
+export function ListingPill({ onFilterPress, onSortPress, onTopPress }: Props) {
+  const { t } = useTranslation();
+  const { bottom } = useInsets();
+  const words = [
+    { title: t('discovery:filter'), onPress: onFilterPress, testID: 'btnPillFilter' },
+    { title: t('discovery:sort'), onPress: onSortPress, testID: 'btnPillSort' },
+  ].filter(({ onPress }) => onPress);
+  if (words.length === 0 && !onTopPress) return null;
+  return (
+    <View style={[styles.place, { bottom: bottom + ConfigHelper.sortAndScrollButtonBottomSpace() }]}>
+      <View style={styles.pill}>
+        {words.map(({ title, onPress, testID }) => (
+          <Touchable key={testID} onPress={onPress} testID={testID} style={[styles.part, styles.divided]}>
+            <Text textType="medium" style={styles.title}>
+              {title}
+            </Text>
+          </Touchable>
+        ))}
+        {onTopPress && (
+          <Touchable
+            onPress={onTopPress}
+            aria-label={t('discovery:toTop')}
+            testID="btnScrollToTop"
+            style={styles.part}
+          >
+            <FontIcon name="chevron-up" size={14} />
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  place: { position: 'absolute', start: 0, end: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  pill: {
+    flexDirection: 'row',
+    borderRadius: 22,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 10px rgba(0,0,0,0.22)',
+  },
+  part: { height: 44, minWidth: 44, paddingHorizontal: 15, alignItems: 'center', justifyContent: 'center' },
+  divided: { borderEndWidth: 1, borderColor: colors.lightestGray },
+  title: { fontSize: 14, lineHeight: 20 },
+}));
