@@ -7,6 +7,7 @@ import { checkToken } from './access';
 import { needsSite } from './calls';
 import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
+import { customerCareRoutes } from './customerCare';
 import { deliveryRoutes } from './delivery';
 import { listRoutes } from './lists';
 import { nationalAddressRoutes } from './nationalAddress';
@@ -44,6 +45,7 @@ const SUBJECTS = [
   addressRoutes,
   moneyRoutes,
   choiceRoutes,
+  customerCareRoutes,
   storeRoutes,
   orderCodeRoutes,
   orderRoutes,

@@ -144,6 +144,7 @@ export const checkOut: Translated<typeof english> = {
   selectPickupTime: 'اختر وقت الاستلام',
   selectStore: 'اختر المتجر الذي ستستلم منه طلبك',
   sentBy: 'يرسله {{vendor}}',
+  share: 'مشاركة',
   shipmentXofY: 'الشحنة {{x}} من {{y}}',
   shippingAddress: 'عنوان التوصيل',
   showAllAddresses: 'عرض كل العناوين ({{count}})',

@@ -142,6 +142,7 @@ export const checkOut = {
   selectPickupTime: 'Choose a pick-up time',
   selectStore: 'Choose a store to collect your order from',
   sentBy: 'Sent by {{vendor}}',
+  share: 'Share',
   shipmentXofY: 'Shipment {{x}} of {{y}}',
   shippingAddress: 'Delivery address',
   showAllAddresses: 'Show all {{count}} addresses',
