@@ -150,6 +150,7 @@ export const checkOut: Translated<typeof english> = {
   selectPickupTime: 'اختر وقت الاستلام',
   selectStore: 'اختر المتجر الذي ستستلم منه طلبك',
   sentBy: 'يرسله {{vendor}}',
+  share: 'مشاركة',
   shipmentXofY: 'الشحنة {{x}} من {{y}}',
   shippingAddress: 'عنوان التوصيل',
   showAllAddresses: 'عرض كل العناوين ({{count}})',
@@ -174,6 +175,7 @@ export const checkOut: Translated<typeof english> = {
   viewFullStore: 'عرض كل المتاجر',
   whereToDeliver: 'إلى أين نوصل طلبك؟',
   whoCollects: 'من سيستلم الطلب؟',
+  whoReceives: 'لمن هذا الطلب؟',
   workingHours: 'ساعات العمل',
   yourShipments: 'شحناتك',
 };

@@ -144,6 +144,7 @@ export const checkOut = {
   selectPickupTime: 'Choose a pick-up time',
   selectStore: 'Choose a store to collect your order from',
   sentBy: 'Sent by {{vendor}}',
+  share: 'Share',
   shipmentXofY: 'Shipment {{x}} of {{y}}',
   shippingAddress: 'Delivery address',
   showAllAddresses: 'Show all {{count}} addresses',
@@ -168,6 +169,7 @@ export const checkOut = {
   viewFullStore: 'Show all stores',
   whereToDeliver: 'Where should we deliver to?',
   whoCollects: 'Who will collect the order?',
+  whoReceives: 'Who is it for?',
   workingHours: 'Opening hours',
   yourShipments: 'Your shipments',
 } as const;
