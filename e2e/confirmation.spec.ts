@@ -1,4 +1,5 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { COUNTRY, openApp, openRoute, openSignIn, press, sandboxState, seen, signIn, VISITS } from './phone';
 
 /** Shoppers in whose baskets something waits. */
@@ -55,3 +56,28 @@ for (const { root, lang } of VISITS) {
     }
   });
 }
+
+test('hybris: a guest who fetches the order sees where, and is offered an account', async ({ page }) => {
+  const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
+  const code = hybrisCode(special.standard, special.standard.colours[0].id);
+  await openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params: { code } });
+  await seen(app, 'btnBuyNow').click();
+  await seen(app, 'txtCollectorName').fill('Sami Nasser');
+  await seen(app, 'txtCollectorNumber').fill('501234567');
+  await seen(app, 'txtCollectorEmail').fill('sami@shopper.example');
+  await seen(app, 'btnChoosePlace').click();
+  await seen(app, 'btnSelectStoreButton').first().click();
+  const place = await seen(app, 'lblPlaceName').innerText();
+  await app.getByText('Continue to payment').last().click();
+  await seen(app, 'mode_CREDIT_CARD').click();
+  await seen(app, 'txtCardNumber').fill('5105 1051 0510 5100');
+  await seen(app, 'txtCardHolderName').fill('Sami Nasser');
+  await seen(app, 'txtExpiryDate').fill('12/31');
+  await seen(app, 'txtCardCvv').fill('120');
+  await seen(app, 'btnPlaceYourOrder').click();
+
+  await expect(seen(app, 'thankYou')).toContainText('Sami');
+  await expect(seen(app, 'pickUpPlace')).toContainText(place);
+  await seen(app, 'btnCreateAccount').click();
+  await expect(seen(app, 'txtEmail')).toBeVisible();
+});

@@ -11,6 +11,7 @@ export const screens: ScreenLoaders = {
   AccountSettingScreen: () => import('@/features/myAccount/screens/AccountSettingScreen'),
   AddressListScreen: () => import('@/features/address/screens/AddressListScreen'),
   AddressSearchListScreen: () => import('@/features/address/screens/AddressSearchListScreen'),
+  AddCardPaymentOptionsScreen: () => import('@/features/payment/screens/AddCardPaymentOptionsScreen'),
   AppMaintenanceScreen: () => import('../launch/AppMaintenanceScreen'),
   AppUpgradeScreen: () => import('../launch/AppUpgradeScreen'),
   AreaDeliveryScreen: () => import('@/features/address/screens/AreaDeliveryScreen'),

@@ -43,6 +43,10 @@ export const orders = {
     giftCardOrderConfirmationDescription: 'بطاقة الهدية في طريقها إليك بالبريد الإلكتروني.',
   },
   myAccount: {
+    C: 'تم الإلغاء',
+    CI: 'قيد الإلغاء',
+    R: 'تم الإرجاع',
+    RI: 'الإرجاع قيد التنفيذ',
     collected: 'تم الاستلام',
     delivered: 'تم التوصيل',
     discountText: 'خصم {{discountPercent}}% على مشترياتك القادمة',

@@ -9,6 +9,8 @@ export const checkOut = {
   allAddresses: 'Show all {{count}} addresses',
   basketNotChanged: 'We could not change your basket. Please try again.',
   basketNotLoaded: 'We could not load your basket.',
+  basketSoFar_one: '{{count}} item in your basket, {{total}}',
+  basketSoFar_other: '{{count}} items in your basket, {{total}}',
   buyThemTogether: 'Buy them together for {{amount}}',
   byContinuingToCheckoutYouAgreeToOur: 'By continuing to checkout you agree to our',
   byContinuingToCheckoutYouAgreeToOurWithLineBreask: 'By continuing to checkout\nyou agree to our',

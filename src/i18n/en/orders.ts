@@ -45,6 +45,10 @@ export const orders = {
     giftCardOrderConfirmationDescription: 'Your gift card is on its way by e-mail.',
   },
   myAccount: {
+    C: 'Cancelled',
+    CI: 'Being cancelled',
+    R: 'Returned',
+    RI: 'Return under way',
     collected: 'Collected',
     delivered: 'Delivered',
     discountText: '{{discountPercent}}% off your next purchase',

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { addressLines } from '@/features/address/addressText';
-import { ShipmentView } from '@/features/orders/components/NonGdmsShippingInfoView';
+import { OrderShipmentView } from '@/features/orders/components/OrderShipmentView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { Confirmation } from '../Confirmation';
@@ -23,14 +23,17 @@ export function Shipments({ order, shipments }: Confirmation) {
           <Text>{place}</Text>
         </View>
       )}
-      {shipments.map((shipment) => (
-        <ShipmentView key={shipment.key} shipment={shipment} />
-      ))}
+      <View style={styles.list}>
+        {shipments.map((shipment) => (
+          <OrderShipmentView key={shipment.key} shipment={shipment} />
+        ))}
+      </View>
     </Card>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
   address: { gap: 2, paddingBottom: 12, borderBottomWidth: 1, borderColor: colors.veryLightGray },
+  list: { gap: 28 },
   quiet: { color: colors.gray },
 }));

@@ -1,6 +1,7 @@
 import type { Entries } from '@/features/cart/models/Entries';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { changed } from '@/models/model';
+import { roundAmount } from '@/utils/money';
 import { arrivalText } from './arrivalText';
 import type { Consignment, ConsignmentItem } from './Consignment';
 import { ConsignmentUtils } from './ConsignmentUtils';
@@ -17,6 +18,14 @@ const isIn =
   (entry: Entries): boolean =>
     cartItemId ? entry.cartItemID === cartItemId : entry.entryNumber === entryNumber;
 
+/** Some pieces of a line, with their share of what it came to. */
+function partOf(entry: Entries, quantity: number): Entries {
+  const { totalPrice, quantity: all } = entry;
+  if (quantity === all || !totalPrice) return entry;
+  const value = roundAmount((totalPrice.value * quantity) / all);
+  return changed(entry, { quantity, totalPrice: changed(totalPrice, { value }) });
+}
+
 function kindIn({ clickCollect, fromStore }: Consignment, [first]: Entries[]): ShipmentKind {
   if (clickCollect) return 'collected';
   if (fromStore) return 'fromStore';
@@ -31,7 +40,7 @@ export function shipmentsOfOrder({ entries: lines, consignments, created }: Orde
     consignments.map((consignment) => {
       const entries = consignment.entries.flatMap((item) => {
         const entry = articles.find(isIn(item));
-        return entry ? [changed(entry, { quantity: item.quantity })] : [];
+        return entry ? [partOf(entry, item.quantity)] : [];
       });
       const kind = kindIn(consignment, entries);
       const message = arrivalText(consignment, { kind, created });
