@@ -41,6 +41,7 @@ export const myAccount: Translated<typeof english> = {
   deleteListSubTitle: 'تبقى منتجاتها في قوائمك الأخرى.',
   deleteReviewTitle: 'هل تريد حذف هذا التقييم؟',
   deliveryLocation: 'موقع التوصيل',
+  developer: 'إعدادات المطوّر',
   enableLocationFromSettings: 'اسمح بالموقع من الإعدادات لتجد نفسك على الخريطة.',
   enjoyingOurApp: 'هل يعجبك التطبيق؟',
   enterShortNationalAddress: 'العنوان الوطني المختصر',

@@ -39,6 +39,7 @@ export const myAccount = {
   deleteListSubTitle: 'Its products stay in your other lists.',
   deleteReviewTitle: 'Delete this review?',
   deliveryLocation: 'Delivery location',
+  developer: 'Developer settings',
   enableLocationFromSettings: 'Allow the location in the settings to find yourself on the map.',
   enjoyingOurApp: 'Do you like the app?',
   enterShortNationalAddress: 'Short national address',
