@@ -8,7 +8,7 @@ import type { Confirmation } from '../Confirmation';
 import { Card } from './Card';
 
 /** What comes when, and where to. */
-export function Shipments({ order, shipments }: Confirmation) {
+export function Shipments({ order, shipments }: Pick<Confirmation, 'order' | 'shipments'>) {
   const { t } = useTranslation();
   const [street, place] = addressLines(order.deliveryAddress);
   const isSent = !order.isCollected && street !== '' && shipments.some(({ kind }) => kind !== 'virtual');
