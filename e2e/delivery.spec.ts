@@ -1,6 +1,6 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
-import { add, COUNTRY, openApp, openRoute, openSignIn, sandboxState, seen, signIn } from './phone';
+import { add, COUNTRY, openApp, openRoute, openSignIn, sandboxState, seen, signIn, steer } from './phone';
 
 const proceed = (app: FrameLocator) => seen(app, 'btnProceedToCheckoutButton').click();
 /** What is to be paid, at the foot of the step. */
@@ -163,6 +163,7 @@ for (const lang of ['en', 'ar']) {
     page,
   }) => {
     const app = await openApp(page, { country: COUNTRY.broadleaf, lang });
+    await steer(page, 'phone', { switches: { place: 'Salmiya' } });
     await openSignIn(app);
     await signIn(app, 'layla.kw@shopper.example');
     await expect(app.getByTestId('txtPassword')).toHaveCount(0);
@@ -177,6 +178,22 @@ for (const lang of ['en', 'ar']) {
     await expectPayment(page, app, 'address');
     await goBack(app);
     await expect(chosen).toHaveAttribute('aria-checked', 'true');
+
+    await seen(app, 'mode-point').click();
+    await seen(app, 'btnChoosePlace').click();
+    await app
+      .getByTestId('pointList')
+      .getByTestId(/^point-/)
+      .first()
+      .click();
+    await seen(app, 'btnCollectHere').click();
+    const place = await seen(app, 'lblPlaceName').innerText();
+    await expectPayment(page, app, 'point');
+
+    await goBack(app);
+    await goBack(app);
+    await proceed(app);
+    await expect(seen(app, 'lblPlaceName')).toHaveText(place);
   });
 }
 
