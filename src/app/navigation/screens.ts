@@ -67,4 +67,5 @@ export const screens: ScreenLoaders = {
   StoreLocationScreen: () => import('@/features/storeLocator/screens/StoreLocationScreen'),
   StoreStockOnBoardingScreen: () => import('../onboarding/StoreStockOnBoardingScreen'),
   USPWalkThroughScreen: () => import('../onboarding/USPWalkThroughScreen'),
+  WriteToUsScreen: () => import('@/features/myAccount/screens/WriteToUsScreen'),
 };

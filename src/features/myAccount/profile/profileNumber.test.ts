@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { HybrisClient } from '@/api/HybrisClient';
+import { FormUtils } from '@/components/form/FormUtils';
 import type { CountryCode } from '@/config/countries';
 import { Profile } from '@/features/account/models/Profile';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
@@ -92,4 +93,12 @@ test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | un
   const values = { ...valuesOf(profile), mobileNumber: country === 'kw' ? '51112233' : '501112233', ...edit };
   const issues = profileSchema(profile)(values).safeParse(values).error?.issues ?? [];
   expect(issues[0]?.path[0]).toBe(field);
+});
+
+test('a number that only the back end refuses is told apart from other failures', async () => {
+  const change = { firstName: 'L', lastName: 'H', gender: 'x', dateOfBirthDay: '', dateOfBirthMonth: '' };
+  await LocaleService.setLocale({ country: 'ae' });
+  const error = await profileChanges.save({ ...change, mobileNumber: '12' }).catch((failure) => failure);
+  const named = FormUtils.formatHybrisErrorsToFormErrors(error);
+  expect(profileChanges.refusedField(error) ?? Object.keys(named)[0]).toBe('mobileNumber');
 });

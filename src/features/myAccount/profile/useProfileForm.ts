@@ -44,7 +44,9 @@ export function useProfileForm() {
       try {
         await profileChanges.save({ ...told, firstName, lastName, mobileNumber });
       } catch (error) {
-        FormUtils.handleFormError(error, form);
+        const field = profileChanges.refusedField(error);
+        if (field) form.setFieldError(field, I18nService.t('myAccount:validateNumericValue'));
+        else FormUtils.handleFormError(error, form);
         return;
       }
       // The code step sends the record once more, from the profile that the app holds.

@@ -1,6 +1,8 @@
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { priceText } from '@/utils/priceText';
 import type { Credit, Movement } from './CreditTypes';
 
 interface Price {
@@ -12,6 +14,8 @@ interface Entry {
   requestId?: string;
   transactionDate?: string;
 }
+
+const NO_CREDIT_YET = 'user.wallet.not.exists';
 
 const store = () => StoreProviderService.getStore();
 
@@ -37,7 +41,12 @@ const answered = (ask: (onCallback: (result: { status: boolean; message: string 
 export const credit: Credit = {
   hasHistory: true,
   async balance() {
-    await answered((onCallback) => UserActions.fetchWallet({ onCallback }));
+    try {
+      await answered((onCallback) => UserActions.fetchWallet({ onCallback }));
+    } catch (error) {
+      if (messageOf(error) === NO_CREDIT_YET) return priceText(0);
+      throw error;
+    }
     const wallet = UserSelector.getWallet(store().getState()) as { totalCredit?: Price } | null;
     return wallet?.totalCredit?.formattedValue ?? '';
   },

@@ -33,6 +33,12 @@ export const profileChanges = {
     await BLService.getInstance().updateCustomerForMyAccount({ data, token, action });
   },
 
+  /** The service names what it refuses, not the field. */
+  refusedField(error: unknown): 'mobileNumber' | undefined {
+    const { response } = error as { response?: { data?: { type?: string } } };
+    return response?.data?.type === 'PHONE_INVALID' ? 'mobileNumber' : undefined;
+  },
+
   async changePassword(old: string, next: string): Promise<void> {
     await BLAuthFlowApi.changePassword(old, next, next);
   },

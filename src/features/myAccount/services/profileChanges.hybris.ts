@@ -27,6 +27,9 @@ export const profileChanges = {
     await UserRepository.updateProfile({ pathParams: await shopper(), data });
   },
 
+  /** The back end names the fields itself. */
+  refusedField: (_error: unknown): 'mobileNumber' | undefined => undefined,
+
   async changePassword(old: string, next: string): Promise<void> {
     const data = { appId: ConfigHelper.getAppId(), old, new: next };
     await UserRepository.changePassword({ pathParams: await shopper(), data });
