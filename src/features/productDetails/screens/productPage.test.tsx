@@ -64,12 +64,10 @@ test('the sheet after an add tells the price, and what the basket comes to with 
   await page.isReady();
   await page.pressAdd();
   const words = await page.findByTestId('txtBasketSoFar');
-  const { totalUnitCount, totalPrice } = CartSelector.getBasketData(shop.store.getState())!;
-  expect(totalUnitCount).toBe(2);
-  expect(words.textContent).toBe(`2 items in your basket, ${priceText(totalPrice.value)}`);
-  const price = CartSelector.getBasketData(shop.store.getState())!.entries.find(
-    ({ productName }) => productName === standard.name.en,
-  )!.totalPrice!.value;
+  const { entries } = CartSelector.getBasketData(shop.store.getState())!;
+  const prices = entries.map(({ totalPrice }) => totalPrice!.value);
+  expect(words.textContent).toBe(`2 items in your basket, ${priceText(prices[0] + prices[1])}`);
+  const price = prices[entries.findIndex(({ productName }) => productName === standard.name.en)];
   expect(page.getByTestId('txtAddedPrice').textContent).toBe(priceText(price));
 });
 

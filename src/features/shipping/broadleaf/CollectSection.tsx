@@ -1,6 +1,7 @@
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Skeleton } from '@/components/state/Skeleton';
 import { Text } from '@/components/text/Text';
+import { isPromiseForStoresOn } from '@/features/storeLocator/deliveryPromise';
 import { findStore } from '@/features/storeLocator/storeList';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CollectPlace } from '../components/CollectPlace';
@@ -21,6 +22,7 @@ const PLACE = [{ x: 0, y: 0, width: 380, height: 72, radius: 12 }];
 export function CollectSection(props: Props) {
   const { t } = useTranslation();
   const { mode, storeCode } = props.step.choice;
+  const { deliveryEstimateMessage, formattedDeliveryDate } = props.step.promise;
   if (mode === 'point') {
     const { station } = props.step;
     const place = station && {
@@ -28,7 +30,14 @@ export function CollectSection(props: Props) {
       address: station.addressInfo ?? '',
       hours: station.extraInfo ?? '',
     };
-    return <CollectPlace place={place} isStore={false} onChoosePress={props.onChoosePointPress} />;
+    return (
+      <CollectPlace
+        place={place}
+        isStore={false}
+        ready={deliveryEstimateMessage}
+        onChoosePress={props.onChoosePointPress}
+      />
+    );
   }
 
   const { stores, isLoading, error, retry } = props.step.stores;
@@ -47,10 +56,12 @@ export function CollectSection(props: Props) {
     address: store.address.formattedAddress || store.address.addressLine1,
     hours: store.workingHours,
   };
+  const date = formattedDeliveryDate && `${t('checkOut:pickUpBy')} ${formattedDeliveryDate}`;
   return (
     <CollectPlace
       place={place}
       isStore
+      ready={(isPromiseForStoresOn() && deliveryEstimateMessage) || date}
       onChoosePress={props.onChooseStorePress}
       isDefault={props.isDefaultStore}
       onDefaultPress={props.step.isSignedIn && store?.isDefault === false ? props.onDefaultPress : undefined}
