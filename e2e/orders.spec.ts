@@ -21,7 +21,7 @@ for (const { root, lang } of VISITS) {
         .getByTestId(/^shipment-/)
         .first(),
     ).toBeVisible();
-    await page.evaluate(() => window.history.back());
+    await seen(app, /^iBackArrow_/).click();
     await expect(seen(app, `order_${number}`)).toBeVisible();
   });
 }

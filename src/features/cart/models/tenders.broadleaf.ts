@@ -14,8 +14,17 @@ const WALLET_ACCOUNT_LENGTH = 16;
 export const isWalletAccount = (account: string | null | undefined): boolean =>
   account?.length === WALLET_ACCOUNT_LENGTH;
 
-/** Everything that has been put towards a cart. */
-export function tendersOf(cart: Cart): Tender[] {
+type Paid = Pick<
+  Cart,
+  | 'creditAccountNumber'
+  | 'storeCreditAmount'
+  | 'loyaltyRedeemedPointsAmount'
+  | 'giftCardList'
+  | 'appliedVoucherCodes'
+>;
+
+/** Everything that has been put towards a cart, or an order. */
+export function tendersOf(cart: Paid): Tender[] {
   const { creditAccountNumber, storeCreditAmount, loyaltyRedeemedPointsAmount: points } = cart;
   const purses: Tender[] = [
     { kind: isWalletAccount(creditAccountNumber) ? 'wallet' : 'credit', amount: storeCreditAmount.value },

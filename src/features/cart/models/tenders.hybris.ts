@@ -7,8 +7,17 @@ interface GiftCard {
   amount?: { value?: number };
 }
 
-/** Everything that has been put towards a cart. */
-export function tendersOf(cart: Cart): Tender[] {
+type Paid = Pick<
+  Cart,
+  | 'appliedGiftCards'
+  | 'totalWalletRedeemAmount'
+  | 'storeCreditAmount'
+  | 'loyaltyDiscount'
+  | 'appliedVouchersInfo'
+>;
+
+/** Everything that has been put towards a cart, or an order. */
+export function tendersOf(cart: Paid): Tender[] {
   const {
     appliedGiftCards,
     totalWalletRedeemAmount: wallet,

@@ -37,6 +37,7 @@ export function readOrder(json: object): Order {
   const address = (group?.address ?? {}) as GroupAddress;
   const isInStore = group?.type === 'PICKUP';
   const isAtPoint = group?.fulfillmentOption?.name === 'Collection Point';
+  const { paymentMode: wayToPay } = (fulfillmentGroups[0]?.attributes ?? {}) as { paymentMode?: string };
   const order = readModel(Order, {});
   Object.assign(order, convertBLCartToCart(from));
   setFields(order, {
@@ -48,6 +49,7 @@ export function readOrder(json: object): Order {
     clickCollect: isInStore,
     isCollectionOrder: isAtPoint,
     isCod: from.isCod ?? false,
+    paymentMode: { code: wayToPay },
     isOtpRequiredForOrder: from.isOtpRequiredForOrder ?? false,
     isVerifyingPayemnt: from.isVerifyingPayemnt ?? false,
     deliveryAddress: readModel(Address, { ...address, phoneNumber: address.phonePrimary?.phoneNumber }),

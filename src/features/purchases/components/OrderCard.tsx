@@ -6,6 +6,7 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import type { Order } from '@/features/orders/models/Order';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
+import { costOf } from '../paymentsOf';
 import { OrderHead } from './OrderHead';
 
 const MOST_PICTURES = 4;
@@ -35,7 +36,7 @@ export function OrderCard({ order, onPress }: Props) {
         ))}
         {others > 0 && <Text style={styles.quiet}>{`+${others}`}</Text>}
         <Text textType="bold" style={styles.total}>
-          {priceText(order.totalPrice.value)}
+          {priceText(costOf(order))}
         </Text>
       </View>
     </Touchable>

@@ -9,7 +9,7 @@ import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useParams } from '@/navigation/useAppNavigation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { orderSections } from '../orderSections';
 
@@ -17,6 +17,7 @@ import { orderSections } from '../orderSections';
 export function OrderDetailsScreen() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const { goBack } = useAppNavigation();
   const { orderId = '' } = useParams<{ orderId: string }>();
   const data = useSelector(OrderSelector.orderDetailsData);
   const error = useSelector(OrderSelector.orderDetailsErrorMessage);
@@ -31,7 +32,7 @@ export function OrderDetailsScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={t('myAccount:orderDetails')} />
+      <NavToolbar title={t('myAccount:orderDetails')} displayBackArrow onBackPress={goBack} />
       <StateAwareComponent
         error={order ? '' : error}
         onErrorPress={load}

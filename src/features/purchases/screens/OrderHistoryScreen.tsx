@@ -76,11 +76,12 @@ function Orders() {
 /** What the shopper has ordered, newest first. */
 export function OrderHistoryScreen() {
   const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={t('myAccount:purchaseHistory')} />
+      <NavToolbar title={t('myAccount:purchaseHistory')} displayBackArrow onBackPress={goBack} />
       {isSignedIn ? <Orders /> : <GuestInvitation icon="delivery" title={t('myAccount:guestAccount')} />}
     </View>
   );
