@@ -292,3 +292,25 @@ test('while nobody answers, the screen says so and no second order can begin', a
   await seen(app, 'btnCheckAgain').click();
   await expectOrder(page, app, paid, 'cash');
 });
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`${root}: who closes the app while an order is under way finds one order, and hears of it`, async ({
+    page,
+  }) => {
+    const app = await openPayment(page, { root });
+    await seen(app, /^mode_COD/).click();
+    await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
+    const paid = await amountToPay(app);
+    await add(page, 'faults', {
+      path: root === 'hybris' ? '/orders' : '/cash-order',
+      delay: 1000,
+      failure: 'none',
+    });
+    const sent = page.waitForRequest(/\/(orders|cash-order)(\?|$)/);
+    await payButton(app).click();
+    await sent;
+    await page.reload();
+    await expect(app.getByTestId('tab-Basket')).not.toContainText('3');
+    await expectOrder(page, app, paid, 'cash');
+  });
+}

@@ -241,12 +241,14 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
 
     await slowDown(page, 5000);
     const since = Date.now();
+    const areOnTheirWay = [/users\/current$|customers\/\d+$/, /addresses$/].map((path) =>
+      page.waitForRequest((request) => path.test(new URL(request.url()).pathname)),
+    );
     await store.evaluate(({ dispatch }) => {
       dispatch({ type: 'User/USER/FETCH_USER_PROFILE', payload: {} });
       dispatch({ type: 'User/ADDRESSES/FETCH_USER_ADDRESSES' });
     });
-    // They are on their way, and will be a while.
-    await page.waitForTimeout(500);
+    await Promise.all(areOnTheirWay);
     await slowDown(page, 0);
     await signOut(app);
     await openSignIn(app);

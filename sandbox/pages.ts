@@ -1,3 +1,4 @@
+import { carrier } from './pages/carrier';
 import { gateway } from './pages/gateway';
 import { maps } from './pages/maps';
 import { paymentPages } from './pages/paymentPages';
@@ -5,4 +6,4 @@ import { shop } from './pages/shop';
 import type { Service } from './service';
 
 /** Everything that the app shows in a web view, in the order of the panel. They stand at an origin of their own. */
-export const pages: Service[] = [shop, maps, gateway, ...paymentPages];
+export const pages: Service[] = [shop, maps, gateway, ...paymentPages, carrier];

@@ -18,7 +18,8 @@ const ROOMS = [
 
 /** The features from top to bottom: each imports only from those that follow it. Pages, then what they show. */
 const FEATURES = `
-  basket payment searchPage myAccount myLists giftCards notifications
+  basket payment searchPage myAccount purchases myLists giftCards notifications
+  confirmation
   signIn
   productDetails shipping
   listing orders

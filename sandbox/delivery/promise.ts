@@ -29,11 +29,14 @@ const promised = (days: number, language: Language): Promised => ({
 const extraDays = (by: Carrier, area?: Area): number =>
   area?.zone === 'Z2' && by !== 'store' && by !== 'virtual' ? 1 : 0;
 
+/** How long it takes from the order to the door. */
+export const daysFor = (by: Carrier, area?: Area): number => DAYS[by] + extraDays(by, area);
+
 /** When a product comes. Stores only send to the areas around them; elsewhere the courier takes their place. */
 export function promiseFor(found: Found, language: Language, area?: Area): Promised {
   const usual = carrierOf(found);
   const by = usual === 'store' && !area?.storeCode ? 'courier' : usual;
-  return promised(DAYS[by] + extraDays(by, area) + found.product.delivery.preOrderDays, language);
+  return promised(daysFor(by, area) + found.product.delivery.preOrderDays, language);
 }
 
 const COLLECT: Text = { en: 'Ready to collect tomorrow', ar: 'جاهز للاستلام غدًا' };
@@ -49,7 +52,7 @@ export function promiseForAll(goods: Found[], language: Language, mode: Delivery
 
 /** What holds for an area as a whole: the courier's time, or that of a vendor. */
 export const promiseBy = (by: Carrier, language: Language, area?: Area): Promised =>
-  promised(DAYS[by] + extraDays(by, area), language);
+  promised(daysFor(by, area), language);
 
 /** What is ordered later than four in the afternoon leaves a day later. */
 export function minutesToCutoff(now = new Date()): number {

@@ -1,4 +1,5 @@
 import type { Text } from '../catalogue/types';
+import { cashCodeOf } from '../orders/cashCode';
 import type { Follower } from '../orders/Follower';
 import type { Order, ParcelStep, ReturnStep } from '../orders/Order';
 import { findAccount } from '../people/accounts';
@@ -55,7 +56,10 @@ function tell(world: World, { owner, mobile, email }: Order, words: Text): void 
 
 /** What a shopper hears of an order. */
 export const messageFollower: Follower = {
-  placed: (world, order) => tell(world, order, placed(order.number)),
+  placed(world, order) {
+    tell(world, order, placed(order.number));
+    cashCodeOf(world, order)?.send();
+  },
   moved(world, order, { id }, name) {
     const words = moved[name]?.(id);
     if (words) tell(world, order, words);

@@ -44,6 +44,21 @@ function titleOf(path: string): Text | undefined {
   return kind === 'c' ? findCategory(code)?.name : TITLES[path];
 }
 
+/** Where pages lead beside the start page: to a path of the shop, or to another app. */
+const LINKS: Partial<Record<string, [address: string, text: Text][]>> = {
+  'contact-us': [
+    ['/write-to-us', t('Write to us', 'راسلنا')],
+    ['tel:80012345', t('Call us', 'اتصل بنا')],
+    ['https://wa.me/97180012345', t('Chat on WhatsApp', 'تحدث معنا عبر واتساب')],
+  ],
+  help: [
+    ['/help/returns', t('Returns', 'المرتجعات')],
+    ['/help/shipping', t('Delivery', 'التوصيل')],
+    ['/search?q=dress', t('Find a dress', 'ابحث عن فستان')],
+    ['/login', t('Sign in', 'تسجيل الدخول')],
+  ],
+};
+
 const sizeRows = Array.from(
   { length: 40 },
   (_, row) => html`<tr><td>${34 + row}</td><td>${80 + row} cm</td></tr>`,
@@ -75,6 +90,10 @@ function show(c: Context<SandboxEnv>) {
         <p>${text}</p>
         ${path === 'size-charts' ? html`<table>${sizeRows}</table>` : ''}
         ${path === 'framed' ? html`<iframe src="${root}/help" title="Help"></iframe>` : ''}
+        ${LINKS[path]?.map(
+          ([address, words]) =>
+            html`<p><a href="${address.startsWith('/') ? root + address : address}">${words[language]}</a></p>`,
+        )}
         <p><a href="${root}">${home}</a></p>
       </body>
     </html>`);

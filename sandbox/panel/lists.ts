@@ -4,6 +4,7 @@ import { inboxList, messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
 import { cardList, giftCardList, paymentList } from '../payment/list';
 import { peopleList } from '../people/list';
+import { ticketList } from '../people/tickets';
 import { reviewList } from '../reviews/list';
 import { stockList } from '../stock/list';
 import { faultList } from './faults';
@@ -27,6 +28,7 @@ export const lists: List[] = [
   giftCardList,
   stockList,
   reviewList,
+  ticketList,
   eventList,
   requestList,
 ];

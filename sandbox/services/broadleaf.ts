@@ -12,6 +12,7 @@ import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
+import { orderRoutes } from './broadleaf/ordersRead';
 import { paymentRoutes } from './broadleaf/payment';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
@@ -38,6 +39,7 @@ const SUBJECTS = [
   fulfillmentRoutes,
   checkoutRoutes,
   orderCodeRoutes,
+  orderRoutes,
 ];
 
 /** The Broadleaf services, with the Hybris ones behind the same host. */

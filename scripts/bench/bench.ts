@@ -103,6 +103,7 @@ export async function bench(browserPath: string): Promise<boolean> {
   await buildPage('models');
   await buildPage('listing');
   await buildPage('tiles');
+  await buildPage('list');
   const server = await serveBuild(PORT);
   const browser = await chromium.launch({ executablePath: browserPath });
   try {
@@ -123,6 +124,7 @@ export async function bench(browserPath: string): Promise<boolean> {
     for (const [name, list] of [
       ['listing', 'productGrid'],
       ['tiles', 'tiles'],
+      ['list', 'list'],
     ]) {
       await page.goto(`http://localhost:${PORT}/${name}/`);
       await page.waitForTimeout(1000);

@@ -22,9 +22,10 @@ async function scriptMemory(page: Page): Promise<number> {
 /** Milliseconds from the search service's answer to the frame that shows its products. */
 async function answerToScreen(app: Frame, text: string): Promise<number> {
   const seen = (testId: string) => app.getByTestId(testId).filter({ visible: true });
+  const field = app.locator('[data-testid="tiSearchInput"]:not([readonly])').filter({ visible: true });
   await seen('tiSearchInput').click({ force: true });
   await app.getByTestId('savContainer').waitFor();
-  await seen('tiSearchInput').fill(text);
+  await field.fill(text);
   await app.getByTestId('ProductSuggestion0').waitFor();
   await app.evaluate(() => {
     performance.clearResourceTimings();
@@ -36,7 +37,7 @@ async function answerToScreen(app: Frame, text: string): Promise<number> {
     };
     look();
   });
-  await seen('tiSearchInput').press('Enter');
+  await field.press('Enter');
   await app.waitForFunction(() => window.shownAt !== undefined);
   const time = await app.evaluate(() => {
     const answers = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
@@ -50,7 +51,7 @@ async function answerToScreen(app: Frame, text: string): Promise<number> {
 
 /** The figures of the running shop, as a shopper has it before him. */
 export async function shopFigures(browser: Browser, address: string): Promise<Figure[]> {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
   await page.goto(`${address}/?concept=zento&country=ae&lang=en`);
   await page
     .frameLocator('iframe')

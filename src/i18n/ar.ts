@@ -6,19 +6,20 @@ import { giftCard } from './ar/giftCard';
 import { myAccount } from './ar/myAccount';
 import { onBoarding } from './ar/onBoarding';
 import { orderReturnRefund } from './ar/orderReturnRefund';
+import { orders } from './ar/orders';
 import { ovantiPayWallet } from './ar/ovantiPayWallet';
 import { payment } from './ar/payment';
 import { screenTitle } from './ar/screenTitle';
 
 export const ar = {
-  common: { ...common, ...payment.common },
+  common: { ...common, ...payment.common, ...orders.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel },
-  giftCard,
+  giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut },
+  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut },
   discovery,
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount },
+  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount },
 };

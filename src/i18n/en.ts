@@ -6,19 +6,20 @@ import { giftCard } from './en/giftCard';
 import { myAccount } from './en/myAccount';
 import { onBoarding } from './en/onBoarding';
 import { orderReturnRefund } from './en/orderReturnRefund';
+import { orders } from './en/orders';
 import { ovantiPayWallet } from './en/ovantiPayWallet';
 import { payment } from './en/payment';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
-  common: { ...common, ...payment.common },
+  common: { ...common, ...payment.common, ...orders.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel },
-  giftCard,
+  giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut },
+  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut },
   discovery,
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount },
+  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount },
 };

@@ -73,6 +73,7 @@ export const LocalStorageKeys = {
   VISIT_COUNTS: 'VISIT_COUNTS',
   WAREHOUSE_CODE: 'WAREHOUSE_CODE',
   defaultDepartment: 'defaultDepartment',
+  UNFINISHED_ORDER: 'UNFINISHED_ORDER',
   deptSelectedTimeStamp: 'deptSelectedTimeStamp',
   skipIntroEnabled: 'skipIntroEnabled',
   splashVideoLocalPath: 'splashVideoLocalPath',

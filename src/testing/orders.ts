@@ -1,7 +1,11 @@
+import { isHybris } from '@/root';
 import { openCart } from '../../sandbox/cart/carts';
 import { add } from '../../sandbox/cart/changes';
+import { storesOf } from '../../sandbox/catalogue/places';
+import { ordersOf } from '../../sandbox/orders/orders';
 import { placeOrder } from '../../sandbox/orders/placeOrder';
 import { findAccount, wholeMobileOf } from '../../sandbox/people/accounts';
+import { tokensOf } from '../../sandbox/people/tokens';
 import { special } from './catalogue';
 import { sandbox } from './sandbox';
 
@@ -14,4 +18,38 @@ export function orderForCash(email: string): string {
   cart.delivery = { address: account.addresses[0] };
   cart.tenders = [{ kind: 'cash' }];
   return placeOrder(world, cart, { source: 'hybris', email, mobile: wholeMobileOf(account) }).number;
+}
+
+/** Orders a vase that the shopper fetches from a store. */
+export function orderToCollect(email: string): string {
+  const world = sandbox.shared;
+  const account = findAccount(world, email)!;
+  const cart = openCart(world, account.country, email);
+  add(world, cart, { code: special.standard.id, quantity: 1 });
+  const [{ code: store }] = storesOf(account.country, 'zento');
+  Object.assign(cart, { mode: 'store', delivery: { store }, tenders: [{ kind: 'card' }] });
+  const source = isHybris ? 'hybris' : 'broadleaf';
+  return placeOrder(world, cart, { source, email, mobile: wholeMobileOf(account) }).number;
+}
+
+/** What a shopper's back end answers about each past order that it took, beside the sandbox's own record. */
+export async function pastOrders(email: string) {
+  const world = sandbox.shared;
+  const headers = {
+    access_token: tokensOf(world).issue(email).access_token,
+    'x-price-context': '{"locale":"en-KW","currency":"KWD"}',
+  };
+  const path = isHybris
+    ? '/svc/commerce/varnelshopscommercews/v2/zentoae/en/users/current/orders/'
+    : '/svc/broadleaf/api/order-operations/orders/';
+  const orders = ordersOf(world, email).filter(
+    ({ source }) => source === (isHybris ? 'hybris' : 'broadleaf'),
+  );
+  return Promise.all(
+    orders.map(async (order) => {
+      const answer = await sandbox.fetch(new Request(`http://localhost${path}${order.number}`, { headers }));
+      if (!answer.ok) throw new Error(`${order.number}: ${await answer.text()}`);
+      return { order, json: (await answer.json()) as object };
+    }),
+  );
 }

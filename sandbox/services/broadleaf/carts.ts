@@ -5,6 +5,7 @@ import { findCart, findOpenCart, openCart } from '../../cart/carts';
 import { add, merge, remove, setQuantity, together, type Wanted } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
+import { collectionPoints } from '../../catalogue/places';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import type { SandboxEnv } from '../../service';
 import { stockOf } from '../../stock/stock';
@@ -23,6 +24,14 @@ interface ItemRequest {
   quantity?: number;
   itemAttributeChoices?: Wanted['inscription'];
   dependentCartItems?: { sku?: string; quantity?: number }[];
+}
+
+/** Whether the partner hands out orders in the cart's country, and takes cash for them. */
+function pointOffer({ country }: Cart): { isCodAvailable: boolean } | undefined {
+  const points = collectionPoints.filter((point) => point.country === country);
+  return points.length > 0
+    ? { isCodAvailable: points.some(({ cashOnDelivery }) => cashOnDelivery) }
+    : undefined;
 }
 
 const wantedOf = ({
@@ -169,6 +178,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       const problem = { statusCode: 'product.outofstock.error.msg', params: short.map(({ sku }) => sku) };
       return c.json({
         cart: recordOf(c, cart),
+        collectionPoint: pointOffer(cart),
         cartValidationResponse: { globalErrors: short.length > 0 ? [problem] : [] },
       });
     }),

@@ -6,6 +6,7 @@ import { readMobile } from '../../people/mobileNumbers';
 import { chooseNewsletters, newslettersOf } from '../../people/newsletters';
 import { codesOf } from '../../people/oneTimeCodes';
 import { isHuman } from '../../people/proofs';
+import { openTicket } from '../../people/tickets';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { applicationOf, needsContext } from './access';
@@ -101,6 +102,18 @@ export function customerRoutes(app: Hono<SandboxEnv>): void {
     if (!email.includes('@') || !applications) return refuse(c, 400, 'SUBSCRIPTION_INVALID');
     chooseNewsletters(c.var.world, email, applications);
     return c.json({ subscriptionResult: true });
+  });
+
+  app.post('/api/customer/tickets', needsContext, async (c) => {
+    const {
+      email = '',
+      subject = '',
+      description = '',
+    } = await c.req.json<Partial<Record<string, string>>>();
+    if (!email.includes('@') || !description)
+      return refuse(c, 400, 'TICKET_INVALID', 'E-mail or text is missing');
+    openTicket(c.var.world, { from: email, topic: subject, text: description });
+    return c.json({ success: true });
   });
 
   app.get(CUSTOMER, needsCustomer, (c) => {

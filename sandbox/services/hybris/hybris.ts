@@ -7,11 +7,13 @@ import { checkToken } from './access';
 import { needsSite } from './calls';
 import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
+import { customerCareRoutes } from './customerCare';
 import { deliveryRoutes } from './delivery';
 import { listRoutes } from './lists';
 import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
+import { orderRoutes } from './ordersRead';
 import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
@@ -43,8 +45,10 @@ const SUBJECTS = [
   addressRoutes,
   moneyRoutes,
   choiceRoutes,
+  customerCareRoutes,
   storeRoutes,
   orderCodeRoutes,
+  orderRoutes,
 ];
 
 const APP_IDS = ['ANDROID', 'IPHONE'];

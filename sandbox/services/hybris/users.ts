@@ -132,8 +132,10 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
   app.patch(USER, needsShopper, async (c) => {
     const account = shopperOf(c)!;
     const { mobileNumber, firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth } = await formOf(c);
-    if (mobileNumber && !readMobile(mobileNumber))
-      return refuse(c, 400, 'ValidationError', 'The number is not complete');
+    if (mobileNumber && !readMobile(mobileNumber)) {
+      const subject = 'mobileNumber';
+      return refuse(c, 400, 'ValidationError', 'The number is not complete', { subject });
+    }
     const told = { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth };
     for (const [key, value] of Object.entries(told)) if (value) Object.assign(account, { [key]: value });
     // A new number counts once its code has come back.
@@ -147,7 +149,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
       mobileNumber: account.mobile.verified ? wholeMobileOf(account) : '',
       loyalty: membershipOf(account, balanceOf(c.var.world, account.email, 'points')),
       isTierBenefitEnabled: account.loyalty.tierBenefits,
-      isOvantiPay: account.wallet.state === 'active',
+      isOvantiPay: account.wallet.state === 'none' ? undefined : account.wallet.state === 'active',
       isDeviceVerified: account.account.deviceVerified,
     });
   });

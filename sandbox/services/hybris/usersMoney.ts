@@ -131,7 +131,12 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
       totalIncentiveAmount: priceIn(account)(50).formattedValue,
       referralTransactions: {
         referralTransactionsDetail: [
-          { orderDate: '14/11/2025', concept: 'zento', incentiveStatus: 'PAID', incentiveAmount: '50' },
+          {
+            orderDate: '14/11/2025',
+            concept: 'zento',
+            incentiveStatus: 'incentive.completed',
+            incentiveAmount: '50',
+          },
         ],
       },
     });

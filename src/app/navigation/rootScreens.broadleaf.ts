@@ -4,5 +4,6 @@ import type { ScreenLoaders } from './screens';
 export const rootScreens: ScreenLoaders = {
   BLProductDetailsScreenNew: () => import('@/features/productDetails/broadleaf/BLProductDetailsScreenNew'),
   AppConfigErrorScreen: () => import('../launch/broadleaf/AppConfigErrorScreen'),
+  ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.broadleaf'),
   DeveloperScreen: () => import('../developer/DeveloperScreen'),
 };

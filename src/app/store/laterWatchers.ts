@@ -6,6 +6,10 @@ export const watchSubscriptions = onDemand('CUSTOMER/', () =>
   import('@/features/account/state/SubscriptionSaga').then(({ watchSubscriptions }) => watchSubscriptions),
 );
 
+export const watchGetReferralData = onDemand('Referral/', () =>
+  import('@/features/account/state/ReferralSaga').then(({ watchGetReferralData }) => watchGetReferralData),
+);
+
 export const watchStoreLocator = onDemand('StoreLocator/', () =>
   import('@/features/storeLocator/state/StoreLocatorSaga').then(({ watchStoreLocator }) => watchStoreLocator),
 );

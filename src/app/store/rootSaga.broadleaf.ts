@@ -1,4 +1,3 @@
-import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
 import { watchGiftCard } from '@/features/giftCards/state/GiftCardSaga';
@@ -10,7 +9,7 @@ import { watchRecommendations } from '@/features/recommendations/state/Recommend
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
 import { supervise } from '@/store/supervise';
-import { watchOrder, watchStoreLocator, watchSubscriptions } from './laterWatchers';
+import { watchGetReferralData, watchOrder, watchStoreLocator, watchSubscriptions } from './laterWatchers';
 
 /** The watchers of what a shopper sees and does in the shop, in the order in which they begin to listen. */
 export const rootSaga = () =>

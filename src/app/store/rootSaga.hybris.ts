@@ -1,4 +1,3 @@
-import { watchGetReferralData } from '@/features/account/state/ReferralSaga';
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchGetPreCheckoutBasketData } from '@/features/cart/state/PreCheckoutSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
@@ -13,7 +12,13 @@ import { watchRecommendations } from '@/features/recommendations/state/Recommend
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
 import { supervise } from '@/store/supervise';
-import { watchAreaSelectionData, watchOrder, watchStoreLocator, watchSubscriptions } from './laterWatchers';
+import {
+  watchAreaSelectionData,
+  watchGetReferralData,
+  watchOrder,
+  watchStoreLocator,
+  watchSubscriptions,
+} from './laterWatchers';
 
 /** The watchers of what a shopper sees and does in the shop, in the order in which they begin to listen. */
 export const rootSaga = () =>

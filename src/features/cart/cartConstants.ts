@@ -5,8 +5,5 @@ export const errorsForBasket = { outOfStock: 'product.outofstock.error.msg' } as
 /** The delivery mode that the way from the basket to the delivery step prefers. */
 export const CartDeliveryModeMethod = { hd: 'hd', cnc: 'cnc', prev_order: 'prev_order' } as const;
 
-/** Delivery modes of a cart that the shopper collects. */
-export const clickCollectModes: readonly string[] = ['pickup', 'collection'];
-
 /** Kinds of lines of a Broadleaf cart. */
 export const CartItemType = { EXTRA_FEE: 'EXTRA_FEE' } as const;

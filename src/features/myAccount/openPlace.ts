@@ -44,6 +44,8 @@ export function openPlace(node: MenuNode, navigation: AppNavigation): void {
   const { navigationData: place } = node;
   if (place === 'RateOurApp') openStorePage();
   else if (place === 'Loyalty') navigateToLoyaltyScreen(navigation);
+  else if (place === 'ContactUs')
+    NavigationUtils.navigate(NavigationUtils.getContactUsNavigationNode(), navigation);
   else if (GROUPS[place]) navigation.navigate(RouteNames.myAccountSubScreen, { data: GROUPS[place]() });
   else if (OWN[place]) navigateToScreenForLoggedIn(OWN[place]);
   else if (OPEN[place]) navigation.navigate(routeInStack(OPEN[place], navigation));

@@ -1,8 +1,9 @@
 import type { OrderWish } from '@/features/orders/services/OrderGatewayTypes';
 import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/visit';
 
-const KEY = 'UNFINISHED_ORDER';
+const KEY = LocalStorageKeys.UNFINISHED_ORDER;
 
 interface Note {
   wish: OrderWish;

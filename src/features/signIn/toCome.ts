@@ -52,11 +52,6 @@ export const signInToCome = {
     'letting the shopper’s messages come to this phone, and telling analytics whether they may',
     async (): Promise<void> => {},
   ),
-  askSignInExperience: stillToCome(
-    'experiments',
-    'the order of the sign-in screen’s parts for this shopper',
-    async (): Promise<void> => {},
-  ),
   startPoint: stillToCome(
     'analytics',
     'where the shopper’s way to the sign-up began',

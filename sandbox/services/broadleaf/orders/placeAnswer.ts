@@ -11,6 +11,7 @@ import type { World } from '../../../world';
 import { picturesOf } from '../../search/pictureAddress';
 import { cartRecord } from '../carts/cartRecord';
 import { withPayment } from '../carts/withPayment';
+import { orderFacts } from './orderFacts';
 
 const DECLINED = {
   declined: 'PAYMENT_DECLINED',
@@ -41,10 +42,7 @@ export function orderedCart({ world, language, url }: Place, cart: Cart, order: 
   const account = findAccount(world, cart.owner);
   return {
     ...withPayment(world, cart, cartRecord(cart, pricedFor(world, cart), place), language, account),
-    orderNumber: order.number,
-    orderId: order.number,
-    submitDate: new Date(order.placedAt).toISOString(),
-    customerRef: { customerId: account?.id, email: order.email, isRegistered: account !== undefined },
+    ...orderFacts(world, cart, order, language, url),
   };
 }
 

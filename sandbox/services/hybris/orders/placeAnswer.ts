@@ -10,6 +10,7 @@ import type { World } from '../../../world';
 import { picturesOf } from '../../search/pictureAddress';
 import { cartRecord } from '../carts/cartRecord';
 import { paymentPart } from '../carts/paymentPart';
+import { orderFacts } from './orderFacts';
 
 /** Why a payment did not go through. */
 const DECLINED = {
@@ -42,11 +43,7 @@ export function orderRecord({ world, language, url }: Place, cart: Cart, order: 
   return {
     ...cartRecord(cart, pricedFor(world, cart), place),
     ...paymentPart(world, cart, language),
-    code: order.number,
-    orderId: order.number,
-    guid: cart.guid,
-    created: new Date(order.placedAt).toISOString(),
-    email: order.email,
+    ...orderFacts(world, cart, order, language, url),
   };
 }
 

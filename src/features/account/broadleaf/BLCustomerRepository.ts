@@ -160,6 +160,10 @@ export const BLCustomerRepository = {
   updateSubscriptions: (data: { email: string; language: 'english' | 'arabic'; applications: string[] }) =>
     told(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
 
+  /** A letter to customer care. */
+  postWriteToUsData: (data: Fields) =>
+    told(send<{ success: boolean }>('post', `${SERVICE}/tickets`, { data })),
+
   // Saved cards
   getCustomerSavedCards: ({ customerId, params }: CustomerRequest) =>
     send<CustomerPage>('get', customer(customerId, '/saved-payments'), { params }),

@@ -19,7 +19,8 @@ export class ProfileOverview extends model('ProfileOverview', {
   loyalty: one(() => Loyalty).orNothing(),
   mobileNumber: text(),
   isTierBenefitEnabled: flag(),
-  isOvantiPay: flag(),
+  /** Nothing where the shopper has credit in place of a wallet. */
+  isOvantiPay: flag().orNothing(),
   isDeviceVerified: flag(),
   userCategory: text(),
   /** Counted on the phone. */

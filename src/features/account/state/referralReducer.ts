@@ -1,8 +1,37 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
+import { ReferralActionTypes as Types } from './ReferralActions';
 
-export const initialReferralState = {};
+export interface ReferralState {
+  referralDiscount: Record<string, unknown> | null;
+  loaders: { referralDiscount: boolean };
+  error: { referralDiscount: string | null };
+}
+
+export const initialReferralState: ReferralState = {
+  referralDiscount: null,
+  loaders: { referralDiscount: false },
+  error: { referralDiscount: null },
+};
+
+interface Outcome extends UnknownAction {
+  payload: Record<string, unknown>;
+  error: string;
+}
 
 export const referralReducer = createReducer(initialReferralState, (builder) => {
-  builder.addCase(CommonActionTypes.RESET_USER_STATE, () => initialReferralState);
+  builder
+    .addCase(Types.FETCH_REFERRAL_DISCOUNT, ({ loaders, error }) => {
+      loaders.referralDiscount = true;
+      error.referralDiscount = null;
+    })
+    .addCase<string, Outcome>(Types.FETCH_REFERRAL_DISCOUNT_SUCCESS, (state, { payload }) => {
+      state.referralDiscount = payload;
+      state.loaders.referralDiscount = false;
+    })
+    .addCase<string, Outcome>(Types.FETCH_REFERRAL_DISCOUNT_FAILURE, ({ loaders, error }, action) => {
+      error.referralDiscount = action.error;
+      loaders.referralDiscount = false;
+    })
+    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialReferralState);
 });

@@ -83,7 +83,6 @@ export function productFacts(product: ProductRecord) {
       '',
   };
 }
-export type ProductFacts = ReturnType<typeof productFacts>;
 
 /** A line of a basket or of an order. Several products of one promotion are one line with lines in it. */
 export interface LineRecord {
@@ -119,7 +118,6 @@ export function lineFacts(line: LineRecord) {
     unitPrice,
   };
 }
-export type LineFacts = ReturnType<typeof lineFacts>;
 
 /** The lines that hold a product each. */
 export const flatLines = (lines: readonly LineRecord[] = []): LineRecord[] =>
@@ -154,7 +152,6 @@ export function cartFacts(cart: CartRecord) {
     })),
   };
 }
-export type CartFacts = ReturnType<typeof cartFacts>;
 
 export interface OrderRecord extends CartRecord {
   orderId?: string;
@@ -167,4 +164,3 @@ export const orderFacts = (order: OrderRecord) => ({
   number: order.orderId || order.orderNumber || '',
   tax: amountOf(order.totalTax),
 });
-export type OrderFacts = ReturnType<typeof orderFacts>;

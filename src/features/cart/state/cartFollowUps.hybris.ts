@@ -3,6 +3,7 @@ import { put } from 'redux-saga/effects';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import type { RequestCallback } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { Cart } from '../models/Cart.hybris';
 import { CartActions } from './CartActions';
@@ -56,21 +57,33 @@ export function* followCart(cart: Cart, _request: GetCart): Steps {
   }
 }
 
-/** The count is known at once. The lines are read where they are shown, or where the configuration asks for it. */
+function reportBasket(): void {
+  const store = StoreProviderService.getStore();
+  const cart = CartSelector.getCart(store.getState());
+  if (cart) store.dispatch(AnalyticsActions.trackMoengageBasketViewed(cart));
+}
+
+/**
+ * The count is known at once. The lines are read where they are shown, or where the configuration asks for it; only
+ * then does the store hold the basket with what was added.
+ */
 function readAfterAdd(added: AddToCart): UnknownAction[] {
   const { fromBasket = false, getCartFields = 'BASIC', cartId, guid } = added;
   const isShown = fromBasket || !ConfigHelper.isAddToCartOptimized();
-  if (!isShown && !ConfigHelper.isATCFullCartEnabled()) return [];
-  return [CartActions.getCart({ cartId, guid, fields: isShown ? getCartFields : 'FULL', fromBasket })];
+  if (!isShown && !ConfigHelper.isATCFullCartEnabled()) {
+    reportBasket();
+    return [];
+  }
+  const fields = isShown ? getCartFields : 'FULL';
+  const onCallback: RequestCallback = ({ status }) => status && reportBasket();
+  return [CartActions.getCart({ cartId, guid, fields, fromBasket, onCallback })];
 }
 
 function eventsOfAdd(added: AddToCart): UnknownAction[] {
   const { product } = added;
   if (!product) return [];
   const { potentialPromotions = [] } = product as { potentialPromotions?: { title: string; code: string }[] };
-  const cart = CartSelector.getCart(StoreProviderService.getStore().getState());
   return [
-    ...(cart ? [AnalyticsActions.trackMoengageBasketViewed(cart)] : []),
     AnalyticsActions.trackAddToCart({
       product,
       quantity: added.quantity,

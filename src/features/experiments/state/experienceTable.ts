@@ -130,6 +130,16 @@ export const experienceTable = {
     off: null,
   }),
 
+  // After an order
+  isThankYouWhatsAppVisible: experience({
+    request: 'getThankYouPageABTestData',
+    result: 'getThankYouPageABTestDataDone',
+    page: Pages.ThankYouPage,
+    slots: [Slots.WHATS_APP_TEMPLATE],
+    rule: isVisible,
+    off: false,
+  }),
+
   // Sign-in
   signInUIComponentReorder: experience({
     request: 'getSigninOtpCheckoutFlow',

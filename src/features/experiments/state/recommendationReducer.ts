@@ -43,7 +43,6 @@ const freshLook = {
   isTilloRevampEnabled: false,
   isPDPREvampEnabled: false,
   isRazzelDynamicHomePageEnabled: false,
-  /** What holds while the engine has decided nothing else. */
   /** What the engine has decided, by the rows of `experienceTable`. */
   experiences: {} as { [Name in ExperienceName]?: ExperienceValue<Name> },
   listing: { socialProof: [] as ProductProof[] },

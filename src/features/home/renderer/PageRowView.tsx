@@ -1,8 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { WidgetBoundary } from '@/components/wrappers/WidgetBoundary';
 import { localSlotFor } from './localSlots';
 import type { PageRow } from './pageRows';
-import { WidgetBoundary } from './WidgetBoundary';
+
 import { widgets } from './widgets';
 
 /** One slot of a page with all its components. */

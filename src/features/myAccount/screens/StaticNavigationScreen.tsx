@@ -10,10 +10,11 @@ export function StaticNavigationScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { data } = useParams<{ data: MenuGroup }>();
+  const pages = data?.childNodes.map((node) => ({ ...node, title: node.name })) ?? [];
   const rate = { title: t('myAccount:rateApp'), navigationData: 'RateOurApp', iconLeft: 'Rate' as const };
   return (
     <AccountPage title={data?.name} onBackPress={navigation.goBack}>
-      {[data?.childNodes ?? [], [rate]].map((rows) => (
+      {[pages, [rate]].map((rows) => (
         <MenuCard
           key={rows[0]?.navigationData ?? ''}
           rows={rows}

@@ -13,6 +13,7 @@ const NAMES: Record<Exclude<ShipmentKind, 'vendor'>, TextKey> = {
   fromStore: 'checkOut:fromStoreNearby',
   ordinary: 'checkOut:standardDelivery',
   virtual: 'checkOut:byEmail',
+  collected: 'checkOut:clickAndCollect',
 };
 
 interface Props {
@@ -21,8 +22,8 @@ interface Props {
   children?: ReactNode;
 }
 
-/** One shipment: its number, who brings it and when, and what is in it. */
-export function ShipmentView({ shipment, children }: Props) {
+/** Its number, who brings it and when. */
+export function ShipmentHeading({ shipment, hasTime = true }: { shipment: Shipment; hasTime?: boolean }) {
   const { t } = useTranslation();
   const { kind, title, entries, message = '' } = shipment;
   const name =
@@ -30,30 +31,35 @@ export function ShipmentView({ shipment, children }: Props) {
       ? t('checkOut:sentBy', { vendor: entries[0].product?.vendor.name ?? '' })
       : t(NAMES[kind]);
   return (
-    <View style={styles.shipment} testID={`shipment-${kind}`}>
-      <View>
-        {title !== '' && (
-          <Text type="small" style={styles.quiet} testID="lblShipmentNumber">
-            {title}
-          </Text>
-        )}
-        <Text textType="bold">{name}</Text>
-        {children === undefined &&
-          (kind === 'fromStore' ? (
-            <ExpressDeliveryTag deliveryText={message} containerStyle={styles.express} />
-          ) : (
-            message !== '' && (
-              <Text type="small" style={styles.when}>
-                {message}
-              </Text>
-            )
-          ))}
-      </View>
-      <ShipmentItems entries={entries} />
-      {children}
+    <View>
+      {title !== '' && (
+        <Text type="small" style={styles.quiet} testID="lblShipmentNumber">
+          {title}
+        </Text>
+      )}
+      <Text textType="bold">{name}</Text>
+      {hasTime &&
+        (kind === 'fromStore' ? (
+          <ExpressDeliveryTag deliveryText={message} containerStyle={styles.express} />
+        ) : (
+          message !== '' && (
+            <Text type="small" style={styles.when}>
+              {message}
+            </Text>
+          )
+        ))}
     </View>
   );
 }
+
+/** One shipment of a cart, and what is in it. */
+export const ShipmentView = ({ shipment, children }: Props) => (
+  <View style={styles.shipment} testID={`shipment-${shipment.kind}`}>
+    <ShipmentHeading shipment={shipment} hasTime={children === undefined} />
+    <ShipmentItems entries={shipment.entries} />
+    {children}
+  </View>
+);
 
 /** All shipments but that of the large items, which has a day and a time of its own. */
 export const NonGdmsShippingInfoView = ({ shipments }: { shipments: readonly Shipment[] }) => (

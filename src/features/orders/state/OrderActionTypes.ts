@@ -8,4 +8,5 @@ const request = (group: string) => ({
 
 export const OrderActionTypes = {
   PLACE_ORDER: request('PLACE_ORDER'),
+  ORDER_DETAILS: request('ORDER_DETAILS'),
 } as const;

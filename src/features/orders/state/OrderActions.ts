@@ -9,8 +9,20 @@ export interface PlaceOrder extends OrderWish {
   onCallback?: (answer: { status: boolean; message: string; outcome: OrderOutcome }) => void;
 }
 
+export interface GetOrderDetails {
+  orderId: string;
+  onCallback?: (answer: { status: boolean; message: string }) => void;
+}
+
 /** What pays the order lies in `orderSecrets` meanwhile. */
 export const OrderActions = {
+  getOrderDetails: (payload: GetOrderDetails) => ({ type: Types.ORDER_DETAILS.FETCH, payload }),
+  getOrderDetailsSuccess: (payload: Record<string, unknown>) => ({
+    type: Types.ORDER_DETAILS.SUCCESS,
+    payload,
+  }),
+  getOrderDetailsFailure: (payload: string) => ({ type: Types.ORDER_DETAILS.FAILURE, payload }),
+
   placeOrder: (payload: PlaceOrder) => ({ type: Types.PLACE_ORDER.FETCH, payload }),
   /** The order as the back end tells it. */
   placeOrderSuccess: (payload: Record<string, unknown> | null) => ({

@@ -1,3 +1,6 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Order } from '../models/Order';
+import { readOrder } from '../services/readOrder';
 import { initialOrderState, type OrderState } from './orderReducer';
 
 interface State {
@@ -6,10 +9,20 @@ interface State {
 
 const orderOf = ({ order }: State): OrderState => (order as OrderState | undefined) ?? initialOrderState;
 
+const placed = (state: State) => orderOf(state).placed;
+
+const details = (state: State) => orderOf(state).details.order;
+
 export const OrderSelector = {
   getPlaceOrderLoading: (state: State): boolean => orderOf(state).isPlacing,
   /** As the back end told it. */
-  getPlacedOrder: (state: State) => orderOf(state).placed,
+  getPlacedOrder: placed,
+  /** The order that was placed last. */
+  orderData: createSelector(placed, (json): Order | null => (json ? readOrder(json) : null)),
+  orderDetailsLoading: (state: State): boolean => orderOf(state).details.isLoading,
+  orderDetailsErrorMessage: (state: State): string => orderOf(state).details.error,
+  /** The order that is being looked at. */
+  orderDetailsData: createSelector(details, (json): Order | null => (json ? readOrder(json) : null)),
   /** Articles that the last refused order named as gone. */
   getOutOfStockProducts: (state: State): readonly string[] => orderOf(state).refusal?.outOfStock ?? [],
 };

@@ -10,9 +10,16 @@ export interface OrderState {
   placed: Json | null;
   /** Why the last one was refused, and which articles were no longer there. */
   refusal: { message: string; outOfStock: string[] } | null;
+  /** The order that is being looked at. */
+  details: { orderId: string; isLoading: boolean; error: string; order: Json | null };
 }
 
-export const initialOrderState: OrderState = { isPlacing: false, placed: null, refusal: null };
+export const initialOrderState: OrderState = {
+  isPlacing: false,
+  placed: null,
+  refusal: null,
+  details: { orderId: '', isLoading: false, error: '', order: null },
+};
 
 interface Outcome extends UnknownAction {
   payload: never;
@@ -31,6 +38,20 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     .addCase(Types.PLACE_ORDER.FAILURE, (state, { payload }: Outcome) => {
       state.isPlacing = false;
       state.refusal = payload;
+    })
+    .addCase(Types.ORDER_DETAILS.FETCH, (state, { payload }: Outcome) => {
+      const { orderId } = payload as { orderId: string };
+      // Loaded again, an order stays on the screen meanwhile; another one never stands under its number.
+      const order = state.details.orderId === orderId ? state.details.order : null;
+      state.details = { orderId, isLoading: true, error: '', order };
+    })
+    .addCase(Types.ORDER_DETAILS.SUCCESS, ({ details }, { payload }: Outcome) => {
+      details.isLoading = false;
+      details.order = payload;
+    })
+    .addCase(Types.ORDER_DETAILS.FAILURE, ({ details }, { payload }: Outcome) => {
+      details.isLoading = false;
+      details.error = payload;
     })
     .addCase(CommonActionTypes.RESET_USER_STATE, () => initialOrderState);
 });

@@ -87,7 +87,7 @@ function GiftCardForm({ during, onDone }: Pick<Props, 'during'> & { onDone: () =
           testID="txtGiftCardPin"
         />
       </FormField>
-      <FormButton formProps={form} title={t('common:apply')} testIdButton="btnApplyGiftCard" />
+      <FormButton formProps={form} type="ghost" title={t('common:apply')} testIdButton="btnApplyGiftCard" />
     </Unrecorded>
   );
 }

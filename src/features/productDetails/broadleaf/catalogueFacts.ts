@@ -71,4 +71,5 @@ export const addedOf = (choice: VariantChoice): AddedProduct => ({
   name: choice.productData.name ?? '',
   picture: picturesOf(choice, false)[0]?.url ?? '',
   choice: choice.selectedVariantOptions.map((value) => choiceIn(value)[1]?.label).join(', '),
+  price: pricesOf(choice).price,
 });

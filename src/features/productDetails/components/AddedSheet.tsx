@@ -4,10 +4,12 @@ import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { BasketSoFar } from '@/features/cart/components/BasketSoFar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { priceText } from '@/utils/priceText';
 
 export interface AddedProduct {
   code: string;
@@ -15,6 +17,7 @@ export interface AddedProduct {
   picture: string;
   /** Colour and size. */
   choice?: string;
+  price?: number;
 }
 
 interface Props {
@@ -43,7 +46,7 @@ export function AddedSheet({ isVisible, products, onClose, onViewBasketPress, ch
               {t('discovery:addToBasketToastMsg')}
             </Text>
           </View>
-          {products.map(({ code, name, picture, choice }) => (
+          {products.map(({ code, name, picture, choice, price }) => (
             <View key={code} style={styles.product}>
               <Picture source={picture} resizeMode="cover" style={styles.picture} />
               <View style={styles.texts}>
@@ -53,9 +56,15 @@ export function AddedSheet({ isVisible, products, onClose, onViewBasketPress, ch
                     {choice}
                   </Text>
                 )}
+                {price !== undefined && (
+                  <Text textType="bold" testID="txtAddedPrice">
+                    {priceText(price)}
+                  </Text>
+                )}
               </View>
             </View>
           ))}
+          <BasketSoFar />
           {children}
           <View style={styles.buttons}>
             <Button

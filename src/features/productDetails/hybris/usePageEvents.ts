@@ -7,6 +7,8 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import {
   GAActions,
   GAEvents,
@@ -22,6 +24,12 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
   const seen = useRef('');
   const id = variant?.colorVariantCode || product?.colorVariantCode || product?.code || '';
   const price = product?.price?.value ?? 0;
+  const base = product?.baseProductPK;
+
+  // The home page recommends what goes with it.
+  useEffect(() => {
+    if (base) LocalStorage.set(LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID, base);
+  }, [base]);
 
   useEffect(() => {
     // Without a price it is not yet the whole product.

@@ -56,10 +56,11 @@ export function useProductDetails(navigation: AppNavigation) {
     ...common,
     correlationId: correLationIDCode,
     ask: questions.ask,
-    onAdded(whole, { code: article, name, color, selectedSize, galleryImages }) {
+    onAdded(whole, { code: article, name, color, selectedSize, galleryImages, price }) {
       const [picture] = pagesOfGallery(galleryImages, { withVideos: false });
       const choice = [color, selectedSize].filter(Boolean).join(', ');
-      added.show([{ code: article, name, picture: picture?.url ?? '', choice }], crossSellingOf(whole));
+      const shown = { code: article, name, picture: picture?.url ?? '', choice, price: price?.value };
+      added.show([shown], crossSellingOf(whole));
     },
   });
   const onBuyNowPress = useBuyNow({ ...common, navigation, questions });

@@ -7,9 +7,12 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
+import { priceText } from '@/utils/priceText';
 
 const { standard, thousands, firstVariantSoldOut, coloursAndSizes, missingPair, giftCard } = special;
 const { completeTheLook, secondSponsored } = special;
@@ -54,6 +57,35 @@ test.each<[string, before: () => unknown, others: string[]]>([
   await pause(150);
   expect(await shop.basket()).toEqual([...others, '1 Ribbed Clay Vase']);
 });
+
+test('the sheet after an add tells the price, and what the basket comes to with it', async () => {
+  await shop.addBefore(thousands);
+  const page = await shop.open(standard);
+  await page.isReady();
+  await page.pressAdd();
+  const words = await page.findByTestId('txtBasketSoFar');
+  const { entries } = CartSelector.getBasketData(shop.store.getState())!;
+  const prices = entries.map(({ totalPrice }) => totalPrice!.value);
+  expect(words.textContent).toBe(`2 items in your basket, ${priceText(prices[0] + prices[1])}`);
+  const price = prices[entries.findIndex(({ productName }) => productName === standard.name.en)];
+  expect(page.getByTestId('txtAddedPrice').textContent).toBe(priceText(price));
+});
+
+test.runIf(isHybris)(
+  'what was added is in the basket that is reported, and is the last product seen',
+  async () => {
+    const page = await shop.open(standard);
+    await page.isReady();
+    await page.pressAdd();
+    await page.findByTestId('txtBasketSoFar');
+    await vi.waitFor(() => {
+      const reported = sandbox.shared.events.filter(({ kind }) => kind === 'BasketCRMViewed');
+      expect(JSON.stringify(reported.map(({ payload }) => payload))).toContain(standard.name.en);
+      expect(reported).toHaveLength(1);
+    });
+    expect(await LocalStorage.get(LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID)).toBe(standard.id);
+  },
+);
 
 test('a basket that cannot be opened is said, and the next press works', async () => {
   const said = vi.spyOn(AlertHelper, 'error');

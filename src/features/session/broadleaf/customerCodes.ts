@@ -1,7 +1,6 @@
 import { BLService } from '@/api/broadleaf/BLService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadleaf/BLCustomerRepository';
-import type { Profile } from '@/features/account/models/Profile';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { OtpStatus } from '@/utils/AppConstants';
@@ -10,6 +9,7 @@ import { OtpErrorCode, OtpOriginSource } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
 import type { CodeRequest, CodeResult } from '../services/AuthGatewayTypes';
 import { UserSelector } from '../state/UserSelector';
+import { customerRecord } from './customerRecord';
 import { orderCodes } from './orderCodes';
 import { RecaptchaAction, type RecaptchaPurpose, RecaptchaService } from './RecaptchaService';
 
@@ -31,48 +31,9 @@ function shopper() {
   return { loginResponse: UserSelector.getLoginResponse(state), profile: UserSelector.getUserProfile(state) };
 }
 
-/** The record by which the customer service saves a new number. */
-function customerRecord(login: LoginResponse, profile: Profile | null, mobileNumber: string) {
-  const isdCode = profile?.isdCode || LocaleService.current().phoneExtension;
-  return {
-    active: true,
-    locked: false,
-    id: login.customer_id,
-    username: login.user_name,
-    email: login.email_address,
-    firstName: profile?.firstName ?? '',
-    lastName: profile?.lastName ?? '',
-    fullName: `${profile?.firstName ?? ''} ${profile?.lastName ?? ''}`,
-    dateOfBirthDay: profile?.dateOfBirthDay ?? '',
-    dateOfBirthMonth: profile?.dateOfBirthMonth ?? '',
-    defaultPaymentAccountId: profile?.defaultPaymentAccountId ?? '',
-    contextState: {
-      mutable: true,
-      archived: false,
-      fieldChanges: [],
-      level: null,
-      catalog: null,
-      sandbox: null,
-      application: null,
-      tenant: login.tenant_id,
-      customerContextId: ConfigHelper.getCustomerContextId(),
-      baseCatalogId: null,
-      overrideCatalogId: null,
-      sandboxChangeType: null,
-    },
-    attributes: {
-      user_id: login.user_id,
-      isdCode,
-      default_inventory_location_id: profile?.defaultCNCStoreCode ?? '',
-    },
-    crestleEndDate: profile?.crestleEndDate ?? '',
-    phone: { extension: '', countryCode: isdCode, phoneNumber: nationalNumber(mobileNumber) },
-  };
-}
-
 /** Without a code the service keeps the old number and sends one to the new number. */
 async function saveNumber(login: LoginResponse, number: string, params?: { otp: string }): Promise<void> {
-  const data = customerRecord(login, shopper().profile, number);
+  const data = customerRecord(login, shopper().profile, nationalNumber(number));
   const token = await prove(RecaptchaAction.LOGIN);
   await BLService.getInstance().updateCustomerForMyAccount({
     data,

@@ -1,9 +1,12 @@
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
+import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import type { ChosenSlot, Collector, DeliveryChoice } from '../models/deliveryChoice';
 import { modeOf } from './fulfillmentOptions';
+import type { Station } from './getCollectionPointDetails';
 
 const text = (value: unknown): string => (typeof value === 'string' ? value : '');
 
@@ -52,4 +55,25 @@ export function choiceOfCart(
   if (had === 'home') return { ...choice, address: addressIn(group, saved) };
   const collector = collectorOf(group);
   return { ...choice, collector, ...(had === 'store' ? { storeCode: place } : { pointId: place }) };
+}
+
+/** The cart knows its collection point as an address only. */
+export function stationsIn(cart: BroadleafCart | null): Map<string, Station> {
+  const group = cart && BLCartUtils.getNonVirtualFulfillmentGroup(cart);
+  const collectionPointId = text(group?.attributes?.addressRefId);
+  if (!group?.address || !collectionPointId || modeOf(group.fulfillmentOption?.name) !== 'point') {
+    return new Map();
+  }
+  const { address } = group;
+  const station = ObjectMapper.deserialize(FodelStation, {
+    collectionPointId,
+    stationName: address.name,
+    addressInfo: address.addressLine1,
+    extraInfo: address.timing,
+    city: address.city,
+    zipCode: address.postalCode,
+    lat: address.latitude,
+    lng: address.longitude,
+  });
+  return new Map([[collectionPointId, station]]);
 }

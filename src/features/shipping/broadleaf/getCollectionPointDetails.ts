@@ -1,8 +1,7 @@
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
+
 /** A partner's station, as its list tells it. */
-export interface Station {
-  collectionPointId?: string;
-  [detail: string]: unknown;
-}
+export type Station = Partial<FodelStation>;
 
 /** The names that the cart service has for a station's details. */
 const NAMES = {

@@ -3,16 +3,18 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { deliverToAddress } from '@/features/address/deliverTo';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import type { Address } from '@/models/Address';
 import { useParams } from '@/navigation/useAppNavigation';
 import { choiceKeeper } from '../choiceKeeper';
-import type { DeliveryMode } from '../models/deliveryChoice';
-import { choiceOfCart } from './choiceOfCart';
+import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
+import { choiceOfCart, stationsIn } from './choiceOfCart';
 import { deliveryFacts } from './deliveryFacts';
 import type { FulfillmentGroupRequest } from './fulfillmentRequest';
 import type { Station } from './getCollectionPointDetails';
@@ -42,7 +44,7 @@ function offeredModes(state: RootState): DeliveryMode[] {
 export function useDeliveryStep() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const { selectedShippingMode, isFromPayment = false } = useParams<ShippingParams>();
+  const { selectedShippingMode } = useParams<ShippingParams>();
   const blCart = useSelector(getBlCart);
   const cart = useSelector(getCart);
   const isVirtualCart = useSelector(getCartType);
@@ -61,7 +63,7 @@ export function useDeliveryStep() {
   const isOnlyBrought = isLargeCart || hasDropShip;
   const modes = isOnlyBrought ? HOME_ONLY : offeredModes(store.getState());
 
-  const stations = useRef(new Map<string, Station>());
+  const stations = useRef(stationsIn(blCart));
   const sent = useRef<FulfillmentGroupRequest>(undefined);
   const [keeper] = useState(() => {
     const state = store.getState();
@@ -111,6 +113,14 @@ export function useDeliveryStep() {
     keeper.choose(held.address || !usual ? {} : { address: usual });
   }, [hasAsked, addresses, isVirtualCart, keeper]);
 
+  // Until there is an address, the area says what the delivery costs.
+  const pricedArea = useRef(chosenArea);
+  useEffect(() => {
+    if (address || !isPriced.current || pricedArea.current === chosenArea) return;
+    pricedArea.current = chosenArea;
+    keeper.choose({});
+  }, [address, chosenArea, keeper]);
+
   return {
     keeper,
     choice,
@@ -123,14 +133,37 @@ export function useDeliveryStep() {
     isLargeCart,
     isOnlyBrought,
     isSignedIn,
-    isFromPayment,
+    isCashAtPoint: CartSelector.getFodelEnabled(store.getState())?.isCodAvailable === true,
     addresses,
     isLoadingAddresses: !hasAsked,
     stores,
     days,
     promise,
     profile,
-    keepStation: (station: Station & { id: string }) => stations.current.set(station.id, station),
+    station: choice.pointId === undefined ? undefined : stations.current.get(choice.pointId),
+    chooseMode(next: DeliveryMode): void {
+      if (next !== mode) keeper.choose({ mode: next });
+    },
+    /** Another area has other days. */
+    chooseAddress(next: Address): Promise<boolean> {
+      const { address: before, slots } = keeper.get().choice;
+      if (next.id) deliverToAddress(next);
+      const isNear = before?.regionAreaCode === next.regionAreaCode;
+      return keeper.choose({
+        mode: 'home',
+        address: next,
+        slots: isNear ? slots : { ...slots, home: undefined },
+      });
+    },
+    /** A guest has begun to write another address. */
+    forgetAddress: () => keeper.note({ address: undefined, slots: {} }),
+    chooseStore: (code: string) => keeper.choose({ mode: 'store', storeCode: code }),
+    chooseStation(next: Station): Promise<boolean> {
+      const pointId = String(next.collectionPointId);
+      stations.current.set(pointId, next);
+      return keeper.choose({ mode: 'point', pointId });
+    },
+    chooseSlot: (slot: ChosenSlot) => keeper.choose({ slots: { ...choice.slots, home: slot } }),
   };
 }
 

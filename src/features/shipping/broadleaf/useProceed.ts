@@ -12,26 +12,23 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
-import { type Collector, type DeliveryChoice, mayProceed } from '../models/deliveryChoice';
+import { type Collector, type DeliveryChoice, isCollected, mayProceed } from '../models/deliveryChoice';
 import type { ShippingParams } from './ShippingParams';
 import { shippingEvents } from './shippingEvents';
 import type { DeliveryStep } from './useDeliveryStep';
 
-export interface ProceedOptions {
-  collector?: Collector;
-  /** Of a guest, who has typed it just now. */
-  address?: Address;
-  /** The chosen store is to be the shopper's own from now on. */
-  isDefaultStore?: boolean;
-}
-
-interface Gates {
+interface Settings {
   /** Shows what does not come to the area, and the ways out. */
   onUnserviceable: () => void;
+  /** The open form of an address, if there is one: gives it, or shows what is wrong with it. */
+  typedAddress: () => Promise<Address | undefined> | undefined;
+  typedCollector: () => Promise<Collector | undefined>;
+  /** The chosen store is to be the shopper's own from now on. */
+  isDefaultStore: boolean;
 }
 
 /** The way from delivery to payment. The cart hears the whole choice once more, after everything before it. */
-export function useProceed(navigation: AppNavigation, step: DeliveryStep, { onUnserviceable }: Gates) {
+export function useProceed(navigation: AppNavigation, step: DeliveryStep, settings: Settings) {
   const store = useStore<RootState>();
   const params = useParams<ShippingParams>();
   const [isBusy, setIsBusy] = useState(false);
@@ -76,18 +73,27 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, { onUn
     store.dispatch(UserActions.updateCustomerCNCStore({ data }));
   }
 
-  async function run({ collector, address, isDefaultStore = false }: ProceedOptions): Promise<void> {
+  /** What is typed belongs to the choice, too. Nothing while something is missing there. */
+  async function takeTyped(): Promise<DeliveryChoice | undefined> {
+    const seen = step.keeper.get().choice;
+    if (step.isVirtualCart || isCollected(seen)) {
+      const collector = await settings.typedCollector();
+      return collector && { ...seen, collector };
+    }
+    const typing = settings.typedAddress();
+    if (!typing) return seen;
+    const address = await typing;
+    return address && { ...seen, address };
+  }
+
+  async function run(): Promise<void> {
     const { keeper, days, isVirtualCart, promise } = step;
-    const seen = keeper.get().choice;
-    const wanted: DeliveryChoice = {
-      ...seen,
-      collector: collector ?? seen.collector,
-      address: address ?? seen.address,
-    };
+    const wanted = await takeTyped();
+    if (!wanted) return;
     if (!isVirtualCart) {
       const codes = days.unserviceable.map(({ sku }) => sku);
       if (codes.length > 0) {
-        onUnserviceable();
+        settings.onUnserviceable();
         return;
       }
       const answer = mayProceed(wanted, { needsSlot: days.needsSlot, unserviceable: codes });
@@ -97,7 +103,7 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, { onUn
       }
     }
     if (!(await keeper.choose(wanted)) || !(await keeper.settled())) return;
-    if (isDefaultStore && wanted.mode === 'store') saveDefaultStore(wanted);
+    if (settings.isDefaultStore && wanted.mode === 'store') saveDefaultStore(wanted);
     shippingEvents.proceeded(wanted, params, {
       isNewAddress: !step.isSignedIn || wanted.address?.id === '',
       deliveryDate: promise.deliveryEstimateMessage,
@@ -112,5 +118,5 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, { onUn
       await action().finally(() => setIsBusy(false));
     }),
   );
-  return { isBusy, proceed: (options: ProceedOptions = {}) => once(() => run(options)) };
+  return { isBusy, proceed: () => once(run) };
 }

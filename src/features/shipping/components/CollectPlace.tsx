@@ -19,6 +19,8 @@ interface Props {
   place?: Place;
   /** One of our own stores; else a partner's shop. */
   isStore: boolean;
+  /** When the order can be collected. */
+  ready?: string;
   onChoosePress: () => void;
   /** Left out where the place cannot become the default one. */
   isDefault?: boolean;
@@ -26,7 +28,7 @@ interface Props {
 }
 
 /** Where the order is collected, and the way to another place. */
-export function CollectPlace({ place, isStore, onChoosePress, isDefault, onDefaultPress }: Props) {
+export function CollectPlace({ place, isStore, ready, onChoosePress, isDefault, onDefaultPress }: Props) {
   const { t } = useTranslation();
   if (!place) {
     return (
@@ -71,6 +73,11 @@ export function CollectPlace({ place, isStore, onChoosePress, isDefault, onDefau
           {place.hours !== '' && (
             <Text type="small" style={styles.quiet}>
               {place.hours}
+            </Text>
+          )}
+          {ready && (
+            <Text type="small" textType="bold" testID="txtReady">
+              {ready}
             </Text>
           )}
         </View>

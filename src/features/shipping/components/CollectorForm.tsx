@@ -12,11 +12,13 @@ interface Props {
   ref: Ref<CollectorFormHandle>;
   /** With whom the form begins. */
   collector?: Collector;
-  onValidChange: (isValid: boolean) => void;
+  /** Above the form, where nothing is collected. */
+  title?: string;
+  onValidChange?: (isValid: boolean) => void;
 }
 
 /** The contact form for a step that has a button of its own. */
-export function CollectorForm({ ref, collector, onValidChange }: Props) {
+export function CollectorForm({ ref, collector, title, onValidChange }: Props) {
   const form = useRef<FormProps<Collector>>(undefined);
   const entered = useRef<Collector>(undefined);
   useImperativeHandle(ref, () => ({
@@ -28,13 +30,14 @@ export function CollectorForm({ ref, collector, onValidChange }: Props) {
   }));
   return (
     <ClickCollectContactForm
+      title={title}
       fullName={collector?.customerName}
       email={collector?.email}
       mobileNo={collector?.mobileNumber}
       isShowSubmit={false}
       onValueChange={(next) => {
         form.current = next;
-        onValidChange(next.isValid);
+        onValidChange?.(next.isValid);
       }}
       onSubmitPress={(values) => {
         entered.current = values;

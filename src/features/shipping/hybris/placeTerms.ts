@@ -1,3 +1,4 @@
+import { HybrisUtils } from '@/api/HybrisUtils';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
@@ -8,7 +9,7 @@ import { type Answer, useAnswer } from '../hooks/useAnswer';
 import type { DeliveryChoice, DeliveryTerms } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
 
-/** With these words the back end says that its fleet does not come to a place. */
+/** Under this key the back end says that its fleet does not come to a place. */
 const NO_SLOT = 'No slot is available';
 
 interface Place {
@@ -47,7 +48,7 @@ export function usePlaceTerms(
   );
 
   const isLarge = choice.mode === 'store' ? details.clickCollectSlotRequired : details.isHaveGdms;
-  const isOutOfReach = answer.error === NO_SLOT;
+  const isOutOfReach = answer.error === HybrisUtils.apiErrorMessage(NO_SLOT);
   return {
     ...answer,
     terms: {

@@ -56,7 +56,7 @@ function Verification() {
 async function open(params: object = {}): Promise<void> {
   const others = { [RouteNames.confirmMobileNumber]: Verification };
   await renderScreen(SignInScreen, { store: startStore(), params, others });
-  await screen.findByTestId('txtEmail');
+  await screen.findByTestId('txtEmail', {}, { timeout: 2000 });
 }
 
 beforeEach(async () => {
@@ -115,6 +115,21 @@ test('the page can be left while a sign-in is being sent, which then counts for 
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(await StorageService.isLoggedInUser()).toBe(false);
   expect(calls).toEqual(['onDismissCallback']);
+});
+
+test.runIf(!isHybris).each([
+  ['visible', 'none', true],
+  ['hidden', 'none', false],
+  // Nobody waits for an engine to sign in.
+  ['visible', 'timeout', false],
+] as const)('with the form first %s and the engine failing by %s', async (outcome, failure, isFormFirst) => {
+  const engine = sandbox.shared.settingsOf('monetate');
+  engine.switches.signIn_UI_ComponentReorder = outcome;
+  engine.failure = failure;
+  await open(opener({}));
+  const form = screen.getByTestId('txtEmail');
+  const isBefore = form.compareDocumentPosition(screen.getByTestId('btnFacebook'));
+  expect(isBefore === Node.DOCUMENT_POSITION_FOLLOWING).toBe(isFormFirst);
 });
 
 test.runIf(!isHybris)('whoever has signed in has their addresses at hand', async () => {

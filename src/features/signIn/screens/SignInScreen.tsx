@@ -1,6 +1,3 @@
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
-import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AuthScreen } from '../components/AuthScreen';
 import { SignInView } from '../components/SignInView';
@@ -13,9 +10,6 @@ import { useSignIn } from './useSignIn';
 export function SignInScreen() {
   const { t } = useTranslation();
   const { navigation, params, isFromBasket, isLoading, isReady, form, onClose, ...signIn } = useSignIn();
-  const isFormFirst = useSelector((state: RootState) =>
-    RecommendationSelector.signInUIComponentReorder(state),
-  );
 
   return (
     <AuthScreen
@@ -31,7 +25,7 @@ export function SignInScreen() {
           promotion={<Promotion {...{ isFromBasket, params }} />}
           showFavourites={params.showFavourites === true}
           isEmailUnverified={signIn.isEmailUnverified}
-          isFormFirst={isFormFirst}
+          isFormFirst={signIn.isFormFirst}
           onFacebookPress={signIn.onFacebookPress}
           onApplePress={signIn.onApplePress}
           onSignUpPress={params.isFromSignUp ? undefined : signIn.onSignUpPress}

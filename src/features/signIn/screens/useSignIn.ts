@@ -1,17 +1,31 @@
 import { useEffect, useState } from 'react';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { Pages } from '@/features/experiments/vocabulary';
 import { SignInType } from '@/features/session/AuthConstants';
 import { RouteNames } from '@/navigation/RouteNames';
 import { isHybris } from '@/root';
 import type { TokenRecord } from '@/storage/tokenStorage';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { within } from '@/utils/within';
 import { failures } from '../forms/failures';
-import { signInToCome } from '../toCome';
 import { authReports } from './authReports';
 import { reportStep } from './reportStep';
 import { useAuthJourney } from './useAuthJourney';
 import { useEntry } from './useEntry';
 import { useSocialEntry } from './useSocialEntry';
+
+/** For so long the page waits to hear how its parts are ordered, in milliseconds. */
+const LAYOUT_PATIENCE = 1000;
+
+const askForLayout = () =>
+  new Promise<unknown>((callback) =>
+    StoreProviderService.getStore().dispatch(
+      RecommendationActions.getSigninOtpCheckoutFlow({ pageID: Pages.MyAccount, callback }),
+    ),
+  );
 
 /** What the shopper can do on the sign-in screen. */
 export function useSignIn() {
@@ -21,10 +35,18 @@ export function useSignIn() {
   const [isEmailUnverified, setEmailUnverified] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
   const [isReady, setReady] = useState(isHybris);
+  const [isFormFirst, setFormFirst] = useState(false);
 
   useEffect(() => authReports.signInViewed(params.showCheckoutAsGuest === true), [params]);
   useEffect(() => {
-    if (!isHybris) signInToCome.askSignInExperience().finally(() => setReady(true));
+    if (isHybris) return;
+    const decide = () => {
+      setFormFirst(
+        RecommendationSelector.signInUIComponentReorder(StoreProviderService.getStore().getState()),
+      );
+      setReady(true);
+    };
+    within(LAYOUT_PATIENCE, askForLayout()).then(decide, decide);
   }, []);
 
   const onFailure = (error: unknown) => {
@@ -38,6 +60,7 @@ export function useSignIn() {
     ...journey,
     ...social,
     isReady,
+    isFormFirst,
     isSubmitting,
     isEmailUnverified,
     form: {

@@ -19,6 +19,7 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { Collector } from '../models/Collector';
 
 interface Props {
+  title?: string;
   fullName?: string;
   mobileNo?: string;
   email?: string;
@@ -42,6 +43,7 @@ const schema = () =>
 
 /** Name, number and e-mail of whoever comes to the store. */
 export function ClickCollectContactForm({
+  title,
   fullName = '',
   mobileNo = '',
   email = '',
@@ -68,7 +70,7 @@ export function ClickCollectContactForm({
   return (
     <View style={styles.form}>
       <Text role="heading" type="medium" textType="bold">
-        {t('checkOut:whoCollects')}
+        {title ?? t('checkOut:whoCollects')}
       </Text>
       <View>
         <FormField label={t('myAccount:fullName')}>

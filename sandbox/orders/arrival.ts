@@ -1,0 +1,36 @@
+import { findArea } from '../catalogue/places';
+import { daysFor } from '../delivery/promise';
+import type { Order, Parcel } from './Order';
+import { isArrived, isGone } from './worth';
+
+const HOUR = 60 * 60 * 1000;
+const DAY = 24 * HOUR;
+/** What a store sends. */
+const WITHIN_HOURS = 5;
+
+export interface Arrival {
+  /** When it is to come. */
+  due: string;
+  /** As "09:00", where a time was booked. */
+  from?: string;
+  /** When it came. */
+  came?: string;
+}
+
+/** When a parcel comes, or came. */
+export function arrivalOf({ placedAt }: Order, parcel: Parcel): Arrival {
+  const { by, to, slot, steps } = parcel;
+  const came = isArrived(parcel) ? new Date(steps[steps.length - 1].at).toISOString() : undefined;
+  const [, date, from] = slot?.split('/') ?? [];
+  if (date) return { due: `${date}T${from}:00.000Z`, from, came };
+  const area = 'address' in to ? findArea(to.address.area) : undefined;
+  const lasts = by === 'store' ? WITHIN_HOURS * HOUR : daysFor(by, area) * DAY;
+  return { due: new Date(placedAt + lasts).toISOString(), came };
+}
+
+/** Whether a carrier tells where it is. */
+export const isTracked = (parcel: Parcel): boolean =>
+  parcel.by !== 'pickUp' &&
+  parcel.by !== 'virtual' &&
+  !isGone(parcel) &&
+  parcel.steps.some(({ name }) => name === 'shipped');

@@ -1,0 +1,36 @@
+import type { Hono } from 'hono';
+import { cartOfOrder } from '../../orders/cartOfOrder';
+import { findOrder, ordersOf } from '../../orders/orders';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { orderedCart } from './orders/placeAnswer';
+import { priceContextOf } from './priceContext';
+import { refuse } from './refuse';
+
+/** Orders as their shoppers follow them. Those of other back ends are found there. */
+export function orderRoutes(app: Hono<SandboxEnv>): void {
+  app.get('/api/order-operations/orders', (c) => {
+    const { world } = c.var;
+    const shopper = shopperOf(c);
+    if (!shopper) return refuse(c, 401, 'UNAUTHORIZED', 'Sign in first');
+    const place = { world, language: priceContextOf(c).language, url: c.req.url };
+    const from = Number(c.req.query('offset') ?? 0);
+    const size = Number(c.req.query('size') ?? 20);
+    const orders = ordersOf(world, shopper.email).filter(({ source }) => source === 'broadleaf');
+    return c.json({
+      content: orders.slice(from, from + size).map((one) => orderedCart(place, cartOfOrder(world, one), one)),
+      totalElements: orders.length,
+    });
+  });
+
+  app.get('/api/order-operations/orders/:order', (c) => {
+    const { world } = c.var;
+    const shopper = shopperOf(c);
+    if (!shopper) return refuse(c, 401, 'UNAUTHORIZED', 'Sign in first');
+    const order = findOrder(world, c.req.param('order'));
+    if (order?.source !== 'broadleaf' || order.email !== shopper.email)
+      return refuse(c, 404, 'ORDER_NOT_FOUND');
+    const place = { world, language: priceContextOf(c).language, url: c.req.url };
+    return c.json(orderedCart(place, cartOfOrder(world, order), order));
+  });
+}

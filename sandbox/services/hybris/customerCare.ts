@@ -1,0 +1,86 @@
+import type { Context, Hono } from 'hono';
+import { catalogue, hybrisCode } from '../../catalogue/catalogue';
+import { stores } from '../../catalogue/places';
+import { openTicket } from '../../people/tickets';
+import { writtenReviews } from '../../reviews/reviews';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { storeRecord } from '../storeRecord';
+import { needsShopper } from './access';
+import { countryOf, languageOf } from './calls';
+import { refuse } from './refuse';
+import { USER } from './users';
+
+const SITE = '/:version{v[23]}/:site/:language';
+
+const TOPICS = [
+  { code: 'ORDER', en: 'An order', ar: 'طلب' },
+  { code: 'RETURN', en: 'A return or refund', ar: 'إرجاع أو استرداد' },
+  { code: 'PRODUCT', en: 'A product', ar: 'منتج' },
+  { code: 'STORE', en: 'A visit to a store', ar: 'زيارة متجر', isStoreSpecific: true },
+];
+
+function reviewRecords(c: Context<SandboxEnv>) {
+  const { email } = shopperOf(c)!;
+  return writtenReviews(c.var.world)
+    .filter(({ owner }) => owner === email)
+    .map(({ id, product: productId, stars, title, text, at, state }) => {
+      const product = catalogue().products.find((one) => one.id === productId);
+      return {
+        id,
+        productName: product?.name[languageOf(c)] ?? '',
+        product: { id: productId, code: product && hybrisCode(product, product.colours[0].id) },
+        rating: stars,
+        headline: title,
+        comment: text,
+        date: new Date(at).toISOString(),
+        status: state === 'shown' ? 'APPROVED' : 'PENDING',
+      };
+    })
+    .reverse();
+}
+
+/** Own reviews, letters to the shop, and what friends get who are invited. */
+export function customerCareRoutes(app: Hono<SandboxEnv>): void {
+  app.get(`${USER}/reviews`, needsShopper, (c) => c.json({ reviews: reviewRecords(c) }));
+  app.delete(`${USER}/reviews`, needsShopper, (c) => {
+    const reviews = writtenReviews(c.var.world);
+    const { email } = shopperOf(c)!;
+    const at = reviews.findIndex(({ id, owner }) => id === c.req.query('reviewId') && owner === email);
+    if (at < 0) return refuse(c, 404, 'UnknownResourceError', 'There is no such review');
+    reviews.splice(at, 1);
+    return c.json({ reviews: reviewRecords(c) });
+  });
+
+  app.get(`${SITE}/customer/feedback`, (c) => {
+    const language = languageOf(c);
+    const own = stores.filter(
+      ({ concept, country }) => c.req.param('site').startsWith(concept) && country === countryOf(c),
+    );
+    return c.json({
+      feedbackTypes: TOPICS.map(({ code, isStoreSpecific = false, ...words }, position) => ({
+        code,
+        description: words[language],
+        isStoreSpecific,
+        position,
+      })),
+      storeData: own.map((store) => storeRecord(store, language)),
+    });
+  });
+  app.post(`${SITE}/customer/feedback`, async (c) => {
+    const letter = await c.req.json<Partial<Record<string, string>>>();
+    const { email = '', message = '', name = '', feedbackType = '', storeName = '' } = letter;
+    const wrong = Object.entries({ name, email: email.includes('@'), message }).find(([, value]) => !value);
+    if (wrong) return refuse(c, 400, 'ValidationError', 'This is missing', { subject: wrong[0] });
+    openTicket(c.var.world, {
+      from: email,
+      topic: [feedbackType, storeName].join(' ').trim(),
+      text: message,
+    });
+    return c.json({ status: true });
+  });
+
+  app.get(`${SITE}/referral/getReferralDiscount`, (c) =>
+    c.json({ discount: '15%', concept: c.req.param('site'), referralEnabled: true }),
+  );
+}

@@ -1,0 +1,85 @@
+import type { Cart } from '../../../cart/Cart';
+import { findArea, regions } from '../../../catalogue/places';
+import type { Language } from '../../../catalogue/types';
+import { pointCalled, storeCalled } from '../../../delivery/chooseDelivery';
+import type { Order } from '../../../orders/Order';
+import { isGone } from '../../../orders/worth';
+import { findAccount } from '../../../people/accounts';
+import type { World } from '../../../world';
+import { parcelRecord, type StepWords } from '../../parcelRecord';
+
+const WORDS: StepWords = {
+  placed: 'Placed',
+  packed: 'Processing',
+  shipped: 'Shipped',
+  delivered: 'Delivered',
+  'ready to collect': 'Ready for Collection',
+  collected: 'Collected',
+  cancelled: 'Cancelled',
+  'not delivered': 'Cancelled',
+  'not collected': 'Cancelled',
+};
+
+/** Where it is handed over, if not at a door. */
+function pickUpPlace(cart: Cart, language: Language) {
+  const { delivery } = cart;
+  if (!delivery || 'email' in delivery || 'address' in delivery) return undefined;
+  const place = 'store' in delivery ? storeCalled(cart, delivery.store) : pointCalled(cart, delivery.point);
+  if (!place) return undefined;
+  const { name, address, hours, latitude, longitude } = place;
+  return {
+    name: name[language],
+    formattedAddress: address[language],
+    workingHours: hours[language],
+    latitude,
+    longitude,
+  };
+}
+
+function receiver(world: World, { delivery, recipient, owner }: Cart, order: Order, language: Language) {
+  const account = findAccount(world, owner);
+  const address = delivery && 'address' in delivery ? delivery.address : undefined;
+  const region = regions.find(({ code }) => code === address?.region);
+  return {
+    firstName:
+      recipient?.name || address?.fullName || (account ? `${account.firstName} ${account.lastName}` : ''),
+    email: order.email,
+    phoneNumber: order.mobile,
+    ...(address && {
+      id: address.id,
+      addressLine1: address.line1,
+      addressLine2: address.line2,
+      regionAreaName: findArea(address.area)?.name[language] ?? '',
+      regionName: region?.name[language] ?? '',
+      country: order.country.toUpperCase(),
+    }),
+  };
+}
+
+/** What an order has beyond the cart that it was. */
+export function orderFacts(world: World, cart: Cart, order: Order, language: Language, url: string) {
+  const { number, parcels, payments, placedAt, owner } = order;
+  const open = parcels.filter((parcel) => !isGone(parcel));
+  const read = { words: WORDS, language, url, itemOf: (entryNumber: number) => ({ entryNumber }) };
+  const consignments = parcels.map((parcel) => parcelRecord(order, parcel, read));
+  return {
+    code: number,
+    orderId: number,
+    guid: cart.guid,
+    created: new Date(placedAt).toISOString(),
+    email: order.email,
+    emailId: order.email,
+    guestCustomer: !owner,
+    cartType: parcels.every(({ by }) => by === 'virtual') ? 'GIFTCARD' : 'CART',
+    clickCollect: cart.mode === 'store',
+    isCollectionOrder: cart.mode === 'point',
+    isCod: payments.some(({ kind }) => kind === 'cash'),
+    isOtpRequiredForOrder: open.length > 0 && payments.some(({ state }) => state === 'awaits code'),
+    isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
+    progressStatus: consignments[0]?.progressStatus,
+    deliveryAddress: receiver(world, cart, order, language),
+    deliveryPointOfService: pickUpPlace(cart, language),
+    user: { name: receiver(world, cart, order, language).firstName, displayUid: order.email },
+    consignments,
+  };
+}

@@ -1,0 +1,54 @@
+import type { Language, Text } from '../catalogue/types';
+import { arrivalOf, isTracked } from '../orders/arrival';
+import type { Order, Parcel, ParcelStep } from '../orders/Order';
+import { lastStep } from '../orders/worth';
+import { pagesAt } from '../pages/address';
+
+const SHOWN: Record<ParcelStep, Text> = {
+  placed: { en: 'Placed', ar: 'تم الطلب' },
+  packed: { en: 'Being prepared', ar: 'قيد التجهيز' },
+  shipped: { en: 'On its way', ar: 'في الطريق إليك' },
+  delivered: { en: 'Delivered', ar: 'تم التوصيل' },
+  'ready to collect': { en: 'Ready to collect', ar: 'جاهز للاستلام' },
+  collected: { en: 'Collected', ar: 'تم الاستلام' },
+  cancelled: { en: 'Cancelled', ar: 'تم الإلغاء' },
+  'not delivered': { en: 'Not delivered', ar: 'لم يتم التوصيل' },
+  'not collected': { en: 'Not collected', ar: 'لم يتم الاستلام' },
+};
+
+const HOURS: Text = { en: '5 hours', ar: '5 ساعات' };
+
+/** Each back end's own word for where a parcel is. */
+export type StepWords = Record<ParcelStep, string>;
+
+/** A parcel as both back ends write it: they differ in their words, and in how they name what is in it. */
+export function parcelRecord<Item>(
+  order: Order,
+  parcel: Parcel,
+  { words, language, url, itemOf }: Reader<Item>,
+) {
+  const { id, by, items } = parcel;
+  const { due, from, came } = arrivalOf(order, parcel);
+  const number = id.replace('/', '');
+  return {
+    code: id,
+    progressStatus: words[lastStep(parcel)],
+    statusDisplay: SHOWN[lastStep(parcel)][language],
+    clickCollect: by === 'pickUp',
+    fromStore: by === 'store',
+    entries: items.map(({ entry, quantity }) => ({ ...itemOf(entry), quantity })),
+    estimatedDeliveryDate: due,
+    deliveryEstimateMessage: by === 'store' ? HOURS[language] : '',
+    deliveryTime: from ?? '',
+    actualDeliveryDate: came,
+    ...(isTracked(parcel) && { trackingID: number, trackingURL: `${pagesAt(url)}/carrier?number=${number}` }),
+  };
+}
+
+interface Reader<Item> {
+  words: StepWords;
+  language: Language;
+  url: string;
+  /** A line of the order, as this back end names it. */
+  itemOf: (entry: number) => Item;
+}

@@ -1,0 +1,18 @@
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { Logger } from '@/utils/Logger';
+
+let wasLooked = false;
+
+/** Once in each run, as soon as there are screens: whoever left in the middle of an order hears what became of it. */
+export async function resumeOrderOnce(): Promise<void> {
+  if (wasLooked) return;
+  wasLooked = true;
+  try {
+    if (!(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER))) return;
+    const { resumeOrder } = await import('@/features/payment/resumeOrder');
+    await resumeOrder();
+  } catch (error) {
+    Logger.warn('Nobody knows what became of the last order', error);
+  }
+}

@@ -1,0 +1,34 @@
+import type { ComponentType } from 'react';
+import { Logger } from '@/utils/Logger';
+import { WidgetBoundary } from './WidgetBoundary';
+
+/** A part of a page, and when it belongs there. */
+export interface SectionRow<Facts extends object> {
+  name: string;
+  isDue?: (facts: Facts) => boolean;
+  Section: ComponentType<Facts>;
+}
+
+function isDue<Facts extends object>({ name, isDue: rule }: SectionRow<Facts>, facts: Facts): boolean {
+  try {
+    return rule?.(facts) ?? true;
+  } catch (error) {
+    Logger.error(`Nobody can tell whether ${name} belongs here`, error);
+    return false;
+  }
+}
+
+interface Props<Facts extends object> {
+  sections: readonly SectionRow<Facts>[];
+  facts: Facts;
+}
+
+/** The parts of a page that belong there, in their order. One that fails takes no other down. */
+export const SectionTable = <Facts extends object>({ sections, facts }: Props<Facts>) =>
+  sections
+    .filter((row) => isDue(row, facts))
+    .map(({ name, Section }) => (
+      <WidgetBoundary key={name} name={name}>
+        <Section {...facts} />
+      </WidgetBoundary>
+    ));

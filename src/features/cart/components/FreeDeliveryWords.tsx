@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { priceText } from '@/utils/priceText';
+
+interface Props {
+  /** What the basket lacks of free delivery. */
+  missing: number;
+}
+
+/** "AED 32 away from free delivery", or that it is reached. */
+export function FreeDeliveryWords({ missing }: Props) {
+  const { congrats, freeHousehold, awayHousehold } = ConfigHelper.getFreeShippingBarValues();
+  const isReached = missing === 0;
+  const color = isReached ? theme.colors.green : theme.colors.jaguar;
+  return (
+    <View style={styles.words}>
+      <FontIcon name="delivery" size={24} color={color} testID="icoClickCollect" />
+      <Text style={[styles.text, { color }]}>
+        <Text textType="bold">{isReached ? congrats : priceText(missing)}</Text>
+        {` ${isReached ? freeHousehold : awayHousehold}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({
+  words: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  text: { flex: 1 },
+}));

@@ -1,0 +1,24 @@
+import type { Order } from '@/features/orders/models/Order';
+import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
+
+/** What opens the page. The order itself lies in the store, as the back end told it. */
+export interface ConfirmationParams {
+  isFromBasket: boolean;
+  fromGiftCard: boolean;
+  isLoggedInFromCart: boolean;
+  /** The payment is still being checked. */
+  isPendingPayment: boolean;
+}
+
+/** What every section of the page is given. */
+export interface Confirmation {
+  order: Order;
+  shipments: readonly OrderShipment[];
+  isPending: boolean;
+  isSignedIn: boolean;
+  /** Opens a guest's order, as long as nobody has signed in. */
+  guestToken?: string;
+  /** The shopper has sent back the code of an order that is paid on delivery. */
+  isConfirmed: boolean;
+  onConfirmed: () => void;
+}

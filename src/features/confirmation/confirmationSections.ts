@@ -1,0 +1,44 @@
+import type { SectionRow } from '@/components/wrappers/SectionTable';
+import { WalletPass } from '@/platform/WalletPass';
+import { isHybris } from '@/root';
+import type { Confirmation } from './Confirmation';
+import { CashCode } from './sections/CashCode';
+import { Contact } from './sections/Contact';
+import { DeliveryNotes, hasNotes } from './sections/DeliveryNotes';
+import { GuestAccount } from './sections/GuestAccount';
+import { OrderTotal } from './sections/OrderTotal';
+import { PickUp } from './sections/PickUp';
+import { hasPromotions, Promotions } from './sections/Promotions';
+import { Recommendations } from './sections/Recommendations';
+import { Shipments } from './sections/Shipments';
+import { ThankYouHeader } from './sections/ThankYouHeader';
+import { WalletPassButton } from './sections/WalletPassButton';
+import { confirmationToCome } from './toCome';
+
+const isDone = ({ isPending }: Confirmation): boolean => !isPending;
+
+/** The page from top to bottom. While a payment is being checked, it says only what is known. */
+export const confirmationSections: readonly SectionRow<Confirmation>[] = [
+  { name: 'thanks', Section: ThankYouHeader },
+  { name: 'code', isDue: ({ order }) => order.isOtpRequiredForOrder, Section: CashCode },
+  { name: 'pickUp', isDue: ({ order }) => order.isCollected, Section: PickUp },
+  { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Shipments },
+  { name: 'notes', isDue: hasNotes, Section: DeliveryNotes },
+  { name: 'total', isDue: ({ shipments }) => shipments.length > 0, Section: OrderTotal },
+  { name: 'loyalty', isDue: isDone, Section: confirmationToCome.LoyaltyWidget },
+  {
+    name: 'account',
+    isDue: (facts) => isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn,
+    Section: GuestAccount,
+  },
+  { name: 'promotions', isDue: hasPromotions, Section: Promotions },
+  {
+    name: 'wallet pass',
+    isDue: ({ order }) => order.applePassUrl !== '' && WalletPass.isOffered(),
+    Section: WalletPassButton,
+  },
+  { name: 'referral', isDue: isDone, Section: confirmationToCome.Referral },
+  { name: 'rating', isDue: isDone, Section: confirmationToCome.Rating },
+  { name: 'contact', Section: Contact },
+  { name: 'rails', isDue: () => isHybris, Section: Recommendations },
+];

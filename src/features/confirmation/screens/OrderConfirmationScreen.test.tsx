@@ -1,0 +1,98 @@
+import { screen } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { initialOrderState } from '@/features/orders/state/orderReducer';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { orderToCollect, pastOrders } from '@/testing/orders';
+import { renderScreen, startStore } from '@/testing/render';
+import { cast, shoppers } from '@/testing/shoppers';
+import { confirmationSections } from '../confirmationSections';
+import { OrderConfirmationScreen } from './OrderConfirmationScreen';
+
+const shopper = isHybris ? shoppers.regular : cast.kw.regular;
+
+type PastOrder = Awaited<ReturnType<typeof pastOrders>>[number];
+
+let orders: PastOrder[];
+
+beforeEach(async () => {
+  await I18nService.init();
+  await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
+  orders = await pastOrders(shopper.email);
+});
+
+const carriers = ({ order }: PastOrder): string[] => order.parcels.map(({ by }) => by);
+
+async function show(placed: object | null, params: object = {}): Promise<string[]> {
+  const store = startStore({ order: { ...initialOrderState, placed: placed as never } } as never);
+  await renderScreen(OrderConfirmationScreen, { store, params });
+  const ids = [
+    'thankYou',
+    'cashCode',
+    'pickUp',
+    'shipments',
+    'deliveryNotes',
+    'orderSummary',
+    'guestAccount',
+  ];
+  return ids.filter((id) => screen.queryByTestId(id));
+}
+
+const asGuest = (json: object): object =>
+  isHybris
+    ? { ...json, guestCustomer: true }
+    : { ...json, customerRef: { isRegistered: false, email: 'a@b.ae' } };
+
+test('each order shows what belongs to it', async () => {
+  const sent = orders.find((one) => carriers(one).join() === 'courier')!;
+  expect(await show(sent.json)).toEqual(['thankYou', 'shipments', 'orderSummary']);
+  expect(screen.getByTestId('lblOrderNumber').textContent).toContain(sent.order.number);
+});
+
+test('a guest is offered an account, but not while the payment is being checked', async () => {
+  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
+  expect(await show(asGuest(json))).toContain('guestAccount');
+});
+
+test('a payment that is being checked is no purchase yet, and offers nothing', async () => {
+  const purchase = vi.spyOn(AnalyticsServiceHelper, 'trackPurchase');
+  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
+  expect(await show(asGuest(json), { isPendingPayment: true })).toEqual([
+    'thankYou',
+    'shipments',
+    'orderSummary',
+  ]);
+  expect(screen.getByTestId('lblOrderState').textContent).toMatch(/do not pay again/);
+  expect(purchase).not.toHaveBeenCalled();
+});
+
+test('an order that nobody has told of yet leaves a page that says so', async () => {
+  expect(await show(null, { isPendingPayment: true })).toEqual(['thankYou']);
+});
+
+test('an order to be collected says where, and how to get there', async () => {
+  const number = orderToCollect(shopper.email);
+  const collected = (await pastOrders(shopper.email)).find(({ order }) => order.number === number)!;
+  expect(await show(collected.json)).toEqual(['thankYou', 'pickUp', 'shipments', 'orderSummary']);
+  expect(screen.getByTestId('btnDirections')).toBeTruthy();
+});
+
+test('a part that fails takes no other down', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const rows = confirmationSections as unknown as { Section: unknown; isDue?: unknown }[];
+  const [, code, , shipments] = rows;
+  const before = { ...shipments };
+  const due = code.isDue;
+  shipments.Section = () => {
+    throw new Error('broken');
+  };
+  code.isDue = () => {
+    throw new Error('broken too');
+  };
+  const { json } = orders.find((one) => carriers(one).join() === 'courier')!;
+  expect(await show(json)).toEqual(['thankYou', 'orderSummary']);
+  Object.assign(shipments, before);
+  code.isDue = due;
+});

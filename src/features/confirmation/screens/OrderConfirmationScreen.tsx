@@ -1,0 +1,87 @@
+import { useEffect, useMemo, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { SectionTable } from '@/components/wrappers/SectionTable';
+import { Order } from '@/features/orders/models/Order';
+import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
+import { OrderSelector } from '@/features/orders/state/OrderSelector';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { readModel } from '@/models/model';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { messageOf } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
+import { Logger } from '@/utils/Logger';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking } from '@/utils/performance/traces';
+import type { ConfirmationParams } from '../Confirmation';
+import { confirmationSections } from '../confirmationSections';
+import { confirmationEvents } from '../services/confirmationEvents';
+import { guestTokenNow } from '../services/guestToken';
+import { restoreItems } from '../services/restoreItems';
+
+/** The end of a checkout: the order as the back end took it. */
+export function OrderConfirmationScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { isPendingPayment: isPending = false, isLoggedInFromCart = false } = useParams<ConfirmationParams>();
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const last = useSelector(OrderSelector.orderData);
+  const json = useSelector(OrderSelector.getPlacedOrder);
+  // The page stays that of its order, also when a guest signs in on it and the store begins anew.
+  const [order] = useState(() => last ?? readModel(Order, {}));
+  const [guestToken] = useState(guestTokenNow);
+  const [isConfirmed, setConfirmed] = useState(false);
+  const shipments = useMemo(() => shipmentsOfOrder(order), [order]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page opens once.
+  useEffect(() => {
+    endPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
+    if (json) confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
+    restoreItems(order.guid).catch((error) => Logger.warn('Nothing was put back', messageOf(error)));
+  }, []);
+
+  const facts = {
+    order,
+    shipments,
+    isPending,
+    isSignedIn,
+    guestToken: isSignedIn ? undefined : guestToken,
+    isConfirmed,
+    onConfirmed: () => setConfirmed(true),
+  };
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('checkOut:confirmationTitle')} />
+      <ScrollView
+        style={styles.content}
+        contentContainerStyle={styles.cards}
+        keyboardShouldPersistTaps="handled"
+      >
+        <SectionTable sections={confirmationSections} facts={facts} />
+      </ScrollView>
+      <View style={styles.foot}>
+        <Button
+          type="ghost"
+          title={t('checkOut:continueShopping')}
+          viewClassName="checkout:ctaGhost"
+          textClassName="checkout:ctaText"
+          onPress={() => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home })}
+          testIdButton="btnContinueShopping"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+  cards: { gap: 8, paddingBottom: 16 },
+  foot: { padding: layout.screenPadding, borderTopWidth: 1, borderColor: colors.veryLightGray },
+}));

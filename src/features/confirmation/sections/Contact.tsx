@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { NavigationRow } from '@/components/list/NavigationRow';
+import { SectionTitle } from '@/components/text/SectionTitle';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { navigateToUrl } from '@/navigation/openLink';
+import { navigateToExternalApp, openExternalUrl } from '@/navigation/otherApps';
+import { createStyles } from '@/theme/createStyles';
+
+/** Who helps with an order. Whoever is offered WhatsApp is not asked to call. */
+export function Contact() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isWhatsAppVisible = useSelector(RecommendationSelector.isThankYouWhatsAppVisible);
+  useEffect(() => {
+    dispatch(RecommendationActions.getThankYouPageABTestData());
+  }, [dispatch]);
+
+  function openWhatsApp(): void {
+    const link = ConfigHelper.getWhatsAppLink();
+    dispatch(
+      RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.THANK_YOU_PAGE_WHATS_APP_CLICK }),
+    );
+    if (NavigationUtils.isWhatsAppURL(link)) navigateToExternalApp(link, link);
+  }
+  return (
+    <View style={styles.card} testID="contact">
+      <SectionTitle title={t('checkOut:needHelp')} />
+      {isWhatsAppVisible ? (
+        <NavigationRow
+          title={t('checkOut:whatsAppUs')}
+          onPress={openWhatsApp}
+          isShowDivider
+          prefixTestId="whatsApp_"
+        />
+      ) : (
+        <NavigationRow
+          title={t('checkOut:callUs')}
+          onPress={() => openExternalUrl(`tel:${ConfigHelper.getCustomerCarePhoneNumber()}`)}
+          isShowDivider
+          prefixTestId="call_"
+        />
+      )}
+      <NavigationRow
+        title={t('checkOut:writeToUs')}
+        onPress={() => navigateToUrl(ConfigHelper.getContactUsUrl())}
+        prefixTestId="write_"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ card: { paddingTop: 4, backgroundColor: colors.white } }));

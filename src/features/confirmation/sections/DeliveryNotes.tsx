@@ -1,0 +1,63 @@
+import type { ReactElement } from 'react';
+import { AssemblyInfoView } from '@/components/delivery/AssemblyInfoView';
+import { ResheduleGdmsMessageView } from '@/components/delivery/ResheduleGdmsMessageView';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Order } from '@/features/orders/models/Order';
+import { I18nService } from '@/i18n/I18nService';
+import { Images } from '@/theme/images/Images';
+import type { Confirmation } from '../Confirmation';
+import { Card } from './Card';
+
+const { t } = I18nService;
+
+/** A day that is agreed later. */
+const reschedule = ({ isReschedule, clickCollect }: Order): ReactElement | false =>
+  isReschedule && (
+    <ResheduleGdmsMessageView
+      key="reschedule"
+      message={t(
+        clickCollect ? 'checkOut:scheduleYourPickUpForThankYou' : 'checkOut:rescheduleMessageThankYou',
+      )}
+      icon={clickCollect ? Images.pickUpBy : undefined}
+    />
+  );
+
+function attempts({ isHaveGdmsProduct, isCollected }: Order): ReactElement | false {
+  if (!isHaveGdmsProduct || isCollected || !ConfigHelper.isMultipleDelievryAttemptsGDMS()) return false;
+  const own = ConfigHelper.isConceptDovrin() ? ConfigHelper.getDVShippingMDAMessage('orderConfirmation') : '';
+  return (
+    <ResheduleGdmsMessageView
+      key="attempts"
+      titleMessage={t('checkOut:multileDeliveryForGDMS_Thanks_title')}
+      layoutType="subTitle"
+      message={own || t('checkOut:multileDeliveryForGDMS_Thankyou')}
+      icon={Images.multipleDeliveryAttempts}
+    />
+  );
+}
+
+function giftCard({ isCartTypeGiftCard }: Order): ReactElement | false {
+  const { enabled, hoursDelayed } = ConfigHelper.getGiftCardDelayedIssuanceConfig();
+  return (
+    isCartTypeGiftCard && (
+      <AssemblyInfoView
+        key="giftCard"
+        message={
+          enabled
+            ? t('giftCard:giftCardOrderConfirmationDelayedIssuanceDescription', { hoursDelayed })
+            : t('giftCard:giftCardOrderConfirmationDescription')
+        }
+      />
+    )
+  );
+}
+
+const notesOf = (order: Order): ReactElement[] =>
+  [reschedule, attempts, giftCard].map((note) => note(order)).filter((note) => note !== false);
+
+export const hasNotes = ({ order }: Confirmation): boolean => notesOf(order).length > 0;
+
+/** What is good to know before it comes. */
+export const DeliveryNotes = ({ order }: Confirmation) => (
+  <Card testID="deliveryNotes">{notesOf(order)}</Card>
+);

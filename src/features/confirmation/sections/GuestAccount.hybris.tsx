@@ -1,0 +1,31 @@
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { signInFirst } from '@/navigation/signInFirst';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import type { Confirmation } from '../Confirmation';
+import { Card } from './Card';
+
+/** Makes an account of a guest's order, on a page of its own that knows the shopper already. */
+export function GuestAccount({ order, isConfirmed }: Confirmation) {
+  const { t } = useTranslation();
+  const { code, emailId, deliveryAddress } = order;
+  const open = () =>
+    signInFirst('ORDER_CONFIRMATION', {
+      mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(
+        deliveryAddress.phoneNumber,
+        LocaleService.current().isdCode,
+      ),
+      fullName: deliveryAddress.firstName.replace(/\s{2,}/g, ' '),
+      emailId,
+      mobileVerified: isConfirmed,
+      orderCode: code,
+    });
+  return (
+    <Card title={t('checkOut:keepOrder')} testID="guestAccount">
+      <Text>{t('myAccount:createAccountMsg')}</Text>
+      <Button title={t('myAccount:createNewAccount')} onPress={open} testIdButton="btnCreateAccount" />
+    </Card>
+  );
+}

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { openProduct } from '@/navigation/openProduct';
+import { ListNamesForScreens } from '@/utils/AppConstants';
+import type { Confirmation } from '../Confirmation';
+import { confirmationEvents } from '../services/confirmationEvents';
+
+const events = {
+  seen: PageTypeEvents.YOU_MAY_LIKE_EVENT_THANKYOU_PAGE,
+  pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT_THANKYOU_PAGE,
+};
+
+function open({ id, name, imagePortrait, price, wasPrice }: SearchProduct): void {
+  confirmationEvents.recommendationPressed();
+  openProduct(
+    { code: id, name, picture: imagePortrait, price, wasPrice },
+    { from: ListNamesForScreens.orderConfirmation },
+  );
+}
+
+/** What goes with what was bought. */
+export function Recommendations({ order }: Confirmation) {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    const entries = order.entries.map(({ cartEntry }) => ({ cartEntry: cartEntry ?? undefined }));
+    dispatch(RecommendationActions.getYouMayAlsoLikeProductsForThankYou({ orderId: order.code, entries }));
+  }, [dispatch, order]);
+  return (
+    <RecommendationRail
+      rail={useSelector(RecommendationSelector.getYouMayAlsoLikeForThankYou)}
+      events={events}
+      onProductPress={open}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { addressLines } from '@/features/address/addressText';
+import { OrderShipmentView } from '@/features/orders/components/OrderShipmentView';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import type { Confirmation } from '../Confirmation';
+import { Card } from './Card';
+
+/** What comes when, and where to. */
+export function Shipments({ order, shipments }: Pick<Confirmation, 'order' | 'shipments'>) {
+  const { t } = useTranslation();
+  const [street, place] = addressLines(order.deliveryAddress);
+  const isSent = !order.isCollected && street !== '' && shipments.some(({ kind }) => kind !== 'virtual');
+  return (
+    <Card title={t('checkOut:yourShipments')} testID="shipments">
+      {isSent && (
+        <View style={styles.address} testID="lblDeliveryAddress">
+          <Text type="small" style={styles.quiet}>
+            {t('checkOut:deliveryAddress')}
+          </Text>
+          <Text>{street}</Text>
+          <Text>{place}</Text>
+        </View>
+      )}
+      <View style={styles.list}>
+        {shipments.map((shipment) => (
+          <OrderShipmentView key={shipment.key} shipment={shipment} />
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  address: { gap: 2, paddingBottom: 12, borderBottomWidth: 1, borderColor: colors.veryLightGray },
+  list: { gap: 28 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { StringUtils } from '@/utils/StringUtils';
+import type { Confirmation } from '../Confirmation';
+import { openOrder } from '../services/openOrder';
+
+const { getLTRUnicodeEmbededText: leftToRight } = StringUtils;
+
+/** Thanks, and by which number the order is known. */
+export function ThankYouHeader({ order, isPending, isSignedIn }: Confirmation) {
+  const { t } = useTranslation();
+  const { code, emailId, deliveryAddress, guestCustomer } = order;
+  const [name = ''] = (deliveryAddress.firstName || deliveryAddress.fullName).trim().split(/\s+/);
+  const number = t('checkOut:orderNo', { number: leftToRight(code) });
+  return (
+    <View style={styles.header} testID="thankYou">
+      <View style={[styles.sign, isPending && styles.pendingSign]}>
+        <FontIcon name={isPending ? 'delivery' : 'check'} size={28} color={theme.colors.white} />
+      </View>
+      <Text role="heading" type="extraLarge" textType="bold" style={styles.centred}>
+        {isPending
+          ? t('checkOut:orderReceived')
+          : name
+            ? t('checkOut:thankYouName', { name })
+            : t('checkOut:thankYou')}
+      </Text>
+      <Text style={styles.quiet} testID="lblOrderState">
+        {t(isPending ? 'checkOut:paymentPending' : 'checkOut:orderPlaced')}
+      </Text>
+      {code !== '' &&
+        (guestCustomer && !isSignedIn ? (
+          <Text textType="bold" testID="lblOrderNumber">
+            {number}
+          </Text>
+        ) : (
+          <Button
+            type="link"
+            title={number}
+            textType="bold"
+            textClassName="checkout:ctaText"
+            onPress={() => openOrder(code, isSignedIn)}
+            testIdButton="lblOrderNumber"
+          />
+        ))}
+      {emailId !== '' && !isPending && (
+        <Text type="small" style={styles.quiet}>
+          {t('checkOut:confirmationSent', { email: leftToRight(emailId) })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  header: {
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 28,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.white,
+  },
+  sign: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 64,
+    height: 64,
+    marginBottom: 8,
+    borderRadius: 32,
+    backgroundColor: colors.emerald,
+  },
+  pendingSign: { backgroundColor: colors.orange },
+  centred: { textAlign: 'center' },
+  quiet: { color: colors.gray, textAlign: 'center' },
+}));

@@ -1,0 +1,68 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { Order } from '@/features/orders/models/Order';
+import { isHybris } from '@/root';
+import {
+  GA,
+  GAActions,
+  GAEvents,
+  GALabel,
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
+} from '@/utils/AppConstants';
+
+type Json = Record<string, unknown>;
+
+const { trackEvent, trackScreenName, setCustomDimension, trackPurchase } = AnalyticsServiceHelper;
+
+const send = (event: string, eventAction: string, eventLabel: string) =>
+  trackEvent({ event, eventAction, eventLabel });
+
+/** Numbers of the orders that were reported as bought. */
+const reported = new Set<string>();
+
+interface Seen {
+  order: Order;
+  /** As the back end told it. */
+  json: Json;
+  isPending: boolean;
+  isSignedIn: boolean;
+  isLoggedInFromCart: boolean;
+}
+
+function describe({ order, isSignedIn, isLoggedInFromCart }: Seen): void {
+  const { loyaltyDiscount, appliedGiftCards, appliedVouchersInfo } = order;
+  const dimensions: [string, string][] = [
+    [Key.checkoutLoginStatus, isSignedIn ? Value.loggedIn : Value.guest],
+    ...(isSignedIn
+      ? ([
+          [Key.signInTouchpoint, isLoggedInFromCart ? Value.checkout : Value.nonCheckout],
+          [Key.ovantiRedemption, loyaltyDiscount.value > 0 ? Value.yes : Value.no],
+        ] as [string, string][])
+      : []),
+    [Key.promoApplied, appliedVouchersInfo.length > 0 ? Value.yes : Value.no],
+    [Key.ovantiGiftCard, appliedGiftCards?.giftCards?.length ? Value.yes : Value.no],
+  ];
+  for (const [key, value] of dimensions) setCustomDimension({ key, value } as never);
+}
+
+export const confirmationEvents = {
+  opened(seen: Seen): void {
+    const { order, json, isPending } = seen;
+    if (order.isCartTypeGiftCard) {
+      trackScreenName({ ga: GA.giftCardOrderConfirmationPage, screen_class: 'OrderConfirmationScreen' });
+      send(GA.giftCardOrderConfirmationPage, GAActions.view, GALabel.na);
+    } else {
+      send(GAEvents.payments, GAActions.payment_successful, '');
+      trackScreenName({ ga: GA.thankYou, screen_class: 'OrderConfirmationScreen' });
+      send(GAEvents.thankYouLandingPage, GAActions.view, GALabel.na);
+    }
+    if (isHybris) describe(seen);
+    // Nothing is bought until it is paid, and nothing is bought twice.
+    if (isPending || reported.has(order.code)) return;
+    reported.add(order.code);
+    trackPurchase(json as never, json as never);
+  },
+  accountMade: (): unknown => send(GAEvents.thankYou, GAActions.newAccountCreate, GALabel.success),
+  recommendationPressed: (): unknown =>
+    send(GAEvents.thankYou, GAActions.recommendationClick, GALabel.youMayAlsoLike),
+};

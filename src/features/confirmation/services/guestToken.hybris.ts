@@ -1,0 +1,2 @@
+/** Guests are known by their session here. */
+export const guestTokenNow = (): string | undefined => undefined;

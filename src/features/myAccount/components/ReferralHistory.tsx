@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { ConceptUtils } from '@/utils/ConceptUtils';
+import { priceText } from '@/utils/priceText';
+
+/** An order of a friend, and what the shopper gets for it. */
+export interface Referral {
+  orderDate: string;
+  concept: string;
+  /** A dotted name that ends in the state. */
+  incentiveStatus?: string;
+  incentiveAmount?: string | { formattedValue?: string };
+}
+
+interface Props {
+  referrals: Referral[];
+  total: string;
+}
+
+const isCredited = ({ incentiveStatus = '' }: Referral): boolean =>
+  incentiveStatus.split('.').at(-1)?.toLowerCase() === 'completed';
+
+const amountOf = ({ incentiveAmount = '' }: Referral): string =>
+  typeof incentiveAmount === 'string' ? priceText(incentiveAmount) : (incentiveAmount.formattedValue ?? '');
+
+/** What came of the shopper's invitations. */
+export function ReferralHistory({ referrals, total }: Props) {
+  const { t } = useTranslation();
+  if (referrals.length === 0) return null;
+  return (
+    <View style={styles.card} testID="referralHistory">
+      <Text role="heading" textType="bold">
+        {t('myAccount:referralHistory')}
+      </Text>
+      {referrals.map((referral) => (
+        <View
+          key={referral.orderDate + referral.concept}
+          style={[styles.row, !isCredited(referral) && styles.open]}
+        >
+          <View style={styles.words}>
+            <Text>{ConceptUtils.getConceptName(referral.concept)}</Text>
+            <Text type="small" style={styles.quiet}>
+              {referral.orderDate}
+            </Text>
+          </View>
+          <View style={styles.end}>
+            <Text textType="bold">{amountOf(referral)}</Text>
+            <Text type="small" style={styles.quiet}>
+              {t(isCredited(referral) ? 'myAccount:statusCredited' : 'myAccount:statusCancel')}
+            </Text>
+          </View>
+        </View>
+      ))}
+      <View style={styles.row}>
+        <Text textType="bold">{t('myAccount:totalEarned')}</Text>
+        <Text textType="bold">{total}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: {
+    marginHorizontal: layout.screenPadding,
+    padding: 16,
+    gap: 12,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  open: { opacity: 0.5 },
+  words: { flex: 1, gap: 2 },
+  end: { alignItems: 'flex-end', gap: 2 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { Text } from '@/components/text/Text';
+import type { OwnReview } from '@/features/account/models/OwnReview';
+import { Stars } from '@/features/productDetails/components/Stars';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { DateUtil } from '@/utils/DateUtil';
+
+interface Props {
+  review: OwnReview;
+  onProductPress: () => void;
+  onDeletePress: () => void;
+}
+
+const STATES = {
+  PENDING: ['myAccount:reviewPending', 'yellowOrange'],
+  APPROVED: ['myAccount:reviewApproved', 'darkSeaFoamGreen'],
+} as const;
+const REFUSED = ['myAccount:reviewRefused', 'tomato'] as const;
+
+/** What the shopper thinks of a product, and what has become of it. */
+export function ReviewTile({ review, onProductPress, onDeletePress }: Props) {
+  const { t } = useTranslation();
+  const [words, color] = STATES[review.status.toUpperCase() as keyof typeof STATES] ?? REFUSED;
+  return (
+    <View style={styles.card} testID={`review_${review.id}`}>
+      <Touchable onPress={onProductPress} testID={`btnProduct_${review.id}`}>
+        <Text textType="bold">{review.productName}</Text>
+      </Touchable>
+      <View style={styles.row}>
+        <Stars rating={review.rating} />
+        <Text type="small" style={styles.quiet}>
+          {DateUtil.getMonthFormat(review.date)}
+        </Text>
+      </View>
+      {review.headline !== '' && <Text textType="medium">{review.headline}</Text>}
+      <Text>{review.comment}</Text>
+      <View style={styles.row}>
+        <Text type="small" textType="bold" style={{ color: theme.colors[color] }}>
+          {t(words)}
+        </Text>
+        <Button
+          type="link"
+          size="small"
+          textType="bold"
+          title={t('common:delete')}
+          onPress={onDeletePress}
+          testIdButton={`btnDelete_${review.id}`}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: {
+    marginHorizontal: layout.screenPadding,
+    padding: 16,
+    gap: 8,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,98 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { cardNumber } from '@/utils/cardNumber';
+import type { SavedCard } from '../services/SavedCard';
+
+interface Props {
+  card: SavedCard;
+  onPrefer: () => void;
+  onRemove: () => void;
+}
+
+const PICTURES = {
+  visa: Images.visa,
+  mastercard: Images.master,
+  amex: Images.amex,
+  mada: Images.mada,
+  rupay: Images.rupay,
+};
+
+/** Saudi debit cards are told by their issuers, and only there. */
+const networkOf = (number: string) =>
+  cardNumber.networkOf(number, ConfigHelper.getCountryCode() === 'sa' ? ConfigHelper.getMadaCardBins() : []);
+
+/** A card as one knows it again, and what can be done with it. */
+export function SavedCardTile({ card, onPrefer, onRemove }: Props) {
+  const { t } = useTranslation();
+  const network = networkOf(card.number);
+  const isExpired = cardNumber.isExpired(card.year, card.month);
+  const date = `${card.month.padStart(2, '0')}/${card.year.slice(-2)}`;
+  const lastDigits = card.number.slice(-4);
+  return (
+    <View style={styles.card} testID={`card_${lastDigits}`}>
+      <View style={styles.row}>
+        {network && <Picture source={PICTURES[network]} resizeMode="contain" style={styles.picture} />}
+        <View style={styles.words}>
+          <Text textType="bold">{`\u2066•••• ${lastDigits}\u2069`}</Text>
+          <Text type="small" style={styles.quiet}>
+            {card.holder}
+          </Text>
+        </View>
+        <Text type="small" style={isExpired ? styles.expired : styles.quiet}>
+          {t(isExpired ? 'myAccount:cardExpired' : 'myAccount:cardGoodUntil', {
+            date: `\u2066${date}\u2069`,
+          })}
+        </Text>
+      </View>
+      <View style={styles.actions}>
+        {card.isDefault ? (
+          <Text type="small" textType="bold" style={styles.preferred} testID="txtDefaultCard">
+            {t('myAccount:defaultCard')}
+          </Text>
+        ) : (
+          !isExpired && (
+            <Button
+              type="link"
+              size="small"
+              textType="bold"
+              title={t('myAccount:makeDefault')}
+              onPress={onPrefer}
+              testIdButton={`btnDefault_${lastDigits}`}
+            />
+          )
+        )}
+        <Button
+          type="link"
+          size="small"
+          textType="bold"
+          title={t('common:delete')}
+          onPress={onRemove}
+          testIdButton={`btnDelete_${lastDigits}`}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: {
+    marginHorizontal: layout.screenPadding,
+    padding: 16,
+    gap: 12,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 46, height: 30 },
+  words: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+  expired: { color: colors.errorRed },
+  preferred: { color: colors.emerald },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+}));

@@ -1,0 +1,49 @@
+import { Touchable } from '@/components/button/Touchable';
+import { Image } from '@/components/image/Image';
+import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { ConceptUtils } from '@/utils/ConceptUtils';
+
+interface Props {
+  code: string;
+  name: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** A shop whose news one gets, or not. */
+export const SubscribeButton = ({ code, name, isSelected, onPress }: Props) => (
+  <Touchable
+    role="checkbox"
+    aria-checked={isSelected}
+    aria-label={name}
+    onPress={onPress}
+    style={[styles.tile, isSelected && styles.selected]}
+    testID={`shop_${code}`}
+  >
+    <Image source={{ uri: ConceptUtils.getConceptLogo(code) }} resizeMode="contain" style={styles.logo} />
+    <Text type="small" textType="bold" numberOfLines={1}>
+      {ConceptUtils.getConceptName(code) || name}
+    </Text>
+    {isSelected && <Picture source={Images.subscribeCheckMark} style={styles.mark} />}
+  </Touchable>
+);
+
+const styles = createStyles(({ colors, viewport, layout }) => ({
+  tile: {
+    width: (Math.min(viewport.width, 480) - 2 * layout.screenPadding - 24) / 3 - 1,
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 16,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  selected: { borderColor: colors.emerald },
+  logo: { width: 72, height: 32 },
+  mark: { position: 'absolute', top: 6, end: 6, width: 20, height: 20 },
+}));

@@ -1,0 +1,82 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ReferralActions } from '@/features/account/state/ReferralActions';
+import { SubscriptionActions } from '@/features/account/state/SubscriptionActions';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { sessionSteps } from '@/features/session/sessionSteps';
+import { UserActions } from '@/features/session/state/UserActions';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import { StorageService } from '@/storage/StorageService';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { accountOf, shoppers } from '@/testing/shoppers';
+import { savedCards } from './services/savedCards';
+
+const { threeCards, newcomer } = shoppers;
+const signIn = async ({ email, password }: typeof newcomer) =>
+  AuthGateway.enter(await AuthGateway.password(email, password));
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  await I18nService.init();
+  await StorageService.userTokenClear();
+  await StorageService.setCookieOnDevice('');
+  HybrisClient.initialize();
+});
+
+const features = () => sessionSteps.current() ?? {};
+const failing = (name: string) => () => {
+  vi.spyOn(features()[name], 'atSignOut').mockRejectedValue(new Error('out of order'));
+};
+const failBackEnds = () => {
+  for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).failure = 'error';
+};
+
+test.each<[string, () => void]>([
+  ['all goes well', () => {}],
+  ['the back ends fail', failBackEnds],
+  ...['The delivery area', 'Recent searches'].map((name): [string, () => void] => [name, failing(name)]),
+])('whoever signs in next finds nothing of the first shopper (%s)', async (_, disturb) => {
+  const store = startStore();
+  await signIn(threeCards);
+  const token = (await HybrisClient.instance.getAuthHelper()?.getAccessToken()) ?? '';
+  for (const ask of [
+    savedCards.load,
+    (onCallback: () => void) => UserActions.fetchUserAddresses({ onCallback }),
+  ]) {
+    await new Promise<void>((resolve) => store.dispatch(ask(resolve)));
+  }
+  store.dispatch(SubscriptionActions.fetchSubscriptions());
+  store.dispatch(ReferralActions.fetchReferralDiscount());
+  await vi.waitFor(() => expect(store.getState().subscription.subscription).not.toBeNull());
+
+  const { firstName, lastName, mobile } = accountOf(threeCards);
+  const traces = [
+    token,
+    threeCards.email,
+    threeCards.id,
+    `${firstName} ${lastName}`,
+    mobile.number,
+    '411111',
+  ];
+  const held = () => JSON.stringify([store.getState(), { ...localStorage }]);
+  expect(traces.filter((trace) => held().includes(trace)).length).toBeGreaterThan(3);
+
+  disturb();
+  expect(await AuthGateway.signOut()).toMatchObject({ status: true });
+  for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).failure = 'none';
+
+  const sent: string[] = [];
+  const answer = sandbox.fetch;
+  vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) => {
+    sent.push(JSON.stringify([request.url, [...request.headers], await request.clone().text()]));
+    return answer(request);
+  });
+  await signIn(newcomer);
+  await new Promise<void>((resolve) => store.dispatch(savedCards.load(() => resolve())));
+  expect(sent.length).toBeGreaterThan(2);
+  const left = traces.filter((trace) => held().includes(trace) || sent.join().includes(trace));
+  expect(left).toEqual([]);
+  expect(held()).toContain(isHybris ? newcomer.email : newcomer.id);
+});

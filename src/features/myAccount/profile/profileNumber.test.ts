@@ -1,0 +1,104 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import { FormUtils } from '@/components/form/FormUtils';
+import type { CountryCode } from '@/config/countries';
+import { Profile } from '@/features/account/models/Profile';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { profileChanges } from '../services/profileChanges';
+import { newNumber, ownNumber, profileSchema, valuesOf } from './profileValues';
+
+const holder = (mobileNumber: string) =>
+  ObjectMapper.deserialize(Profile, { firstName: 'نورة', lastName: 'Haddad', gender: 'x', mobileNumber });
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  await I18nService.init();
+  HybrisClient.initialize();
+  startStore();
+  await AuthGateway.enter(await AuthGateway.password(shoppers.layla.email, shoppers.layla.password));
+});
+
+/** What the back end is told of a number: nothing while it stays as it is. */
+async function sent(mobileNumber?: string): Promise<unknown> {
+  const change = {
+    firstName: 'Layla',
+    lastName: 'Haddad',
+    gender: 'x',
+    dateOfBirthDay: '',
+    dateOfBirthMonth: '',
+  };
+  const bodies: Promise<string>[] = [];
+  const answer = sandbox.fetch;
+  vi.spyOn(sandbox, 'fetch').mockImplementation((request) => {
+    if (['PATCH', 'PUT'].includes(request.method)) bodies.push(request.clone().text());
+    return answer(request);
+  });
+  await profileChanges.save({ ...change, mobileNumber });
+  const body = await bodies[0];
+  if (isHybris) return new URLSearchParams(body).get('mobileNumber') ?? undefined;
+  const data = JSON.parse(body);
+  const { countryCode, phoneNumber } = data.phone ?? {};
+  expect(data.isCustomerVerified).toBe(phoneNumber ? false : undefined);
+  return phoneNumber && `+${countryCode}${phoneNumber}`;
+}
+
+test.each<[CountryCode, stored: string, shown: string, typed: string, told: string | undefined]>([
+  // With the dialling code, without it, and with a zero in front
+  ['ae', '971501232094', '501232094', '501232094', undefined],
+  ['ae', '+971501232094', '501232094', '0501232094', undefined],
+  ['ae', '501232094', '501232094', '501112233', '+971501112233'],
+  // The digits of the dialling code within the number are the number's own
+  ['ae', '971509712345', '509712345', '509712345', undefined],
+  ['ae', '971501232094', '501232094', '509712345', '+971509712345'],
+  ['kw', '96596512345', '96512345', '96512345', undefined],
+  ['kw', '96596512345', '96512345', '96598765', '+96596598765'],
+  ['om', '96896812345', '96812345', '91234567', '+96891234567'],
+  ['eg', '201001234567', '1001234567', '1001234567', undefined],
+  ['eg', '201001234567', '1001234567', '1201234567', '+201201234567'],
+  // Kept from another country
+  ['ae', '96551112233', '51112233', '51112233', undefined],
+  ['ae', '96551112233', '51112233', '501112233', '+971501112233'],
+  ['bh', '', '', '36001234', '+97336001234'],
+])('in %s, stored %s shows %s; %s tells the shop %s', async (country, stored, shown, typed, told) => {
+  await LocaleService.setLocale({ country });
+  const profile = holder(stored);
+  const values = valuesOf(profile);
+  expect(ownNumber(stored).number).toBe(shown);
+  const edited = { ...values, mobileNumber: typed };
+  expect(profileSchema(profile)(edited).safeParse(edited).error?.issues ?? []).toEqual([]);
+  expect(await sent(newNumber(edited, profile))).toBe(told);
+});
+
+test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | undefined]>([
+  ['ae', { firstName: '  ليلى محمد ' }, undefined],
+  ['ae', { firstName: 'Layla 2' }, 'firstName'],
+  ['ae', { firstName: 'ليلى٢' }, 'firstName'],
+  ['ae', { lastName: '   ' }, 'lastName'],
+  ['ae', { dateOfBirthDay: '12' }, 'dateOfBirthMonth'],
+  ['ae', { dateOfBirthMonth: '02' }, 'dateOfBirthDay'],
+  ['ae', { mobileNumber: '50111223' }, 'mobileNumber'],
+  ['kw', { mobileNumber: '501112233' }, 'mobileNumber'],
+  ['kw', { mobileNumber: '' }, 'mobileNumber'],
+  ['in', { mobileNumber: '' }, undefined],
+])('in %s, %o is refused at %s', async (country, edit, field) => {
+  await LocaleService.setLocale({ country });
+  const profile = holder('');
+  const values = { ...valuesOf(profile), mobileNumber: country === 'kw' ? '51112233' : '501112233', ...edit };
+  const issues = profileSchema(profile)(values).safeParse(values).error?.issues ?? [];
+  expect(issues[0]?.path[0]).toBe(field);
+});
+
+test('a number that only the back end refuses is told apart from other failures', async () => {
+  const change = { firstName: 'L', lastName: 'H', gender: 'x', dateOfBirthDay: '', dateOfBirthMonth: '' };
+  await LocaleService.setLocale({ country: 'ae' });
+  const error = await profileChanges.save({ ...change, mobileNumber: '12' }).catch((failure) => failure);
+  const named = FormUtils.formatHybrisErrorsToFormErrors(error);
+  expect(profileChanges.refusedField(error) ?? Object.keys(named)[0]).toBe('mobileNumber');
+});

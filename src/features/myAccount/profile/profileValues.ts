@@ -1,0 +1,64 @@
+import { z } from 'zod';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Profile } from '@/features/account/models/Profile';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import type { TextKey } from '@/i18n/TextKey';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+
+const { t } = I18nService;
+
+export type ProfileValues = Record<
+  'firstName' | 'lastName' | 'email' | 'gender' | 'dateOfBirthDay' | 'dateOfBirthMonth' | 'mobileNumber',
+  string
+>;
+
+/** The stored number as its owner writes it: without the dialling code, whichever country it belongs to. */
+export function ownNumber(stored = ''): { isdCode: string; number: string } {
+  const { isdCode } = LocaleService.current();
+  const national = PhoneNumberUtils.removeIsdCodeFrom(stored, isdCode);
+  if (!stored || PhoneNumberUtils.isMobileNumberOfCurrentTerritory(national)) {
+    return { isdCode, number: national };
+  }
+  const foreign = PhoneNumberUtils.getIsdFromPhoneNumber(stored);
+  return { isdCode: foreign, number: PhoneNumberUtils.removeIsdCodeFrom(stored, foreign) };
+}
+
+export const valuesOf = (profile: Profile | null): ProfileValues => ({
+  firstName: profile?.firstName ?? '',
+  lastName: profile?.lastName ?? '',
+  email: profile?.email ?? '',
+  gender: profile?.gender ?? '',
+  dateOfBirthDay: profile?.dateOfBirthDay ?? '',
+  dateOfBirthMonth: profile?.dateOfBirthMonth ?? '',
+  mobileNumber: ownNumber(profile?.mobileNumber).number,
+});
+
+const mayChangeNumber = (): boolean =>
+  LocaleService.current().isRegionGCC && !ConfigHelper.isPhoneFieldDisabledInProfile();
+
+/** The number that the shopper has typed in place of the stored one, else nothing. */
+export function newNumber({ mobileNumber }: ProfileValues, profile: Profile | null): string | undefined {
+  const typed = mobileNumber.replace(/^0/, '');
+  return mayChangeNumber() && typed !== ownNumber(profile?.mobileNumber).number ? typed : undefined;
+}
+
+/** Latin and Arabic letters, without the digits of either script. */
+const NAME = /^[A-Za-z ,\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF]+$/;
+const name = (missing: TextKey) =>
+  z.string().trim().min(1, t(missing)).regex(NAME, t('myAccount:alphabetsOnly'));
+
+/** Day and month belong together. A number that has not been touched is not judged. */
+export const profileSchema = (profile: Profile | null) => (values: ProfileValues) =>
+  z.object({
+    firstName: name('common:errorFirstName'),
+    lastName: name('common:errorLastName'),
+    gender: fieldRules.filled('myAccount:errorGender'),
+    ...fieldRules.dateOfBirth(values),
+    dateOfBirthMonth: values.dateOfBirthDay ? fieldRules.filled('myAccount:selectMonthOfBirth') : z.string(),
+    mobileNumber:
+      mayChangeNumber() && (!values.mobileNumber || newNumber(values, profile) !== undefined)
+        ? fieldRules.mobileNumber()
+        : z.string(),
+  });

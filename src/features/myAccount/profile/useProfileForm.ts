@@ -1,0 +1,59 @@
+import { useMemo } from 'react';
+import { Keyboard } from 'react-native';
+import { useSelector } from 'react-redux';
+import { FormUtils } from '@/components/form/FormUtils';
+import { useFormProps } from '@/components/form/useFormProps';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { OtpOriginSource } from '@/features/session/AuthConstants';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
+import { I18nService } from '@/i18n/I18nService';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { profileChanges } from '../services/profileChanges';
+import { newNumber, profileSchema, valuesOf } from './profileValues';
+
+const RESEND_AFTER = 60;
+
+/** Saves what the shopper says of himself. A new number counts once its code has come back. */
+export function useProfileForm() {
+  const navigation = useAppNavigation();
+  const profile = useSelector(UserSelector.getUserProfile);
+  const initialValues = useMemo(() => valuesOf(profile), [profile]);
+
+  function proveNumber(mobileNumber: string): void {
+    const params = {
+      mobileNumber,
+      viewMode: MobileNumberViewMode.VERIFY_MOBILE,
+      otpOriginSource: OtpOriginSource.PROFILE,
+      resendAfter: profileChanges.sendsCode ? RESEND_AFTER : undefined,
+      mobileVerifiedCallback: () => AuthGateway.profile(),
+    };
+    navigation.navigate(RouteNames.authStack, { screen: RouteNames.confirmMobileNumber, params });
+  }
+
+  return useFormProps({
+    initialValues,
+    validate: FormUtils.validate(profileSchema(profile)),
+    async onSubmit(values, form) {
+      Keyboard.dismiss();
+      const { email: _, ...told } = values;
+      const mobileNumber = newNumber(values, profile);
+      const [firstName, lastName] = [values.firstName.trim(), values.lastName.trim()];
+      try {
+        await profileChanges.save({ ...told, firstName, lastName, mobileNumber });
+      } catch (error) {
+        const field = profileChanges.refusedField(error);
+        if (field) form.setFieldError(field, I18nService.t('myAccount:validateNumericValue'));
+        else FormUtils.handleFormError(error, form);
+        return;
+      }
+      // The code step sends the record once more, from the profile that the app holds.
+      await AuthGateway.profile();
+      navigation.goBack();
+      if (mobileNumber) proveNumber(mobileNumber);
+      else AlertHelper.success({ message: I18nService.t('myAccount:profileSaved') });
+    },
+  });
+}

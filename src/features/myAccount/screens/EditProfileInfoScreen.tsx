@@ -1,0 +1,98 @@
+import { useRef } from 'react';
+import { useWatch } from 'react-hook-form';
+import { useSelector } from 'react-redux';
+import { FormButton } from '@/components/form/FormButton';
+import { FormField } from '@/components/form/FormField';
+import { FormRadioGroup } from '@/components/form/FormRadioGroup';
+import { FormTextInput, type FormTextInputHandle } from '@/components/form/FormTextInput';
+import { DateOfBirthFields } from '@/components/form/shopper/DateOfBirthFields';
+import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { FormPage } from '../components/FormPage';
+import { ownNumber } from '../profile/profileValues';
+import { useProfileForm } from '../profile/useProfileForm';
+import { profileChanges } from '../services/profileChanges';
+
+/** Who the shopper is. */
+export function EditProfileInfoScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const form = useProfileForm();
+  const stored = ownNumber(useSelector(UserSelector.getUserProfile)?.mobileNumber);
+  const typed = useWatch({ control: form.control, name: 'mobileNumber' });
+  const lastName = useRef<FormTextInputHandle>(null);
+  const { isRegionGCC, isdCode } = LocaleService.current();
+  const { male, female } = profileChanges.genders;
+
+  return (
+    <FormPage title={t('myAccount:accountPersonalInformation')} onBackPress={navigation.goBack}>
+      <FormField label={t('common:firstName')}>
+        <FormTextInput
+          formProps={form}
+          name="firstName"
+          label={t('common:firstName')}
+          autoComplete="given-name"
+          autoCapitalize="words"
+          onSubmitEditing={() => lastName.current?.focus()}
+          testID="txtFirstName"
+        />
+      </FormField>
+      <FormField label={t('common:lastName')}>
+        <FormTextInput
+          ref={lastName}
+          formProps={form}
+          name="lastName"
+          label={t('common:lastName')}
+          autoComplete="family-name"
+          autoCapitalize="words"
+          testID="txtLastName"
+        />
+      </FormField>
+      {isRegionGCC && <DateOfBirthFields formProps={form} />}
+      <FormField label={t('common:gender')} showLabelForAndroid>
+        <FormRadioGroup
+          formProps={form}
+          name="gender"
+          options={[
+            { label: t('common:male'), value: male },
+            { label: t('common:female'), value: female },
+          ]}
+        />
+      </FormField>
+      <FormField label={t('myAccount:email')}>
+        <FormTextInput
+          formProps={form}
+          name="email"
+          inputType="email"
+          label={t('myAccount:email')}
+          isDisabled
+          testID="txtEmail"
+        />
+      </FormField>
+      {isRegionGCC && (
+        <>
+          <MobileNumberField
+            formProps={form}
+            name="mobileNumber"
+            inputPrefixText={typed === stored.number ? stored.isdCode : isdCode}
+            isDisabled={ConfigHelper.isPhoneFieldDisabledInProfile()}
+          />
+          {ConfigHelper.shouldEnableProfileLoyaltyChanges() && !ConfigHelper.isConceptVoltari() && (
+            <Text type="small" style={styles.note}>
+              {t('myAccount:loyaltyTextProfile')}
+            </Text>
+          )}
+        </>
+      )}
+      <FormButton formProps={form} title={t('myAccount:updateProfile')} />
+    </FormPage>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ note: { color: colors.gray, marginBottom: 20 } }));

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { AlertModal } from '@/components/modal/AlertModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import type { OwnReview } from '@/features/account/models/OwnReview';
+import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationService } from '@/navigation/NavigationService';
+import { openProduct } from '@/navigation/openProduct';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { messageOf } from '@/store/request';
+import { AccountPage } from '../components/AccountPage';
+import { NothingYet } from '../components/NothingYet';
+import { ReviewTile } from '../components/ReviewTile';
+import { customerCare } from '../services/customerCare';
+import { useOwnData } from '../useOwnData';
+
+const open = ({ product, productName }: OwnReview) =>
+  openProduct(
+    { code: isHybris ? product?.code : product?.id, name: productName },
+    { from: RouteNames.myReviews },
+  );
+
+/** What the shopper has written about products. */
+export function MyReviewsScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { data: reviews = [], error, isLoading, reload, setData } = useOwnData(customerCare.fetchReviews);
+  const [toDelete, setToDelete] = useState<OwnReview>();
+
+  async function remove(): Promise<void> {
+    if (!toDelete) return;
+    setToDelete(undefined);
+    try {
+      setData(await customerCare.deleteReviews(toDelete.id));
+    } catch (failure) {
+      AlertHelper.error({ message: messageOf(failure) });
+    }
+  }
+
+  return (
+    <AccountPage title={t('myAccount:myReviews')} onBackPress={navigation.goBack}>
+      <StateAwareComponent
+        error={error}
+        onErrorPress={reload}
+        loading={isLoading}
+        empty={reviews.length === 0}
+        renderEmpty={
+          <NothingYet
+            icon="reviews"
+            title={t('myAccount:noReviews')}
+            text={t('myAccount:noReviewsContent')}
+            action={{
+              title: t('checkOut:startShopping'),
+              onPress: () =>
+                NavigationService.navigationToNestedScreen(RouteNames.homeStack, RouteNames.home),
+            }}
+          />
+        }
+        renderComponent={reviews.map((review) => (
+          <ReviewTile
+            key={review.id}
+            review={review}
+            onProductPress={() => open(review)}
+            onDeletePress={() => setToDelete(review)}
+          />
+        ))}
+      />
+      <AlertModal
+        visible={toDelete !== undefined}
+        title={t('myAccount:deleteReviewTitle')}
+        description={toDelete?.productName}
+        confirmText={t('common:delete')}
+        cancelText={t('common:cancel')}
+        onConfirmPress={remove}
+        onCancelPress={() => setToDelete(undefined)}
+        testId="askDeleteReview"
+      />
+    </AccountPage>
+  );
+}

@@ -1,0 +1,12 @@
+/** A card that the shop keeps for the shopper. Its number is masked. */
+export interface SavedCard {
+  id: string;
+  holder: string;
+  number: string;
+  month: string;
+  year: string;
+  isDefault: boolean;
+  /** What the Broadleaf service wants back with a change. */
+  version?: number;
+  toviUserId?: string;
+}

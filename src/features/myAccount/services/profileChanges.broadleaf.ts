@@ -1,0 +1,47 @@
+import { BLService } from '@/api/broadleaf/BLService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AuthFailure } from '@/features/session/broadleaf/AuthError';
+import { BLAuthFlowApi } from '@/features/session/broadleaf/BLAuthFlowApi';
+import { customerRecord } from '@/features/session/broadleaf/customerRecord';
+import { RecaptchaAction, RecaptchaService } from '@/features/session/broadleaf/RecaptchaService';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import type { ProfileChange } from './ProfileChange';
+
+/** The shopper's own record at the customer service, and the password at the authorisation server. */
+export const profileChanges = {
+  genders: { male: 'Male', female: 'Female' },
+  /** Whether the back end has sent a code to a new number by itself. */
+  sendsCode: true,
+
+  async save({ mobileNumber, ...change }: ProfileChange): Promise<void> {
+    const state = StoreProviderService.getStore().getState();
+    const login = UserSelector.getLoginResponse(state);
+    if (!login) throw new Error('Nobody is signed in');
+    const { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode } =
+      UserSelector.getUserProfile(state) ?? {};
+    const known = { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode, ...change };
+    const action = RecaptchaAction.LOGIN;
+    const token = ConfigHelper.getRecaptchaConfig().isCaptchaEnabled
+      ? await RecaptchaService.execute(action)
+      : '';
+    const data = {
+      ...customerRecord(login, known, mobileNumber),
+      // What proved the old number says nothing of the new one.
+      ...(mobileNumber && { mobileNumber, isCustomerVerified: false }),
+    };
+    await BLService.getInstance().updateCustomerForMyAccount({ data, token, action });
+  },
+
+  /** The service names what it refuses, not the field. */
+  refusedField(error: unknown): 'mobileNumber' | undefined {
+    const { response } = error as { response?: { data?: { type?: string } } };
+    return response?.data?.type === 'PHONE_INVALID' ? 'mobileNumber' : undefined;
+  },
+
+  async changePassword(old: string, next: string): Promise<void> {
+    await BLAuthFlowApi.changePassword(old, next, next);
+  },
+  /** The server says only that it refuses, and the new password has passed the same rules here. */
+  isWrongPassword: (error: unknown): boolean => error instanceof AuthFailure && error.reason === 'NotOk',
+};

@@ -1,0 +1,39 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { HybrisErrorTypes } from '@/api/ApiConstants';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserRepository } from '@/features/session/services/UserRepository';
+import { shopper } from '@/features/session/state/userFields';
+import { LocaleService } from '@/i18n/LocaleService';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import type { ProfileChange } from './ProfileChange';
+
+/** The shopper's own record and password at the Hybris back end. */
+export const profileChanges = {
+  genders: { male: 'MALE', female: 'FEMALE' },
+  /** Whether the back end has sent a code to a new number by itself. */
+  sendsCode: false,
+
+  async save({ mobileNumber, dateOfBirthDay, dateOfBirthMonth, ...names }: ProfileChange): Promise<void> {
+    const { isRegionGCC, isdCode } = LocaleService.current();
+    const data = {
+      appId: ConfigHelper.getAppId(),
+      ...names,
+      ...(isRegionGCC && {
+        ...(dateOfBirthDay && dateOfBirthMonth && { dateOfBirthDay, dateOfBirthMonth }),
+        isLoyaltyUpdateEnabled: ConfigHelper.shouldEnableProfileLoyaltyChanges(),
+      }),
+      ...(mobileNumber && { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber, isdCode) }),
+    };
+    await UserRepository.updateProfile({ pathParams: await shopper(), data });
+  },
+
+  /** The back end names the fields itself. */
+  refusedField: (_error: unknown): 'mobileNumber' | undefined => undefined,
+
+  async changePassword(old: string, next: string): Promise<void> {
+    const data = { appId: ConfigHelper.getAppId(), old, new: next };
+    await UserRepository.changePassword({ pathParams: await shopper(), data });
+  },
+  isWrongPassword: (error: unknown): boolean =>
+    error instanceof ApiClientError && error.details.errorType === HybrisErrorTypes.PasswordMismatchError,
+};

@@ -1,0 +1,42 @@
+import { BLService } from '@/api/broadleaf/BLService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Letter } from './Letter';
+
+/** The ticket has no places of its own for these: they stand below the text. */
+const withDetails = ({ feedback, storeName, city, varnelRewardNumber }: Letter): string =>
+  [feedback, storeName && `Store: ${storeName}`, city && `City: ${city}`, varnelRewardNumber]
+    .filter(Boolean)
+    .join('\n');
+
+function ticketOf(letter: Letter) {
+  const { experience, fullName: name, email, mobileNumber, queries } = letter;
+  const text = withDetails(letter);
+  if (ConfigHelper.isConceptVoltari()) {
+    return {
+      enquirySource: 'Web',
+      enquiryCategory: queries,
+      enquiryMessage: experience,
+      messageBody: text,
+      sender: { emailAddress: email, mobileNumber, name },
+      sendEnquiry: false,
+    };
+  }
+  return {
+    description: text,
+    email,
+    name,
+    phone: mobileNumber,
+    subject: queries,
+    custom_fields: {
+      cf_feedbacktype: experience,
+      cf_language: ConfigHelper.getLanguage(),
+      cf_platformtype: 'Web',
+      cf_site: 'ZENTO',
+      cf_territory: ConfigHelper.getCountryCode(),
+    },
+  };
+}
+
+export async function sendLetter(letter: Letter): Promise<void> {
+  await BLService.getInstance().postWriteToUsData(ticketOf(letter));
+}

@@ -1,0 +1,63 @@
+import { beforeEach, expect, test } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import { leadsTo, type PageLink, pageAddress, readIntent } from './pageLinks';
+
+const home = () => ConfigHelper.getHtmlDomainName();
+
+beforeEach(() => I18nService.init());
+
+test.each<[path: string, PageLink]>([
+  ['/help', 'page'],
+  ['/help/', 'page'],
+  ['/help#returns', 'page'],
+  ['/help/returns', 'page'],
+  ['/p/12345', 'place'],
+  ['/gift-card/777', 'place'],
+  ['/search?q=dress', 'place'],
+  ['/c/znwomen', 'place'],
+  ['/login', 'place'],
+  ['/ovanti', 'place'],
+  ['/write-to-us', 'place'],
+  ['/contact-us', 'ask first'],
+  ['/talk-to-us', 'ask first'],
+  ['', 'home'],
+  ['/terms.pdf', isHybris ? 'page' : 'other app'],
+])('within the shop, %s leads to: %s', (path, kind) => {
+  expect(leadsTo(home() + path, `${home()}/help`)).toBe(kind);
+});
+
+test.each<[url: string, PageLink]>([
+  ['tel:80012345', 'ask first'],
+  ['mailto:care@zento.example', 'place'],
+  ['https://wa.me/97180012345', 'other app'],
+  ['itms-appss://apps.example/app', 'other app'],
+  ['intent://page/1;scheme=fb;end', 'other app'],
+  ['https://maker.example/p/12345', 'page'],
+  ['javascript:alert(1)', 'nothing'],
+  ['JavaScript:alert(1)', 'nothing'],
+  ['data:text/html,x', 'nothing'],
+  ['https://cdn.amplience.example/i/banner', isHybris ? 'page' : 'nothing'],
+])('beyond the shop, %s leads to: %s', (url, kind) => {
+  expect(leadsTo(url, `${home()}/help`)).toBe(kind);
+});
+
+test('a page is known by its path or its whole address', () => {
+  expect(['/help', 'help', 'https://x.example/a', ''].map(pageAddress)).toEqual([
+    `${home()}/help`,
+    `${home()}/help`,
+    'https://x.example/a',
+    home(),
+  ]);
+});
+
+test('for an app that is missing only a safe page stands in', () => {
+  const intent = (page: string) =>
+    readIntent(`intent://page/1;scheme=fb;S.browser_fallback_url=${encodeURIComponent(page)};end`);
+  expect(intent('https://social.example/1')).toEqual({
+    app: 'fb://page/1',
+    page: 'https://social.example/1',
+  });
+  expect(intent('file:///etc/hosts').page).toBe('');
+});

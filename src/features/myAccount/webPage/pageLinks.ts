@@ -1,0 +1,65 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { readAddress } from '@/navigation/links/address';
+import { isOfShop } from '@/navigation/links/isOfShop';
+import { getHostname, linkTests } from '@/navigation/links/linkTests';
+import { type Kind, LISTINGS, meaningOf } from '@/navigation/links/meaningOf';
+import { isHybris } from '@/root';
+
+/**
+ * What becomes of an address that a page of the shop leads to: it opens in the page, in a place of the app, in
+ * another app, in another app once the shopper agrees, or not at all.
+ */
+export type PageLink = 'page' | 'place' | 'home' | 'other app' | 'ask first' | 'nothing';
+
+const PLACES: Kind[] = [
+  ...LISTINGS,
+  'product',
+  'speakingProduct',
+  'giftCard',
+  'loyalty',
+  'login',
+  'writeToUs',
+];
+const KINDS: { [Name in Kind]?: PageLink } = {
+  ...Object.fromEntries(PLACES.map((kind) => [kind, 'place'])),
+  phone: 'ask first',
+  contactUs: 'ask first',
+  whatsApp: 'other app',
+  messenger: 'other app',
+};
+
+const isWebPage = (scheme: string): boolean => /^https?$/.test(scheme);
+const whole = (url: string): string => url.replace(/#.*$/, '').replace(/\/$/, '');
+
+/** Pictures and texts of the content service lie in pages; only its contact pages lead on. */
+const isContentOnly = (url: string): boolean =>
+  !isHybris && url.includes('amplience') && !/_contact_\w+_template|write-to-us/.test(url);
+
+export function leadsTo(url: string, page: string): PageLink {
+  const { scheme, path } = readAddress(url);
+  if (whole(url) === whole(page) || /^about:(?:blank|srcdoc)$/.test(url)) return 'page';
+  if (/^(?:javascript|data|blob|file|about)$/.test(scheme)) return 'nothing';
+  if (/^(?:itms-appss?|market|intent)$/.test(scheme)) return 'other app';
+  if (!isHybris && /\.pdf$/i.test(path)) return 'other app';
+  if (isContentOnly(url)) return 'nothing';
+  const kind = KINDS[meaningOf(url).kind];
+  if (kind && (kind !== 'place' || isOfShop(readAddress(url)))) return kind;
+  if (linkTests.isDeepLinkSchema(url)) return 'place';
+  if (linkTests.isURLEqualToDomainOrBaseURL(url)) return 'home';
+  return isWebPage(scheme) ? 'page' : 'other app';
+}
+
+/** An Android address that names an app, and the page for whoever has not got it. */
+export function readIntent(url: string): { app: string; page: string } {
+  const [app] = url.replace(/^intent:/, 'fb:').split(';');
+  const page = decodeURIComponent(/browser_fallback_url=([^;]*)/.exec(url)?.[1] ?? '');
+  return { app, page: /^https:/.test(page) ? page : '' };
+}
+
+/** Callers know a page by its whole address, or by its path in the web shop. */
+export function pageAddress(link = ''): string {
+  if (/^\w+:/.test(link)) return link;
+  const home = ConfigHelper.getHtmlDomainName().replace(/\/$/, '');
+  if (link.includes('.') && getHostname(link).split('/')[0].includes('.')) return `https://${link}`;
+  return link ? `${home}/${link.replace(/^\//, '')}` : home;
+}

@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { Image } from '@/components/image/Image';
+import { Text } from '@/components/text/Text';
+import type { Entries } from '@/features/cart/models/Entries';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import { CancelReturnUtils } from '../models/CancelReturnUtils';
+
+const STATUSES: Partial<Record<string, TextKey>> = {
+  C: 'myAccount:C',
+  CI: 'myAccount:CI',
+  R: 'myAccount:R',
+  RI: 'myAccount:RI',
+};
+
+/** An article of an order: what it is, its offer, what it came to, and whether it was cancelled or sent back. */
+export function OrderItemRow({ entry }: { entry: Entries }) {
+  const { t } = useTranslation();
+  const { productCode, productName, thumbnailImage, quantity, firstProductVariant, price, status } = entry;
+  const { color, size } = firstProductVariant;
+  const choice = [color, size, quantity > 1 && `×${quantity}`].filter(Boolean).join(' · ');
+  const offer = entry.promotionApplied ? entry.productPromoMsg || entry.offerRefName : '';
+  const said = CancelReturnUtils.shouldShowStatus(status) ? STATUSES[status] : undefined;
+  return (
+    <View style={styles.row} testID={`orderItem_${productCode}`}>
+      <Image uri={thumbnailImage} width={64} height={80} resizeMode="cover" style={styles.picture} />
+      <View style={styles.words}>
+        <Text numberOfLines={2}>{productName}</Text>
+        {choice !== '' && (
+          <Text type="small" style={styles.quiet}>
+            {choice}
+          </Text>
+        )}
+        {offer !== '' && (
+          <Text type="small" style={styles.offer}>
+            {offer}
+          </Text>
+        )}
+        {said && (
+          <Text type="small" textType="bold">
+            {t(said)}
+          </Text>
+        )}
+      </View>
+      <Text textType="bold">{priceText(price.price)}</Text>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', gap: 12 },
+  picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },
+  words: { flex: 1, gap: 3 },
+  quiet: { color: colors.gray },
+  offer: { color: colors.emerald },
+}));

@@ -1,0 +1,46 @@
+import { Cart } from '@/features/cart/models/Cart';
+import { Address } from '@/models/Address';
+import { any, flag, list, one, text } from '@/models/model';
+import { Consignment } from './Consignment';
+
+/** A store or a partner's shop where an order waits. */
+export interface PickUpPlace {
+  name: string;
+  formattedAddress: string;
+  workingHours?: string;
+  latitude?: number;
+  longitude?: number;
+}
+
+/** An order, from whichever back end: what its cart was, and what became of it. */
+export class Order extends Cart.with('Order', {
+  /** The order's number. */
+  code: text().withSetter(),
+  created: text(),
+  emailId: text(),
+  guestCustomer: flag(),
+  /** "GIFTCARD" for one that only comes by e-mail. */
+  cartType: text(),
+  clickCollect: flag(),
+  /** Waits at a partner's shop. */
+  isCollectionOrder: flag(),
+  isCod: flag(),
+  /** Nothing is sent before the shopper has confirmed it with a code. */
+  isOtpRequiredForOrder: flag(),
+  isVerifyingPayemnt: flag(),
+  /** Its large items' day is agreed later. */
+  isReschedule: flag(),
+  applePassUrl: text(),
+  progressStatus: text(),
+  deliveryAddress: one(() => Address),
+  pickUpPlace: any<PickUpPlace | undefined>().key('deliveryPointOfService'),
+  consignments: list(() => Consignment),
+}) {
+  get isCartTypeGiftCard(): boolean {
+    return this.cartType === 'GIFTCARD';
+  }
+  /** Somebody goes and fetches it. */
+  get isCollected(): boolean {
+    return this.clickCollect || this.isCollectionOrder;
+  }
+}

@@ -1,0 +1,57 @@
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { DateFormats } from '@/utils/DateFormats';
+import { DateUtil } from '@/utils/DateUtil';
+import type { Consignment } from './Consignment';
+import { ConsignmentProgressStatus as Status } from './ConsignmentUtils';
+import type { ShipmentKind } from './shipmentPlan';
+
+const HOUR = 60 * 60 * 1000;
+const DAY = 24 * HOUR;
+const SOON = 7;
+
+const dayOf = (date: string | number): string =>
+  DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
+const inWords = (date: string): string => DateUtil.convertDateWithLocale(date, 'ddd, Do MMM');
+
+/** Whole hours from the order to the day, not from now. */
+const isWithinHours = (created: string, due: string): boolean =>
+  Math.floor((Date.parse(due) - Date.parse(created)) / HOUR) < SOON;
+
+/** When a parcel comes or came, as a shopper reads it; empty where there is nothing to say. */
+export function arrivalText(
+  parcel: Consignment,
+  { kind, created }: { kind: ShipmentKind; created: string },
+): string {
+  const { t } = I18nService;
+  const { progress, actualDeliveryDate, estimatedDeliveryDate: due, deliveryEstimateMessage } = parcel;
+  const say = (key: TextKey, when: string): string => (when ? `${t(key)} ${when}` : '');
+  switch (progress) {
+    case Status.OrderStatusCancelled:
+    case Status.OrderStatusReturned:
+    case Status.OrderStatusReturnRequested:
+      return '';
+    case Status.OrderStatusDelivered:
+      return say('common:deliveredOn', inWords(actualDeliveryDate));
+    case Status.OrderStatusCollected:
+      return say('myAccount:pickupCompletedOn', inWords(actualDeliveryDate));
+    case Status.OrderStatusReadyToCollect:
+      return t('checkOut:readyToCollect');
+  }
+  if (kind === 'virtual') return t('checkOut:byEmailSoon');
+  // A promise that was not kept is not repeated.
+  if (!due || dayOf(due) < dayOf(Date.now())) return '';
+  if (kind === 'collected') return say('myAccount:pickByText', inWords(due));
+  if (kind === 'largeItems') {
+    return say('common:scheduledOn', [inWords(due), parcel.deliveryTime].filter(Boolean).join(', '));
+  }
+  if (kind === 'fromStore') {
+    const isQuick = deliveryEstimateMessage !== '' && isWithinHours(created, due);
+    return isQuick
+      ? say('common:arrivingIn', deliveryEstimateMessage)
+      : say('common:arrivingBy', inWords(due));
+  }
+  if (dayOf(due) === dayOf(Date.now())) return say('common:arriving', t('checkOut:today'));
+  if (dayOf(due) === dayOf(Date.now() + DAY)) return say('common:arriving', t('common:tomorrow'));
+  return say('common:arrivingOn', inWords(due));
+}

@@ -1,0 +1,144 @@
+import { beforeAll, describe, expect, test } from 'vitest';
+import type { Entries } from '@/features/cart/models/Entries';
+import { articlesOf } from '@/features/cart/models/entrySections';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { readModel, writeModel } from '@/models/model';
+import { isHybris } from '@/root';
+import { pastOrders } from '@/testing/orders';
+import { cast, shoppers } from '@/testing/shoppers';
+import { readOrder } from '../services/readOrder';
+import { arrivalText } from './arrivalText';
+import { CancelReturnUtils } from './CancelReturnUtils';
+import { Consignment } from './Consignment';
+import { ConsignmentUtils } from './ConsignmentUtils';
+import type { ShipmentKind } from './shipmentPlan';
+import { shipmentsOfOrder } from './shipmentsOfOrder';
+
+const DAY = 24 * 60 * 60 * 1000;
+const inDays = (days: number): string => new Date(Date.now() + days * DAY).toISOString();
+
+beforeAll(() => I18nService.init());
+
+test('every piece of every order travels in exactly one of its parcels', async () => {
+  const { email } = isHybris ? shoppers.regular : cast.kw.regular;
+  const answers = await pastOrders(email);
+  expect(answers.length).toBeGreaterThan(20);
+  for (const { order, json } of answers) {
+    const read = readOrder(json);
+    const before = JSON.stringify(writeModel(read));
+    const shipments = shipmentsOfOrder(read);
+    const piecesOf = (entries: Entries[]) =>
+      entries.flatMap(({ productCode, quantity }) => Array(quantity).fill(productCode)).sort();
+    expect(shipments, order.number).toHaveLength(order.parcels.length);
+    expect(piecesOf(shipments.flatMap(({ entries }) => entries))).toEqual(piecesOf(articlesOf(read.entries)));
+    expect(JSON.stringify(writeModel(read))).toBe(before);
+  }
+});
+
+const parcel = (json: object) => readModel(Consignment, { code: '1', ...json });
+
+describe('when a parcel comes', () => {
+  const created = new Date().toISOString();
+  const shipped = { progressStatus: 'Shipped' };
+  test.each<[string, ShipmentKind, object, RegExp]>([
+    ['tomorrow', 'ordinary', { ...shipped, estimatedDeliveryDate: inDays(1) }, /^Arriving tomorrow$/],
+    [
+      'on a day',
+      'ordinary',
+      { ...shipped, estimatedDeliveryDate: inDays(4) },
+      /^Arriving on \w{3}, \d+\w\w \w{3}$/,
+    ],
+    ['later than promised', 'ordinary', { ...shipped, estimatedDeliveryDate: inDays(-1) }, /^$/],
+    [
+      'within hours of the order',
+      'fromStore',
+      { estimatedDeliveryDate: inDays(0.2), deliveryEstimateMessage: '5 hours' },
+      /^Arriving in 5 hours$/,
+    ],
+    [
+      'from a store, but not at once',
+      'fromStore',
+      { estimatedDeliveryDate: inDays(2), deliveryEstimateMessage: '5 hours' },
+      /^Arriving by /,
+    ],
+    [
+      'at an agreed time',
+      'largeItems',
+      { estimatedDeliveryDate: inDays(3), deliveryTime: '09:00' },
+      /^Booked for .*, 09:00$/,
+    ],
+    [
+      'to be collected',
+      'collected',
+      { clickCollect: true, estimatedDeliveryDate: inDays(1) },
+      /^Ready to collect by /,
+    ],
+    [
+      'has come',
+      'ordinary',
+      {
+        progressStatus: 'Delivered',
+        statusDisplay: 'تم التوصيل',
+        actualDeliveryDate: '2025-12-01T10:00:00Z',
+      },
+      /^Delivered on Mon, 1st Dec$/,
+    ],
+    [
+      'was collected',
+      'collected',
+      { progressStatus: 'Delivered', clickCollect: true, actualDeliveryDate: '2025-12-01T10:00:00Z' },
+      /^Collected on Mon, 1st Dec$/,
+    ],
+    ['never comes', 'ordinary', { progressStatus: 'Cancelled', estimatedDeliveryDate: inDays(2) }, /^$/],
+  ])('%s', (_, kind, json, text) => {
+    expect(arrivalText(parcel(json), { kind, created })).toMatch(text);
+  });
+
+  test('in Arabic a promise that has passed is not repeated either', async () => {
+    await LocaleService.setLocale({ language: 'ar' });
+    const late = parcel({ ...shipped, estimatedDeliveryDate: inDays(-2) });
+    expect(arrivalText(late, { kind: 'ordinary', created })).toBe('');
+    await LocaleService.setLocale({ language: 'en' });
+  });
+});
+
+test.each([
+  ['Shipped', false, '0001'],
+  ['OUT_FOR_DELIVERY', false, '0001'],
+  ['Despatched', false, '0001'],
+  ['shipped', false, '0122'],
+  ['Ready for Pickup', true, '0001'],
+  ['Delivered', true, '0000'],
+  ['Delivered', false, '0000'],
+  ['Cancelled', false, ''],
+  ['Returned', true, ''],
+])('a parcel that is "%s" (collected: %s) has its steps at %s', (status, isCollected, states) => {
+  const progress = ConsignmentUtils.consignmentProgressStatus(status, isCollected);
+  const steps = ConsignmentUtils.totalStatusesForOrderType(isCollected);
+  expect(
+    ConsignmentUtils.statesOf(steps, progress)
+      .map(({ state }) => state)
+      .join(''),
+  ).toBe(states);
+});
+
+test.each([
+  ['C', true, false, false],
+  ['CI', true, false, false],
+  ['CE', false, true, false],
+  ['RE', false, false, true],
+  ['R', true, false, false],
+  ['X', false, false, false],
+  ['', false, false, false],
+  [undefined, false, false, false],
+])(
+  'a line with the status "%s": shown %s, may be cancelled %s, returned %s',
+  (code, isShown, cancel, back) => {
+    expect([
+      CancelReturnUtils.shouldShowStatus(code),
+      CancelReturnUtils.isCancellationReturnAllowedFor(code, 'cancel'),
+      CancelReturnUtils.isCancellationReturnAllowedFor(code, 'return'),
+    ]).toEqual([isShown, cancel, back]);
+  },
+);

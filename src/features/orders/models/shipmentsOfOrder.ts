@@ -1,0 +1,59 @@
+import type { Entries } from '@/features/cart/models/Entries';
+import { articlesOf } from '@/features/cart/models/entrySections';
+import { changed } from '@/models/model';
+import { roundAmount } from '@/utils/money';
+import { arrivalText } from './arrivalText';
+import type { Consignment, ConsignmentItem } from './Consignment';
+import { ConsignmentUtils } from './ConsignmentUtils';
+import type { Order } from './Order';
+import { kindOf, numberedParcels, type Shipment, type ShipmentKind, shipmentsOf } from './shipmentPlan';
+
+export interface OrderShipment extends Shipment {
+  /** None where the order's parcels are not known yet. */
+  consignment?: Consignment;
+}
+
+const isIn =
+  ({ entryNumber, cartItemId }: ConsignmentItem) =>
+  (entry: Entries): boolean =>
+    cartItemId ? entry.cartItemID === cartItemId : entry.entryNumber === entryNumber;
+
+/** Some pieces of a line, with their share of what it came to. */
+function partOf(entry: Entries, quantity: number): Entries {
+  const { totalPrice, quantity: all } = entry;
+  if (quantity === all || !totalPrice) return entry;
+  const value = roundAmount((totalPrice.value * quantity) / all);
+  return changed(entry, { quantity, totalPrice: changed(totalPrice, { value }) });
+}
+
+function kindIn({ clickCollect, fromStore }: Consignment, [first]: Entries[]): ShipmentKind {
+  if (clickCollect) return 'collected';
+  if (fromStore) return 'fromStore';
+  return first ? kindOf(first) : 'ordinary';
+}
+
+/** How an order travels: by its parcels, and until there are any by its lines. */
+export function shipmentsOfOrder({ entries: lines, consignments, created }: Order): OrderShipment[] {
+  if (consignments.length === 0) return shipmentsOf(lines);
+  const articles = articlesOf(lines);
+  return numberedParcels(
+    consignments.map((consignment) => {
+      const entries = consignment.entries.flatMap((item) => {
+        const entry = articles.find(isIn(item));
+        return entry ? [partOf(entry, item.quantity)] : [];
+      });
+      const kind = kindIn(consignment, entries);
+      const message = arrivalText(consignment, { kind, created });
+      return { kind, entries, id: consignment.code, message, consignment };
+    }),
+  );
+}
+
+/** The steps of a shipment; none once it has left its way. */
+export const stepsOf = ({ kind, consignment }: OrderShipment) =>
+  consignment
+    ? ConsignmentUtils.statesOf(
+        ConsignmentUtils.totalStatusesForOrderType(consignment.clickCollect, kind === 'virtual'),
+        consignment.progress,
+      )
+    : [];

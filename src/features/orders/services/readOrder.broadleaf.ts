@@ -1,0 +1,58 @@
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
+import { Address } from '@/models/Address';
+import { readModel, setFields } from '@/models/model';
+import { InventoryType } from '@/utils/AppConstants';
+import { Consignment } from '../models/Consignment';
+import { Order, type PickUpPlace } from '../models/Order';
+
+interface BroadleafOrder extends BroadleafCart {
+  submitDate?: string;
+  customerRef?: { customerId?: string; fullName?: string; email?: string; isRegistered?: boolean };
+  isCod?: boolean;
+  isOtpRequiredForOrder?: boolean;
+  isVerifyingPayemnt?: boolean;
+  orderFulfilments?: object[];
+}
+
+type GroupAddress = Partial<Record<'name' | 'addressLine1' | 'timing', string>> & {
+  phonePrimary?: { phoneNumber?: string };
+  latitude?: number;
+  longitude?: number;
+};
+
+const placeOf = ({ name = '', addressLine1 = '', timing, ...where }: GroupAddress): PickUpPlace => ({
+  name,
+  formattedAddress: addressLine1,
+  workingHours: timing,
+  latitude: where.latitude,
+  longitude: where.longitude,
+});
+
+/** An order as the back end tells it: the cart that it was, with a number. */
+export function readOrder(json: object): Order {
+  const from = json as BroadleafOrder;
+  const { customerRef = {}, fulfillmentGroups = [], orderFulfilments = [] } = from;
+  const group = fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
+  const address = (group?.address ?? {}) as GroupAddress;
+  const isInStore = group?.type === 'PICKUP';
+  const isAtPoint = group?.fulfillmentOption?.name === 'Collection Point';
+  const order = readModel(Order, {});
+  Object.assign(order, convertBLCartToCart(from));
+  setFields(order, {
+    code: from.orderNumber ?? '',
+    created: from.submitDate ?? '',
+    emailId: customerRef.email ?? '',
+    guestCustomer: customerRef.isRegistered === false,
+    cartType: group ? 'CART' : 'GIFTCARD',
+    clickCollect: isInStore,
+    isCollectionOrder: isAtPoint,
+    isCod: from.isCod ?? false,
+    isOtpRequiredForOrder: from.isOtpRequiredForOrder ?? false,
+    isVerifyingPayemnt: from.isVerifyingPayemnt ?? false,
+    deliveryAddress: readModel(Address, { ...address, phoneNumber: address.phonePrimary?.phoneNumber }),
+    pickUpPlace: isInStore || isAtPoint ? placeOf(address) : undefined,
+    consignments: orderFulfilments.map((parcel) => readModel(Consignment, parcel)),
+  });
+  return order;
+}

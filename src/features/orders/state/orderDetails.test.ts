@@ -1,0 +1,34 @@
+import { beforeEach, expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { orderToCollect } from '@/testing/orders';
+import { phone } from '@/testing/phone';
+import { shoppers } from '@/testing/shoppers';
+import { OrderActions } from './OrderActions';
+import { OrderSelector } from './OrderSelector';
+
+const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+const other = isHybris ? shoppers.gold : shoppers.fullWallet;
+
+beforeEach(phone.begin);
+
+const state = () => StoreProviderService.getStore().getState();
+const load = (orderId: string) =>
+  new Promise<boolean>((resolve) =>
+    StoreProviderService.getStore().dispatch(
+      OrderActions.getOrderDetails({ orderId, onCallback: ({ status }) => resolve(status) }),
+    ),
+  );
+
+test('a shopper follows the own orders, and no one else’s', async () => {
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const number = orderToCollect(email);
+  expect(await load(number)).toBe(true);
+  const order = OrderSelector.orderDetailsData(state());
+  expect([order?.code, order?.isCollected, order?.consignments.length]).toEqual([number, true, 1]);
+
+  expect(await load(orderToCollect(other.email))).toBe(false);
+  expect(OrderSelector.orderDetailsData(state())).toBeNull();
+  expect(OrderSelector.orderDetailsErrorMessage(state())).not.toBe('');
+});

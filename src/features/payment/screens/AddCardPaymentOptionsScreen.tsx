@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { messageOf } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
+import { AddCardForm, type AddCardFormHandle } from '../components/AddCardForm';
+import { useTokenise } from '../hooks/useTokenise';
+import type { TokenisedCard } from '../TillTypes';
+
+interface Params {
+  onCallback: (card: TokenisedCard, cvv: string) => void;
+  isShowSavedCardCheckBox: boolean;
+  isNAPS: boolean;
+  isBenefit: boolean;
+  isKnet: boolean;
+  isOmannet: boolean;
+}
+
+/** A page for one new card. Whoever opened it gets the card, and its code for the order that it pays. */
+export function AddCardPaymentOptionsScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { onCallback, isShowSavedCardCheckBox = true, ...schemes } = useParams<Params>();
+  const { isNAPS = false, isBenefit = false, isKnet = false, isOmannet = false } = schemes;
+  const form = useRef<AddCardFormHandle>(null);
+  const [isBusy, setBusy] = useState(false);
+  const { tokenise, gateway } = useTokenise();
+
+  async function addCard(): Promise<void> {
+    const typed = await form.current?.submit();
+    if (!typed) return;
+    setBusy(true);
+    try {
+      const card = await tokenise(typed);
+      navigation.goBack();
+      onCallback?.(card, typed.cvv);
+    } catch (error) {
+      AlertHelper.error({ message: messageOf(error) });
+    }
+    setBusy(false);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('common:addANewCard')} displayBackArrow onBackPress={navigation.goBack} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <AddCardForm
+          ref={form}
+          schemes={{ isNaps: isNAPS, isBenefit, isKnet, isOmannet }}
+          canBeSaved={isShowSavedCardCheckBox}
+        />
+        <Button
+          title={t('myAccount:addCard')}
+          isBusy={isBusy}
+          onPress={addCard}
+          testIdButton="btnAddNewCard"
+        />
+      </ScrollView>
+      {gateway}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { paddingVertical: 20, paddingHorizontal: layout.screenPadding - 14, gap: 8 },
+}));

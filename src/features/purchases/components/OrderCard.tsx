@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { Image } from '@/components/image/Image';
+import { Text } from '@/components/text/Text';
+import { articlesOf } from '@/features/cart/models/entrySections';
+import type { Order } from '@/features/orders/models/Order';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import { OrderHead } from './OrderHead';
+
+const MOST_PICTURES = 4;
+
+interface Props {
+  order: Order;
+  onPress: (order: Order) => void;
+}
+
+/** An order in the history: what was in it, what it came to, and how it stands. */
+export function OrderCard({ order, onPress }: Props) {
+  const articles = articlesOf(order.entries);
+  const others = articles.length - MOST_PICTURES;
+  return (
+    <Touchable onPress={() => onPress(order)} style={styles.card} testID={`order_${order.code}`}>
+      <OrderHead order={order} />
+      <View style={styles.row}>
+        {articles.slice(0, MOST_PICTURES).map(({ entryNumber, productCode, thumbnailImage }) => (
+          <Image
+            key={`${entryNumber}/${productCode}`}
+            uri={thumbnailImage}
+            width={52}
+            height={65}
+            resizeMode="cover"
+            style={styles.picture}
+          />
+        ))}
+        {others > 0 && <Text style={styles.quiet}>{`+${others}`}</Text>}
+        <Text textType="bold" style={styles.total}>
+          {priceText(order.totalPrice.value)}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: { gap: 14, marginBottom: 8, padding: layout.screenPadding, backgroundColor: colors.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },
+  quiet: { color: colors.gray },
+  total: { flex: 1, textAlign: 'right' },
+}));

@@ -1,0 +1,48 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Profile } from '@/features/account/models/Profile';
+import { LocaleService } from '@/i18n/LocaleService';
+import type { LoginResponse } from '../models/LoginResponse';
+
+/**
+ * What the customer service takes to save a shopper. Keys that are left out stay as they are there, and so does
+ * the number when none is given.
+ */
+export function customerRecord(login: LoginResponse, profile: Partial<Profile> | null, mobileNumber = '') {
+  const { firstName = '', lastName = '', gender } = profile ?? {};
+  const isdCode = LocaleService.current().phoneExtension;
+  return {
+    active: true,
+    locked: false,
+    id: login.customer_id,
+    username: login.user_name,
+    email: login.email_address,
+    firstName,
+    lastName,
+    fullName: `${firstName} ${lastName}`.trim(),
+    ...(gender && { gender }),
+    dateOfBirthDay: profile?.dateOfBirthDay ?? '',
+    dateOfBirthMonth: profile?.dateOfBirthMonth ?? '',
+    defaultPaymentAccountId: profile?.defaultPaymentAccountId ?? '',
+    contextState: {
+      mutable: true,
+      archived: false,
+      fieldChanges: [],
+      level: null,
+      catalog: null,
+      sandbox: null,
+      application: null,
+      tenant: login.tenant_id,
+      customerContextId: ConfigHelper.getCustomerContextId(),
+      baseCatalogId: null,
+      overrideCatalogId: null,
+      sandboxChangeType: null,
+    },
+    attributes: {
+      user_id: login.user_id,
+      isdCode: mobileNumber ? isdCode : profile?.isdCode || isdCode,
+      default_inventory_location_id: profile?.defaultCNCStoreCode ?? '',
+    },
+    crestleEndDate: profile?.crestleEndDate ?? '',
+    ...(mobileNumber && { phone: { extension: '', countryCode: isdCode, phoneNumber: mobileNumber } }),
+  };
+}

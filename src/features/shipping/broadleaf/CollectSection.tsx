@@ -1,0 +1,70 @@
+import { RetryNotice } from '@/components/state/RetryNotice';
+import { Skeleton } from '@/components/state/Skeleton';
+import { Text } from '@/components/text/Text';
+import { isPromiseForStoresOn } from '@/features/storeLocator/deliveryPromise';
+import { findStore } from '@/features/storeLocator/storeList';
+import { useTranslation } from '@/i18n/useTranslation';
+import { CollectPlace } from '../components/CollectPlace';
+import { StepCard } from '../components/StepCard';
+import type { DeliveryStep } from './useDeliveryStep';
+
+interface Props {
+  step: DeliveryStep;
+  isDefaultStore: boolean;
+  onDefaultPress: () => void;
+  onChooseStorePress: () => void;
+  onChoosePointPress: () => void;
+}
+
+const PLACE = [{ x: 0, y: 0, width: 380, height: 72, radius: 12 }];
+
+/** In which store, or at which of the partner's shops. */
+export function CollectSection(props: Props) {
+  const { t } = useTranslation();
+  const { mode, storeCode } = props.step.choice;
+  const { deliveryEstimateMessage, formattedDeliveryDate } = props.step.promise;
+  if (mode === 'point') {
+    const { station } = props.step;
+    const place = station && {
+      name: station.stationName ?? '',
+      address: station.addressInfo ?? '',
+      hours: station.extraInfo ?? '',
+    };
+    return (
+      <CollectPlace
+        place={place}
+        isStore={false}
+        ready={deliveryEstimateMessage}
+        onChoosePress={props.onChoosePointPress}
+      />
+    );
+  }
+
+  const { stores, isLoading, error, retry } = props.step.stores;
+  if (isLoading || error || stores.length === 0) {
+    return (
+      <StepCard title={t('checkOut:selectStoreTitle')} testID="noStoreYet">
+        {isLoading && <Skeleton blocks={PLACE} height={72} />}
+        {error !== '' && <RetryNotice text={error} onRetryPress={retry} />}
+        {!isLoading && !error && <Text>{t('checkOut:noStoreHasAll')}</Text>}
+      </StepCard>
+    );
+  }
+  const store = findStore(stores, storeCode);
+  const place = store && {
+    name: store.displayName,
+    address: store.address.formattedAddress || store.address.addressLine1,
+    hours: store.workingHours,
+  };
+  const date = formattedDeliveryDate && `${t('checkOut:pickUpBy')} ${formattedDeliveryDate}`;
+  return (
+    <CollectPlace
+      place={place}
+      isStore
+      ready={(isPromiseForStoresOn() && deliveryEstimateMessage) || date}
+      onChoosePress={props.onChooseStorePress}
+      isDefault={props.isDefaultStore}
+      onDefaultPress={props.step.isSignedIn && store?.isDefault === false ? props.onDefaultPress : undefined}
+    />
+  );
+}

@@ -1,0 +1,132 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { BottomFunnelMessageView } from '@/components/delivery/BottomFunnelMessageView';
+import type { AddressFormHandle } from '@/features/address/form/AddressForm';
+import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
+import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
+import { DeliveryModes } from '../components/DeliveryModes';
+import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
+import { StepCard } from '../components/StepCard';
+import { isCollected } from '../models/deliveryChoice';
+import { CollectSection } from './CollectSection';
+import { HomeSection } from './HomeSection';
+import { summaryRows } from './summaryRows';
+import { useContact } from './useContact';
+import { useDeliveryStep } from './useDeliveryStep';
+import { useFunnelMessage } from './useFunnelMessage';
+import { useModePrices } from './useModePrices';
+import { usePlaceScreens } from './usePlaceScreens';
+import { useProceed } from './useProceed';
+import { useUnserviceable } from './useUnserviceable';
+
+/** How the order comes, what that costs, and the way on to payment. */
+export function DeliveryStepView() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const step = useDeliveryStep();
+  const { choice, cart, blCart, isChanging, isVirtualCart, isOnlyBrought } = step;
+  const isPickUp = isCollected(choice);
+
+  const addressForm = useRef<AddressFormHandle>(null);
+  const collectorForm = useRef<CollectorFormHandle>(null);
+  const [isDefaultStore, setIsDefaultStore] = useState(true);
+  const contact = useContact(step);
+  const prices = useModePrices(step);
+  const funnelMessage = useFunnelMessage();
+  const places = usePlaceScreens(step, navigation);
+  const unserviceable = useUnserviceable(step, navigation);
+  const { isBusy, proceed } = useProceed(navigation, step, {
+    onUnserviceable: unserviceable.open,
+    typedAddress: () => addressForm.current?.submit(),
+    typedCollector: async () => collectorForm.current?.submit(),
+    isDefaultStore,
+  });
+  if (!cart || !blCart) return null;
+
+  const contactForm = (
+    <CollectorForm
+      ref={collectorForm}
+      title={isVirtualCart ? t('checkOut:whoReceives') : undefined}
+      collector={contact}
+    />
+  );
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.cards}
+      >
+        <BottomFunnelMessageView message={funnelMessage} />
+        {isVirtualCart && contactForm}
+        {!isVirtualCart && !isOnlyBrought && (
+          <StepCard title={t('checkOut:selectShippingMethod')} testID="deliveryModes">
+            <DeliveryModes
+              modes={step.modes}
+              chosen={choice.mode}
+              notes={prices}
+              onChoose={step.chooseMode}
+            />
+          </StepCard>
+        )}
+        {/* What is typed in either of them stays while the other is looked at. */}
+        {!isVirtualCart && (
+          <View style={[styles.cards, isPickUp && styles.hidden]}>
+            <HomeSection
+              step={step}
+              form={addressForm}
+              onAddAddressPress={places.addAddress}
+              onEditAddressPress={places.editAddress}
+            />
+          </View>
+        )}
+        {!isVirtualCart && !isOnlyBrought && (
+          <View style={[styles.cards, !isPickUp && styles.hidden]}>
+            <CollectSection
+              step={step}
+              isDefaultStore={isDefaultStore}
+              onDefaultPress={() => setIsDefaultStore(!isDefaultStore)}
+              onChooseStorePress={places.chooseStore}
+              onChoosePointPress={places.choosePoint}
+            />
+            {contactForm}
+          </View>
+        )}
+        <OrderSummary
+          rows={summaryRows(cart, blCart, step.promise.deliveryEstimateMessage)}
+          total={cart.totalPrice.value}
+          isChanging={isChanging}
+        />
+      </ScrollView>
+      <CheckoutBar
+        title={t('checkOut:proceedToPayment')}
+        total={cart.totalPrice.value}
+        isChanging={isChanging}
+        isReady={!step.days.isLoading && !step.isLoadingAddresses}
+        isBusy={isBusy}
+        onCheckoutPress={proceed}
+      />
+      <ProductsNotAvailableModal
+        data={unserviceable.items}
+        isVisible={unserviceable.isOpen}
+        title={t('checkOut:theseProductsNotAvailableInYourArea')}
+        description={t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue')}
+        changeButtonText={t('checkOut:changeArea')}
+        loading={unserviceable.isRemoving}
+        onCloseModal={unserviceable.close}
+        onDeleteProduct={unserviceable.remove}
+        onChangeAreaPress={unserviceable.close}
+      />
+    </>
+  );
+}
+
+const styles = createStyles(() => ({
+  cards: { gap: 8 },
+  hidden: { display: 'none' },
+}));

@@ -1,0 +1,84 @@
+import { type Ref, useState } from 'react';
+import { Skeleton } from '@/components/state/Skeleton';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
+import { addressFormMode } from '@/features/address/form/useAddressForm';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { AppointmentView } from '../components/AppointmentView';
+import { DeliveryAddresses } from '../components/DeliveryAddresses';
+import { StepCard } from '../components/StepCard';
+import { slotOf } from '../models/deliveryChoice';
+import type { DeliveryStep } from './useDeliveryStep';
+
+interface Props {
+  step: DeliveryStep;
+  form: Ref<AddressFormHandle>;
+  onAddAddressPress: () => void;
+  onEditAddressPress: (address: Address) => void;
+}
+
+const TILE = [{ x: 0, y: 0, width: 380, height: 96, radius: 12 }];
+
+/** To which door, and for large items when. Who has no address yet writes one here. */
+export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress }: Props) {
+  const { t } = useTranslation();
+  const { addresses, choice, days } = step;
+  // What a guest wrote before the step was left.
+  const [written] = useState(choice.address);
+
+  function addressCard() {
+    if (step.isLoadingAddresses) {
+      return (
+        <StepCard title={t('checkOut:shippingAddress')}>
+          <Skeleton blocks={TILE} height={96} />
+        </StepCard>
+      );
+    }
+    if (addresses.length === 0) {
+      return (
+        <StepCard title={t('checkOut:addShippingAddress')} testID="newAddress">
+          <AddressForm
+            ref={form}
+            mode={addressFormMode.checkoutInScreen}
+            existingAddress={written}
+            isMapEnabled={ConfigHelper.userMapSelectionEnabled()}
+            isGdms={step.isLargeCart}
+            onAreaChange={step.forgetAddress}
+          />
+        </StepCard>
+      );
+    }
+    return (
+      <StepCard title={t('checkOut:shippingAddress')} testID="homeAddresses">
+        <DeliveryAddresses
+          addresses={addresses}
+          chosenId={choice.address?.id}
+          onChoose={step.chooseAddress}
+          onAddPress={onAddAddressPress}
+          onEditPress={onEditAddressPress}
+        />
+      </StepCard>
+    );
+  }
+
+  return (
+    <>
+      {addressCard()}
+      {step.isLargeCart && (
+        <StepCard title={t('checkOut:furnitureAndLargeItemsDelivery')} testID="appointment">
+          <AppointmentView
+            days={days.days}
+            slot={slotOf(choice)}
+            isReschedule={days.isReschedule}
+            isCourier={days.isCourier}
+            isLoading={days.isLoading}
+            error={days.error}
+            onRetryPress={days.retry}
+            onValueSelect={step.chooseSlot}
+          />
+        </StepCard>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import type { Collector } from '../models/deliveryChoice';
+import type { DeliveryStep } from './useDeliveryStep';
+
+/** With whom the contact form begins: who was named for this cart before, else the shopper. */
+export function useContact({ choice, profile }: DeliveryStep): Collector {
+  const login = useSelector(UserSelector.getLoginResponse);
+  const [contact] = useState(
+    () =>
+      choice.collector ?? {
+        customerName: login?.full_name ?? '',
+        email: login?.email_address ?? '',
+        mobileNumber: profile?.mobileNumber ?? '',
+      },
+  );
+  return contact;
+}

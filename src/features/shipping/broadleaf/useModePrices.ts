@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { deliveryPriceText } from '../deliveryPriceText';
+import type { DeliveryMode } from '../models/deliveryChoice';
+import type { DeliveryStep } from './useDeliveryStep';
+
+/** What each way to get the order costs, in a word or two. */
+export function useModePrices({
+  blCart,
+  choice,
+  isChanging,
+}: DeliveryStep): Partial<Record<DeliveryMode, string>> {
+  const freeFrom = useSelector(CartSelector.getShippingThreshold);
+  const charge = blCart?.cartPricing?.fulfillmentTotal?.amount ?? 0;
+  // The cart prices one way only: while another is looked at, the last price of the delivery stands.
+  const [lastCharge, setLastCharge] = useState(charge);
+  if (choice.mode !== 'store' && !isChanging && charge !== lastCharge) setLastCharge(charge);
+  if (!ConfigHelper.isFreeShippingLabelEnabled()) return {};
+  const brought = deliveryPriceText(lastCharge, freeFrom);
+  return { store: deliveryPriceText(0), home: brought, point: brought };
+}

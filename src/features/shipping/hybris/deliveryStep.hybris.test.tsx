@@ -1,0 +1,64 @@
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { ShippingScreen } from '../screens/ShippingScreen.hybris';
+
+afterEach(cleanup);
+beforeEach(phone.begin);
+
+/** The step as the basket opens it, for a shopper whose basket waits at home. */
+async function open({ email, password }: { email: string; password: string }) {
+  await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
+  await phone.read();
+  const { code: cartId, guid } = phone.basket();
+  await new Promise((onCallback) =>
+    phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
+  );
+  await renderScreen(ShippingScreen, { store: phone.store, params: { isFromBasket: true } });
+  await screen.findByTestId('mode-home');
+  return { cart: () => phone.heldCart(email) };
+}
+
+const press = (testId: string | RegExp) => fireEvent.click(screen.getByTestId(testId));
+const fail = (path: string, failure: 'error' | 'none' = 'error') =>
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure });
+
+test('whatever the order of the list, the pressed address is the one that the cart goes to', async () => {
+  const { cart } = await open(shoppers.layla);
+  press('btnShowAllAddresses');
+  const ids = screen.getAllByTestId(/^address_/).map((tile) => tile.dataset.testid!.replace('address_', ''));
+  expect(ids).toHaveLength(3);
+  for (const id of ids.toReversed()) {
+    press(`address_${id}`);
+    await waitFor(() =>
+      expect(screen.getByTestId('orderSummary').getAttribute('aria-busy')).not.toBe('true'),
+    );
+    press('btnProceedToCheckoutButton');
+    await waitFor(() => expect(cart().delivery).toMatchObject({ address: { id } }));
+    await waitFor(() => expect(screen.queryByTestId('btnProceedToCheckoutButton')).not.toBeNull());
+  }
+});
+
+test('a failing slot list says so, can be asked again, and holds up no other way', async () => {
+  fail('slots');
+  await open(shoppers.vip);
+  const retry = await screen.findByTestId('btnRetry');
+  expect(screen.getByTestId('mode-store').getAttribute('aria-disabled')).toBeNull();
+  fireEvent.click(retry);
+  expect(await screen.findAllByTestId(/^day-/)).not.toHaveLength(0);
+});
+
+test('what does not reach the address is shown before payment, and can be taken out', async () => {
+  phone.switchTo('largeItems', 'on no day');
+  const { cart } = await open(shoppers.threeCards);
+  await screen.findByTestId('productsNotAvailable');
+  const before = cart().lines.length;
+  press('btnRemoveItems');
+  await waitFor(() => expect(cart().lines.length).toBe(before - 1));
+  await waitFor(() => expect(screen.queryByTestId('shipment-largeItems')).toBeNull());
+});

@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { CartGateway } from '@/features/cart/services/CartGateway';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { messageOf } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { endPerformanceTracking } from '@/utils/performance/traces';
+import { DeliveryStepView } from '../broadleaf/DeliveryStepView';
+import type { ShippingParams } from '../broadleaf/ShippingParams';
+import { shippingEvents } from '../broadleaf/shippingEvents';
+
+/** The first step of the checkout: how the order comes to the shopper. */
+export function ShippingScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const params = useParams<ShippingParams>();
+  const { errorMessageCode = '' } = params;
+  const hasCart = useSelector(CartSelector.getBlCart) !== null;
+  const [error, setError] = useState('');
+
+  const load = () => {
+    setError('');
+    CartGateway.open().catch((reason) => setError(messageOf(reason)));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => {
+    shippingEvents.opened(params);
+    if (!hasCart) load();
+  }, []);
+  useEffect(() => {
+    if (hasCart) endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
+  }, [hasCart]);
+
+  // Payment leads back here with what only this step can put right.
+  useEffect(() => {
+    if (!errorMessageCode) return;
+    AlertHelper.error({ message: HybrisUtils.apiErrorMessage(errorMessageCode) });
+    navigation.setParams({ errorMessageCode: '' });
+  }, [errorMessageCode, navigation]);
+
+  return (
+    <View style={styles.screen} testID="savContainer">
+      <StatusBarColor />
+      <NavToolbar
+        title={t('screenTitle:checkout')}
+        displayBackArrow
+        onBackPress={() => {
+          shippingEvents.left();
+          navigation.goBack();
+        }}
+      />
+      <View style={styles.content}>
+        <StateAwareComponent
+          error={hasCart ? '' : error}
+          loading={!hasCart && !error}
+          onErrorPress={load}
+          renderComponent={hasCart && <DeliveryStepView />}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+}));
