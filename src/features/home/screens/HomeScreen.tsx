@@ -15,6 +15,8 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
+import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
+import { cancelTracking } from '@/utils/performance/traces';
 import { departmentIdOf } from '../department/departments';
 import { useDepartments } from '../department/useDepartments';
 import { DepartmentMenuBar } from '../menu/DepartmentMenuBar';
@@ -46,6 +48,8 @@ export function HomeScreen() {
   const department = departmentIdOf(slotName);
 
   useEffect(() => {
+    // Whoever comes here has not been asked for a country.
+    cancelTracking(PagePerfBreakPoints.APP_LAUNCH_TO_COUNTRY_SELECTION);
     let isOpen = true;
     let removeFocus = () => {};
     navigationToCome.passWaitingRoom('home').then(() => {

@@ -18,6 +18,9 @@ interface Props {
   isSmall?: boolean;
 }
 
+/** A long word may be so much wider than its picture, on either side. */
+const OVERHANG = 6;
+
 /** A picture with its words, which opens the banner's first link. */
 export const BannerTile = memo(function BannerTile({ banner, width, height, isSmall = false }: Props) {
   const { openLink } = usePage();
@@ -43,7 +46,11 @@ export const BannerTile = memo(function BannerTile({ banner, width, height, isSm
         )}
         {template && !isOver && <BannerCaption template={template} />}
         {!template && bannerTitle !== '' && (
-          <Text type="small" numberOfLines={2} style={[styles.name, isSmall && styles.centred]}>
+          <Text
+            type="small"
+            numberOfLines={2}
+            style={[styles.name, isSmall && [styles.centred, { maxWidth: width + 2 * OVERHANG }]]}
+          >
             {bannerTitle}
           </Text>
         )}
@@ -56,6 +63,5 @@ export const BannerTile = memo(function BannerTile({ banner, width, height, isSm
 const styles = createStyles(() => ({
   scene: { borderRadius: 8 },
   name: { paddingTop: 8 },
-  // A long word may be wider than its picture.
-  centred: { textAlign: 'center', marginHorizontal: -6 },
+  centred: { textAlign: 'center', marginHorizontal: -OVERHANG },
 }));

@@ -1,6 +1,7 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
@@ -15,10 +16,12 @@ function Target() {
   return <Text>{routeName}</Text>;
 }
 
-beforeEach(() => {
+// The first search of a process builds the sandbox's index: that is not a screen's time.
+beforeEach(async () => {
   runAs();
   opened = undefined;
-});
+  await AlgoliaService.getSearchSuggestionsOptimised({ query: 'dress', facets: [], querySuggestions: true });
+}, 60_000);
 
 async function open() {
   const view = await renderScreen(SearchScreen, {
