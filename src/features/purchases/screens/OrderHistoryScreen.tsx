@@ -24,7 +24,7 @@ const idOf = ({ code }: Order): string => code;
 function Orders() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const [{ items, isLoading, isLoadingMore, hasMore, error }, loader] = useListing({
+  const [{ items, isLoading, isLoadingMore, hasMore, error, nextPage }, loader] = useListing({
     idOf,
     async load(page) {
       const { orders, total } = await OrderRepository.getOrderHistory(page);
@@ -40,7 +40,7 @@ function Orders() {
     <StateAwareComponent
       error={items.length === 0 && error ? error.message : ''}
       onErrorPress={loader.retry}
-      loading={items.length === 0 && isLoading}
+      loading={items.length === 0 && (isLoading || nextPage === 0)}
       empty={items.length === 0}
       renderEmpty={
         <ListInvitation
