@@ -76,6 +76,9 @@ export function modulesOfLibraries(
     NitroModules: nitro(handset, scope),
     RNAsyncStorage: asyncStorage(handset),
     RNCNetInfo: { methods: { getCurrentState: async () => online } },
+    RNCWebViewModule: {
+      methods: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
+    },
     RNCSafeAreaContext: { constants: { initialWindowMetrics: SAFE_AREA } },
     RNDeviceInfo: {
       isPlain: true,
