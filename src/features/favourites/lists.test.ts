@@ -52,6 +52,14 @@ test('a heart is lit at once, stays lit, and is lit again after the next start',
   await vi.waitFor(() => expect(isLit(vase)).toBe(true));
 });
 
+test('a heart that was accepted stays lit when the marks can’t be read afterwards', async () => {
+  fault({ times: isHybris ? 1 : 2 });
+  fault({ times: 9, failure: 'error' });
+  expect(await listCore.toggleFavourite(vase)).toMatchObject({ success: true });
+  expect(isLit(vase)).toBe(true);
+  expect(held(FAVOURITES)).toContain(vase.code);
+});
+
 test('a refused heart goes out again, and says why', async () => {
   fault({ failure: 'error' });
   const pressed = listCore.toggleFavourite(vase);
@@ -118,6 +126,22 @@ test('whatever is pressed, and however the answers come, the marks end as the ba
   );
   const everywhere = [FAVOURITES, 'Red', 'Blue'].flatMap((list) => held(list));
   expect(products.filter(isListed)).toEqual(products.filter(({ code }) => everywhere.includes(code)));
+});
+
+test('emptying the favourites ends with the visit', async () => {
+  await listCore.setFavourite(shirt, true);
+  await listCore.setFavourite(vase, true);
+  await AuthGateway.signOut();
+  await signIn(shoppers.newcomer);
+  await listCore.setFavourite(shirt, true);
+  await AuthGateway.signOut();
+  await signIn(shoppers.layla);
+  fault({ delay: 30 });
+  const emptying = listCore.removeAllFavourites();
+  await AuthGateway.signOut();
+  await signIn(shoppers.newcomer);
+  await emptying;
+  expect(held(FAVOURITES, shoppers.newcomer)).toEqual([shirt.code]);
 });
 
 test('what one shopper pressed never reaches the next one’s lists', async () => {

@@ -54,6 +54,7 @@ export const discovery: Translated<typeof english> = {
   inCategory: 'في {{category}}',
   inStockOnline: 'متوفر',
   listExample: 'أفكار لعيد الميلاد',
+  listGone: 'هذه القائمة لم تعد موجودة',
   listingFailed: 'تعذّر تحميل المنتجات.',
   listNameExists: 'لديك قائمة بهذا الاسم بالفعل',
   loadMoreFailed: 'تعذّر تحميل المزيد من المنتجات. اضغط للمحاولة مجددًا.',

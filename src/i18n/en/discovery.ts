@@ -47,6 +47,7 @@ export const discovery = {
   inCategory: 'in {{category}}',
   inStockOnline: 'In stock',
   listExample: 'Birthday ideas',
+  listGone: 'This list is no longer there',
   listingFailed: 'We could not load the products.',
   listNameExists: 'You already have a list with this name',
   loadMoreFailed: 'More products could not be loaded. Tap to try again.',

@@ -2,6 +2,7 @@ import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { visitNow } from '@/store/visit';
 import { CTLConstants } from '@/utils/constants/catalogue';
 import type { Listed } from '../models/Listed';
 import type { SavedList } from '../models/SavedList';
@@ -107,8 +108,10 @@ export const ListGateway: Gateway = {
   },
 
   async add(products, { listName, isNew = false }) {
+    const isOver = visitNow();
     let guid = '';
     for (const [at, { code }] of products.entries()) {
+      if (isOver()) break;
       const body = { productcode: code, listName, isNew: isNew && at === 0 };
       const call = HybrisClient.instance.post<Outcome>(`${lists()}/products`, body, forApp(), {
         apiName: myList.addProductToMyList,

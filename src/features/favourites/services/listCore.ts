@@ -44,20 +44,21 @@ async function refresh(): Promise<void> {
  * Changes run one after another, each to its end, and never for a shopper who came later. The marks are then the back
  * end's own: a product may still be in another list.
  */
-async function change(name: string, run: () => Promise<unknown>): Promise<ListResult> {
+async function change(name: string, run: (isOver: () => boolean) => Promise<unknown>): Promise<ListResult> {
   const isOver = visitNow();
   return inTurn(async () => {
     if (isOver()) return { success: false, message: '' };
     let result: ListResult;
     try {
-      const { guid } = ((await run()) ?? {}) as { guid?: string };
+      const { guid } = ((await run(isOver)) ?? {}) as { guid?: string };
       result = { success: true, message: '', guid };
     } catch (error) {
       Logger.warn(`${name} failed`, messageOf(error));
       result = { success: false, message: listErrorText(error) };
     }
+    if (isOver()) return { success: false, message: '' };
     await refresh();
-    if (!isOver()) dispatch(FavouriteActions.listsChanged());
+    dispatch(FavouriteActions.listsChanged());
     return result;
   });
 }
@@ -75,9 +76,10 @@ async function setFavourite(product: Listed, isFavourite: boolean, page?: string
   presses += 1;
   const press = { codes: product.codes, press: presses };
   dispatch(FavouriteActions.pressed({ ...press, isFavourite }));
-  const result = await change('A favourite', () =>
-    isFavourite ? ListGateway.like(product) : ListGateway.unlike(product),
-  );
+  const result = await change('A favourite', async (isOver) => {
+    await (isFavourite ? ListGateway.like(product) : ListGateway.unlike(product));
+    if (!isOver()) dispatch(FavouriteActions.accepted({ codes: product.codes, isFavourite }));
+  });
   dispatch(FavouriteActions.settled(press));
   if (result.success) report(isFavourite, product, page);
   return result;
@@ -90,8 +92,9 @@ export const listCore = {
   toggleFavourite: (product: Listed, page?: string): Promise<ListResult> =>
     setFavourite(product, !FavouriteSelector.isFavourite(stateNow(), product), page),
   removeAllFavourites: (): Promise<ListResult> =>
-    change('Removing all favourites', async () => {
+    change('Removing all favourites', async (isOver) => {
       for (const code of FavouriteSelector.getFavouriteProductsIds(stateNow())) {
+        if (isOver()) return;
         await ListGateway.unlike({ code, codes: [code], name: '', product: {} });
       }
     }),

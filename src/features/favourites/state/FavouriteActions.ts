@@ -13,6 +13,8 @@ export const FavouriteActions = {
   marksRead: createAction<ListMarks>(`${PREFIX}MARKS_READ`),
   /** A heart shows its press at once. */
   pressed: createAction<Press & { isFavourite: boolean }>(`${PREFIX}PRESSED`),
+  /** The back end has taken the press: this counts until the marks are read anew. */
+  accepted: createAction<{ codes: readonly string[]; isFavourite: boolean }>(`${PREFIX}ACCEPTED`),
   /** What the back end has made of it is in the marks. */
   settled: createAction<Press>(`${PREFIX}SETTLED`),
   /** What lists there are, or what is in them: screens that show them read anew. */

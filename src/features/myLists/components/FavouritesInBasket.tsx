@@ -44,7 +44,8 @@ export function FavouritesInBasket({ isTitled }: Props) {
       title: ConceptUtils.getLocalizedConceptName(),
       message: t('common:successfullyAddedToBasket'),
     });
-    await listCore.setFavourite(listedOf(product), false);
+    const { success, message } = await listCore.setFavourite(listedOf(product), false);
+    if (!success && message) AlertHelper.error({ message });
   });
   const move = (product: SearchProduct, choice: ListedChoice) => {
     dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.WISHLIST_IN_CART_CLICKED }));

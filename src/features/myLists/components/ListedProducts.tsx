@@ -1,11 +1,13 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
+import { MyListErrorCodes } from '@/api/ApiConstants';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ListingFooter } from '@/features/listing/components/ListingFooter';
 import { useFastDelivery } from '@/features/listing/hooks/useFastDelivery';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { useAddFromList } from '../hooks/useAddFromList';
@@ -32,14 +34,17 @@ const keyOf = ({ id }: SearchProduct): string => id;
 /** The products of a list, with the way into the basket. */
 export function ListedProducts({ list, name, action, onAdded, onRemovePress, empty, header, footer }: Props) {
   const { products, isLoading, isLoadingMore, hasMore, error, loader } = list;
+  const { t } = useTranslation();
   const { busy, add, sheet } = useAddFromList(onAdded);
+  const failure =
+    error?.message === MyListErrorCodes.WishListNoExists ? t('discovery:listGone') : error?.message;
 
   const { isFast } = useFastDelivery(ConfigHelper.isFulfillmentMyListEnabled() ? products : NONE);
 
   return (
     <View style={styles.fill}>
       <StateAwareComponent
-        error={products.length === 0 && error ? error.message : ''}
+        error={products.length === 0 ? (failure ?? '') : ''}
         onErrorPress={loader.retry}
         loading={products.length === 0 && (isLoading || !list.isKnown)}
         renderLoading={<LoadingSpinner visible />}

@@ -14,6 +14,7 @@ import { listedOf } from '@/features/favourites/models/Listed';
 import { isFavourites } from '@/features/favourites/models/SavedList';
 import { ListGateway } from '@/features/favourites/services/ListGateway';
 import { listCore } from '@/features/favourites/services/listCore';
+import { pageAddress } from '@/features/myAccount/webPage/pageLinks';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -80,7 +81,7 @@ export function MyViewListScreen() {
   }
   async function share(): Promise<void> {
     if (!shareUrl) return;
-    const outcome = await Share.open({ title: name, url: shareUrl });
+    const outcome = await Share.open({ title: name, url: pageAddress(shareUrl) });
     if (outcome === 'copied') AlertHelper.success({ message: t('common:linkCopied') });
   }
 
