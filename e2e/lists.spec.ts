@@ -101,7 +101,7 @@ test('hybris: whoever gets a shared list copies it into one of their own', async
   await seen(app, 'btnShareList').click();
   await expect(seen(app, 'toast')).toContainText('copied');
   const address = await page.evaluate(() => navigator.clipboard.readText());
-  expect(address).toMatch(/\/mylist\/\w+$/);
+  expect(address).toMatch(/^https?:.*\/mylist\/\w+$/);
 
   await await openRoute(app, 'MyList', {
     screen: 'SharedViewList',

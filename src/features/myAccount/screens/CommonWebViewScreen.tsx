@@ -7,6 +7,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
+import { pageAddress } from '@/navigation/links/pageAddress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { navigateToLink } from '@/navigation/openLink';
 import { navigateToExternalApp, openExternalUrl } from '@/navigation/otherApps';
@@ -15,7 +16,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { WebFrame } from '@/platform/WebFrame';
 import type { Move } from '@/platform/WebFrameProps';
 import { createStyles } from '@/theme/createStyles';
-import { leadsTo, pageAddress, readIntent } from '../webPage/pageLinks';
+import { leadsTo, readIntent } from '../webPage/pageLinks';
 
 interface Params {
   data?: { navigationData?: string; title?: string; name?: string };

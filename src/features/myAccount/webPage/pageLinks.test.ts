@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { pageAddress } from '@/navigation/links/pageAddress';
 import { isHybris } from '@/root';
-import { leadsTo, type PageLink, pageAddress, readIntent } from './pageLinks';
+import { leadsTo, type PageLink, readIntent } from './pageLinks';
 
 const home = () => ConfigHelper.getHtmlDomainName();
 

@@ -1,7 +1,6 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { readAddress } from '@/navigation/links/address';
 import { isOfShop } from '@/navigation/links/isOfShop';
-import { getHostname, linkTests } from '@/navigation/links/linkTests';
+import { linkTests } from '@/navigation/links/linkTests';
 import { type Kind, LISTINGS, meaningOf } from '@/navigation/links/meaningOf';
 import { isHybris } from '@/root';
 
@@ -54,12 +53,4 @@ export function readIntent(url: string): { app: string; page: string } {
   const [app] = url.replace(/^intent:/, 'fb:').split(';');
   const page = decodeURIComponent(/browser_fallback_url=([^;]*)/.exec(url)?.[1] ?? '');
   return { app, page: /^https:/.test(page) ? page : '' };
-}
-
-/** Callers know a page by its whole address, or by its path in the web shop. */
-export function pageAddress(link = ''): string {
-  if (/^\w+:/.test(link)) return link;
-  const home = ConfigHelper.getHtmlDomainName().replace(/\/$/, '');
-  if (link.includes('.') && getHostname(link).split('/')[0].includes('.')) return `https://${link}`;
-  return link ? `${home}/${link.replace(/^\//, '')}` : home;
 }
