@@ -38,6 +38,8 @@ test.each<[string, ScreenKey, () => void]>([
 
   const { unmount } = await renderScreen(Phone, { params: { shown: key } });
   await screen.findByText(/You are offline/);
+  // The page listens for the connection only once it has been drawn.
+  await act(async () => {});
   again();
   expect(await screen.findByText('content')).toBeTruthy();
 
