@@ -1,5 +1,6 @@
 import { cartList } from '../cart/list';
 import { slotList } from '../delivery/list';
+import { memberList, merchantList, walletVoucherList } from '../loyalty/lists';
 import { inboxList, messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
 import { cardList, giftCardList, paymentList } from '../payment/list';
@@ -19,6 +20,9 @@ export const lists: List[] = [
   messageList,
   inboxList,
   peopleList,
+  memberList,
+  walletVoucherList,
+  merchantList,
   parcelList,
   returnList,
   slotList,
