@@ -3,6 +3,7 @@ import { common } from './ar/common';
 import { discovery } from './ar/discovery';
 import { fodel } from './ar/fodel';
 import { giftCard } from './ar/giftCard';
+import { loyalty } from './ar/loyalty';
 import { myAccount } from './ar/myAccount';
 import { onBoarding } from './ar/onBoarding';
 import { orderReturnRefund } from './ar/orderReturnRefund';
@@ -12,14 +13,14 @@ import { payment } from './ar/payment';
 import { screenTitle } from './ar/screenTitle';
 
 export const ar = {
-  common: { ...common, ...payment.common, ...orders.common },
-  screenTitle,
+  common: { ...common, ...payment.common, ...orders.common, ...loyalty.common },
+  screenTitle: { ...screenTitle, ...loyalty.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut },
+  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...loyalty.checkOut },
   discovery,
-  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount },
+  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
+  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...loyalty.myAccount },
 };

@@ -3,6 +3,7 @@ import { common } from './en/common';
 import { discovery } from './en/discovery';
 import { fodel } from './en/fodel';
 import { giftCard } from './en/giftCard';
+import { loyalty } from './en/loyalty';
 import { myAccount } from './en/myAccount';
 import { onBoarding } from './en/onBoarding';
 import { orderReturnRefund } from './en/orderReturnRefund';
@@ -12,14 +13,14 @@ import { payment } from './en/payment';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
-  common: { ...common, ...payment.common, ...orders.common },
-  screenTitle,
+  common: { ...common, ...payment.common, ...orders.common, ...loyalty.common },
+  screenTitle: { ...screenTitle, ...loyalty.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut },
+  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...loyalty.checkOut },
   discovery,
-  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount },
+  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
+  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...loyalty.myAccount },
 };

@@ -18,14 +18,7 @@ interface Props {
 }
 
 /** One box for each digit of a code. They read from left to right in every language. */
-export function CodeBoxes({
-  formProps,
-  length = DIGITS,
-  isWrong,
-  onEdit,
-  onEntered,
-  isDisabled,
-}: Props) {
+export function CodeBoxes({ formProps, length = DIGITS, isWrong, onEdit, onEntered, isDisabled }: Props) {
   const { t } = useTranslation();
   const boxes = BOXES.slice(0, length);
   const fields = useRef<(FormTextInputHandle | null)[]>([]);

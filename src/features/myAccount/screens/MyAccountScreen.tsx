@@ -5,6 +5,8 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { accountMenus, type MenuNode } from '@/features/account/accountMenus';
+import { AccountMembership } from '@/features/loyalty/components/AccountMembership';
+import { WalletCard } from '@/features/ovantiPay/components/WalletCard';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -54,6 +56,8 @@ export function MyAccountScreen() {
           </>
         )}
       </View>
+      <AccountMembership />
+      <WalletCard />
       <AccountTiles tiles={accountMenus.getMyAccountSubHeaderNavigation()} onPress={open} />
       {accountSections(isSignedIn ? profile : null).map((rows) => (
         <MenuCard key={rows[0]?.navigationData ?? ''} rows={rows} onPress={open} />
