@@ -2,6 +2,7 @@ import { type Ref, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PaymentUtils } from '@/features/orders/PaymentUtils';
 import type { PaymentMode } from '@/features/orders/payment/offeredModes';
@@ -17,7 +18,6 @@ import { modeLine, modeName } from '../modeLine';
 import { AddCardForm, type AddCardFormHandle } from './AddCardForm';
 import { CvvField } from './CvvField';
 import { PaymentModeTile } from './PaymentModeTile';
-import { Section } from './Section';
 
 interface Props {
   checkout: Checkout;
@@ -135,7 +135,7 @@ export function PaymentOptionsView(props: Props) {
 
   const isFolded = isShort && !isOpen && isOffered(payment.mode) && !payment.isTyping;
   return (
-    <Section title={t('checkOut:chooseWay')} testID="paymentOptions">
+    <Card title={t('checkOut:chooseWay')} testID="paymentOptions">
       <View role="radiogroup" aria-label={t('checkOut:waysYouPay')} style={styles.tiles}>
         {modes
           .filter(({ code }) => !isFolded || code === payment.mode)
@@ -152,7 +152,7 @@ export function PaymentOptionsView(props: Props) {
           testIdButton="btnChangePayment"
         />
       )}
-    </Section>
+    </Card>
   );
 }
 

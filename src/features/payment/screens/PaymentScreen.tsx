@@ -9,6 +9,7 @@ import { Text } from '@/components/text/Text';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { Card } from '@/components/wrappers/Card';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -26,7 +27,6 @@ import { PaymentOptionsView } from '../components/PaymentOptionsView';
 import { PaymentProblem } from '../components/PaymentProblem';
 import { PlaceOrderBar } from '../components/PlaceOrderBar';
 import { PromoCode } from '../components/PromoCode';
-import { Section } from '../components/Section';
 import { usePayment } from '../hooks/usePayment';
 import { usePlaceOrder } from '../hooks/usePlaceOrder';
 import { useTokenise } from '../hooks/useTokenise';
@@ -113,14 +113,14 @@ export function PaymentScreen() {
                     isShort={showPrimaryPaymentMode}
                   />
                 ) : (
-                  <Section>
+                  <Card>
                     <Text textType="medium" testID="txtNothingToPay">
                       {t('checkOut:nothingToPay')}
                     </Text>
-                  </Section>
+                  </Card>
                 )}
                 {!fromGiftCard && (
-                  <Section testID="tenders">
+                  <Card testID="tenders">
                     <OwnMoney checkout={checkout} isChanging={isChanging} during={during} />
                     <GiftCardRedemptionView
                       applied={tenders.filter(({ kind }) => kind === 'giftCard')}
@@ -128,14 +128,14 @@ export function PaymentScreen() {
                       during={during}
                     />
                     <PromoCode applied={tenders.filter(({ kind }) => kind === 'voucher')} during={during} />
-                  </Section>
+                  </Card>
                 )}
                 {charity && !fromGiftCard && (
                   <CharityDonationCard chosen={donation} isChanging={isChanging} during={during} />
                 )}
                 <OrderSummary rows={checkout.rows} total={checkout.total} isChanging={isChanging} />
                 {!isSignedIn && (order.isConsentAsked || isHybris) && (
-                  <Section>
+                  <Card>
                     {order.isConsentAsked && (
                       <View>
                         <Checkbox
@@ -160,7 +160,7 @@ export function PaymentScreen() {
                         testID="chkNews"
                       />
                     )}
-                  </Section>
+                  </Card>
                 )}
               </ScrollView>
             )
