@@ -11,6 +11,7 @@ import { buyerOf } from '../../payment/buyerOf';
 import { openCardSession } from '../../payment/cardSessions';
 import { checkOut } from '../../payment/checkOut';
 import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
+import { planRecords, plansFor } from '../../payment/plans';
 import { chosenWay, payBy, payFrom, pricedFor } from '../../payment/tenders';
 import { waysFor } from '../../payment/waysToPay';
 import { Refusal } from '../../Refusal';
@@ -39,6 +40,7 @@ function readContext(text = ''): Record<string, string | undefined> {
 interface Wish {
   token?: string;
   cvv?: string;
+  plan?: string;
   isSigned?: boolean;
 }
 
@@ -64,13 +66,14 @@ function place(c: Context<SandboxEnv>, cart: Cart, wish: Wish): Response {
 interface OrderFields {
   paymentMode?: string;
   merchant_extra3?: string;
+  merchant_extra4?: string;
   token_name?: string;
 }
 
 /** Every order but those in cash. The fields stand in the query, the phone's payment sheet in the body. */
 async function placeBySubscription(c: Context<SandboxEnv>) {
   const { world } = c.var;
-  const { paymentMode, merchant_extra3, token_name: typed }: OrderFields = c.req.query();
+  const { paymentMode, merchant_extra3, merchant_extra4, token_name: typed }: OrderFields = c.req.query();
   const context = readContext(merchant_extra3);
   const shopper = shopperOf(c);
   const cart = findAnyCart(world, [context.cartId], shopper?.email);
@@ -89,6 +92,7 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   return place(c, cart, {
     token: typed || context.customerPaymentAccountId,
     cvv: context.cvv,
+    plan: readContext(merchant_extra4).planCode,
     isSigned: sheet.includes('signature'),
   });
 }
@@ -218,6 +222,14 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
   app.post(`${CHECKOUT}/checkout/parseSubcriptionResponse`, placeBySubscription);
+  app.post(`${CHECKOUT}/installments`, async (c) => {
+    const { amount, cardBinNumber } = await c.req.json<{
+      amount?: { amount?: number };
+      cardBinNumber?: string;
+    }>();
+    const { country } = priceContextOf(c);
+    return c.json({ data: planRecords(plansFor(country, cardBinNumber, amount?.amount ?? 0)) });
+  });
 
   /** What the shopper has in the wallet and as credit. */
   app.get(`${CUSTOMER}/credit-accounts`, needsCustomer, (c) => {

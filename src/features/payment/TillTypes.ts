@@ -1,4 +1,5 @@
 import type { RootState } from '@/app/store/createStore';
+import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import type { Checkout, PayingCard } from './Checkout';
 
 export interface Way {
@@ -31,6 +32,8 @@ export interface Till {
   choose(way: Way, isMeant: () => boolean): Promise<void>;
   /** Prices it for a card that is being typed; nothing takes its discount off. */
   priceForCard(bin: string): Promise<void>;
+  /** How a card's bank lets the rest be paid month by month. */
+  plansFor(bin: string): Promise<EmiPlan[]>;
   payWithCredit(isUsed: boolean): Promise<void>;
   payWithPoints(points: number): Promise<void>;
   addGiftCard(number: string, pin: string): Promise<void>;

@@ -24,6 +24,7 @@ import {
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
+import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { toBase64Url } from '@/utils/base64Url';
@@ -31,6 +32,7 @@ import { cardNumber } from '@/utils/cardNumber';
 import { Logger } from '@/utils/Logger';
 import type { Checkout, PayingCard, Points, Purse } from './Checkout';
 import { paymentRows } from './paymentRows';
+import { readPlans } from './readPlans';
 import type { Till, TypedCard } from './TillTypes';
 
 interface Account {
@@ -216,6 +218,10 @@ async function tellMode(cartId: string, mode: string): Promise<void> {
         COD_STATUS: mode === paymentModes.COD ? 'SELECTED' : 'NOT_SELECTED',
         paymentMode: mode,
         SSE_STATUS_CHECK: false,
+        // These replace all that the group had.
+        rmsStoreCode: ConfigHelper.isFulfillmentModuleEnabled() ? await StorageService.getRmsStoreCode() : '',
+        addressRefId: group.attributes?.addressRefId ?? '',
+        regionCode: group.attributes?.regionCode ?? '',
       },
     },
     options: { headers: await blHeaders.device() },
@@ -259,6 +265,14 @@ export const till: Till = {
       await priceFor(cartId, isCardMode(mode) ? (card?.bin ?? '') : '');
     }),
   priceForCard: (bin) => change('cardBinPromotion', (cartId) => priceFor(cartId, bin)),
+  async plansFor(cardBinNumber) {
+    const amount = {
+      amount: read(store().getState())?.total ?? 0,
+      currency: ConfigHelper.getBLCAPICurrencyCode(),
+    };
+    const answer = await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber });
+    return readPlans((answer as { data?: unknown } | null)?.data);
+  },
   payWithCredit: (applyCredit) =>
     change(
       'updateCartWithStoreCredit',

@@ -60,7 +60,8 @@ const presses: ((pick: Pick) => Promise<unknown>)[] = [
 ];
 
 /** What the rows of the summary come to. */
-const sumOfRows = ({ rows }: Checkout): number => rows.reduce((sum, { value }) => sum + readAmount(value), 0);
+const sumOfRows = ({ rows }: Checkout): number =>
+  rows.reduce((sum, { value }) => sum + (readAmount(value) ?? 0), 0);
 
 test.each(Array.from({ length: 12 }, (_, at) => at + 1))(
   'what stands on the button is what is charged, whatever was pressed before (%i)',

@@ -20,6 +20,7 @@ import { createStyles } from '@/theme/createStyles';
 import { charity } from '../charity';
 import type { AddCardFormHandle } from '../components/AddCardForm';
 import { CharityDonationCard } from '../components/CharityDonationCard';
+import { DeliveryChoice } from '../components/DeliveryChoice';
 import { GiftCardRedemptionView } from '../components/GiftCardRedemptionView';
 import { LostOrder } from '../components/LostOrder';
 import { OwnMoney } from '../components/OwnMoney';
@@ -29,6 +30,7 @@ import { PlaceOrderBar } from '../components/PlaceOrderBar';
 import { PromoCode } from '../components/PromoCode';
 import { usePayment } from '../hooks/usePayment';
 import { usePlaceOrder } from '../hooks/usePlaceOrder';
+import { usePlans } from '../hooks/usePlans';
 import { useTokenise } from '../hooks/useTokenise';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
@@ -46,11 +48,15 @@ export function PaymentScreen() {
   const scroller = useRef<ScrollView>(null);
   const [hasConsented, setConsented] = useState(false);
   const [wantsNews, setWantsNews] = useState(false);
+  const [typedBin, setTypedBin] = useState('');
+  const cardBin = payment.card?.bin ?? (payment.isTyping ? typedBin : '');
+  const plans = usePlans(cardBin, payment.isChanging ? 0 : (payment.checkout?.total ?? 0));
   const order = usePlaceOrder({
     navigation,
     payment,
     form,
     tokenise,
+    plan: plans.plan,
     hasConsent: () => !order.isConsentAsked || isSignedIn || hasConsented,
     subscribeNewsLetter: wantsNews,
   });
@@ -100,6 +106,7 @@ export function PaymentScreen() {
                 keyboardDismissMode="on-drag"
                 contentContainerStyle={styles.cards}
               >
+                <DeliveryChoice />
                 {checkout.total > 0 ? (
                   <PaymentOptionsView
                     checkout={checkout}
@@ -109,7 +116,11 @@ export function PaymentScreen() {
                     cvv={order.cvv}
                     isCvvWrong={order.missing === 'cvv'}
                     onCVVChanged={order.onCVVChanged}
-                    onCallBinPromotion={(bin) => during(till.priceForCard(bin))}
+                    onCallBinPromotion={(bin) => {
+                      setTypedBin(bin);
+                      during(till.priceForCard(bin));
+                    }}
+                    plans={plans}
                     isShort={showPrimaryPaymentMode}
                   />
                 ) : (
