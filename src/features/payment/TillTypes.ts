@@ -40,8 +40,8 @@ export interface Till {
   removeGiftCard(id: string): Promise<void>;
   addCode(code: string): Promise<void>;
   removeCode(code: string): Promise<void>;
-  /** A page that takes the card to the gateway. */
-  cardPage(card: TypedCard): Promise<string>;
+  /** Takes the card to its gateway: at once, or by a page that does it. */
+  sendCard(card: TypedCard): Promise<string | TokenisedCard>;
   /** Reads what the gateway's way back shows; fails with what is wrong with the card. */
   cardFrom(answer: unknown): TokenisedCard;
 }

@@ -186,7 +186,7 @@ export const till: Till = {
       return readAgain();
     }),
 
-  async cardPage({ number, holder, month, year, isKept }: TypedCard) {
+  async sendCard({ number, holder, month, year, isKept }: TypedCard) {
     const gateway = await BillingRepository.getCardGateway(await callFor(await ids()));
     return getPaymentRequestHTMLFrom({
       ...gateway,
