@@ -17,6 +17,7 @@ export const screens: ScreenLoaders = {
   AreaDeliveryScreen: () => import('@/features/address/screens/AreaDeliveryScreen'),
   BasketScreen: () => import('@/features/basket/screens/BasketScreen'),
   BlankScreen: () => import('../launch/BlankScreen'),
+  CategoryFilterScreen: () => import('@/features/listing/screens/CategoryFilterScreen'),
   ChangePasswordScreen: () => import('@/features/myAccount/screens/ChangePasswordScreen'),
   ClickCollectStoreSearchScreen: () =>
     import('@/features/storeLocator/screens/ClickCollectStoreSearchScreen'),
@@ -59,6 +60,9 @@ export const screens: ScreenLoaders = {
   PrelandingScreen: () => import('../onboarding/PrelandingScreen'),
   ProductSearchScreen: () => import('@/features/listing/screens/ProductSearchScreen'),
   PushNotificationOptInScreen: () => import('../onboarding/PushNotificationOptInScreen'),
+  RefineRevampScreen: () => import('@/features/listing/screens/RefineRevampScreen'),
+  RefineScreen: () => import('@/features/listing/screens/RefineScreen'),
+  RefineSelectionScreen: () => import('@/features/listing/screens/RefineSelectionScreen'),
   ReferralScreen: () => import('@/features/myAccount/screens/ReferralScreen'),
   SavedCardsScreen: () => import('@/features/myAccount/screens/SavedCardsScreen'),
   SearchScreen: () => import('@/features/searchPage/screens/SearchScreen'),
