@@ -64,6 +64,7 @@ export function FacetEditor({ filter, active, onChange, canSearch = false }: Pro
           showIconRight={false}
           disableCancel
           containerStyle={styles.search}
+          searchBarStyle={styles.searchBar}
         />
       )}
       {!facet && <Text style={styles.nothing}>{t('discovery:noSuchOption')}</Text>}
@@ -106,6 +107,7 @@ export function FacetEditor({ filter, active, onChange, canSearch = false }: Pro
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  search: { paddingHorizontal: layout.screenPadding, marginBottom: 4 },
+  search: { marginTop: 8, borderBottomWidth: 0 },
+  searchBar: { minHeight: 40, marginHorizontal: layout.screenPadding },
   nothing: { padding: layout.screenPadding, color: colors.gray },
 }));
