@@ -165,4 +165,5 @@ export const common: Translated<typeof english> = {
   voiceSearch: 'البحث الصوتي',
   weak: 'ضعيفة',
   yesUpdateMyMobileNumber: 'نعم، حدّث رقمي',
+  okay: 'حسنًا',
 };

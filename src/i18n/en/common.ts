@@ -166,4 +166,5 @@ export const common = {
   voiceSearch: 'Voice search',
   weak: 'Weak',
   yesUpdateMyMobileNumber: 'Yes, update my number',
+  okay: 'OK',
 } as const;

@@ -14,6 +14,7 @@ import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { LiveChatComponent } from '@/features/session/components/LiveChatComponent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -240,6 +241,7 @@ export function ProductSearchScreen() {
             </>
           }
         />
+        <LiveChatComponent />
       </View>
       <RefineSingleSelectionModal
         stack={stack}
