@@ -48,7 +48,7 @@ import { getCategorySelected } from '../listingCategory';
 import { listFactsOf } from '../listingTracker';
 
 const renderHeart = (product: SearchProduct) => (
-  <HeartCorner product={product} page={ListNamesForScreens.productList} />
+  <HeartCorner product={product} page={ListNamesForScreens.productList} hasLists />
 );
 
 /** Products between two filter sections. */
