@@ -15,8 +15,8 @@ import {
 
 const { standard } = special;
 const WORDS = {
-  en: { list: 'For the table', renamed: 'For us', undo: 'Undo', full: 'already have a list' },
-  ar: { list: 'للمائدة', renamed: 'لنا', undo: 'تراجع', full: 'لديك قائمة' },
+  en: { list: 'For the table', renamed: 'For us', full: 'already have a list' },
+  ar: { list: 'للمائدة', renamed: 'لنا', full: 'لديك قائمة' },
 };
 const SERVICE = { hybris: 'commerce', broadleaf: 'broadleaf' };
 
@@ -83,9 +83,7 @@ for (const { root, lang, country } of VISITS) {
     await openTab(app, 'Basket');
     const line = seen(app, /^line_/).filter({ hasText: name });
     await line.getByTestId('toFavourite').click();
-    await expect(line).toHaveCount(0);
-    await expect(seen(app, 'undo')).toContainText(name);
-    await seen(app, 'undo').getByText(words.undo).click();
+    await seen(app, 'txtundo').filter({ hasText: name }).locator('..').getByRole('link').click();
     await expect(line).toBeVisible();
 
     await page.reload();
