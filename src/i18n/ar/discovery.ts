@@ -121,6 +121,7 @@ export const discovery: Translated<typeof english> = {
   returnableFact: 'إرجاع سهل',
   saveAmount: 'توفّر {{amount}}',
   savedTo: 'حُفظ في «{{list}}»',
+  seeList: 'عرض القائمة',
   searchAgain: 'ابحث عن شيء آخر',
   searchPlaceHolder: 'ابحث عن المنتجات والعلامات التجارية',
   searchStorePlaceHolderAE: 'ابحث باسم المتجر أو المنطقة أو الإمارة',

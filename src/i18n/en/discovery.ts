@@ -103,6 +103,7 @@ export const discovery = {
   returnableFact: 'Easy returns',
   saveAmount: 'You save {{amount}}',
   savedTo: 'Saved to “{{list}}”',
+  seeList: 'See the list',
   searchAgain: 'Search for something else',
   searchPlaceHolder: 'Search products and brands',
   searchStorePlaceHolderAE: 'Search by store, area or emirate',

@@ -57,6 +57,7 @@ export function BasketScreen() {
                   chosen={lines.chosen}
                   onQuantityChange={lines.setQuantity}
                   onRemovePress={lines.remove}
+                  onSavePress={lines.save}
                   onUndoPress={lines.undo}
                   onProductPress={openLine}
                 />
