@@ -43,6 +43,7 @@ export const screens: ScreenLoaders = {
   KSALearnMoreSNA: () => import('@/features/address/screens/KSALearnMoreSNA'),
   LaunchScreen: () => import('../launch/LaunchScreen'),
   LocationSelectionScreen: () => import('@/features/storeLocator/screens/LocationSelectionScreen'),
+  MoreScreen: () => import('@/features/myAccount/screens/MoreScreen'),
   MyAccountAddAddressScreen: () => import('@/features/address/screens/MyAccountAddAddressScreen'),
   MyAccountAddressBookScreen: () => import('@/features/address/screens/MyAccountAddressBookScreen'),
   MyAccountScreen: () => import('@/features/myAccount/screens/MyAccountScreen'),
@@ -72,6 +73,7 @@ export const screens: ScreenLoaders = {
   StaticNavigationScreen: () => import('@/features/myAccount/screens/StaticNavigationScreen'),
   StoreLocationScreen: () => import('@/features/storeLocator/screens/StoreLocationScreen'),
   StoreStockOnBoardingScreen: () => import('../onboarding/StoreStockOnBoardingScreen'),
+  SurveyWebViewScreen: () => import('@/features/myAccount/screens/SurveyWebViewScreen'),
   USPWalkThroughScreen: () => import('../onboarding/USPWalkThroughScreen'),
   WriteToUsScreen: () => import('@/features/myAccount/screens/WriteToUsScreen'),
 };

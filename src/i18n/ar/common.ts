@@ -118,6 +118,7 @@ export const common: Translated<typeof english> = {
   pleaseWait: 'يُرجى الانتظار',
   province: 'منطقة',
   remove: 'إزالة',
+  saveForLater: 'احفظه لوقت لاحق',
   resetYourPin: 'يُرجى التحقق من الموقع المحدد',
   resetYourPinInfo: 'الموقع خارج منطقة عنوانك. حرّك الخريطة حتى يصبح صحيحًا.',
   retry: 'إعادة المحاولة',
@@ -169,4 +170,5 @@ export const common: Translated<typeof english> = {
   voiceSearch: 'البحث الصوتي',
   weak: 'ضعيفة',
   yesUpdateMyMobileNumber: 'نعم، حدّث رقمي',
+  okay: 'حسنًا',
 };

@@ -126,6 +126,7 @@ export const discovery: Translated<typeof english> = {
   returnableFact: 'إرجاع سهل',
   saveAmount: 'توفّر {{amount}}',
   savedTo: 'حُفظ في «{{list}}»',
+  seeList: 'عرض القائمة',
   searchAgain: 'ابحث عن شيء آخر',
   searchIn: 'ابحث في «{{facet}}»',
   searchPlaceHolder: 'ابحث عن المنتجات والعلامات التجارية',

@@ -118,6 +118,7 @@ export const common = {
   pleaseWait: 'Please wait',
   province: 'Province',
   remove: 'Remove',
+  saveForLater: 'Save for later',
   resetYourPin: 'Please check your pin',
   resetYourPinInfo: 'It is outside the area of your address. Move the map until the pin is right.',
   retry: 'Retry',
@@ -170,4 +171,5 @@ export const common = {
   voiceSearch: 'Voice search',
   weak: 'Weak',
   yesUpdateMyMobileNumber: 'Yes, update my number',
+  okay: 'OK',
 } as const;

@@ -108,6 +108,7 @@ export const discovery = {
   returnableFact: 'Easy returns',
   saveAmount: 'You save {{amount}}',
   savedTo: 'Saved to “{{list}}”',
+  seeList: 'See the list',
   searchAgain: 'Search for something else',
   searchIn: 'Search in “{{facet}}”',
   searchPlaceHolder: 'Search products and brands',

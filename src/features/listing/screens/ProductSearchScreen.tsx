@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
+import { ListingFooter } from '@/components/list/ListingFooter';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -15,6 +16,7 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { LiveChatComponent } from '@/features/session/components/LiveChatComponent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -30,7 +32,6 @@ import { CategoryContent } from '../components/CategoryContent';
 import { EmptyListing } from '../components/EmptyListing';
 import { FilterSection } from '../components/FilterSection';
 import { FloatingHeader } from '../components/FloatingHeader';
-import { ListingFooter } from '../components/ListingFooter';
 import { ListingHeader, listingHeaderHeight } from '../components/ListingHeader';
 import { ListingPill } from '../components/ListingPill';
 import { ListingSkeleton } from '../components/ListingSkeleton';
@@ -49,7 +50,7 @@ import { getCategorySelected } from '../listingCategory';
 import { listFactsOf } from '../listingTracker';
 
 const renderHeart = (product: SearchProduct) => (
-  <HeartCorner product={product} page={ListNamesForScreens.productList} />
+  <HeartCorner product={product} page={ListNamesForScreens.productList} hasLists />
 );
 
 /** Products between two filter sections. */
@@ -247,6 +248,7 @@ export function ProductSearchScreen() {
             </>
           }
         />
+        <LiveChatComponent />
       </View>
       <RefineSingleSelectionModal
         stack={stack}
