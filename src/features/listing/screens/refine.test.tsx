@@ -25,7 +25,8 @@ async function openFilters(searchCriteria: object) {
   const [stack] = Object.keys(store.getState().search.byStack);
   const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));
   const active = (key = stack) => SearchSelector.getSearchActiveFilters(store.getState(), key);
-  const hits = () => Number(/\((\d+)\)/.exec(view.getAllByTestId('txtToolbarTitle')[0].textContent ?? '')?.[1]);
+  const hits = () =>
+    Number(/\((\d+)\)/.exec(view.getAllByTestId('txtToolbarTitle')[0].textContent ?? '')?.[1]);
   await press('btnFilter');
   await findByTestId('facetPane');
   const trial = `${stack}~refine`;

@@ -47,7 +47,10 @@ test('bands never run backwards, touch each other, and every price is in one', (
     return seed % most;
   };
   for (let round = 0; round < 300; round += 1) {
-    const prices = Array.from({ length: 6 + random(40) }, () => 1 + random(10 ** (1 + random(4))) + random(4) / 4);
+    const prices = Array.from(
+      { length: 6 + random(40) },
+      () => 1 + random(10 ** (1 + random(4))) + random(4) / 4,
+    );
     const [min, max] = [Math.min(...prices), Math.max(...prices)];
     for (const bands of [priceSplit({ min, max }), percentileBands([...new Set(prices)], max)]) {
       const bounds = boundsOf(bands);
