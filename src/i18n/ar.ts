@@ -1,5 +1,6 @@
 import { checkOut } from './ar/checkOut';
 import { common } from './ar/common';
+import { delivery } from './ar/delivery';
 import { discovery } from './ar/discovery';
 import { fodel } from './ar/fodel';
 import { giftCard } from './ar/giftCard';
@@ -15,11 +16,14 @@ import { screenTitle } from './ar/screenTitle';
 export const ar = {
   common: { ...common, ...payment.common, ...orders.common, ...loyalty.common },
   screenTitle: { ...screenTitle, ...loyalty.screenTitle },
+  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
+  screenTitle,
   onBoarding,
-  fodel: { ...fodel, ...payment.fodel },
+  fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
   checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...loyalty.checkOut },
+  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...delivery.checkOut },
   discovery,
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
   myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...loyalty.myAccount },

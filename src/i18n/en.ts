@@ -1,5 +1,6 @@
 import { checkOut } from './en/checkOut';
 import { common } from './en/common';
+import { delivery } from './en/delivery';
 import { discovery } from './en/discovery';
 import { fodel } from './en/fodel';
 import { giftCard } from './en/giftCard';
@@ -15,11 +16,14 @@ import { screenTitle } from './en/screenTitle';
 export const en = {
   common: { ...common, ...payment.common, ...orders.common, ...loyalty.common },
   screenTitle: { ...screenTitle, ...loyalty.screenTitle },
+  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
+  screenTitle,
   onBoarding,
-  fodel: { ...fodel, ...payment.fodel },
+  fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
   checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...loyalty.checkOut },
+  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...delivery.checkOut },
   discovery,
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
   myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...loyalty.myAccount },
