@@ -1,5 +1,6 @@
 import { checkOut } from './en/checkOut';
 import { common } from './en/common';
+import { delivery } from './en/delivery';
 import { discovery } from './en/discovery';
 import { fodel } from './en/fodel';
 import { giftCard } from './en/giftCard';
@@ -12,13 +13,13 @@ import { payment } from './en/payment';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
-  common: { ...common, ...payment.common, ...orders.common },
+  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
   screenTitle,
   onBoarding,
-  fodel: { ...fodel, ...payment.fodel },
+  fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut },
+  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...delivery.checkOut },
   discovery,
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
   myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount },

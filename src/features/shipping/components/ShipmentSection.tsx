@@ -1,0 +1,70 @@
+import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { MultipleShipmentInfoModalView } from '@/components/delivery/MultipleShipmentInfoModalView';
+import { Text } from '@/components/text/Text';
+import type { Entries } from '@/features/cart/models/Entries';
+import { NonGdmsShippingInfoView, ShipmentView } from '@/features/orders/components/NonGdmsShippingInfoView';
+import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { AppointmentView } from './AppointmentView';
+import { StepCard } from './StepCard';
+
+interface Props {
+  entries: readonly Entries[];
+  /** When that comes which says nothing of it itself. */
+  message?: string;
+  /** When large items can come, and when they do. */
+  appointment: ComponentProps<typeof AppointmentView>;
+}
+
+/** What comes together and when. Large items have a day and a time of their own. */
+export function ShipmentSection({ entries, message, appointment }: Props) {
+  const { t } = useTranslation();
+  const [isExplained, setIsExplained] = useState(false);
+  const shipments = shipmentsOf(entries).map((shipment) =>
+    shipment.message || ['virtual', 'fromStore'].includes(shipment.kind)
+      ? shipment
+      : { ...shipment, message },
+  );
+  const large = shipments.find(({ kind }) => kind === 'largeItems');
+  if (shipments.length < 2 && !large) return null;
+  return (
+    <StepCard
+      title={t(large ? 'checkOut:furnitureAndLargeItemsDelivery' : 'checkOut:yourShipments')}
+      testID="shipments"
+    >
+      {shipments.length > 1 && (
+        <View style={styles.hint}>
+          <Text type="small" style={styles.words}>
+            {t('common:multipleShipmentText')}
+          </Text>
+          <Button
+            type="link"
+            icon="Info-circle"
+            iconSize={18}
+            aria-label={t('common:moreInformation')}
+            onPress={() => setIsExplained(true)}
+            testIdButton="btnMultipleShipmentInfo"
+          />
+        </View>
+      )}
+      {large && (
+        <ShipmentView shipment={large}>
+          <AppointmentView {...appointment} />
+        </ShipmentView>
+      )}
+      <NonGdmsShippingInfoView shipments={shipments} />
+      <MultipleShipmentInfoModalView
+        shouldShowInfoModal={isExplained}
+        onCloseModal={() => setIsExplained(false)}
+      />
+    </StepCard>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flexShrink: 1, color: colors.gray },
+}));
