@@ -14,16 +14,19 @@ import { payment } from './ar/payment';
 import { screenTitle } from './ar/screenTitle';
 
 export const ar = {
-  common: { ...common, ...payment.common, ...orders.common, ...loyalty.common },
+  common: { ...common, ...payment.common, ...orders.common, ...delivery.common, ...loyalty.common },
   screenTitle: { ...screenTitle, ...loyalty.screenTitle },
-  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
-  screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...loyalty.checkOut },
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...delivery.checkOut },
+  checkOut: {
+    ...checkOut,
+    ...payment.checkOut,
+    ...orders.checkOut,
+    ...delivery.checkOut,
+    ...loyalty.checkOut,
+  },
   discovery,
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
   myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...loyalty.myAccount },

@@ -74,8 +74,6 @@ test('a membership is linked by its card, with the code that its owner gets', as
   expect(stepOf(read(await LoyaltyGateway.checkCode('SMS', lastCode())))).toBe('claim');
   const member = read(await LoyaltyGateway.claim());
   expect([member.isLinkedToUser, member.cardNumber]).toEqual([true, cardOf(shoppers.unlinked)]);
-  await expect(
-    LoyaltyGateway.lookUp(`971${accountOf(shoppers.unlinked).mobile.number}`),
 });
 
 test.each([
