@@ -4,6 +4,7 @@ import { inboxList, messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
 import { ratingList } from '../orders/rateDelivery';
 import { cardList, giftCardList, paymentList } from '../payment/list';
+import { chatList } from '../people/chats';
 import { peopleList } from '../people/list';
 import { ticketList } from '../people/tickets';
 import { reviewList } from '../reviews/list';
@@ -31,6 +32,7 @@ export const lists: List[] = [
   stockList,
   reviewList,
   ticketList,
+  chatList,
   eventList,
   requestList,
 ];
