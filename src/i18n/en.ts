@@ -20,10 +20,14 @@ export const en = {
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...purchases.checkOut },
+  checkOut: {
+    ...checkOut,
+    ...payment.checkOut,
+    ...orders.checkOut,
+    ...delivery.checkOut,
+    ...purchases.checkOut,
+  },
   discovery: { ...discovery, ...purchases.discovery },
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...delivery.checkOut },
-  discovery,
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
   myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...purchases.myAccount },
 };
