@@ -14,8 +14,7 @@ import { purchases } from './ar/purchases';
 import { screenTitle } from './ar/screenTitle';
 
 export const ar = {
-  common: { ...common, ...payment.common, ...orders.common, ...purchases.common },
-  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
+  common: { ...common, ...payment.common, ...orders.common, ...delivery.common, ...purchases.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },

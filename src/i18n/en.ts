@@ -14,8 +14,7 @@ import { purchases } from './en/purchases';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
-  common: { ...common, ...payment.common, ...orders.common, ...purchases.common },
-  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
+  common: { ...common, ...payment.common, ...orders.common, ...delivery.common, ...purchases.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
