@@ -7,13 +7,13 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
 import { Thumbnails } from '@/features/orders/components/Thumbnails';
 import type { Order } from '@/features/orders/models/Order';
+import { costOf } from '@/features/orders/models/paymentsOf';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { hasArrived, type StatusGroup, statusGroups } from '@/features/orders/models/statusGroups';
 import type { ToRate } from '@/features/orders/ratings/RateExperienceModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { costOf } from '../paymentsOf';
 import { OrderTitle } from './OrderHead';
 import { StatusBadge } from './StatusBadge';
 
