@@ -10,17 +10,24 @@ import { orderReturnRefund } from './ar/orderReturnRefund';
 import { orders } from './ar/orders';
 import { ovantiPayWallet } from './ar/ovantiPayWallet';
 import { payment } from './ar/payment';
+import { purchases } from './ar/purchases';
 import { screenTitle } from './ar/screenTitle';
 
 export const ar = {
-  common: { ...common, ...payment.common, ...orders.common },
+  common: { ...common, ...payment.common, ...orders.common, ...delivery.common, ...purchases.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...delivery.checkOut },
-  discovery,
+  checkOut: {
+    ...checkOut,
+    ...payment.checkOut,
+    ...orders.checkOut,
+    ...delivery.checkOut,
+    ...purchases.checkOut,
+  },
+  discovery: { ...discovery, ...purchases.discovery },
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount },
+  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...purchases.myAccount },
 };

@@ -10,17 +10,24 @@ import { orderReturnRefund } from './en/orderReturnRefund';
 import { orders } from './en/orders';
 import { ovantiPayWallet } from './en/ovantiPayWallet';
 import { payment } from './en/payment';
+import { purchases } from './en/purchases';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
-  common: { ...common, ...payment.common, ...orders.common },
+  common: { ...common, ...payment.common, ...orders.common, ...delivery.common, ...purchases.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...delivery.checkOut },
-  discovery,
+  checkOut: {
+    ...checkOut,
+    ...payment.checkOut,
+    ...orders.checkOut,
+    ...delivery.checkOut,
+    ...purchases.checkOut,
+  },
+  discovery: { ...discovery, ...purchases.discovery },
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount },
+  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...purchases.myAccount },
 };

@@ -13,6 +13,7 @@ import { listRoutes } from './lists';
 import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
+import { orderRatingRoutes } from './ordersRatings';
 import { orderRoutes } from './ordersRead';
 import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
@@ -49,6 +50,7 @@ const SUBJECTS = [
   storeRoutes,
   orderCodeRoutes,
   orderRoutes,
+  orderRatingRoutes,
 ];
 
 const APP_IDS = ['ANDROID', 'IPHONE'];
