@@ -3,6 +3,7 @@ import { slotList } from '../delivery/list';
 import { memberList, merchantList, walletVoucherList } from '../loyalty/lists';
 import { inboxList, messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
+import { ratingList } from '../orders/rateDelivery';
 import { cardList, giftCardList, paymentList } from '../payment/list';
 import { chatList } from '../people/chats';
 import { peopleList } from '../people/list';
@@ -25,6 +26,7 @@ export const lists: List[] = [
   walletVoucherList,
   merchantList,
   parcelList,
+  ratingList,
   returnList,
   slotList,
   cartList,

@@ -11,10 +11,18 @@ import { orderReturnRefund } from './en/orderReturnRefund';
 import { orders } from './en/orders';
 import { ovantiPayWallet } from './en/ovantiPayWallet';
 import { payment } from './en/payment';
+import { purchases } from './en/purchases';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
-  common: { ...common, ...payment.common, ...orders.common, ...delivery.common, ...loyalty.common },
+  common: {
+    ...common,
+    ...payment.common,
+    ...orders.common,
+    ...delivery.common,
+    ...purchases.common,
+    ...loyalty.common,
+  },
   screenTitle: { ...screenTitle, ...loyalty.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
@@ -25,9 +33,16 @@ export const en = {
     ...payment.checkOut,
     ...orders.checkOut,
     ...delivery.checkOut,
+    ...purchases.checkOut,
     ...loyalty.checkOut,
   },
-  discovery,
+  discovery: { ...discovery, ...purchases.discovery },
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...loyalty.myAccount },
+  myAccount: {
+    ...myAccount,
+    ...payment.myAccount,
+    ...orders.myAccount,
+    ...purchases.myAccount,
+    ...loyalty.myAccount,
+  },
 };

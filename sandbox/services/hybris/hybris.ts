@@ -14,6 +14,7 @@ import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
 import { offerRoutes } from './offers';
 import { orderCodeRoutes } from './ordersCodes';
+import { orderRatingRoutes } from './ordersRatings';
 import { orderRoutes } from './ordersRead';
 import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
@@ -53,6 +54,7 @@ const SUBJECTS = [
   storeRoutes,
   orderCodeRoutes,
   orderRoutes,
+  orderRatingRoutes,
 ];
 
 const APP_IDS = ['ANDROID', 'IPHONE'];
