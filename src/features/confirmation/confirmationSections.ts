@@ -9,6 +9,7 @@ import { CashCode } from './sections/CashCode';
 import { Contact } from './sections/Contact';
 import { DeliveryNotes, hasNotes } from './sections/DeliveryNotes';
 import { GuestAccount } from './sections/GuestAccount';
+import { OrderPoints } from './sections/OrderPoints';
 import { OrderTotal } from './sections/OrderTotal';
 import { PickUp } from './sections/PickUp';
 import { hasPromotions, Promotions } from './sections/Promotions';
@@ -29,7 +30,7 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'notes', isDue: hasNotes, Section: DeliveryNotes },
   { name: 'total', isDue: ({ shipments }) => shipments.length > 0, Section: OrderTotal },
   { name: 'payments', isDue: ({ order }) => paymentsOf(order).length > 1, Section: Payments },
-  { name: 'loyalty', isDue: isDone, Section: confirmationToCome.LoyaltyWidget },
+  { name: 'loyalty', isDue: isDone, Section: OrderPoints },
   {
     name: 'account',
     isDue: (facts) => isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn,

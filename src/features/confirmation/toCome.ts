@@ -5,6 +5,5 @@ import type { Confirmation } from './Confirmation';
 const nothing = (_order: Confirmation): ReactElement | null => null;
 
 export const confirmationToCome = {
-  LoyaltyWidget: stillToCome('loyalty', 'what an order earns, and the way into the programme', nothing),
   Rating: stillToCome('orders', 'rating the way to an order', nothing),
 };
