@@ -13,6 +13,7 @@ import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
 import { orderRoutes } from './broadleaf/ordersRead';
+import { returnRoutes } from './broadleaf/ordersReturns';
 import { paymentRoutes } from './broadleaf/payment';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
@@ -40,6 +41,7 @@ const SUBJECTS = [
   checkoutRoutes,
   orderCodeRoutes,
   orderRoutes,
+  returnRoutes,
 ];
 
 /** The Broadleaf services, with the Hybris ones behind the same host. */

@@ -9,17 +9,18 @@ import { orderReturnRefund } from './ar/orderReturnRefund';
 import { orders } from './ar/orders';
 import { ovantiPayWallet } from './ar/ovantiPayWallet';
 import { payment } from './ar/payment';
+import { returns } from './ar/returns';
 import { screenTitle } from './ar/screenTitle';
 
 export const ar = {
-  common: { ...common, ...payment.common, ...orders.common },
+  common: { ...common, ...payment.common, ...orders.common, ...returns.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut },
+  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...returns.checkOut },
   discovery,
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount },
+  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...returns.myAccount },
 };

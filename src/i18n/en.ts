@@ -9,17 +9,18 @@ import { orderReturnRefund } from './en/orderReturnRefund';
 import { orders } from './en/orders';
 import { ovantiPayWallet } from './en/ovantiPayWallet';
 import { payment } from './en/payment';
+import { returns } from './en/returns';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
-  common: { ...common, ...payment.common, ...orders.common },
+  common: { ...common, ...payment.common, ...orders.common, ...returns.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut },
+  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...returns.checkOut },
   discovery,
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount },
+  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...returns.myAccount },
 };

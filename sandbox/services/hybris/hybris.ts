@@ -14,6 +14,7 @@ import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
 import { orderRoutes } from './ordersRead';
+import { returnRoutes } from './ordersReturns';
 import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
@@ -49,6 +50,7 @@ const SUBJECTS = [
   storeRoutes,
   orderCodeRoutes,
   orderRoutes,
+  returnRoutes,
 ];
 
 const APP_IDS = ['ANDROID', 'IPHONE'];

@@ -27,6 +27,7 @@ export const screens: ScreenLoaders = {
   ConfirmMobileNumberScreen: () => import('@/features/signIn/screens/ConfirmMobileNumberScreen'),
   CountryLanguageScreen: () => import('../onboarding/CountryLanguageScreen'),
   CountrySelectionScreen: () => import('@/features/signIn/screens/CountrySelectionScreen'),
+  CancelReturnOrderScreen: () => import('@/features/purchases/returns/screens/CancelReturnOrderScreen'),
   DecommissionScreen: () => import('../launch/DecommissionScreen'),
   DefaultStoreScreen: () => import('@/features/storeLocator/screens/DefaultStoreScreen'),
   DeleteMyAccountScreen: () => import('@/features/signIn/screens/DeleteMyAccountScreen'),
@@ -60,6 +61,8 @@ export const screens: ScreenLoaders = {
   ProductSearchScreen: () => import('@/features/listing/screens/ProductSearchScreen'),
   PushNotificationOptInScreen: () => import('../onboarding/PushNotificationOptInScreen'),
   ReferralScreen: () => import('@/features/myAccount/screens/ReferralScreen'),
+  RefundDestinationSelectionScreen: () =>
+    import('@/features/purchases/returns/screens/RefundDestinationSelectionScreen'),
   SavedCardsScreen: () => import('@/features/myAccount/screens/SavedCardsScreen'),
   SearchScreen: () => import('@/features/searchPage/screens/SearchScreen'),
   SignInScreen: () => import('@/features/signIn/screens/SignInScreen'),

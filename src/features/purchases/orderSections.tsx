@@ -7,6 +7,7 @@ import { DeliveryPickUpInfoView } from '@/features/orders/components/DeliveryPic
 import { OrderHead } from './components/OrderHead';
 import { Payments } from './components/Payments';
 import { costOf } from './paymentsOf';
+import { isReturnable, OrderReturns } from './returns/components/OrderReturns';
 
 type Facts = Pick<Confirmation, 'order' | 'shipments'>;
 
@@ -27,6 +28,7 @@ const Total = ({ order }: Facts) => (
 /** The page of an order from top to bottom. */
 export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'head', Section: Head },
+  { name: 'returns', isDue: ({ order }) => isReturnable(order), Section: OrderReturns },
   { name: 'place', isDue: ({ order }) => order.pickUpPlace !== undefined, Section: Place },
   { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Shipments },
   { name: 'total', Section: Total },

@@ -1,4 +1,5 @@
 import type { OrderOutcome } from '../orderOutcome';
+import { returnActions } from '../returns/returnActions';
 import type { OrderWish } from '../services/OrderGatewayTypes';
 import { OrderActionTypes as Types } from './OrderActionTypes';
 
@@ -16,6 +17,8 @@ export interface GetOrderDetails {
 
 /** What pays the order lies in `orderSecrets` meanwhile. */
 export const OrderActions = {
+  ...returnActions,
+
   getOrderDetails: (payload: GetOrderDetails) => ({ type: Types.ORDER_DETAILS.FETCH, payload }),
   getOrderDetailsSuccess: (payload: Record<string, unknown>) => ({
     type: Types.ORDER_DETAILS.SUCCESS,

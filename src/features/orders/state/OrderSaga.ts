@@ -1,5 +1,6 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { request } from '@/store/request';
+import { watchReturns } from '../returns/watchReturns';
 import { OrderRepository } from '../services/OrderRepository';
 import { type GetOrderDetails, OrderActions } from './OrderActions';
 import { OrderActionTypes as Types } from './OrderActionTypes';
@@ -15,4 +16,5 @@ const getOrderDetails = request({
 export function* watchOrder(): Generator {
   yield takeEvery(Types.PLACE_ORDER.FETCH, placeOrder as never);
   yield takeLatest(Types.ORDER_DETAILS.FETCH, getOrderDetails);
+  yield* watchReturns();
 }

@@ -1,5 +1,6 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
+import { isAboutReturns, noReturns, type ReturnsState, returnsReducer } from '../returns/returnsReducer';
 import { OrderActionTypes as Types } from './OrderActionTypes';
 
 type Json = Record<string, unknown>;
@@ -12,6 +13,7 @@ export interface OrderState {
   refusal: { message: string; outOfStock: string[] } | null;
   /** The order that is being looked at. */
   details: { orderId: string; isLoading: boolean; error: string; order: Json | null };
+  returns: ReturnsState;
 }
 
 export const initialOrderState: OrderState = {
@@ -19,6 +21,7 @@ export const initialOrderState: OrderState = {
   placed: null,
   refusal: null,
   details: { orderId: '', isLoading: false, error: '', order: null },
+  returns: noReturns,
 };
 
 interface Outcome extends UnknownAction {
@@ -53,5 +56,8 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
       details.isLoading = false;
       details.error = payload;
     })
-    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialOrderState);
+    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialOrderState)
+    .addMatcher(isAboutReturns, (state, action) => {
+      state.returns = returnsReducer(state.returns, action);
+    });
 });
