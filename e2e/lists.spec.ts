@@ -1,9 +1,9 @@
 import { expect, type FrameLocator, test } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import {
+  add,
   COUNTRY,
   openApp,
-  openRoute,
   openSignIn,
   openTab,
   searchField,
@@ -81,7 +81,10 @@ for (const { root, lang, country } of VISITS) {
     await rowsOf(app).getByTestId('btnAddToBasket').click();
     await expect(seen(app, 'bBrowseProducts')).toBeVisible();
     await openTab(app, 'Basket');
-    await expect(seen(app, /^line_/).filter({ hasText: name })).toBeVisible();
+    const line = seen(app, /^line_/).filter({ hasText: name });
+    await line.getByTestId('toFavourite').click();
+    await seen(app, 'txtundo').filter({ hasText: name }).locator('..').getByRole('link').click();
+    await expect(line).toBeVisible();
 
     await page.reload();
     await find(app, name);
@@ -103,10 +106,7 @@ test('hybris: whoever gets a shared list copies it into one of their own', async
   const address = await page.evaluate(() => navigator.clipboard.readText());
   expect(address).toMatch(/^https?:.*\/mylist\/\w+$/);
 
-  await await openRoute(app, 'MyList', {
-    screen: 'SharedViewList',
-    params: { guid: address.split('/').pop() },
-  });
+  await add(page, 'links', { url: new URL(address).pathname });
   await expect(rowsOf(app)).toHaveCount(2);
   await seen(app, 'btnAddAddress').click();
   await app.getByTestId('pickList_Later').click();

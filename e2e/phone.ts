@@ -88,7 +88,7 @@ interface SandboxState {
   returns: { id: string; from: string; step: string }[];
   payments: { id: string; order: string; kind: string; amount: number; state: string }[];
   carts: { id: string; owner: string; country: string; delivery: string }[];
-  requests: { at: number; path: string; status: number }[];
+  requests: { at: number; method: string; path: string; status: number }[];
   events: { kind: string; payload: unknown }[];
 }
 

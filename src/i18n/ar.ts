@@ -1,5 +1,6 @@
 import { checkOut } from './ar/checkOut';
 import { common } from './ar/common';
+import { delivery } from './ar/delivery';
 import { discovery } from './ar/discovery';
 import { fodel } from './ar/fodel';
 import { giftCard } from './ar/giftCard';
@@ -16,10 +17,11 @@ export const ar = {
   common: { ...common, ...payment.common, ...orders.common, ...returns.common },
   screenTitle,
   onBoarding,
-  fodel: { ...fodel, ...payment.fodel },
+  fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
   checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...returns.checkOut },
+  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...delivery.checkOut },
   discovery,
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
   myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...returns.myAccount },

@@ -1,5 +1,6 @@
 import { checkOut } from './en/checkOut';
 import { common } from './en/common';
+import { delivery } from './en/delivery';
 import { discovery } from './en/discovery';
 import { fodel } from './en/fodel';
 import { giftCard } from './en/giftCard';
@@ -16,10 +17,11 @@ export const en = {
   common: { ...common, ...payment.common, ...orders.common, ...returns.common },
   screenTitle,
   onBoarding,
-  fodel: { ...fodel, ...payment.fodel },
+  fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
   checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...returns.checkOut },
+  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...delivery.checkOut },
   discovery,
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
   myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...returns.myAccount },

@@ -1,24 +1,3 @@
-import type { WayName } from '../../payment/waysToPay';
+import { wayCodes } from '../../payment/wayCodes';
 
-/** What this back end calls the ways to pay. */
-const CODES: Record<WayName, string> = {
-  card: 'CREDIT_CARD',
-  debitCard: 'DEBIT_CARD',
-  applePay: 'APPLEPAY',
-  knet: 'KNET',
-  naps: 'NAPS',
-  benefit: 'BENEFIT',
-  omannet: 'OMANNET',
-  sadad: 'SADAD',
-  netBanking: 'NET_BANKING',
-  paypal: 'PAYPAL',
-  tabby: 'TABBY',
-  tabbyInstalments: 'TABBY_INSTALLMENTS',
-  tamara: 'TAMARA_INSTALLMENTS',
-  cash: 'COD_PAYMENT_MODE',
-};
-
-export const codeOf = (way: WayName): string => CODES[way];
-
-export const wayCalled = (code = ''): WayName | undefined =>
-  (Object.keys(CODES) as WayName[]).find((way) => CODES[way] === code);
+export const { codeOf, wayCalled } = wayCodes({ cash: 'COD_PAYMENT_MODE' });

@@ -17,6 +17,7 @@ export const screens: ScreenLoaders = {
   AreaDeliveryScreen: () => import('@/features/address/screens/AreaDeliveryScreen'),
   BasketScreen: () => import('@/features/basket/screens/BasketScreen'),
   BlankScreen: () => import('../launch/BlankScreen'),
+  CategoryFilterScreen: () => import('@/features/listing/screens/CategoryFilterScreen'),
   ChangePasswordScreen: () => import('@/features/myAccount/screens/ChangePasswordScreen'),
   ClickCollectStoreSearchScreen: () =>
     import('@/features/storeLocator/screens/ClickCollectStoreSearchScreen'),
@@ -43,6 +44,7 @@ export const screens: ScreenLoaders = {
   KSALearnMoreSNA: () => import('@/features/address/screens/KSALearnMoreSNA'),
   LaunchScreen: () => import('../launch/LaunchScreen'),
   LocationSelectionScreen: () => import('@/features/storeLocator/screens/LocationSelectionScreen'),
+  MoreScreen: () => import('@/features/myAccount/screens/MoreScreen'),
   MyAccountAddAddressScreen: () => import('@/features/address/screens/MyAccountAddAddressScreen'),
   MyAccountAddressBookScreen: () => import('@/features/address/screens/MyAccountAddressBookScreen'),
   MyAccountScreen: () => import('@/features/myAccount/screens/MyAccountScreen'),
@@ -60,6 +62,9 @@ export const screens: ScreenLoaders = {
   PrelandingScreen: () => import('../onboarding/PrelandingScreen'),
   ProductSearchScreen: () => import('@/features/listing/screens/ProductSearchScreen'),
   PushNotificationOptInScreen: () => import('../onboarding/PushNotificationOptInScreen'),
+  RefineRevampScreen: () => import('@/features/listing/screens/RefineRevampScreen'),
+  RefineScreen: () => import('@/features/listing/screens/RefineScreen'),
+  RefineSelectionScreen: () => import('@/features/listing/screens/RefineSelectionScreen'),
   ReferralScreen: () => import('@/features/myAccount/screens/ReferralScreen'),
   RefundDestinationSelectionScreen: () =>
     import('@/features/purchases/returns/screens/RefundDestinationSelectionScreen'),
@@ -71,6 +76,7 @@ export const screens: ScreenLoaders = {
   StaticNavigationScreen: () => import('@/features/myAccount/screens/StaticNavigationScreen'),
   StoreLocationScreen: () => import('@/features/storeLocator/screens/StoreLocationScreen'),
   StoreStockOnBoardingScreen: () => import('../onboarding/StoreStockOnBoardingScreen'),
+  SurveyWebViewScreen: () => import('@/features/myAccount/screens/SurveyWebViewScreen'),
   USPWalkThroughScreen: () => import('../onboarding/USPWalkThroughScreen'),
   WriteToUsScreen: () => import('@/features/myAccount/screens/WriteToUsScreen'),
 };

@@ -10,6 +10,7 @@ interface Notice {
   message?: string;
   /** Milliseconds; without it as long as reading takes. */
   duration?: number;
+  action?: ToastOptions['action'];
 }
 
 const readingTime = (text: string): number =>
@@ -17,13 +18,13 @@ const readingTime = (text: string): number =>
 
 const showNotice =
   (kind: ToastOptions['kind']) =>
-  ({ title = '', message: given = '', duration }: Notice): void => {
+  ({ title = '', message: given = '', duration, action }: Notice): void => {
     const isSilent = !title && !given;
     if (isSilent && kind !== 'error') return;
     const message = isSilent ? I18nService.t('common:genericError') : given;
     const text = title + message;
     try {
-      Toast.show(message, { title, kind, duration: duration || readingTime(text) });
+      Toast.show(message, { title, kind, action, duration: duration || readingTime(text) });
     } catch (error) {
       Logger.info('A notice came before the first screen', error);
     }

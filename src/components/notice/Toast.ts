@@ -12,11 +12,13 @@ export interface ToastOptions {
   animation?: boolean;
   hideOnPress?: boolean;
   onHidden?: () => void;
+  /** Where to go from here. */
+  action?: { title: string; onPress: () => void };
 }
 
 export interface ShownToast
-  extends Required<Omit<ToastOptions, 'onHidden' | 'position'>>,
-    Pick<ToastOptions, 'position' | 'onHidden'> {
+  extends Required<Omit<ToastOptions, 'onHidden' | 'position' | 'action'>>,
+    Pick<ToastOptions, 'position' | 'onHidden' | 'action'> {
   id: number;
   shownAt: number;
   message: string;

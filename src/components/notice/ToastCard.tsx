@@ -20,6 +20,7 @@ export function ToastCard({
   animation,
   hideOnPress,
   isLeaving,
+  action,
 }: ShownToast) {
   const [presence] = useState(() => new Animated.Value(animation ? 0 : 1));
   useEffect(() => {
@@ -32,19 +33,35 @@ export function ToastCard({
   const isNotice = kind !== 'plain';
   return (
     <Animated.View style={[styles.frame, { opacity: presence, transform: [{ translateY }] }]}>
-      <Touchable
-        testID="toast"
-        role={kind === 'error' ? 'alert' : 'status'}
-        onPress={hideOnPress ? () => Toast.hide(id) : undefined}
-        activeOpacity={0.85}
-        style={[styles.card, isNotice ? styles.notice : styles.plain]}
-      >
-        {isNotice && <FontIcon name={ICONS[kind]} size={28} color={theme.colors[COLOURS[kind]]} />}
-        <View style={styles.words}>
-          {Boolean(title) && <Text textType="bold">{title}</Text>}
-          {Boolean(message) && <Text style={!isNotice && styles.white}>{message}</Text>}
-        </View>
-      </Touchable>
+      <View style={[styles.card, isNotice ? styles.notice : styles.plain]}>
+        <Touchable
+          testID="toast"
+          role={kind === 'error' ? 'alert' : 'status'}
+          onPress={hideOnPress ? () => Toast.hide(id) : undefined}
+          activeOpacity={0.85}
+          style={[styles.note, isNotice && styles.marked]}
+        >
+          {isNotice && <FontIcon name={ICONS[kind]} size={28} color={theme.colors[COLOURS[kind]]} />}
+          <View style={styles.words}>
+            {Boolean(title) && <Text textType="bold">{title}</Text>}
+            {Boolean(message) && <Text style={!isNotice && styles.white}>{message}</Text>}
+          </View>
+        </Touchable>
+        {action && (
+          <Touchable
+            onPress={() => {
+              Toast.hide(id);
+              action.onPress();
+            }}
+            style={styles.action}
+            testID="btnToastAction"
+          >
+            <Text textType="bold" style={isNotice ? styles.link : styles.white}>
+              {action.title}
+            </Text>
+          </Touchable>
+        )}
+      </View>
     </Animated.View>
   );
 }
@@ -52,17 +69,25 @@ export function ToastCard({
 const styles = createStyles(({ colors }) => ({
   frame: { maxWidth: 480, pointerEvents: 'box-none' },
   card: { flexDirection: 'row', alignItems: 'center', borderRadius: 12 },
-  plain: { backgroundColor: colors.jaguar, paddingHorizontal: 16, paddingVertical: 10 },
+  plain: { backgroundColor: colors.jaguar },
   notice: {
     backgroundColor: colors.white,
-    padding: 12,
-    gap: 12,
     shadowColor: colors.black,
     shadowOffset: { width: 0, height: 4 },
     shadowOpacity: 0.16,
     shadowRadius: 16,
     elevation: 8,
   },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  marked: { padding: 12, gap: 12 },
+  action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  link: { color: colors.primaryColor },
   words: { flexShrink: 1, gap: 2 },
   white: { color: colors.white },
 }));

@@ -15,6 +15,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
+import { listsHeldBy } from '@/testing/lists';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -117,6 +118,20 @@ test('a line that moves elsewhere leaves the basket only once it is there', asyn
   pendingLines.start(entries[1], () => Promise.reject(new Error('The list is full')));
   expect(await pendingLines.flush()).toBe(false);
   expect(saved).toEqual([standard.name.en]);
+  expect(await held()).toEqual([[thousands.name.en, 1]]);
+});
+
+test('a line that is saved for later is a favourite before it leaves the basket, and stays when it can’t be one', async () => {
+  const { email, password } = shoppers.newcomer;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await fill([standard, 1], [thousands, 1]);
+  await openBasket();
+  await press('toFavourite', rowOf(standard));
+  expect(await pendingLines.flush()).toBe(true);
+  expect(listsHeldBy(shoppers.newcomer)[0].entries).toMatchObject([{ colour: standard.colours[0].id }]);
+  sandbox.shared.faults.push({ path: 'list', times: 2, delay: 0, failure: 'error' });
+  await press('toFavourite', rowOf(thousands));
+  expect(await pendingLines.flush()).toBe(false);
   expect(await held()).toEqual([[thousands.name.en, 1]]);
 });
 

@@ -1,4 +1,5 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
+import { ReferralInvitation } from '@/features/session/referral/ReferralInvitation';
 import { WalletPass } from '@/platform/WalletPass';
 import { isHybris } from '@/root';
 import type { Confirmation } from './Confirmation';
@@ -37,7 +38,7 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
     isDue: ({ order }) => order.applePassUrl !== '' && WalletPass.isOffered(),
     Section: WalletPassButton,
   },
-  { name: 'referral', isDue: isDone, Section: confirmationToCome.Referral },
+  { name: 'referral', isDue: (facts) => isDone(facts) && facts.isSignedIn, Section: ReferralInvitation },
   { name: 'rating', isDue: isDone, Section: confirmationToCome.Rating },
   { name: 'contact', Section: Contact },
   { name: 'rails', isDue: () => isHybris, Section: Recommendations },

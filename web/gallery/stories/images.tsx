@@ -1,3 +1,4 @@
+import { Barcode } from '@/components/image/Barcode';
 import { Image } from '@/components/image/Image';
 import { ImageGird } from '@/components/image/ImageGird';
 import { ImageRound } from '@/components/image/ImageRound';
@@ -38,6 +39,12 @@ export default () => (
           data={colours.slice(0, 4).map((colour, at) => picture(at, colour))}
           renderItemStyle={{ width: 90, height: 120, margin: 2 }}
         />
+      ),
+      Barcode: (
+        <>
+          <Barcode code="6299012345678901" />
+          <Barcode code="6299012345678901" isLandingPage hideBarcodeNumber />
+        </>
       ),
       ScaledImage: (
         <>

@@ -69,7 +69,7 @@ export function valuesOf(address: Address = EMPTY): AddressValues {
     addressLine1: readable(address.addressLine1),
     addressLine2,
     addressLine3,
-    landmarkAddressField: readable(address.landmark),
+    landmarkAddressField: readable(address.landmark || address.postalCodeCustom),
     postalCode: address.postalCode,
     addressType: address.addressType || 'Home',
     defaultAddress: address.isDefaultAddress,
@@ -116,6 +116,8 @@ export function addressFrom(
     addressLine2: inOneLine ? `${addressLine2}${BETWEEN_BLOCKS}${addressLine3}` : addressLine2.trim(),
     blockNumber: isHybris ? '' : addressLine3,
     landmark: told.landmarkAddressField.trim(),
+    // There the number is the postal code.
+    ...(LocaleService.current().country === 'sa' && { postalCodeCustom: told.landmarkAddressField.trim() }),
     postalCode: told.postalCode,
     [isHybris ? 'shortAddressCode' : 'shortNationalAddress']:
       told.addressWay === 'shippingAddress' ? '' : told.shortNationalAddress,

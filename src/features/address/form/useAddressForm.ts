@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -99,7 +100,8 @@ export function useAddressForm(options: AddressFormOptions) {
   const initialValues = useMemo(() => valuesOf(existingAddress), [existingAddress]);
   const beginPin = useMemo(() => latestOnly(), []);
 
-  const hasShortAddress = isHybris && isShipping && hasNationalAddresses();
+  const isNational = useSelector(RecommendationSelector.isNationalAddressInCheckout);
+  const hasShortAddress = isHybris && isShipping && isNational && hasNationalAddresses();
   const [shortAddress, setShortAddress] = useState<ShortAddress>(() => ({
     code: existingAddress?.shortNationalAddress ?? '',
     street: existingAddress ? addressLines(existingAddress).slice(1).join() : '',
@@ -180,7 +182,7 @@ export function useAddressForm(options: AddressFormOptions) {
   }, [form, shortAddress]);
 
   // A new address is most likely where the shopper wants things brought.
-  const show = useLatest(showPlace);
+  const show = useLatest({ showPlace, showPin });
   const isNew = existingAddress === undefined;
   useEffect(() => {
     if (!isNew || !isShipping) return;
@@ -189,12 +191,15 @@ export function useAddressForm(options: AddressFormOptions) {
       if (!isOpen || !area.code || !area.regionCode || latest.current.place.region) return;
       const region = { label: area.regionName, value: area.regionCode };
       const inside = { label: area.name, value: area.code, rmsStoreCode: area.storeCode };
-      show.current(region, inside);
+      show.current.showPlace(region, inside);
+      if (!hasMap) return;
+      const middle = await pinIn(region, inside);
+      if (isOpen && !latest.current.pin) show.current.showPin(middle);
     });
     return () => {
       isOpen = false;
     };
-  }, [isNew, isShipping, latest, show]);
+  }, [isNew, isShipping, hasMap, latest, show]);
 
   return {
     form,

@@ -15,6 +15,8 @@ export const GA4_PARAMETERS = {
 
   // Listings and the search
   sort_type: code,
+  filter_detail: code,
+  upfront_filter_name: code,
   visual_nav_position: codeOrNumber,
   visual_nav_name: code,
   search_term: text,

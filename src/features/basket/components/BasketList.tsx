@@ -18,6 +18,7 @@ interface Props {
   chosen: Partial<Record<string, number>>;
   onQuantityChange: (entry: Entries, quantity: number) => void;
   onRemovePress: (entry: Entries) => void;
+  onSavePress: (entry: Entries) => void;
   onUndoPress: (key: string) => void;
   onProductPress: (entry: Entries) => void;
 }

@@ -9,7 +9,7 @@ import type { Entries } from '@/features/cart/models/Entries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { isSoldOut, offerOf, quantityChoices } from '../lineFacts';
+import { canBeKept, isSoldOut, offerOf, quantityChoices } from '../lineFacts';
 import { LinePrice } from './LinePrice';
 import { LineSeller } from './LineSeller';
 
@@ -19,13 +19,17 @@ interface Props {
   chosenQuantity?: number;
   onQuantityChange: (entry: Entries, quantity: number) => void;
   onRemovePress: (entry: Entries) => void;
+  onSavePress: (entry: Entries) => void;
   onProductPress: (entry: Entries) => void;
 }
 
 /** Few are left: that is worth saying. */
 const FEW = 10;
 
-function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onProductPress }: Props) {
+const REMOVE = { testIdButton: 'btnRemoveButton', testIdTitle: 'ttlRemoveButton' };
+const SAVE = { testIdButton: 'toFavourite' };
+
+function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePress, onProductPress }: Props) {
   const { t } = useTranslation();
   const { product, productName, quantity, totalStockWithQuantity: stock, updateable, price } = entry;
   if (!product) return null;
@@ -37,6 +41,20 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onProduct
     color && { id: 'txtColor', text: t('checkOut:color') + color },
     size && { id: 'txtSize', text: t('checkOut:size') + size },
   ].filter((detail) => detail !== '');
+
+  const wayOut = (title: string, onPress: (line: Entries) => void, ids: object) => (
+    <Button
+      type="link"
+      size="small"
+      title={title}
+      aria-label={`${title}, ${productName}`}
+      disabled={chosenQuantity !== undefined}
+      onPress={() => onPress(entry)}
+      containerStyle={styles.way}
+      titleStyle={styles.wayTitle}
+      {...ids}
+    />
+  );
 
   return (
     <View style={styles.row} testID={`line_${entry.productCode}`}>
@@ -110,25 +128,17 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onProduct
           />
         </View>
         {updateable && (
-          <Button
-            type="link"
-            size="small"
-            title={t('common:remove')}
-            aria-label={`${t('common:remove')}, ${productName}`}
-            disabled={chosenQuantity !== undefined}
-            onPress={() => onRemovePress(entry)}
-            containerStyle={styles.remove}
-            titleStyle={styles.removeTitle}
-            testIdButton="btnRemoveButton"
-            testIdTitle="ttlRemoveButton"
-          />
+          <View style={styles.ways}>
+            {wayOut(t('common:remove'), onRemovePress, REMOVE)}
+            {canBeKept(entry) && wayOut(t('common:saveForLater'), onSavePress, SAVE)}
+          </View>
         )}
       </View>
     </View>
   );
 }
 
-/** An article of the basket: what it is, how many, what they come to, and the way out. */
+/** An article of the basket: what it is, how many, what they come to, and the ways out. */
 export const BasketListItem = withLatestHandlers(Row);
 
 const styles = createStyles(({ colors }) => ({
@@ -157,6 +167,7 @@ const styles = createStyles(({ colors }) => ({
     marginTop: 'auto',
   },
   quantity: { width: 76, height: 40, minHeight: 40, borderRadius: 6 },
-  remove: { alignSelf: 'flex-start', paddingHorizontal: 0 },
-  removeTitle: { color: colors.gray, fontSize: 13, textDecorationLine: 'underline' },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
+  way: { paddingHorizontal: 0 },
+  wayTitle: { color: colors.gray, fontSize: 13, textDecorationLine: 'underline' },
 }));

@@ -16,6 +16,7 @@ import { endPerformanceTracking, startPerformanceTracking } from '@/utils/perfor
 import { basketEvents } from '../basketEvents';
 import { keyOf } from '../lineFacts';
 import { pendingLines, usePendingLines } from '../pendingLines';
+import { saveForLater } from '../saveForLater';
 
 /** Without the way back, the question comes first. */
 function askAndRemove(line: Entries): void {
@@ -78,6 +79,7 @@ export function useBasketLines() {
     setQuantity,
     remove: (line: Entries) =>
       ConfigHelper.isEnableRemoveUndo ? pendingLines.start(line) : askAndRemove(line),
+    save: saveForLater,
     undo: pendingLines.undo,
   };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import type { RootState } from '@/app/store/createStore';
@@ -9,6 +9,7 @@ import { isMergeDue } from '@/features/cart/cartOfSession';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -22,6 +23,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
+import { knownDelivery } from '../knownDelivery';
 import { isSoldOut } from '../lineFacts';
 import { pendingLines } from '../pendingLines';
 
@@ -38,6 +40,9 @@ export function useCheckout(navigation: AppNavigation, reload: () => void) {
   const store = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
   const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
+  useEffect(() => {
+    dispatch(RecommendationActions.fetchSkipShippingExperience());
+  }, [dispatch]);
 
   const askForShipping = () =>
     new Promise<ShippingResult>((onCallback) => {
@@ -49,9 +54,11 @@ export function useCheckout(navigation: AppNavigation, reload: () => void) {
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     const { status, message, errorStatusCode } = await askForShipping();
     if (status) {
+      const known = await knownDelivery();
+      const params = { ...known, isFromBasket: true, isLoggedInFromCart };
       navigation.navigate(RouteNames.basketStack, {
-        screen: routeInStack(RouteNames.shipping, navigation),
-        params: { isFromBasket: true, isLoggedInFromCart },
+        screen: routeInStack(known ? RouteNames.payment : RouteNames.shipping, navigation),
+        params,
       });
       return;
     }

@@ -5,6 +5,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -34,6 +35,7 @@ export function BasketScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
+      <DataProcessingConsent page="basket" />
       <NavToolbar title={t('screenTitle:Basket') + pieces} />
       <View style={styles.content}>
         <StateAwareComponent
@@ -55,6 +57,7 @@ export function BasketScreen() {
                   chosen={lines.chosen}
                   onQuantityChange={lines.setQuantity}
                   onRemovePress={lines.remove}
+                  onSavePress={lines.save}
                   onUndoPress={lines.undo}
                   onProductPress={openLine}
                 />

@@ -109,7 +109,7 @@ const delivery = {
   fetchIsMdcCartProductDetails: carry<CartIds>(Types.GET_IS_MDC_PRODUCTS_DETAILS.FETCH),
   fetchIsMdcCartProductDetailsSuccess: result(Types.GET_IS_MDC_PRODUCTS_DETAILS.SUCCESS),
   fetchIsMdcCartProductDetailsFailure: message(Types.GET_IS_MDC_PRODUCTS_DETAILS.FAILURE),
-  startCheckout: asks(Types.START_CHECKOUT.FETCH),
+  startCheckout: asks<{ referenceID: string | number }>(Types.START_CHECKOUT.FETCH),
 };
 
 const payment = {

@@ -29,6 +29,13 @@ const newFilter: Rule<Settings> = ({ answer: { actions } }, off) => {
   return found?.json ? ObjectMapper.serialize(found.json) : off;
 };
 
+const deliveryStep = {
+  request: 'getExperienceForShippingPage',
+  page: Pages.Shipping,
+  root: 'hybris',
+  rule: isVisible,
+} as const;
+
 const listing = {
   request: 'getSearchRecommondation',
   root: 'hybris',
@@ -135,6 +142,46 @@ export const experienceTable = {
     slots: [],
     rule: () => undefined,
     off: null,
+  }),
+
+  // Checkout
+  /** A shopper whose delivery is known goes from the basket straight to payment. */
+  isShippingSkipped: experience({
+    request: 'fetchSkipShippingExperience',
+    result: 'setSkipShippingExperience',
+    page: Pages.BASKET,
+    root: 'broadleaf',
+    slots: [Slots.SkipShipping],
+    rule: isVisible,
+    off: false,
+  }),
+  /** What it means to miss the furniture fleet is said with the day. */
+  isMultipleDeliveryAttemptsExp: experience({
+    ...deliveryStep,
+    result: 'isMultipleDeliveryAttempts',
+    slots: [Slots.ISMULTIPLE_DELIVERY_ATTEMPTS],
+    off: true,
+  }),
+  /** The door can be shown on a map. */
+  isMapInCheckout: experience({
+    ...deliveryStep,
+    result: 'setLocationSelectionOnMap',
+    slots: [Slots.locationSelectionOnMap],
+    off: true,
+  }),
+  /** In Saudi Arabia, where the configuration has them too. */
+  isNationalAddressInCheckout: experience({
+    ...deliveryStep,
+    result: 'setNationalAddressExperience',
+    slots: [Slots.KSA_NATIONAL_ADDRESS],
+    off: true,
+  }),
+  /** Payment begins with the way to pay that most shoppers take. */
+  isPrimaryPaymentModeShown: experience({
+    ...deliveryStep,
+    result: 'setPrimaryPaymentModeExperience',
+    slots: [Slots.ShowPrimaryPaymentMode],
+    off: false,
   }),
 
   // After an order

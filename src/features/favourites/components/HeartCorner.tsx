@@ -1,13 +1,23 @@
 import { View } from 'react-native';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import type { Listable } from '../models/Listed';
 import { HeartButton } from './HeartButton';
+import { ListButton } from './ListButton';
+
+interface Props {
+  product: Listable;
+  page: string;
+  /** Also the way into the named lists, in the shops that offer it on tiles. */
+  hasLists?: boolean;
+}
 
 /** The heart of a tile, over its picture. */
-export const HeartCorner = (props: { product: Listable; page: string }) => (
+export const HeartCorner = ({ hasLists = false, ...props }: Props) => (
   <View style={styles.corner}>
     <HeartButton {...props} />
+    {hasLists && !isHybris && <ListButton {...props} />}
   </View>
 );
 
-const styles = createStyles(() => ({ corner: { position: 'absolute', top: 6, end: 6 } }));
+const styles = createStyles(() => ({ corner: { position: 'absolute', top: 6, end: 6, gap: 6 } }));

@@ -1,9 +1,13 @@
 import { useMemo } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type Listable, listedOf } from '../models/Listed';
 import { ListGateway } from '../services/ListGateway';
-import { listCore } from '../services/listCore';
+import type { ListChoice } from '../services/ListGatewayTypes';
+import { type ListResult, listCore } from '../services/listCore';
+import { openList } from '../services/openList';
 import { ListPicker } from './ListPicker';
+import { nameOfList } from './nameOfList';
 
 interface Props {
   product: Listable;
@@ -17,6 +21,24 @@ interface Props {
 export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
   const { t } = useTranslation();
   const listed = useMemo(() => listedOf(product), [product]);
+
+  /** Says where the product is now, and leads there. */
+  async function add(list: ListChoice): Promise<ListResult> {
+    const result = await listCore.add([listed], list, page);
+    const { success, guid = list.guid } = result;
+    if (success) {
+      const open = () => {
+        onClose();
+        openList({ guid, title: list.listName });
+      };
+      AlertHelper.success({
+        message: t('discovery:savedTo', { list: nameOfList(list.listName) }),
+        action: { title: t('discovery:seeList'), onPress: open },
+      });
+    }
+    return result;
+  }
+
   return (
     <ListPicker
       isVisible={isVisible}
@@ -25,11 +47,9 @@ export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
       text={t('discovery:mywishListSubTitle')}
       load={() => ListGateway.listsFor(listed)}
       onListPress={({ guid, displayName: listName, isProductInWishList }) =>
-        isProductInWishList
-          ? listCore.remove(listed, guid, page)
-          : listCore.add([listed], { guid, listName }, page)
+        isProductInWishList ? listCore.remove(listed, guid, page) : add({ guid, listName })
       }
-      onCreate={(listName) => listCore.add([listed], { listName, isNew: true }, page)}
+      onCreate={(listName) => add({ listName, isNew: true })}
     />
   );
 }

@@ -7,6 +7,9 @@ export interface Listable {
   name?: string;
   sku?: string;
   skuList?: readonly string[];
+  /** For reports. */
+  price?: unknown;
+  allCategories?: readonly string[];
 }
 
 /** A product as the lists know it. */

@@ -4,6 +4,7 @@ import { MyListErrorCodes } from '@/api/ApiConstants';
 import { heldClient } from '@/api/broadleaf/heldClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopperNow } from '@/store/visit';
+import { ThemeService } from '@/theme/ThemeService';
 import { CTLConstants } from '@/utils/constants/catalogue';
 import { singleFlight } from '@/utils/singleFlight';
 import type { Listed } from '../models/Listed';
@@ -97,7 +98,7 @@ const asList = (list: ItemList): SavedList => ({
 const asOpen = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
   guid,
   name,
-  shareUrl: '',
+  shareUrl: ThemeService.getThemeValueForKey('listScreen:isListShareEnabled') ? `/mylist/${guid}` : '',
   productIds: items.map(({ itemSkuRef }) => itemSkuRef.variantId),
 });
 

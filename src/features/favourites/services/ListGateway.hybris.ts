@@ -35,6 +35,12 @@ const forApp = () => ({ appId: ConfigHelper.getAppId() });
 const get = <Answer>(path: string, apiName: string, params = {}) =>
   HybrisClient.instance.get<Answer>(path, { ...forApp(), ...params }, { apiName });
 
+/** An empty list may be left out of a record; without a record nothing is known. */
+function codesIn(answer: Codes | undefined): readonly string[] {
+  if (!answer || typeof answer !== 'object') throw new Error('No record of the lists came');
+  return answer.productCode ?? [];
+}
+
 /** A named list refuses in a good answer. */
 async function accepted(call: Promise<Outcome>): Promise<{ guid: string }> {
   const { success, errorCode, guid = '' } = (await call) ?? {};
@@ -51,11 +57,11 @@ const likedCodes = () => get<Codes>(customer('wishlist/current/getProductCodes')
 
 export const ListGateway: Gateway = {
   async marks() {
-    const [liked, listed] = await Promise.all([
+    const [favourites, listed] = await Promise.all([
       likedCodes(),
       get<Codes>(lists('productCodes'), myList.getMyListProductCodes),
     ]);
-    return { favourites: liked?.productCode ?? [], listed: listed?.productCode ?? [] };
+    return { favourites: codesIn(favourites), listed: codesIn(listed) };
   },
   async like({ code }) {
     const body = { productId: code, ...forApp() };
@@ -94,8 +100,12 @@ export const ListGateway: Gateway = {
     return { guid, name, shareUrl, productIds };
   },
   async openFavourites() {
-    const { productCode: productIds = [] } = (await likedCodes()) ?? {};
-    return { guid: '', name: CTLConstants.myFavourite, shareUrl: '', productIds };
+    return {
+      guid: '',
+      name: CTLConstants.myFavourite,
+      shareUrl: '',
+      productIds: codesIn(await likedCodes()),
+    };
   },
   async openShared(guid) {
     const answer = await get<Codes & { wishlistName?: string }>(

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
@@ -63,12 +64,16 @@ async function change(name: string, run: (isOver: () => boolean) => Promise<unkn
   });
 }
 
-const report = (isAdded: boolean, { product, code }: Listed, page = ''): void => {
-  const facts = { product, productCode: code, page } as never;
-  dispatch(
-    isAdded ? AnalyticsActions.trackAddToWishlist(facts) : AnalyticsActions.trackRemoveFromWishlist(facts),
-  );
-};
+function report(isAdded: boolean, { product, code, name }: Listed, page = ''): void {
+  const { id, price, allCategories: categories } = product;
+  const { trackAddToWishlist, trackRemoveFromWishlist, trackCdpWishlistEvent } = AnalyticsActions;
+  const item = isHybris ? {} : { item_id: code, item_name: name, item_variant: id, price };
+  const facts = { product, productCode: code, page, ...item } as never;
+  dispatch(isAdded ? trackAddToWishlist(facts) : trackRemoveFromWishlist(facts));
+  if (isHybris) return;
+  const action = isAdded ? 'add' : 'remove';
+  dispatch(trackCdpWishlistEvent({ productId: code, variantId: id, categories, action }));
+}
 
 let presses = 0;
 

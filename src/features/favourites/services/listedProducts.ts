@@ -1,17 +1,19 @@
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { CTLConstants } from '@/utils/constants/catalogue';
-import type { ListingPage } from '@/utils/listingLoader';
 
 const PAGE = 20;
 
-/** A page of a list's products, in the list's order. What the shop no longer has is left out. */
+/**
+ * Some more of a list's products, in the list's order, and where to go on. What the shop no longer has is left out,
+ * also where that is a whole page.
+ */
 export async function listedProducts(
   productIds: readonly string[],
-  page: number,
-): Promise<ListingPage<SearchProduct>> {
-  const ids = productIds.slice(page * PAGE, (page + 1) * PAGE);
-  if (ids.length === 0) return { items: [], totalHits: productIds.length };
+  from: number,
+): Promise<{ items: readonly SearchProduct[]; next: number }> {
+  const ids = productIds.slice(from, from + PAGE);
+  if (ids.length === 0) return { items: [], next: from };
   const { products } = await AlgoliaService.getModularResults({
     facetFilters: ids.map((id) => CTLConstants.objectId + id),
     applyFilters: true,
@@ -19,5 +21,7 @@ export async function listedProducts(
     isMyListAlgoliaRequest: true,
   });
   const byId = new Map(products.map((product) => [product.id, product]));
-  return { items: ids.flatMap((id) => byId.get(id) ?? []), totalHits: productIds.length };
+  const items = ids.flatMap((id) => byId.get(id) ?? []);
+  const next = from + ids.length;
+  return items.length > 0 ? { items, next } : listedProducts(productIds, next);
 }

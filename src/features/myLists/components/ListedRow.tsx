@@ -59,6 +59,7 @@ function Row({ product, action, isBusy, isFast = false, onAddPress, onPress, onR
     product.stockWarehouseDetails.length > 0 &&
     !product.stockWarehouseDetails.find(({ key }) => key === city.warehouse)?.value;
   const isGone = isSoldOut || isElsewhere || chosen?.isInstock === false;
+  const hasWayToBasket = isHybris || !ConfigHelper.isConceptVoltari();
   const isMissing = isAsked && sizes.length > 0 && !chosen;
   const open = () => onPress(product);
 
@@ -129,7 +130,7 @@ function Row({ product, action, isBusy, isFast = false, onAddPress, onPress, onR
           </Text>
         )}
         <View style={styles.actions}>
-          {!isGone && (
+          {!isGone && hasWayToBasket && (
             <Button
               type="link"
               size="small"

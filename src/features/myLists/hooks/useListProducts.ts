@@ -13,7 +13,7 @@ const idOf = ({ id }: SearchProduct): string => id;
 /** What is in a list, page by page. It is read anew when it has changed elsewhere. */
 export function useListProducts(navigation: AppNavigation, open: () => Promise<OpenList>) {
   const store = useStore<RootState>();
-  const opened = useRef<OpenList>(undefined);
+  const opened = useRef<{ list: OpenList; next: number }>(undefined);
   const seen = useRef(-1);
   const [gone, setGone] = useState<readonly string[]>([]);
   const changes = () => FavouriteSelector.changesOfLists(store.getState());
@@ -23,10 +23,15 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
     async load(page) {
       if (page === 0) {
         seen.current = changes();
-        opened.current = await open();
+        opened.current = { list: await open(), next: 0 };
         setGone([]);
       }
-      return listedProducts(opened.current?.productIds ?? [], page);
+      const reading = opened.current;
+      if (!reading) return { items: [], totalHits: 0 };
+      const { productIds } = reading.list;
+      const { items, next } = await listedProducts(productIds, reading.next);
+      reading.next = next;
+      return { items, totalHits: next < productIds.length ? productIds.length : 0 };
     },
   });
 
@@ -43,7 +48,7 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
   return {
     ...state,
     products,
-    list: opened.current,
+    list: opened.current?.list,
     isKnown: seen.current >= 0 && !(state.isLoading && state.items.length === 0),
     isEmpty: !state.isLoading && !state.error && products.length === 0 && !state.hasMore,
     loader,

@@ -1,10 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
+import { PagedList } from '@/components/list/PagedList';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ListNameForm } from '@/features/favourites/components/ListNameForm';
@@ -12,7 +11,6 @@ import type { SavedList } from '@/features/favourites/models/SavedList';
 import { ListGateway } from '@/features/favourites/services/ListGateway';
 import { listCore } from '@/features/favourites/services/listCore';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
-import { ListingFooter } from '@/features/listing/components/ListingFooter';
 import { useListing } from '@/features/listing/hooks/useListing';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -31,13 +29,14 @@ function Lists({ onCreatePress }: { onCreatePress: () => void }) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const changes = useSelector(FavouriteSelector.changesOfLists);
-  const [{ items, isLoading, isLoadingMore, hasMore, error }, loader] = useListing({
+  const list = useListing({
     idOf,
     async load(page) {
       const { lists, total } = await ListGateway.lists(page);
       return { items: lists, totalHits: total };
     },
   });
+  const [, loader] = list;
   // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes a list changes this page.
   useEffect(() => {
     loader.reload();
@@ -46,12 +45,11 @@ function Lists({ onCreatePress }: { onCreatePress: () => void }) {
   const open = ({ guid, displayName: title }: SavedList) =>
     navigate(RouteNames.myViewList, { params: { guid, title } });
   return (
-    <StateAwareComponent
-      error={items.length === 0 && error ? error.message : ''}
-      onErrorPress={loader.retry}
-      loading={items.length === 0 && isLoading}
-      empty={items.length === 0}
-      renderEmpty={
+    <PagedList
+      list={list}
+      idOf={idOf}
+      renderItem={(item) => <ListCard list={item} onPress={open} />}
+      empty={
         <ListInvitation
           icon="add-to-list"
           title={t('myAccount:noMylist')}
@@ -60,24 +58,7 @@ function Lists({ onCreatePress }: { onCreatePress: () => void }) {
           testID="bStartShopping"
         />
       }
-      renderComponent={
-        <FlashList
-          data={items as SavedList[]}
-          keyExtractor={idOf}
-          renderItem={({ item }) => <ListCard list={item} onPress={open} />}
-          onEndReached={loader.loadMore}
-          ListFooterComponent={
-            hasMore ? (
-              <ListingFooter
-                isLoadingMore={isLoadingMore}
-                hasFailed={Boolean(error)}
-                onErrorPress={loader.retry}
-              />
-            ) : undefined
-          }
-          testID="myLists"
-        />
-      }
+      testID="myLists"
     />
   );
 }

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ListPicker } from '@/features/favourites/components/ListPicker';
 import { nameOfList } from '@/features/favourites/components/nameOfList';
+import type { SavedList } from '@/features/favourites/models/SavedList';
 import { ListGateway } from '@/features/favourites/services/ListGateway';
 import { listCore } from '@/features/favourites/services/listCore';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
@@ -11,11 +13,21 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { shopperNow } from '@/store/visit';
+import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { ListedProducts } from '../components/ListedProducts';
 import { ListFrame } from '../components/ListFrame';
 import { ListInvitation } from '../components/ListInvitation';
 import { useListProducts } from '../hooks/useListProducts';
+
+async function allLists(): Promise<readonly SavedList[]> {
+  const all: SavedList[] = [];
+  for (let page = 0; ; page += 1) {
+    const { lists, total } = await ListGateway.lists(page);
+    all.push(...lists);
+    if (lists.length === 0 || all.length >= total) return all;
+  }
+}
 
 /** A list that somebody has shared. It can be bought from and copied, not changed. */
 export function SharedViewListScreen() {
@@ -28,6 +40,11 @@ export function SharedViewListScreen() {
 
   async function copyAll(): Promise<void> {
     if (!shopperNow() && (await signInFirst(LoginOriginSource.FAVOURITES)) !== 'signed in') return;
+    AnalyticsServiceHelper.trackEvent({
+      event: GAEvents.myList,
+      eventAction: GAActions.moveAllProductsClicked,
+      eventLabel: '',
+    });
     setChoosing(true);
   }
   async function copyTo(listName: string) {
@@ -76,7 +93,7 @@ export function SharedViewListScreen() {
         onClose={() => setChoosing(false)}
         title={t('myAccount:moveProductsTitle')}
         text={t('myAccount:moveProductSubTitleOne')}
-        load={async () => (await ListGateway.lists(0)).lists}
+        load={allLists}
         onListPress={({ displayName }) => copyTo(displayName)}
         onCreate={copyTo}
       />

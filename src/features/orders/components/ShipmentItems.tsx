@@ -2,12 +2,13 @@ import { ScrollView, View } from 'react-native';
 import { Image } from '@/components/image/Image';
 import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
+import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
 
 /** What travels together, each article as a small picture. */
 export const ShipmentItems = ({ entries }: { entries: readonly Entries[] }) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-    {entries.map(({ entryNumber, productCode, productName, thumbnailImage, quantity }) => (
+    {entries.map(({ entryNumber, productCode, productName, thumbnailImage, quantity, product }) => (
       <View key={`${entryNumber}/${productCode}`}>
         <Image
           uri={thumbnailImage}
@@ -17,6 +18,11 @@ export const ShipmentItems = ({ entries }: { entries: readonly Entries[] }) => (
           aria-label={productName}
           style={styles.picture}
         />
+        {product?.isProductNonReturnable && (
+          <Text type="smaller" style={styles.note}>
+            {I18nService.t('checkOut:notReturnable')}
+          </Text>
+        )}
         {quantity > 1 && <Text type="small" textType="bold" style={styles.quantity}>{`×${quantity}`}</Text>}
       </View>
     ))}
@@ -26,10 +32,11 @@ export const ShipmentItems = ({ entries }: { entries: readonly Entries[] }) => (
 const styles = createStyles(({ colors }) => ({
   row: { gap: 8 },
   picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },
+  note: { width: 56, marginTop: 2, color: colors.gray },
   quantity: {
     position: 'absolute',
     end: 4,
-    bottom: 4,
+    top: 52,
     paddingHorizontal: 6,
     paddingVertical: 1,
     borderRadius: 8,

@@ -1,11 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { PagedList } from '@/components/list/PagedList';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { ListingFooter } from '@/features/listing/components/ListingFooter';
 import { useListing } from '@/features/listing/hooks/useListing';
 import { GuestInvitation } from '@/features/myLists/components/GuestInvitation';
 import { ListInvitation } from '@/features/myLists/components/ListInvitation';
@@ -24,25 +22,25 @@ const idOf = ({ code }: Order): string => code;
 function Orders() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const [{ items, isLoading, isLoadingMore, hasMore, error, nextPage }, loader] = useListing({
+  const list = useListing({
     idOf,
     async load(page) {
       const { orders, total } = await OrderRepository.getOrderHistory(page);
       return { items: orders.map(readOrder), totalHits: total };
     },
   });
+  const [, loader] = list;
   useEffect(() => {
     loader.reload();
   }, [loader]);
 
   const open = ({ code: orderId }: Order) => navigate(RouteNames.orderDetails, { orderId });
   return (
-    <StateAwareComponent
-      error={items.length === 0 && error ? error.message : ''}
-      onErrorPress={loader.retry}
-      loading={items.length === 0 && (isLoading || nextPage === 0)}
-      empty={items.length === 0}
-      renderEmpty={
+    <PagedList
+      list={list}
+      idOf={idOf}
+      renderItem={(item) => <OrderCard order={item} onPress={open} />}
+      empty={
         <ListInvitation
           icon="delivery"
           title={t('myAccount:noOrderHistory')}
@@ -51,24 +49,7 @@ function Orders() {
           testID="btnStartShopping"
         />
       }
-      renderComponent={
-        <FlashList
-          data={items as Order[]}
-          keyExtractor={idOf}
-          renderItem={({ item }) => <OrderCard order={item} onPress={open} />}
-          onEndReached={loader.loadMore}
-          ListFooterComponent={
-            hasMore ? (
-              <ListingFooter
-                isLoadingMore={isLoadingMore}
-                hasFailed={Boolean(error)}
-                onErrorPress={loader.retry}
-              />
-            ) : undefined
-          }
-          testID="orderHistory"
-        />
-      }
+      testID="orderHistory"
     />
   );
 }

@@ -34,6 +34,7 @@ export function CollectSection(props: Props) {
       <CollectPlace
         place={place}
         isStore={false}
+        takesCash={props.step.isCashAtPoint}
         ready={deliveryEstimateMessage}
         onChoosePress={props.onChoosePointPress}
       />

@@ -1,19 +1,27 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BottomFunnelMessageView } from '@/components/delivery/BottomFunnelMessageView';
+import { AlertModal } from '@/components/modal/AlertModal';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
+import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import { CartGateway } from '@/features/cart/services/CartGateway';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
+import { ShipmentSection } from '../components/ShipmentSection';
 import { StepCard } from '../components/StepCard';
-import { isCollected } from '../models/deliveryChoice';
+import { StepTerms } from '../components/StepTerms';
+import { useUnserviceable } from '../hooks/useUnserviceable';
+import { isCollected, slotOf } from '../models/deliveryChoice';
 import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';
+import { promiseText } from './promiseText';
 import { summaryRows } from './summaryRows';
 import { useContact } from './useContact';
 import { useDeliveryStep } from './useDeliveryStep';
@@ -21,7 +29,6 @@ import { useFunnelMessage } from './useFunnelMessage';
 import { useModePrices } from './useModePrices';
 import { usePlaceScreens } from './usePlaceScreens';
 import { useProceed } from './useProceed';
-import { useUnserviceable } from './useUnserviceable';
 
 /** How the order comes, what that costs, and the way on to payment. */
 export function DeliveryStepView() {
@@ -34,13 +41,22 @@ export function DeliveryStepView() {
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);
   const [isDefaultStore, setIsDefaultStore] = useState(true);
+  /** Lacks what couriers ask for today. */
+  const [incomplete, setIncomplete] = useState<Address>();
   const contact = useContact(step);
   const prices = useModePrices(step);
   const funnelMessage = useFunnelMessage();
   const places = usePlaceScreens(step, navigation);
-  const unserviceable = useUnserviceable(step, navigation);
+  const { days } = step;
+  const outOfReach = BLCartUtils.getOosEntries(days.unserviceable);
+  const unserviceable = useUnserviceable(outOfReach, async () => {
+    const isAll = outOfReach.length === cart?.entries.length;
+    await CartGateway.remove(outOfReach);
+    if (isAll) navigation.goBack();
+  });
   const { isBusy, proceed } = useProceed(navigation, step, {
     onUnserviceable: unserviceable.open,
+    onIncomplete: setIncomplete,
     typedAddress: () => addressForm.current?.submit(),
     typedCollector: async () => collectorForm.current?.submit(),
     isDefaultStore,
@@ -83,6 +99,16 @@ export function DeliveryStepView() {
               onAddAddressPress={places.addAddress}
               onEditAddressPress={places.editAddress}
             />
+            <ShipmentSection
+              entries={cart.entries}
+              message={step.promise.deliveryEstimateMessage}
+              appointment={{
+                ...days,
+                slot: slotOf(choice),
+                onRetryPress: days.retry,
+                onValueSelect: step.chooseSlot,
+              }}
+            />
           </View>
         )}
         {!isVirtualCart && !isOnlyBrought && (
@@ -98,10 +124,11 @@ export function DeliveryStepView() {
           </View>
         )}
         <OrderSummary
-          rows={summaryRows(cart, blCart, step.promise.deliveryEstimateMessage)}
+          rows={summaryRows(cart, blCart, promiseText(step.promise))}
           total={cart.totalPrice.value}
           isChanging={isChanging}
         />
+        <StepTerms isCNC={isPickUp} />
       </ScrollView>
       <CheckoutBar
         title={t('checkOut:proceedToPayment')}
@@ -121,6 +148,19 @@ export function DeliveryStepView() {
         onCloseModal={unserviceable.close}
         onDeleteProduct={unserviceable.remove}
         onChangeAreaPress={unserviceable.close}
+      />
+      <AlertModal
+        visible={incomplete !== undefined}
+        title={t('checkOut:nationalAddressMissing')}
+        description={t('checkOut:nationalAddressMissingMessage')}
+        confirmText={t('checkOut:updateAddress')}
+        cancelText={t('common:cancel')}
+        onCancelPress={() => setIncomplete(undefined)}
+        onConfirmPress={() => {
+          setIncomplete(undefined);
+          if (incomplete) places.editAddress(incomplete);
+        }}
+        testId="addressIncomplete"
       />
     </>
   );

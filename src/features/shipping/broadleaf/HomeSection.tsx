@@ -5,10 +5,8 @@ import { AddressForm, type AddressFormHandle } from '@/features/address/form/Add
 import { addressFormMode } from '@/features/address/form/useAddressForm';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
-import { AppointmentView } from '../components/AppointmentView';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
 import { StepCard } from '../components/StepCard';
-import { slotOf } from '../models/deliveryChoice';
 import type { DeliveryStep } from './useDeliveryStep';
 
 interface Props {
@@ -23,7 +21,7 @@ const TILE = [{ x: 0, y: 0, width: 380, height: 96, radius: 12 }];
 /** To which door, and for large items when. Who has no address yet writes one here. */
 export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress }: Props) {
   const { t } = useTranslation();
-  const { addresses, choice, days } = step;
+  const { addresses, choice } = step;
   // What a guest wrote before the step was left.
   const [written] = useState(choice.address);
 
@@ -62,23 +60,5 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress 
     );
   }
 
-  return (
-    <>
-      {addressCard()}
-      {step.isLargeCart && (
-        <StepCard title={t('checkOut:furnitureAndLargeItemsDelivery')} testID="appointment">
-          <AppointmentView
-            days={days.days}
-            slot={slotOf(choice)}
-            isReschedule={days.isReschedule}
-            isCourier={days.isCourier}
-            isLoading={days.isLoading}
-            error={days.error}
-            onRetryPress={days.retry}
-            onValueSelect={step.chooseSlot}
-          />
-        </StepCard>
-      )}
-    </>
-  );
+  return <>{addressCard()}</>;
 }

@@ -5,6 +5,8 @@ export interface ShippingParams {
   isFromPayment: boolean;
   /** Name of the way that the shopper wants to change to. */
   selectedShippingMode: string;
+  /** There: the id of an address, or the code of a store or point. */
+  addressToSelect: string;
   isLoggedInFromCart: boolean;
   isFromUpsell: boolean;
   preSelectedApplePay: boolean;

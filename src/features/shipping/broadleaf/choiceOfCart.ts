@@ -36,6 +36,16 @@ function addressIn(group: FulfillmentGroup, saved: readonly Address[]): Address 
   return saved.find((address) => address.id === id) ?? (id ? undefined : readCustomerAddress(group.address!));
 }
 
+/** The way that payment asks for, to the place that it names. */
+export function choiceFor(option: string, place: string, saved: readonly Address[]): Partial<DeliveryChoice> {
+  const mode = modeOf(option);
+  if (!place) return { mode };
+  if (mode === 'store') return { mode, storeCode: place };
+  if (mode === 'point') return { mode, pointId: place };
+  const address = saved.find(({ id }) => id === place);
+  return address ? { mode, address } : { mode };
+}
+
 /**
  * What the shopper chose for the cart before. A way that payment asks for takes the place of the cart's; then only
  * what belongs to that way is taken over.

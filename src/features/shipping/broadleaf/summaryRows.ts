@@ -17,6 +17,11 @@ const voucherSum = ({ dcnVoucherList = [] }: BroadleafCart): number =>
     0,
   );
 
+/** Some of it comes on a day of its own. */
+const isMixed = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
+  fulfillmentGroups.length > 1 &&
+  fulfillmentGroups.some(({ type }) => type === 'CONCEPT_DELIVERY' || type.includes('DROPSHIP-'));
+
 /** The cart's rows, with the day beside the delivery, and what has been put towards the order already. */
 export function summaryRows(cart: Cart, blCart: BroadleafCart, promise = ''): OrderSubTotalSummary[] {
   const delivery = I18nService.t('checkOut:standardDelivery');
@@ -32,5 +37,7 @@ export function summaryRows(cart: Cart, blCart: BroadleafCart, promise = ''): Or
   ];
   return rows
     .filter((row, at) => rows.findIndex((other) => titleOf(other) === titleOf(row)) === at)
-    .map((row) => (promise && titleOf(row) === delivery ? withDescription(row, promise) : row));
+    .map((row) =>
+      promise && !isMixed(blCart) && titleOf(row) === delivery ? withDescription(row, promise) : row,
+    );
 }

@@ -11,10 +11,10 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
-import { useParams } from '@/navigation/useAppNavigation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { choiceKeeper } from '../choiceKeeper';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
-import { choiceOfCart, stationsIn } from './choiceOfCart';
+import { choiceFor, choiceOfCart, stationsIn } from './choiceOfCart';
 import { deliveryFacts } from './deliveryFacts';
 import type { FulfillmentGroupRequest } from './fulfillmentRequest';
 import type { Station } from './getCollectionPointDetails';
@@ -30,11 +30,16 @@ const { getBlCart, getCart, getCartType, getGDMSType, getClickAndCollectEnble, g
 /** The ways that the cart can take, in the order of their tabs. */
 function offeredModes(state: RootState): DeliveryMode[] {
   const isCollected = getClickAndCollectEnble(state);
+  const isBrought = getStandardDeliveryEnable(state);
+  // At one brand there is a choice only where both others are offered.
   const hasPoints =
-    isCollected && ConfigHelper.isFodelEnabled() && CartSelector.getFodelEnabled(state) !== null;
+    isCollected &&
+    (isBrought || !ConfigHelper.isConceptVoltari()) &&
+    ConfigHelper.isFodelEnabled() &&
+    CartSelector.getFodelEnabled(state) !== null;
   const modes: [DeliveryMode, boolean][] = [
     ['store', isCollected],
-    ['home', getStandardDeliveryEnable(state)],
+    ['home', isBrought],
     ['point', hasPoints],
   ];
   return modes.flatMap(([mode, isOffered]) => (isOffered ? [mode] : []));
@@ -44,7 +49,8 @@ function offeredModes(state: RootState): DeliveryMode[] {
 export function useDeliveryStep() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const { selectedShippingMode } = useParams<ShippingParams>();
+  const { selectedShippingMode, addressToSelect = '' } = useParams<ShippingParams>();
+  const navigation = useAppNavigation();
   const blCart = useSelector(getBlCart);
   const cart = useSelector(getCart);
   const isVirtualCart = useSelector(getCartType);
@@ -67,7 +73,11 @@ export function useDeliveryStep() {
   const sent = useRef<FulfillmentGroupRequest>(undefined);
   const [keeper] = useState(() => {
     const state = store.getState();
-    const start = choiceOfCart(getBlCart(state)!, UserSelector.getUserAddresses(state), selectedShippingMode);
+    const saved = UserSelector.getUserAddresses(state);
+    const start = {
+      ...choiceOfCart(getBlCart(state)!, saved, selectedShippingMode),
+      ...(selectedShippingMode && choiceFor(selectedShippingMode, addressToSelect, saved)),
+    };
     const stationOf = (id: string) => stations.current.get(id);
     const onSent = (request: FulfillmentGroupRequest) => {
       sent.current = request;
@@ -91,6 +101,16 @@ export function useDeliveryStep() {
     zone: address?.deliveryZone ?? '',
   });
   const promise = usePromise(isVirtualCart ? null : blCart, mode, { areaCode, areaName, storeCode });
+
+  // Payment may lead back into the open step, to another way. It is asked for once.
+  const isOpen = useRef(false);
+  useEffect(() => {
+    if (selectedShippingMode) {
+      if (isOpen.current) keeper.choose(choiceFor(selectedShippingMode, addressToSelect, addresses));
+      navigation.setParams({ selectedShippingMode: '', addressToSelect: '' });
+    }
+    isOpen.current = true;
+  }, [selectedShippingMode, addressToSelect, addresses, keeper, navigation]);
 
   const cartId = blCart?.id;
   useEffect(() => {

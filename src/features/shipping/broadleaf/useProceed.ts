@@ -13,6 +13,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { type Collector, type DeliveryChoice, isCollected, mayProceed } from '../models/deliveryChoice';
+import { isAddressComplete } from './isAddressComplete';
 import type { ShippingParams } from './ShippingParams';
 import { shippingEvents } from './shippingEvents';
 import type { DeliveryStep } from './useDeliveryStep';
@@ -20,6 +21,7 @@ import type { DeliveryStep } from './useDeliveryStep';
 interface Settings {
   /** Shows what does not come to the area, and the ways out. */
   onUnserviceable: () => void;
+  onIncomplete: (address: Address) => void;
   /** The open form of an address, if there is one: gives it, or shows what is wrong with it. */
   typedAddress: () => Promise<Address | undefined> | undefined;
   typedCollector: () => Promise<Collector | undefined>;
@@ -99,6 +101,10 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
       const answer = mayProceed(wanted, { needsSlot: days.needsSlot, unserviceable: codes });
       if (answer !== true) {
         AlertHelper.error({ message: I18nService.t(answer) });
+        return;
+      }
+      if (wanted.mode === 'home' && wanted.address?.id && !isAddressComplete(wanted.address)) {
+        settings.onIncomplete(wanted.address);
         return;
       }
     }

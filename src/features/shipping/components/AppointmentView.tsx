@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { useAttemptsNote } from '../hooks/useAttemptsNote';
 import type { ChosenSlot } from '../models/deliveryChoice';
 import { SlotPicker } from './SlotPicker';
 
@@ -28,6 +29,7 @@ const BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 
 export function AppointmentView(props: Props) {
   const { t } = useTranslation();
   const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
+  const attempts = useAttemptsNote();
   if (isLoading) return <Skeleton blocks={BLOCKS} height={84} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
@@ -44,6 +46,9 @@ export function AppointmentView(props: Props) {
   return (
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
+      {slot && !isPickUp && attempts !== '' && (
+        <ResheduleGdmsMessageView message={attempts} icon={Images.multipleDeliveryAttempts} />
+      )}
       {slot?.id !== undefined && <ChosenTime slot={slot} isPickUp={isPickUp} days={days} />}
     </View>
   );

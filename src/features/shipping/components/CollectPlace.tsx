@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button';
 import { Checkbox } from '@/components/form/Checkbox';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -21,6 +22,8 @@ interface Props {
   isStore: boolean;
   /** When the order can be collected. */
   ready?: string;
+  /** A partner who takes cash. */
+  takesCash?: boolean;
   onChoosePress: () => void;
   /** Left out where the place cannot become the default one. */
   isDefault?: boolean;
@@ -28,14 +31,26 @@ interface Props {
 }
 
 /** Where the order is collected, and the way to another place. */
-export function CollectPlace({ place, isStore, ready, onChoosePress, isDefault, onDefaultPress }: Props) {
+export function CollectPlace(props: Props) {
   const { t } = useTranslation();
+  const { place, isStore, ready, takesCash, onChoosePress, isDefault, onDefaultPress } = props;
   if (!place) {
+    const count = ConfigHelper.fodelStationsCount();
     return (
       <StepCard title={t(isStore ? 'checkOut:selectStoreTitle' : 'checkOut:selectPickupPoint')}>
         <Text style={styles.quiet}>
           {t(isStore ? 'checkOut:chooseCollectionPoint' : 'checkOut:choosePickUpPoint')}
         </Text>
+        {!isStore && (
+          <Text type="small" textType="bold">
+            {t('fodel:convenientPickUpPoints').replace('400', count || '400')}
+          </Text>
+        )}
+        {takesCash && (
+          <Text type="small" style={styles.cash} testID="txtCashAtPoint">
+            {t('fodel:cashOnDeliveryAvailableNow')}
+          </Text>
+        )}
         <Button
           type="ghost"
           title={t(isStore ? 'checkOut:showCollectionStore' : 'checkOut:choosePickUpPointButton')}
@@ -96,6 +111,7 @@ export function CollectPlace({ place, isStore, ready, onChoosePress, isDefault, 
 
 const styles = createStyles(({ colors }) => ({
   quiet: { color: colors.gray },
+  cash: { color: colors.emerald },
   place: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 3 },
 }));

@@ -32,7 +32,14 @@ export function CollectSection({
       address: station.addressInfo,
       hours: station.extraInfo ?? '',
     };
-    return <CollectPlace place={place} isStore={false} onChoosePress={onChoosePointPress} />;
+    return (
+      <CollectPlace
+        place={place}
+        isStore={false}
+        takesCash={details.isFodelCODAvailable}
+        onChoosePress={onChoosePointPress}
+      />
+    );
   }
   const store = findStore(details.clickCollectData.posList, storeCode);
   const place: Place | undefined = store && {

@@ -1,30 +1,37 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { HybrisUtils } from '@/api/HybrisUtils';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AddressUtils } from '@/features/address/AddressUtils.hybris';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
+import { AddressChangeModal } from '../components/AddressChangeModal';
 import { AppointmentView } from '../components/AppointmentView';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
+import { ShipmentSection } from '../components/ShipmentSection';
 import { StepCard } from '../components/StepCard';
+import { StepTerms } from '../components/StepTerms';
+import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
 import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';
 import { modesOf } from './initialChoice';
 import { modePrices } from './modePrices';
-import { ShipmentSection } from './ShipmentSection';
+import { takeOut } from './takeOut';
 import { useDeliveryStep } from './useDeliveryStep';
 import { usePayment } from './usePayment';
 import { usePlaceScreens } from './usePlaceScreens';
-import { useUnserviceable } from './useUnserviceable';
 
 interface Props {
   details: ShippingDetails;
@@ -51,12 +58,20 @@ export function DeliveryStepView({ details, reload }: Props) {
   const [isLeftAtDoor, setIsLeftAtDoor] = useState(false);
 
   const places = usePlaceScreens({ details, step, navigation });
-  const unserviceable = useUnserviceable({
-    details,
-    isFromBasket,
-    codes: slots.terms.unserviceable,
-    reload,
-  });
+  const outOfReach = articlesOf(details.cart.entries).filter(({ productCode }) =>
+    slots.terms.unserviceable.includes(productCode),
+  );
+  const unserviceable = useUnserviceable(outOfReach, () => takeOut(outOfReach, isFromBasket, reload));
+  const appointment = {
+    days: slots.value?.days ?? [],
+    slot: slotOf(choice),
+    isReschedule: slots.value?.isReschedule,
+    isCourier: slots.value?.courierDelivery,
+    isLoading: slots.isLoading,
+    error: slots.error,
+    onRetryPress: slots.retry,
+    onValueSelect: step.chooseSlot,
+  };
   const payment = usePayment({
     navigation,
     params,
@@ -97,7 +112,7 @@ export function DeliveryStepView({ details, reload }: Props) {
             onAddAddressPress={places.addAddress}
             onEditAddressPress={places.editAddress}
           />
-          <ShipmentSection details={details} step={step} />
+          <ShipmentSection entries={details.cart.entries} appointment={appointment} />
         </View>
         <View style={[styles.cards, !isPickUp && styles.hidden]}>
           <CollectSection
@@ -114,17 +129,7 @@ export function DeliveryStepView({ details, reload }: Props) {
             choice.storeCode &&
             hasCollector && (
               <StepCard title={t('checkOut:schedulePickup')}>
-                <AppointmentView
-                  isPickUp
-                  days={slots.value?.days ?? []}
-                  slot={slotOf(choice)}
-                  isReschedule={slots.value?.isReschedule}
-                  isCourier={slots.value?.courierDelivery}
-                  isLoading={slots.isLoading}
-                  error={slots.error}
-                  onRetryPress={slots.retry}
-                  onValueSelect={step.chooseSlot}
-                />
+                <AppointmentView isPickUp {...appointment} />
               </StepCard>
             )}
         </View>
@@ -133,6 +138,7 @@ export function DeliveryStepView({ details, reload }: Props) {
           total={details.cart.totalPrice.value}
           isChanging={step.isChanging}
         />
+        <StepTerms isCNC={isPickUp} />
       </ScrollView>
       <CheckoutBar
         title={t('checkOut:proceedToPayment')}
@@ -155,7 +161,15 @@ export function DeliveryStepView({ details, reload }: Props) {
         loading={unserviceable.isRemoving}
         onCloseModal={unserviceable.close}
         onDeleteProduct={unserviceable.remove}
-        onChangeAreaPress={unserviceable.changePlace}
+        onChangeAreaPress={() => {
+          unserviceable.close();
+          AlertHelper.error({ message: HybrisUtils.apiErrorMessage('varnelshops.delivery.not.available') });
+        }}
+      />
+      <AddressChangeModal
+        place={step.asked && AddressUtils.formattedAreaAddressToDisplay(step.asked)}
+        entries={step.sentByStore}
+        onAnswer={step.answer}
       />
     </>
   );

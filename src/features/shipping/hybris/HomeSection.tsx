@@ -1,9 +1,11 @@
 import type { Ref } from 'react';
+import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressUpdateCard } from '@/features/address/components/AddressUpdateCard';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
 import { addressFormMode } from '@/features/address/form/useAddressForm';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
@@ -35,6 +37,7 @@ export function HomeSection({
 }: Props) {
   const { t } = useTranslation();
   const { addresses, choice, sameDayCost } = step;
+  const isMapInCheckout = useSelector(RecommendationSelector.isMapInCheckout);
   const estimate = details.cart.deliveryEstimateData?.deliveryEstimateMessage;
   return (
     <>
@@ -43,7 +46,7 @@ export function HomeSection({
           <DeliveryAddresses
             addresses={addresses}
             chosenId={choice.address?.id}
-            onChoose={step.chooseAddress}
+            onChoose={step.wantAddress}
             onAddPress={onAddAddressPress}
             onEditPress={onEditAddressPress}
           />
@@ -56,6 +59,8 @@ export function HomeSection({
           <AddressForm
             ref={form}
             mode={addressFormMode.checkoutInScreen}
+            isMapEnabled={isMapInCheckout && ConfigHelper.userMapSelectionEnabled()}
+            isGdms={details.isHaveGdms}
             onAreaChange={(area) => step.chooseAddress(addressInArea(area)!)}
           />
         </StepCard>

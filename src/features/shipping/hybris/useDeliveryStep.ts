@@ -1,10 +1,12 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { deliverToAddress } from '@/features/address/deliverTo';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { callFor, idsOf } from '@/features/cart/hybris/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import type { Address } from '@/models/Address';
 import { choiceKeeper } from '../choiceKeeper';
@@ -79,6 +81,19 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     });
   }
 
+  /** Another area may lie beyond the store that sends some things: then the shopper decides. */
+  const [asked, setAsked] = useState<Address>();
+  const sentByStore = articlesOf(cart.entries).filter(({ isFulfillFromStore }) => isFulfillFromStore);
+  function wantAddress(next: Address): void {
+    const { address: before } = keeper.get().choice;
+    const isMove =
+      before !== undefined &&
+      before.id !== next.id &&
+      areaOfAddress(before).code !== areaOfAddress(next).code;
+    if (isMove && sentByStore.length > 0 && ConfigHelper.isFulfillmentModuleEnabled()) setAsked(next);
+    else chooseAddress(next);
+  }
+
   return {
     ids,
     keeper,
@@ -92,10 +107,18 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       if (next !== mode) keeper.choose({ mode: next, isSameDay: false });
     },
     chooseAddress,
-    /** New or changed, it is saved already, and chosen at once. */
-    takeAddress(next: Address) {
+    wantAddress,
+    /** Waits for the shopper's word. Until then the order goes where it went. */
+    asked,
+    sentByStore,
+    answer(isTaken: boolean): void {
+      setAsked(undefined);
+      if (isTaken && asked) chooseAddress(asked);
+    },
+    /** New or changed, it is saved already. */
+    takeAddress(next: Address): void {
       setAdded((others) => [...others.filter(({ id }) => id !== next.id), next]);
-      return chooseAddress(next);
+      wantAddress(next);
     },
     chooseStore: (storeCode: string) =>
       keeper.choose({ mode: 'store', storeCode, slots: { ...choice.slots, store: undefined } }),

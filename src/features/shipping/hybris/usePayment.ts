@@ -1,10 +1,12 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import { CartActions } from '@/features/cart/state/CartActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import { routeInStack } from '@/navigation/mover';
@@ -37,7 +39,7 @@ interface Settings {
 /** The way on to payment. It waits for whatever the cart is still being told, and tells it all of the choice last. */
 export function usePayment(settings: Settings) {
   const latest = useLatest(settings);
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
 
   /** What is typed belongs to the choice, too. False while something is missing there. */
@@ -112,6 +114,7 @@ export function usePayment(settings: Settings) {
       isFromBasket: params.isFromBasket ?? false,
       isLoggedInFromCart: params.isLoggedInFromCart ?? false,
       isLeaveAtDoorStepEnabled: isLeftAtDoor,
+      showPrimaryPaymentMode: RecommendationSelector.isPrimaryPaymentModeShown(getState()),
       isReschedule: times?.isReschedule ?? false,
       isSelfAssembly: times?.liteAssemblyRequired ?? false,
       isFromMapScreen: false,

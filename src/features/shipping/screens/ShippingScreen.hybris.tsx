@@ -1,10 +1,14 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { useStore } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
+import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
@@ -24,7 +28,13 @@ export function ShippingScreen() {
   const { isFromBasket = false, errorMessageCode = '' } = params;
   const { details, isLoading, error, load } = useDetails(params);
 
-  useEffect(() => shippingEvents.opened(), []);
+  const { dispatch, getState } = useStore<RootState>();
+  useEffect(() => {
+    shippingEvents.opened();
+    const value = AreaSelectionSelector.getAreaName(getState());
+    const customVariables = value ? [{ variable: 'Area Name', value }] : [];
+    dispatch(RecommendationActions.getExperienceForShippingPage({ customVariables }));
+  }, [dispatch, getState]);
   const isShown = details !== null;
   useEffect(() => {
     if (isShown) endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);

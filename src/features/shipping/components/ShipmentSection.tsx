@@ -1,31 +1,33 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { MultipleShipmentInfoModalView } from '@/components/delivery/MultipleShipmentInfoModalView';
 import { Text } from '@/components/text/Text';
-import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import type { Entries } from '@/features/cart/models/Entries';
 import { NonGdmsShippingInfoView, ShipmentView } from '@/features/orders/components/NonGdmsShippingInfoView';
 import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { AppointmentView } from '../components/AppointmentView';
-import { StepCard } from '../components/StepCard';
-import { slotOf } from '../models/deliveryChoice';
-import type { DeliveryStep } from './useDeliveryStep';
+import { AppointmentView } from './AppointmentView';
+import { StepCard } from './StepCard';
 
 interface Props {
-  details: ShippingDetails;
-  step: DeliveryStep;
+  entries: readonly Entries[];
+  /** When that comes which says nothing of it itself. */
+  message?: string;
+  /** When large items can come, and when they do. */
+  appointment: ComponentProps<typeof AppointmentView>;
 }
 
 /** What comes together and when. Large items have a day and a time of their own. */
-export function ShipmentSection({ details, step }: Props) {
+export function ShipmentSection({ entries, message, appointment }: Props) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
-  const shipments = shipmentsOf(details.cart.entries);
+  const shipments = shipmentsOf(entries).map((shipment) =>
+    shipment.message || shipment.kind === 'virtual' ? shipment : { ...shipment, message },
+  );
   const large = shipments.find(({ kind }) => kind === 'largeItems');
   if (shipments.length < 2 && !large) return null;
-  const { choice, slots } = step;
   return (
     <StepCard
       title={t(large ? 'checkOut:furnitureAndLargeItemsDelivery' : 'checkOut:yourShipments')}
@@ -48,16 +50,7 @@ export function ShipmentSection({ details, step }: Props) {
       )}
       {large && (
         <ShipmentView shipment={large}>
-          <AppointmentView
-            days={slots.value?.days ?? []}
-            slot={slotOf(choice)}
-            isReschedule={slots.value?.isReschedule}
-            isCourier={slots.value?.courierDelivery}
-            isLoading={slots.isLoading}
-            error={slots.error}
-            onRetryPress={slots.retry}
-            onValueSelect={step.chooseSlot}
-          />
+          <AppointmentView {...appointment} />
         </ShipmentView>
       )}
       <NonGdmsShippingInfoView shipments={shipments} />

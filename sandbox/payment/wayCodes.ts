@@ -1,0 +1,29 @@
+import type { WayName } from './waysToPay';
+
+/** What most services call the ways to pay. */
+const CODES: Record<WayName, string> = {
+  card: 'CREDIT_CARD',
+  debitCard: 'DEBIT_CARD',
+  applePay: 'APPLEPAY',
+  knet: 'KNET',
+  naps: 'NAPS',
+  benefit: 'BENEFIT',
+  omannet: 'OMANNET',
+  sadad: 'SADAD',
+  netBanking: 'NET_BANKING',
+  paypal: 'PAYPAL',
+  tabby: 'TABBY',
+  tabbyInstalments: 'TABBY_INSTALLMENTS',
+  tamara: 'TAMARA_INSTALLMENTS',
+  cash: 'COD',
+};
+
+/** The names of one back end, and the way back from them. */
+export function wayCodes(own: Partial<Record<WayName, string>> = {}) {
+  const codes = { ...CODES, ...own };
+  return {
+    codeOf: (way: WayName): string => codes[way],
+    wayCalled: (code = ''): WayName | undefined =>
+      (Object.keys(codes) as WayName[]).find((way) => codes[way] === code),
+  };
+}

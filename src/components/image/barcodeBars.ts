@@ -1,0 +1,23 @@
+import { CODE128 } from 'jsbarcode/bin/barcodes/CODE128';
+
+/** Readers need this much white on either side, in modules. */
+const QUIET = 10;
+
+export interface Bars {
+  /** Of the whole code, in modules, with its quiet sides. */
+  width: number;
+  /** Where each dark bar begins and how wide it is. */
+  dark: { from: number; width: number }[];
+}
+
+/** The bars of a text; none for one that has letters which the code cannot say. */
+export function barcodeBars(text: string): Bars | undefined {
+  const code = text ? new CODE128(text, {}) : undefined;
+  if (!code?.valid()) return undefined;
+  const { data } = code.encode();
+  const dark = [...data.matchAll(/1+/g)].map(({ index, 0: { length: width } }) => ({
+    from: QUIET + index,
+    width,
+  }));
+  return { width: data.length + 2 * QUIET, dark };
+}

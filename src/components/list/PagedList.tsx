@@ -1,0 +1,54 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement, ReactNode } from 'react';
+import type { ListingLoader, ListingState } from '@/utils/listingLoader';
+import { StateAwareComponent } from '../state/StateAwareComponent';
+import { ListingFooter } from './ListingFooter';
+
+interface Props<Item> {
+  /** What `useListing` gives. */
+  list: readonly [ListingState<Item>, ListingLoader<Item>];
+  idOf: (item: Item) => string;
+  renderItem: (item: Item) => ReactElement | null;
+  /** Shown once it is certain that there is nothing. */
+  empty: ReactNode;
+  /** Scrolls away with the items. */
+  header?: ReactElement;
+  /** Draws the items anew when it changes. */
+  extraData?: unknown;
+  testID?: string;
+}
+
+/** A list that loads more at its end: on its way, failed, empty or there. */
+export function PagedList<Item>({ list, idOf, renderItem, empty, header, extraData, testID }: Props<Item>) {
+  const [{ items, isLoading, isLoadingMore, hasMore, nextPage, error }, loader] = list;
+  const hasNone = items.length === 0;
+  return (
+    <StateAwareComponent
+      error={hasNone && error ? error.message : ''}
+      onErrorPress={loader.retry}
+      loading={hasNone && (isLoading || nextPage === 0)}
+      empty={hasNone}
+      renderEmpty={empty}
+      renderComponent={
+        <FlashList
+          data={items as Item[]}
+          keyExtractor={idOf}
+          renderItem={({ item }) => renderItem(item)}
+          extraData={extraData}
+          onEndReached={loader.loadMore}
+          ListHeaderComponent={header}
+          ListFooterComponent={
+            hasMore ? (
+              <ListingFooter
+                isLoadingMore={isLoadingMore}
+                hasFailed={Boolean(error)}
+                onErrorPress={loader.retry}
+              />
+            ) : undefined
+          }
+          testID={testID}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import type { Entries } from '@/features/cart/models/Entries';
+import { ShipmentItems } from '@/features/orders/components/ShipmentItems';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  /** Where the order would go instead; without one nothing is asked. */
+  place?: string;
+  /** What a store near the present address sends. */
+  entries: readonly Entries[];
+  onAnswer: (isTaken: boolean) => void;
+}
+
+/** Another area may be out of the reach of the store that sends things within hours. */
+export function AddressChangeModal({ place, entries, onAnswer }: Props) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheetModal
+      isModalVisible={place !== undefined}
+      onCloseModal={() => onAnswer(false)}
+      aria-label={t('checkOut:addressChangeMsg')}
+      testID="addressChange"
+      content={
+        <View style={styles.content}>
+          <Text role="heading" type="medium" textType="bold">
+            {t('checkOut:addressChangeMsg')}
+          </Text>
+          <Text style={styles.quiet}>{t('checkOut:ffsProductsNotAvailableMsg')}</Text>
+          <ShipmentItems entries={entries} />
+          <Button
+            title={`${t('checkOut:continueWith')} ${place ?? ''}`}
+            viewClassName="checkout:ctaButton"
+            onPress={() => onAnswer(true)}
+            testIdButton="btnTakeNewAddress"
+          />
+          <Button
+            type="ghost"
+            title={t('checkOut:DontChangeAddress')}
+            viewClassName="checkout:ctaGhost"
+            textClassName="checkout:ctaText"
+            onPress={() => onAnswer(false)}
+            testIdButton="btnKeepAddress"
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  content: { gap: 14, paddingHorizontal: layout.screenPadding, paddingTop: 8 },
+  quiet: { color: colors.gray },
+}));

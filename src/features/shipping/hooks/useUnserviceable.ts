@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import type { Entries } from '@/features/cart/models/Entries';
+import { messageOf } from '@/store/request';
+
+/**
+ * The sheet of what does not reach the chosen place. It opens by itself, and again with each try to go on. `takeOut`
+ * is the root's way to do without these products.
+ */
+export function useUnserviceable(items: readonly Entries[], takeOut: () => Promise<unknown>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [isRemoving, setIsRemoving] = useState(false);
+  const key = items.map(({ productCode }) => productCode).join();
+  useEffect(() => setIsOpen(key !== ''), [key]);
+
+  async function remove(): Promise<void> {
+    setIsRemoving(true);
+    try {
+      await takeOut();
+      setIsOpen(false);
+    } catch (error) {
+      AlertHelper.error({ message: messageOf(error) });
+    }
+    setIsRemoving(false);
+  }
+
+  return {
+    isOpen: isOpen && items.length > 0,
+    isRemoving,
+    items,
+    open: () => setIsOpen(true),
+    close: () => setIsOpen(false),
+    remove,
+  };
+}
