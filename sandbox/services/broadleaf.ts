@@ -1,4 +1,4 @@
-import { service } from '../service';
+import { off, service } from '../service';
 import { checkToken } from './broadleaf/access';
 import { applicationRoutes } from './broadleaf/applications';
 import { authRoutes } from './broadleaf/auth';
@@ -45,11 +45,16 @@ const SUBJECTS = [
 ];
 
 /** The Broadleaf services, with the Hybris ones behind the same host. */
-export const broadleaf = service('broadleaf', 'Broadleaf', [], (app) => {
-  app.use(traceAnswers);
-  app.onError(answerRefusal);
-  authRoutes(app);
-  app.route(WEB_SERVICE, hybris);
-  app.use('/api/*', checkToken);
-  for (const addRoutes of SUBJECTS) addRoutes(app);
-});
+export const broadleaf = service(
+  'broadleaf',
+  'Broadleaf',
+  [off('secondGateway', 'Typed cards go to the second gateway')],
+  (app) => {
+    app.use(traceAnswers);
+    app.onError(answerRefusal);
+    authRoutes(app);
+    app.route(WEB_SERVICE, hybris);
+    app.use('/api/*', checkToken);
+    for (const addRoutes of SUBJECTS) addRoutes(app);
+  },
+);

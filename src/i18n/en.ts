@@ -15,6 +15,7 @@ import { screenTitle } from './en/screenTitle';
 
 export const en = {
   common: { ...common, ...payment.common, ...orders.common, ...returns.common },
+  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },

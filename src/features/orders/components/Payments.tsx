@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { Card } from '@/features/confirmation/sections/Card';
-import type { Order } from '@/features/orders/models/Order';
+import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { paymentsOf } from '../paymentsOf';
+import type { Order } from '../models/Order';
+import { paymentsOf } from '../models/paymentsOf';
 
 /** How an order was paid. */
 export function Payments({ order }: { order: Order }) {

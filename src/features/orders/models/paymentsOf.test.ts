@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { readOrder } from '@/features/orders/services/readOrder';
 import { isHybris } from '@/root';
 import { pastOrders } from '@/testing/orders';
 import { cast, shoppers } from '@/testing/shoppers';
+import { readOrder } from '../services/readOrder';
 import { costOf, paymentsOf } from './paymentsOf';
 
 test('an order costs all that was paid for it, also from the wallet and with points', async () => {

@@ -5,16 +5,22 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   title?: string;
+  /** At the end of the title. */
+  action?: ReactNode;
   children: ReactNode;
   testID?: string;
 }
 
-export const Card = ({ title, children, testID }: Props) => (
+/** A white part of a page, over its whole width. */
+export const Card = ({ title, action, children, testID }: Props) => (
   <View style={styles.card} testID={testID}>
     {title && (
-      <Text role="heading" type="medium" textType="bold">
-        {title}
-      </Text>
+      <View style={styles.heading}>
+        <Text role="heading" type="medium" textType="bold" style={styles.title}>
+          {title}
+        </Text>
+        {action}
+      </View>
     )}
     {children}
   </View>
@@ -22,4 +28,6 @@ export const Card = ({ title, children, testID }: Props) => (
 
 const styles = createStyles(({ colors, layout }) => ({
   card: { gap: 14, padding: layout.screenPadding, backgroundColor: colors.white },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
 }));

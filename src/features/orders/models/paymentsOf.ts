@@ -1,9 +1,9 @@
 import { tendersOf } from '@/features/cart/models/tenders';
-import type { Order } from '@/features/orders/models/Order';
-import { paymentModeTitle } from '@/features/orders/payment/modeTexts';
-import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { I18nService } from '@/i18n/I18nService';
 import { roundAmount } from '@/utils/money';
+import { paymentModeTitle } from '../payment/modeTexts';
+import { isCardMode, paymentModes } from '../payment/paymentModes';
+import type { Order } from './Order';
 
 interface Payment {
   name: string;
