@@ -19,12 +19,14 @@ import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
 import { answerRefusal } from './broadleaf/refusals';
 import { traceAnswers, WEB_SERVICE } from './commerce';
+import { menuRoutes } from './content/menus';
 import { hybris } from './hybris/hybris';
 import { locationRoutes } from './locations';
 
 /** Each adds the routes of one Broadleaf service. Fixed path parts go before parameters in their place. */
 const SUBJECTS = [
   applicationRoutes,
+  menuRoutes,
   ratingRoutes,
   productRoutes,
   locationRoutes('/api/locations'),
