@@ -14,8 +14,7 @@ import { returns } from './ar/returns';
 import { screenTitle } from './ar/screenTitle';
 
 export const ar = {
-  common: { ...common, ...payment.common, ...orders.common, ...returns.common },
-  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
+  common: { ...common, ...payment.common, ...orders.common, ...returns.common, ...delivery.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },

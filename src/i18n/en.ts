@@ -14,8 +14,7 @@ import { returns } from './en/returns';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
-  common: { ...common, ...payment.common, ...orders.common, ...returns.common },
-  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
+  common: { ...common, ...payment.common, ...orders.common, ...returns.common, ...delivery.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
