@@ -2,6 +2,7 @@ import { cartList } from '../cart/list';
 import { slotList } from '../delivery/list';
 import { inboxList, messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
+import { ratingList } from '../orders/rateDelivery';
 import { cardList, giftCardList, paymentList } from '../payment/list';
 import { chatList } from '../people/chats';
 import { peopleList } from '../people/list';
@@ -21,6 +22,7 @@ export const lists: List[] = [
   inboxList,
   peopleList,
   parcelList,
+  ratingList,
   returnList,
   slotList,
   cartList,

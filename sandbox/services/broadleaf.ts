@@ -11,7 +11,10 @@ import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStore
 import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
+import { olderOrderRoutes } from './broadleaf/olderOrders';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
+import { foreignOrderRoutes } from './broadleaf/ordersForeign';
+import { orderRatingRoutes } from './broadleaf/ordersRatings';
 import { orderRoutes } from './broadleaf/ordersRead';
 import { returnRoutes } from './broadleaf/ordersReturns';
 import { paymentRoutes } from './broadleaf/payment';
@@ -42,8 +45,11 @@ const SUBJECTS = [
   fulfillmentRoutes,
   checkoutRoutes,
   orderCodeRoutes,
+  orderRatingRoutes,
   orderRoutes,
   returnRoutes,
+  foreignOrderRoutes,
+  olderOrderRoutes,
 ];
 
 /** The Broadleaf services, with the Hybris ones behind the same host. */

@@ -10,11 +10,19 @@ import { orderReturnRefund } from './ar/orderReturnRefund';
 import { orders } from './ar/orders';
 import { ovantiPayWallet } from './ar/ovantiPayWallet';
 import { payment } from './ar/payment';
+import { purchases } from './ar/purchases';
 import { returns } from './ar/returns';
 import { screenTitle } from './ar/screenTitle';
 
 export const ar = {
-  common: { ...common, ...payment.common, ...orders.common, ...returns.common, ...delivery.common },
+  common: {
+    ...common,
+    ...payment.common,
+    ...orders.common,
+    ...delivery.common,
+    ...purchases.common,
+    ...returns.common,
+  },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
@@ -25,9 +33,16 @@ export const ar = {
     ...payment.checkOut,
     ...orders.checkOut,
     ...delivery.checkOut,
+    ...purchases.checkOut,
     ...returns.checkOut,
   },
-  discovery,
+  discovery: { ...discovery, ...purchases.discovery },
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...returns.myAccount },
+  myAccount: {
+    ...myAccount,
+    ...payment.myAccount,
+    ...orders.myAccount,
+    ...purchases.myAccount,
+    ...returns.myAccount,
+  },
 };

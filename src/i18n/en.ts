@@ -10,11 +10,19 @@ import { orderReturnRefund } from './en/orderReturnRefund';
 import { orders } from './en/orders';
 import { ovantiPayWallet } from './en/ovantiPayWallet';
 import { payment } from './en/payment';
+import { purchases } from './en/purchases';
 import { returns } from './en/returns';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
-  common: { ...common, ...payment.common, ...orders.common, ...returns.common, ...delivery.common },
+  common: {
+    ...common,
+    ...payment.common,
+    ...orders.common,
+    ...delivery.common,
+    ...purchases.common,
+    ...returns.common,
+  },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
@@ -25,9 +33,16 @@ export const en = {
     ...payment.checkOut,
     ...orders.checkOut,
     ...delivery.checkOut,
+    ...purchases.checkOut,
     ...returns.checkOut,
   },
-  discovery,
+  discovery: { ...discovery, ...purchases.discovery },
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount, ...returns.myAccount },
+  myAccount: {
+    ...myAccount,
+    ...payment.myAccount,
+    ...orders.myAccount,
+    ...purchases.myAccount,
+    ...returns.myAccount,
+  },
 };

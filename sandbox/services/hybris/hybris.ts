@@ -13,6 +13,7 @@ import { listRoutes } from './lists';
 import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
 import { orderCodeRoutes } from './ordersCodes';
+import { orderRatingRoutes } from './ordersRatings';
 import { orderRoutes } from './ordersRead';
 import { returnRoutes } from './ordersReturns';
 import { paymentRoutes } from './payment';
@@ -51,6 +52,7 @@ const SUBJECTS = [
   orderCodeRoutes,
   orderRoutes,
   returnRoutes,
+  orderRatingRoutes,
 ];
 
 const APP_IDS = ['ANDROID', 'IPHONE'];

@@ -206,6 +206,17 @@ export const experienceTable = {
     slots: [Slots.SelectAllReturn],
   }),
 
+  // Account
+  /** The list of orders shows each part of them, and how it stands. */
+  getMyAccountPageExperience: experience({
+    request: 'getMyAccountPageABTestData',
+    result: 'getMyAccountPageABTestDataDone',
+    page: Pages.MyAccount,
+    slots: [Slots.NEW_ORDER_HISTORY_ONLINE_FLOW],
+    rule: isVisible,
+    off: false,
+  }),
+
   // Sign-in
   signInUIComponentReorder: experience({
     request: 'getSigninOtpCheckoutFlow',

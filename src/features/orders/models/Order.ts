@@ -1,4 +1,5 @@
 import { Cart } from '@/features/cart/models/Cart';
+import type { Tender } from '@/features/cart/models/Tender';
 import { Address } from '@/models/Address';
 import { any, flag, list, number, one, text } from '@/models/model';
 import { ReasonCodes } from '../returns/ReasonCodes';
@@ -42,6 +43,10 @@ export class Order extends Cart.with('Order', {
   /** The shopper says where the money of a return goes. */
   refundOptionsEnabled: flag(),
   countOfReturnRequests: number(),
+  /** Names the back end that took it, where that is another one than the shop's own. */
+  orderSourceType: text(),
+  /** What others than the shopper's bank have paid, where the order itself says so. */
+  paidWith: any<Tender[] | undefined>(),
 }) {
   get isCartTypeGiftCard(): boolean {
     return this.cartType === 'GIFTCARD';

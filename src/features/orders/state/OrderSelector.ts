@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { readModel } from '@/models/model';
 import type { Order } from '../models/Order';
+import { readRanges } from '../ratings/readRanges';
 import { OrderRefundDestinationDetails } from '../returns/RefundDestination';
 import { readReturns } from '../returns/readReturns';
 import { readOrder } from '../services/readOrder';
@@ -41,6 +42,11 @@ export const OrderSelector = {
       return details.orderId === orderId ? details.json : null;
     },
     (json) => (json ? readReturns(json) : []),
+  ),
+  /** What is asked after a score; nothing until the reasons are there. */
+  npsRatingCategories: createSelector(
+    (state: State) => orderOf(state).ratingCategories,
+    (json) => (json ? readRanges(json) : []),
   ),
   /** Articles that the last refused order named as gone. */
   getOutOfStockProducts: (state: State): readonly string[] => orderOf(state).refusal?.outOfStock ?? [],

@@ -14,6 +14,8 @@ export interface OrderState {
   /** The order that is being looked at. */
   details: { orderId: string; isLoading: boolean; error: string; order: Json | null };
   returns: ReturnsState;
+  /** Reasons for a score, as the back end tells them. */
+  ratingCategories: Json | null;
 }
 
 export const initialOrderState: OrderState = {
@@ -22,6 +24,7 @@ export const initialOrderState: OrderState = {
   refusal: null,
   details: { orderId: '', isLoading: false, error: '', order: null },
   returns: noReturns,
+  ratingCategories: null,
 };
 
 interface Outcome extends UnknownAction {
@@ -55,6 +58,9 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     .addCase(Types.ORDER_DETAILS.FAILURE, ({ details }, { payload }: Outcome) => {
       details.isLoading = false;
       details.error = payload;
+    })
+    .addCase(Types.RATING_CATEGORIES.SUCCESS, (state, { payload }: Outcome) => {
+      state.ratingCategories = payload;
     })
     .addCase(CommonActionTypes.RESET_USER_STATE, () => initialOrderState)
     .addMatcher(isAboutReturns, (state, action) => {
