@@ -4,6 +4,7 @@ import { delivery } from './ar/delivery';
 import { discovery } from './ar/discovery';
 import { fodel } from './ar/fodel';
 import { giftCard } from './ar/giftCard';
+import { loyalty } from './ar/loyalty';
 import { myAccount } from './ar/myAccount';
 import { onBoarding } from './ar/onBoarding';
 import { orderReturnRefund } from './ar/orderReturnRefund';
@@ -21,9 +22,10 @@ export const ar = {
     ...orders.common,
     ...delivery.common,
     ...purchases.common,
+    ...loyalty.common,
     ...returns.common,
   },
-  screenTitle,
+  screenTitle: { ...screenTitle, ...loyalty.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
@@ -34,15 +36,17 @@ export const ar = {
     ...orders.checkOut,
     ...delivery.checkOut,
     ...purchases.checkOut,
+    ...loyalty.checkOut,
     ...returns.checkOut,
   },
   discovery: { ...discovery, ...purchases.discovery },
-  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
+  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
   myAccount: {
     ...myAccount,
     ...payment.myAccount,
     ...orders.myAccount,
     ...purchases.myAccount,
+    ...loyalty.myAccount,
     ...returns.myAccount,
   },
 };

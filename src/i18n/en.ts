@@ -4,6 +4,7 @@ import { delivery } from './en/delivery';
 import { discovery } from './en/discovery';
 import { fodel } from './en/fodel';
 import { giftCard } from './en/giftCard';
+import { loyalty } from './en/loyalty';
 import { myAccount } from './en/myAccount';
 import { onBoarding } from './en/onBoarding';
 import { orderReturnRefund } from './en/orderReturnRefund';
@@ -21,9 +22,10 @@ export const en = {
     ...orders.common,
     ...delivery.common,
     ...purchases.common,
+    ...loyalty.common,
     ...returns.common,
   },
-  screenTitle,
+  screenTitle: { ...screenTitle, ...loyalty.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
@@ -34,15 +36,17 @@ export const en = {
     ...orders.checkOut,
     ...delivery.checkOut,
     ...purchases.checkOut,
+    ...loyalty.checkOut,
     ...returns.checkOut,
   },
   discovery: { ...discovery, ...purchases.discovery },
-  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
+  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
   myAccount: {
     ...myAccount,
     ...payment.myAccount,
     ...orders.myAccount,
     ...purchases.myAccount,
+    ...loyalty.myAccount,
     ...returns.myAccount,
   },
 };

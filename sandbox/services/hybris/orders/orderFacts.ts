@@ -7,6 +7,7 @@ import { pieceState } from '../../../orders/returnsState';
 import { isGone } from '../../../orders/worth';
 import { findAccount } from '../../../people/accounts';
 import type { World } from '../../../world';
+import { memberIfReached } from '../../memberRecord';
 import { parcelRecord, type StepWords } from '../../parcelRecord';
 import { returnFacts } from '../../returnFacts';
 
@@ -89,5 +90,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     user: { name: receiver(world, cart, order, language).firstName, displayUid: order.email },
     consignments,
     ...returnFacts(order, language),
+    loyaltyMemberData: memberIfReached(world, findAccount(world, owner)),
+    totalLoyaltyBasePoints: order.earned.pending + order.earned.settled,
   };
 }
