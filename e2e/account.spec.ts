@@ -1,7 +1,8 @@
 import { expect, test } from '@playwright/test';
 import { openApp, openTab, PASSWORD, sandboxState, seen, signIn, submit, VISITS } from './phone';
 
-const row = (place: string) => `${place}_btnNavigationRow`;
+/** Editors call some places otherwise than the app does. */
+const row = (place: string) => new RegExp(`^/?(?:Account)?${place}_btnNavigationRow$`, 'i');
 
 /** A new mobile number of each root's country, and how messages to it are addressed. */
 const NUMBERS = { hybris: ['501119988', '+971501119988'], broadleaf: ['51119988', '+96551119988'] } as const;
@@ -56,7 +57,7 @@ for (const { root, lang, country } of VISITS) {
   test(`pages and letters, ${root} ${lang}`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     await openTab(app, 'MyAccount');
-    await seen(app, row('ContactUs')).click();
+    await seen(app, row('contact-?us')).click();
     const shop = app.frameLocator('[data-testid=webPage]');
     await shop.locator('a[href^="tel:"]').click();
     await seen(app, 'btnCancelAlert').click();

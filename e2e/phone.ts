@@ -88,8 +88,9 @@ interface SandboxState {
   returns: { id: string; from: string; step: string }[];
   payments: { id: string; order: string; kind: string; amount: number; state: string }[];
   carts: { id: string; owner: string; country: string; delivery: string }[];
-  requests: { at: number; path: string; status: number }[];
+  requests: { at: number; method: string; path: string; status: number }[];
   events: { kind: string; payload: unknown }[];
+  faults: { path: string }[];
 }
 
 /** What the back ends behind the app hold and have been asked: the panel's lists, newest first. */

@@ -23,7 +23,11 @@ const NUMBERS = { ae: ['501112233', '+971'], kw: ['51112233', '+965'] } as const
 async function profileLoads(page: Page, since: number): Promise<boolean> {
   const { requests } = await sandboxState(page);
   const isProfile = /users\/current$|api\/customer\/customers\/\d+$/;
-  return requests.some(({ at, path, status }) => at >= since && status === 200 && isProfile.test(path));
+  // What the app notes of the shopper goes to the same address, and may come late.
+  return requests.some(
+    ({ at, method, path, status }) =>
+      at >= since && method === 'GET' && status === 200 && isProfile.test(path),
+  );
 }
 
 /** The sheet has closed, and the shop knows the shopper. */

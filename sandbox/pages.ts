@@ -1,9 +1,12 @@
 import { carrier } from './pages/carrier';
+import { chat } from './pages/chat';
 import { gateway } from './pages/gateway';
 import { maps } from './pages/maps';
 import { paymentPages } from './pages/paymentPages';
 import { shop } from './pages/shop';
+import { survey } from './pages/survey';
+import { waitingRoom } from './pages/waitingRoom';
 import type { Service } from './service';
 
 /** Everything that the app shows in a web view, in the order of the panel. They stand at an origin of their own. */
-export const pages: Service[] = [shop, maps, gateway, ...paymentPages, carrier];
+export const pages: Service[] = [shop, maps, gateway, ...paymentPages, carrier, chat, survey, waitingRoom];

@@ -3,6 +3,7 @@ import { slotList } from '../delivery/list';
 import { inboxList, messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
 import { cardList, giftCardList, paymentList } from '../payment/list';
+import { chatList } from '../people/chats';
 import { peopleList } from '../people/list';
 import { ticketList } from '../people/tickets';
 import { reviewList } from '../reviews/list';
@@ -29,6 +30,7 @@ export const lists: List[] = [
   stockList,
   reviewList,
   ticketList,
+  chatList,
   eventList,
   requestList,
 ];

@@ -18,11 +18,35 @@ export interface WrittenReview {
   title: string;
   text: string;
   at: number;
-  state: 'waiting' | 'shown';
+  state: 'waiting' | 'shown' | 'refused';
+}
+
+/** What two of the cast wrote before today: one review of each state. */
+function earlierReviews(): WrittenReview[] {
+  const texts = [
+    ['shown', 5, 'Worn every week', 'Fits well and still looks new after a summer of washing.', 40],
+    ['waiting', 4, 'Nice, a little long', 'Good fabric. The sleeves could be shorter.', 1],
+    ['refused', 1, 'Call me', 'My number is on the parcel, please call me about the refund.', 12],
+  ] as const;
+  const products = catalogue().products.slice(-texts.length);
+  return ['layla@shopper.example', 'layla.kw@shopper.example'].flatMap((owner, twin) =>
+    texts.map(([state, stars, title, text, daysAgo], at) => ({
+      id: `R${twin}${at}`,
+      product: products[at].id,
+      owner,
+      author: 'Layla',
+      language: 'en' as const,
+      stars,
+      title,
+      text,
+      at: Date.now() - daysAgo * DAY,
+      state,
+    })),
+  );
 }
 
 const reviewsIn = worldState('reviews', () => ({
-  written: [] as WrittenReview[],
+  written: earlierReviews(),
   /** By review: how many found it helpful since this morning, and how many did not. */
   votes: new Map<string, [yes: number, no: number]>(),
 }));

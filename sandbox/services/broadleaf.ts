@@ -1,4 +1,4 @@
-import { service } from '../service';
+import { off, service } from '../service';
 import { checkToken } from './broadleaf/access';
 import { applicationRoutes } from './broadleaf/applications';
 import { authRoutes } from './broadleaf/auth';
@@ -18,12 +18,14 @@ import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
 import { answerRefusal } from './broadleaf/refusals';
 import { traceAnswers, WEB_SERVICE } from './commerce';
+import { menuRoutes } from './content/menus';
 import { hybris } from './hybris/hybris';
 import { locationRoutes } from './locations';
 
 /** Each adds the routes of one Broadleaf service. Fixed path parts go before parameters in their place. */
 const SUBJECTS = [
   applicationRoutes,
+  menuRoutes,
   ratingRoutes,
   productRoutes,
   locationRoutes('/api/locations'),
@@ -43,11 +45,16 @@ const SUBJECTS = [
 ];
 
 /** The Broadleaf services, with the Hybris ones behind the same host. */
-export const broadleaf = service('broadleaf', 'Broadleaf', [], (app) => {
-  app.use(traceAnswers);
-  app.onError(answerRefusal);
-  authRoutes(app);
-  app.route(WEB_SERVICE, hybris);
-  app.use('/api/*', checkToken);
-  for (const addRoutes of SUBJECTS) addRoutes(app);
-});
+export const broadleaf = service(
+  'broadleaf',
+  'Broadleaf',
+  [off('secondGateway', 'Typed cards go to the second gateway')],
+  (app) => {
+    app.use(traceAnswers);
+    app.onError(answerRefusal);
+    authRoutes(app);
+    app.route(WEB_SERVICE, hybris);
+    app.use('/api/*', checkToken);
+    for (const addRoutes of SUBJECTS) addRoutes(app);
+  },
+);

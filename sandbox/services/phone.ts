@@ -26,6 +26,7 @@ export const phone = service(
     choice('push', 'May messages come?', 'as the browser', 'yes', 'no'),
     choice('camera', 'Camera', 'as the browser', 'refused', 'blocked', 'missing'),
     choice('applePay', 'Apple Pay', 'pays', 'is closed', 'cannot be used', 'fails', 'is missing'),
+    choice('rating', 'Stars for the app', 'are given', 'cannot be asked for'),
     choice('walletPass', 'A pass for the wallet', 'is taken', 'is not taken', 'cannot be shown'),
   ],
   (app) => {

@@ -21,7 +21,7 @@ export const LanguageUtils = {
   },
   /** The choice of country and language, at the first launch and later. */
   async chooseLocale(locale: Locale): Promise<void> {
-    await LocaleService.setLocale(locale);
+    await LocaleService.keepForNextStart(locale);
     await restartIn(locale.language);
   },
 };

@@ -113,5 +113,7 @@ export const LocaleService = {
     known = localeRecord(locale);
     await keep(locale);
   },
+  /** The same for the next start: what still runs must not ask the old back end about the new country. */
+  keepForNextStart: keep,
   shareWithHost,
 };

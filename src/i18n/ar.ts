@@ -13,7 +13,7 @@ import { payment } from './ar/payment';
 import { screenTitle } from './ar/screenTitle';
 
 export const ar = {
-  common: { ...common, ...payment.common, ...orders.common },
+  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },

@@ -13,7 +13,7 @@ import { payment } from './en/payment';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
-  common: { ...common, ...payment.common, ...orders.common },
+  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
   screenTitle,
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },

@@ -7,8 +7,8 @@ import { linkTests } from './links/linkTests';
 import type { Mover } from './mover';
 import { NavigationService } from './NavigationService';
 import { type LinkParameters, navigateToLink } from './openLink';
+import { QueueItService } from './QueueItService';
 import { RouteNames } from './RouteNames';
-import { navigationToCome } from './toCome';
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
@@ -38,6 +38,6 @@ export async function onDeepLinkPress(
 ): Promise<void> {
   if (!url || !(await mayOpen(url))) return;
   if (!areTabsShown()) await wait(startUpTime());
-  await navigationToCome.passWaitingRoom(url);
+  await QueueItService.tryEnqueue(url);
   await navigateToLink(url, appState, navigation, parameters);
 }

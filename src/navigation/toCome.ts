@@ -8,11 +8,6 @@ interface CaptureProps extends PropsWithChildren {
 }
 
 export const navigationToCome = {
-  passWaitingRoom: stillToCome(
-    'account',
-    'the waiting room: resolves once it lets the shopper through to the address',
-    async (_url: string): Promise<void> => {},
-  ),
   captureWrapper: stillToCome(
     'analytics',
     'the recorder of product analytics, inside which the app is drawn while that service runs',

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { isHeard, type WebFrameProps } from './WebFrameProps';
 
@@ -33,11 +33,17 @@ export function WebFrame({
   onLoading,
   isPrivate = false,
   growsWithPage = false,
+  script,
+  scriptRound = 0,
   style,
   testID,
 }: WebFrameProps) {
   const view = useRef<WebView>(null);
   const [height, setHeight] = useState<number>();
+
+  useEffect(() => {
+    if (script && scriptRound > 0) view.current?.injectJavaScript(script);
+  }, [script, scriptRound]);
 
   const hear = ({ nativeEvent: { data, url } }: WebViewMessageEvent) => {
     const told = /^height:(\d+)$/.exec(data)?.[1];
@@ -55,7 +61,7 @@ export function WebFrame({
       cacheEnabled={!isPrivate}
       thirdPartyCookiesEnabled
       domStorageEnabled
-      injectedJavaScript={growsWithPage ? TELL_HEIGHT : undefined}
+      injectedJavaScript={growsWithPage ? TELL_HEIGHT : script}
       onShouldStartLoadWithRequest={({ url }) => onMove?.(url) !== 'stop'}
       onMessage={hear}
       onLoadStart={() => onLoading?.(true)}

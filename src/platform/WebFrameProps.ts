@@ -15,6 +15,12 @@ export interface WebFrameProps {
   onMessage?: (data: unknown) => void;
   /** Hears when a page begins to load and when it is there. */
   onLoading?: (isLoading: boolean) => void;
+  /**
+   * Runs inside each page, and anew whenever `scriptRound` grows. In a browser nobody can reach into another's page:
+   * there the page has to speak by itself.
+   */
+  script?: string;
+  scriptRound?: number;
   /** Leaves nothing behind: for pages that are told secrets. */
   isPrivate?: boolean;
   /** As high as its page, inside a list that scrolls. */

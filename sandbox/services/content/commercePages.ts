@@ -58,6 +58,7 @@ function pageOf(pageId: string, { slots = [], items }: Delivered, protocol: stri
       components: contentTypes.map((contentType) => ({
         type: contentType.type,
         title: contentType.title,
+        link: contentType.link,
         layoutName: contentType.mobileLayoutname,
         responsiveRow: contentType.responsiveRow,
         responsiveColumn: contentType.responsiveColumn,
@@ -69,6 +70,58 @@ function pageOf(pageId: string, { slots = [], items }: Delivered, protocol: stri
   };
 }
 
+const pageNode = (
+  edition: Edition,
+  path: string,
+  words: [en: string, ar: string],
+  iconLeft = '',
+): Fields => ({
+  nodeId: path.slice(1),
+  nodeType: 'STATIC',
+  title: say(edition, { en: words[0], ar: words[1] }),
+  navigationData: path,
+  iconLeft,
+});
+
+/** What editors have put into the account's menu. */
+const accountPages = (edition: Edition): Fields => ({
+  nodeId: 'account',
+  nodeType: 'STATIC',
+  title: say(edition, { en: 'My account', ar: 'حسابي' }),
+  childNodes: [
+    pageNode(edition, '/contact-us', ['Contact us', 'اتصل بنا'], 'contact-us-menu'),
+    pageNode(edition, '/help', ['Questions and answers', 'أسئلة وأجوبة'], 'faq-menu'),
+    pageNode(edition, '/privacy-policy', ['Privacy policy', 'سياسة الخصوصية'], 'about-us-menu'),
+  ],
+});
+
+const morePages = (edition: Edition): Fields => ({
+  nodeId: 'more',
+  nodeType: 'MORE',
+  title: say(edition, { en: 'More', ar: 'المزيد' }),
+  iconLeft: 'click-collect',
+  childNodes: [
+    {
+      nodeId: 'services',
+      nodeType: 'STATIC',
+      title: say(edition, { en: 'Services', ar: 'خدماتنا' }),
+      childNodes: [
+        pageNode(edition, '/click-and-collect', ['Click & Collect', 'الاستلام من المتجر']),
+        pageNode(edition, '/size-charts', ['Size guide', 'دليل المقاسات']),
+      ],
+    },
+    {
+      nodeId: 'company',
+      nodeType: 'STATIC',
+      title: say(edition, { en: 'About us', ar: 'من نحن' }),
+      childNodes: [
+        pageNode(edition, '/blog', ['Blog', 'المدونة']),
+        pageNode(edition, '/catalogue', ['Catalogue', 'الكتالوج']),
+      ],
+    },
+  ],
+});
+
 const menuOf = (edition: Edition): Fields => {
   const nodes = departmentsOf(edition).map(({ key, category }) => ({
     nodeId: category.code,
@@ -77,7 +130,8 @@ const menuOf = (edition: Edition): Fields => {
     navigationData: `/department/${key}`,
     childNodes: [],
   }));
-  return { navNodes: [{ nodeId: 'root', childNodes: [{ nodeId: 'account', childNodes: nodes }] }] };
+  const childNodes = [accountPages(edition), ...nodes, morePages(edition)];
+  return { navNodes: [{ nodeId: 'root', nodeType: 'ROOT', title: 'root', childNodes }] };
 };
 
 const SHOP = '/v2/:site/:language';

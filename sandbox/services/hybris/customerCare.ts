@@ -11,6 +11,7 @@ import { countryOf, languageOf } from './calls';
 import { refuse } from './refuse';
 import { USER } from './users';
 
+const STATUS = { shown: 'APPROVED', waiting: 'PENDING', refused: 'REJECTED' };
 const SITE = '/:version{v[23]}/:site/:language';
 
 const TOPICS = [
@@ -34,7 +35,7 @@ function reviewRecords(c: Context<SandboxEnv>) {
         headline: title,
         comment: text,
         date: new Date(at).toISOString(),
-        status: state === 'shown' ? 'APPROVED' : 'PENDING',
+        status: STATUS[state],
       };
     })
     .reverse();

@@ -49,6 +49,7 @@ const profileOf = (world: World, account: Account) => ({
   selectedLocation: account.area
     ? { countryIso: account.country.toUpperCase(), areaCode: account.area }
     : undefined,
+  dataProcessingConsent: account.consent,
   isAccountOkToDelete: mayLeave(world, account),
   isAccountDeletionInProgress: account.account.isBeingDeleted,
 });
@@ -131,13 +132,15 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
   });
   app.patch(USER, needsShopper, async (c) => {
     const account = shopperOf(c)!;
-    const { mobileNumber, firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth } = await formOf(c);
+    const form = await formOf(c);
+    const { mobileNumber, firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth } = form;
     if (mobileNumber && !readMobile(mobileNumber)) {
       const subject = 'mobileNumber';
       return refuse(c, 400, 'ValidationError', 'The number is not complete', { subject });
     }
     const told = { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth };
     for (const [key, value] of Object.entries(told)) if (value) Object.assign(account, { [key]: value });
+    if (form.dataProcessingConsent) account.consent = String(form.dataProcessingConsent) === 'true';
     // A new number counts once its code has come back.
     return c.json(profileOf(c.var.world, account));
   });

@@ -42,12 +42,15 @@ export function modulesOfHostApp(
       },
     },
     PushNotifications: { methods: { requestPermission: async () => true } },
+    QueueIt: { methods: { run: async () => ({ State: 'Disabled' }) } },
     RNBundleSwap: {
       methods: {
         getTerritories: (answer: (territories: string[]) => void) => answer(BROADLEAF_TERRITORIES),
         resetBundleOnBadBackend: restart,
       },
     },
+    RNLiveChat: listening('RNLiveChat', 'launchLiveChat'),
+    RNRate: { methods: { rate: async () => true } },
     ScriptUpdates: {
       ...listening('ScriptUpdates', 'notifyAppReady', 'sync'),
       constants: { RUNNING_UPDATE: UPDATE },

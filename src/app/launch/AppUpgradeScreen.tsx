@@ -1,23 +1,18 @@
 import { useEffect } from 'react';
-import { Linking, View } from 'react-native';
+import { View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import StatusBarColor from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { I18nService } from '@/i18n/I18nService';
+import { AppStoreUtils } from '@/navigation/AppStoreUtils';
 import { Picture } from '@/platform/Picture';
-import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
 /** Opens the configured address, else the app's page in the phone's store. */
-async function onUpdatePress(): Promise<void> {
-  const { storeUrl, appStoreLink, playStoreLink } = ConfigHelper;
-  try {
-    await Linking.openURL(storeUrl || (PlatformUtils.isIOS() ? appStoreLink : playStoreLink));
-  } catch {
-    AlertHelper.showAlert('', I18nService.t('common:genericError'));
-  }
+function onUpdatePress(): Promise<void> {
+  const { storeUrl } = ConfigHelper;
+  return storeUrl ? AppStoreUtils.openLinkURL(storeUrl) : AppStoreUtils.openAppStore();
 }
 
 /** This version is too old: the shopper is sent for a new one. */

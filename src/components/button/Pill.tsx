@@ -8,6 +8,8 @@ import { Touchable } from './Touchable';
 
 interface Props {
   title: string;
+  /** What it does, where the title does not say. */
+  label?: string;
   onPress: () => void;
   /** A choice is in force behind it. */
   isActive?: boolean;
@@ -22,6 +24,7 @@ interface Props {
 /** A small round button in a row of them. */
 export function Pill({
   title,
+  label,
   onPress,
   isActive = false,
   isSoft = false,
@@ -34,6 +37,7 @@ export function Pill({
     <Touchable
       onPress={onPress}
       hitSlop={4}
+      aria-label={label}
       aria-pressed={isActive || undefined}
       style={[styles.pill, isSoft && styles.soft, isActive && styles.active]}
       {...testProps(testID)}

@@ -85,7 +85,7 @@ export const accountAccessors = join(
       clientId: read('queueItEngineConfig.clientId', ''),
       eventOrAlias: read('queueItEngineConfig.eventOrAlias', ''),
       layoutName: read('queueItEngineConfig.layoutName', ''),
-      language: isEnglishLanguage() ? 'en' : read('queueItEngineConfig.arabicLang', 'ar'),
+      language: isEnglishLanguage() ? 'en-US' : read('queueItEngineConfig.arabicLang', 'ar'),
     })),
     getQueuePages: list('queueItPages'),
     shouldShowQueueItVirtualWaitingRoom: flag('shouldShowQueueItVirtualWaitingRoom'),

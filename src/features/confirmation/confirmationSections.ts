@@ -1,4 +1,7 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
+import { Payments } from '@/features/orders/components/Payments';
+import { paymentsOf } from '@/features/orders/models/paymentsOf';
+import { ReferralInvitation } from '@/features/session/referral/ReferralInvitation';
 import { WalletPass } from '@/platform/WalletPass';
 import { isHybris } from '@/root';
 import type { Confirmation } from './Confirmation';
@@ -25,6 +28,7 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Shipments },
   { name: 'notes', isDue: hasNotes, Section: DeliveryNotes },
   { name: 'total', isDue: ({ shipments }) => shipments.length > 0, Section: OrderTotal },
+  { name: 'payments', isDue: ({ order }) => paymentsOf(order).length > 1, Section: Payments },
   { name: 'loyalty', isDue: isDone, Section: confirmationToCome.LoyaltyWidget },
   {
     name: 'account',
@@ -37,7 +41,7 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
     isDue: ({ order }) => order.applePassUrl !== '' && WalletPass.isOffered(),
     Section: WalletPassButton,
   },
-  { name: 'referral', isDue: isDone, Section: confirmationToCome.Referral },
+  { name: 'referral', isDue: (facts) => isDone(facts) && facts.isSignedIn, Section: ReferralInvitation },
   { name: 'rating', isDue: isDone, Section: confirmationToCome.Rating },
   { name: 'contact', Section: Contact },
   { name: 'rails', isDue: () => isHybris, Section: Recommendations },

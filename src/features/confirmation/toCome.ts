@@ -6,6 +6,5 @@ const nothing = (_order: Confirmation): ReactElement | null => null;
 
 export const confirmationToCome = {
   LoyaltyWidget: stillToCome('loyalty', 'what an order earns, and the way into the programme', nothing),
-  Referral: stillToCome('account', 'inviting friends after an order', nothing),
   Rating: stillToCome('orders', 'rating the way to an order', nothing),
 };

@@ -6,7 +6,6 @@ export const homeToCome = {
     'the personalisation service’s own question about the home page',
     async (_department: string): Promise<void> => {},
   ),
-  askForReview: stillToCome('account', 'the phone’s question for a review', async (): Promise<void> => {}),
   askForTracking: stillToCome(
     'analytics',
     'the phone’s question about tracking',

@@ -1,12 +1,10 @@
 import type { FacetAnalytics } from '@/features/search/models/AlgoliaCategoryResponse';
-import { type AnyFilter, type Filter, FilterGroup } from '@/features/search/models/Filter';
+import type { AnyFilter } from '@/features/search/models/Filter';
+import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
-import { FilterKeys } from '@/models/FilterKeys';
+import { FilterKeys, FilterType } from '@/models/FilterKeys';
 
-const NO_FILTERS: string[] = [FilterKeys.Sort, FilterKeys.Price];
-
-/** One facet alone, of a group its first size system. */
-const singleOf = (filter: AnyFilter): Filter => (filter instanceof FilterGroup ? filter.options[0] : filter);
+const isRange = ({ type }: AnyFilter): boolean => type === FilterType.Range;
 
 /**
  * The facets that a listing offers in its header and between its products: those that merchandisers lift come
@@ -18,17 +16,28 @@ export function getFiltersList(
   mostUsed: readonly Pick<FacetAnalytics, 'facetName'>[],
   hidden: readonly string[],
   lifted: readonly string[] = [],
-): Filter[] {
-  const isOffered = ({ key, options }: Filter): boolean =>
-    (options.length > 1 || options.some(({ isActive }) => isActive)) &&
-    !hidden.includes(key) &&
-    !NO_FILTERS.includes(key);
-  const offered = facets.map(singleOf).filter(isOffered);
-  const used = mostUsed.flatMap(({ facetName }) => offered.find(({ key }) => key === facetName) ?? []);
-  // They are named without the language that the facet's key ends in.
-  const upfront = lifted.flatMap(
-    (name) => offered.find(({ key }) => key === name || key.startsWith(`${name}.`)) ?? [],
-  );
+): AnyFilter[] {
+  const isOffered = (filter: AnyFilter): boolean => {
+    const options = facetsOf(filter).flatMap((facet) => facet.options);
+    return (
+      (options.length > 1 || options.some(({ isActive }) => isActive)) &&
+      !hidden.includes(filter.key) &&
+      filter.key !== FilterKeys.Sort &&
+      !isRange(filter)
+    );
+  };
+  const offered = facets.filter(isOffered);
+  const isCalled = (name: string) => (filter: AnyFilter) =>
+    // Some are named without the language that the facet's key ends in.
+    [filter, ...facetsOf(filter)].some(({ key }) => key === name || key.startsWith(`${name}.`));
+  const named = (names: readonly string[]) => names.flatMap((name) => offered.find(isCalled(name)) ?? []);
   const categories = offered.filter(({ key }) => isCategoryFacet(key));
-  return [...new Set([...upfront, ...used, ...categories, ...offered])];
+  return [
+    ...new Set([
+      ...named(lifted),
+      ...named(mostUsed.map(({ facetName }) => facetName)),
+      ...categories,
+      ...offered,
+    ]),
+  ];
 }

@@ -1,11 +1,12 @@
-import type { MenuNode } from '@/features/account/accountMenus';
 import { accountMenus } from '@/features/account/accountMenus';
+import { AppStoreUtils } from '@/navigation/AppStoreUtils';
 import { navigateToLoyaltyScreen, navigateToScreenForLoggedIn } from '@/navigation/memberScreens';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { openStorePage } from './openStorePage';
+import { isHybris } from '@/root';
+import type { Row } from './accountSections';
 
 /** Places that belong to somebody: guests sign in on the way. */
 const OWN: Record<string, string> = {
@@ -40,9 +41,9 @@ const GROUPS: Record<string, () => object> = {
 };
 
 /** Opens what a row of the account's menus names. What is none of the app's places is a page of the shop's. */
-export function openPlace(node: MenuNode, navigation: AppNavigation): void {
+export function openPlace(node: Row, navigation: AppNavigation): void {
   const { navigationData: place } = node;
-  if (place === 'RateOurApp') openStorePage();
+  if (place === 'RateOurApp') AppStoreUtils.openAppStore(isHybris);
   else if (place === 'Loyalty') navigateToLoyaltyScreen(navigation);
   else if (place === 'ContactUs')
     NavigationUtils.navigate(NavigationUtils.getContactUsNavigationNode(), navigation);

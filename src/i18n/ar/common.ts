@@ -2,6 +2,7 @@ import type { common as english } from '../en/common';
 import type { Translated } from '../TextKey';
 
 export const common: Translated<typeof english> = {
+  aboveWithAnd: '{{price}} أو أكثر',
   addOrRemoveFavouritesError: 'تعذّر تعديل قائمتك. حاول مرة أخرى',
   all: 'الكل',
   apply: 'تطبيق',
@@ -9,6 +10,7 @@ export const common: Translated<typeof english> = {
   areaNotChanged: 'لم نتمكن من تغيير منطقة التوصيل. يرجى المحاولة مرة أخرى.',
   arrivingOn: 'يصل يوم',
   back: 'رجوع',
+  below: '{{price}} أو أقل',
   buildingName: 'المبنى',
   buyNow: 'اشترِ الآن',
   cancel: 'إلغاء',
@@ -35,6 +37,7 @@ export const common: Translated<typeof english> = {
   dayWed: 'الأربعاء',
   defaultSearchLabel: 'عمّ تبحث؟',
   delete: 'حذف',
+  discard: 'تجاهل',
   displayPrice: '{{value}} {{currency}}',
   done: 'تم',
   dummyFirstName: 'المتسوّق',
@@ -154,6 +157,7 @@ export const common: Translated<typeof english> = {
   successfullyAddedToBasket: 'أُضيف إلى سلتك',
   toastBack: 'اضغط رجوع مرة أخرى للخروج من التطبيق',
   two: '2',
+  under: 'أقل من {{price}}',
   update: 'تحديث',
   updatedOn: 'عُدّلت {{date}}',
   updateMyMobileNumber: 'تحديث رقم جوالي',
@@ -166,4 +170,5 @@ export const common: Translated<typeof english> = {
   voiceSearch: 'البحث الصوتي',
   weak: 'ضعيفة',
   yesUpdateMyMobileNumber: 'نعم، حدّث رقمي',
+  okay: 'حسنًا',
 };

@@ -362,4 +362,13 @@ export const myAccount: Translated<typeof english> = {
   yourDeliveryLocation: 'موقع التوصيل',
   yourFeedbackHasBeenSubmitted: 'رسالتك في الطريق إلينا',
   yourMessage: 'رسالتك',
+  agreeAndContinue: 'موافق ومتابعة',
+  liveChat: 'تحدث معنا',
+  participatingBrands: 'حساب واحد لجميع متاجرنا',
+  survey: 'استبيان',
+  surveySent: 'تم إرسال الاستبيان بنجاح.',
+  surveyThanks: 'شكرًا لك!',
+  surveyFailed: 'تعذّر إرسال النموذج. يُرجى المحاولة مرة أخرى.',
+  surveyFailedTitle: 'خطأ',
+  new: 'جديد',
 };

@@ -1,4 +1,5 @@
 export const common = {
+  aboveWithAnd: '{{price}} & above',
   addOrRemoveFavouritesError: 'We could not change your list. Please try again',
   all: 'All',
   apply: 'Apply',
@@ -6,6 +7,7 @@ export const common = {
   areaNotChanged: 'We could not change your delivery area. Please try again.',
   arrivingOn: 'Arriving on',
   back: 'Back',
+  below: '{{price}} & below',
   buildingName: 'Building',
   buyNow: 'Buy now',
   cancel: 'Cancel',
@@ -32,6 +34,7 @@ export const common = {
   dayWed: 'Wed',
   defaultSearchLabel: 'What are you looking for?',
   delete: 'Delete',
+  discard: 'Discard',
   displayPrice: '{{currency}} {{value}}',
   done: 'Done',
   dummyFirstName: 'Shopper',
@@ -154,6 +157,7 @@ export const common = {
   successfullyAddedToBasket: 'Added to your basket',
   toastBack: 'Press back again to leave the app',
   two: '2',
+  under: 'Under {{price}}',
   update: 'Update',
   updatedOn: 'Changed {{date}}',
   updateMyMobileNumber: 'Update my mobile number',
@@ -167,4 +171,5 @@ export const common = {
   voiceSearch: 'Voice search',
   weak: 'Weak',
   yesUpdateMyMobileNumber: 'Yes, update my number',
+  okay: 'OK',
 } as const;

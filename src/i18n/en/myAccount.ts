@@ -363,4 +363,13 @@ export const myAccount = {
   yourDeliveryLocation: 'Your delivery location',
   yourFeedbackHasBeenSubmitted: 'Your message is on its way',
   yourMessage: 'Your message',
+  agreeAndContinue: 'Agree and continue',
+  liveChat: 'Chat with us',
+  participatingBrands: 'One account for all our shops',
+  survey: 'Survey',
+  surveySent: 'Your survey has been submitted successfully.',
+  surveyThanks: 'Thank You!',
+  surveyFailed: 'Failed to submit form. Please try again.',
+  surveyFailedTitle: 'Error',
+  new: 'New',
 } as const;

@@ -48,9 +48,8 @@ const appStack: Stack = {
   routes: routes({
     tab: tabs,
     htmlWebView: 'CommonWebViewScreen',
-    ...(isHybris
-      ? { sizeGuideScreen: 'SizeGuideScreen' }
-      : { sizeGuide: 'SizeGuideScreen', developerScreen: 'DeveloperScreen' }),
+    ...(isHybris ? { sizeGuideScreen: 'SizeGuideScreen' } : { sizeGuide: 'SizeGuideScreen' }),
+    developerScreen: 'DeveloperScreen',
     writeToUs: 'WriteToUsScreen',
     areaDelivery: 'AreaDeliveryScreen',
     addBillingAddressScreen: 'AddBillingAddressScreen',

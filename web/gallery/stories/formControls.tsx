@@ -7,6 +7,7 @@ import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
 import { HelpText } from '@/components/form/HelpText';
 import { LabelWithAlert } from '@/components/form/LabelWithAlert';
+import { OptionChipRow } from '@/components/form/OptionChipRow';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { PriceSlider } from '@/components/form/PriceSlider';
 import { RadioButton } from '@/components/form/RadioButton';
@@ -20,6 +21,7 @@ import { useFormProps } from '@/components/form/useFormProps';
 import { I18nService } from '@/i18n/I18nService';
 import { Images } from '@/theme/images/Images';
 import { Row, StoryList } from '../Story';
+import { press } from '../samples';
 
 const { t } = I18nService;
 const isToken = location.search.includes('look=');
@@ -243,6 +245,14 @@ export default () => (
       sizes: <Sizes />,
       'label with alert': <Explained />,
       'help text': <HelpText text={t('myAccount:namePlaceholder')} />,
+      'option chips': (
+        <OptionChipRow
+          optionTitle={t('myAccount:deletionReason')}
+          options={['A', 'B', 'C'].map((code) => ({ key: code, code, name: code.repeat(6) }))}
+          selectedItem={{ key: 'B', code: 'B', name: '' }}
+          handleSelection={press}
+        />
+      ),
       section: (
         <SectionDropdown
           title={{ message: t('common:scannerToolTip') }}

@@ -1,36 +1,33 @@
 import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
-import { CommonService } from '@/api/CommonService';
-import { ConfigHelper } from '@/config/ConfigHelper';
+import type { RootState } from '@/app/store/createStore';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { request } from '@/store/request';
 import { Subscription } from '../models/Subscription';
-import { OccCustomerRepository } from '../services/OccCustomerRepository';
+import type { Communication } from '../services/NewslettersTypes';
+import { newsletters } from '../services/newsletters';
 import { SubscriptionActions, SubscriptionActionTypes as Types } from './SubscriptionActions';
 import { SubscriptionSelector } from './SubscriptionSelector';
 
-const customerRequest = () => ({
-  pathParams: CommonService.getBasePathParams(),
-  params: { appId: ConfigHelper.getAppId() },
-});
+/** The shopper's address: one back end asks for it. */
+const emailOf = ({ user }: RootState): string => {
+  const { email_address, email } = { ...user.profile, ...user.loginResponse } as Record<string, unknown>;
+  return String(email_address ?? email ?? '');
+};
 
 const fetchSubscriptions = request({
   name: 'Subscriptions',
-  call: () => OccCustomerRepository.getSubscriptions(customerRequest()),
+  call: (_, state) => newsletters.load(emailOf(state)),
   success: SubscriptionActions.fetchSubscriptionsSuccess,
   failure: SubscriptionActions.fetchSubscriptionsFailure,
 });
 
 const updateSubscriptions = request<
-  { communications: unknown } | undefined,
+  { communications?: Communication[] } | undefined,
   { subscriptionResult?: boolean }
 >({
   name: 'Saving subscriptions',
-  async call(payload) {
-    if (!payload) return {};
-    const { pathParams, params } = customerRequest();
-    const data = { communications: payload.communications, language: pathParams.language };
-    return OccCustomerRepository.updateSubscriptions({ pathParams, params, data });
-  },
+  call: async (payload, state) =>
+    payload?.communications ? newsletters.save(payload.communications, emailOf(state)) : {},
   answer: ({ subscriptionResult }) => ({ status: Boolean(subscriptionResult) }),
 });
 

@@ -15,11 +15,29 @@ export const GA4_PARAMETERS = {
 
   // Listings and the search
   sort_type: code,
+  filter_detail: code,
+  upfront_filter_name: code,
   visual_nav_position: codeOrNumber,
   visual_nav_name: code,
   search_term: text,
   search_type: code,
   page_source: code,
+
+  // Banners and recommended products
+  banner_type: code,
+  creative_slot: code,
+  location_id: code,
+  page_name: code,
+  promotion_id: code,
+  promotion_name: text,
+  promotion_creative_name: code,
+  category_name: text,
+  item_id: code,
+  item_name: text,
+  item_location_id: code,
+  index: codeOrNumber,
+  reco_name: text,
+  reco_page: code,
 
   // Sharing
   fromScreen: code,

@@ -5,6 +5,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -14,6 +15,7 @@ import { BasketList } from '../components/BasketList';
 import { BasketSkeleton } from '../components/BasketSkeleton';
 import { EmptyBasket } from '../components/EmptyBasket';
 import { FreeDelivery } from '../components/FreeDelivery';
+import { InstalmentOffers } from '../components/InstalmentOffers';
 import { UnavailableItems } from '../components/UnavailableItems';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
@@ -34,6 +36,7 @@ export function BasketScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
+      <DataProcessingConsent page="basket" />
       <NavToolbar title={t('screenTitle:Basket') + pieces} />
       <View style={styles.content}>
         <StateAwareComponent
@@ -64,6 +67,7 @@ export function BasketScreen() {
                   total={basket.totalPrice.value}
                   isChanging={lines.isChanging}
                 />
+                <InstalmentOffers cart={basket} />
                 <AfterBasket />
               </ScrollView>
             )

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { QueueItService } from '@/navigation/QueueItService';
 import { RouteNames } from '@/navigation/RouteNames';
-import { navigationToCome } from '@/navigation/toCome';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { widgets } from '../renderer/widgets';
@@ -41,7 +41,7 @@ test('nothing is asked for while the shopper waits to be let in, nor after havin
   const waiting = new Promise<void>((resolve) => {
     admit = resolve;
   });
-  vi.spyOn(navigationToCome, 'passWaitingRoom').mockReturnValue(waiting);
+  vi.spyOn(QueueItService, 'tryEnqueue').mockReturnValue(waiting);
   const { unmount } = await renderScreen(HomeScreen);
   expect(screen.getByTestId('pageSkeleton')).toBeTruthy();
   unmount();

@@ -5,12 +5,13 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
+import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { QueueItService } from '@/navigation/QueueItService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import { fetchNextScreens } from '@/navigation/screenCode';
-import { navigationToCome } from '@/navigation/toCome';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -52,7 +53,7 @@ export function HomeScreen() {
     cancelTracking(PagePerfBreakPoints.APP_LAUNCH_TO_COUNTRY_SELECTION);
     let isOpen = true;
     let removeFocus = () => {};
-    navigationToCome.passWaitingRoom('home').then(() => {
+    QueueItService.tryEnqueue('home').then(() => {
       if (!isOpen) return;
       removeFocus = navigation.addListener('focus', loader.follow);
       loader.fetchConceptSpecificHomePageData();
@@ -106,6 +107,7 @@ export function HomeScreen() {
       {ConfigHelper.isThemeSupport && (
         <DepartmentMenuBar data={buttons} selectedDept={slotName} onItemPress={openDepartment} />
       )}
+      <DataProcessingConsent page="home" />
       <StateAwareComponent
         error={page.loadError}
         onErrorPress={loader.onRetryPress}

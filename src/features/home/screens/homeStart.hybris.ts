@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { askForReview } from '@/features/account/askForReview';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
@@ -47,7 +48,7 @@ export const homeStart: HomeStart = {
       name: 'The store brands whose products are searched',
       run: () => isTagFilterEnabled() && dispatch(ConceptActions.getConcept()),
     },
-    { name: 'The question for a review', run: homeToCome.askForReview, isAwaited: true },
+    { name: 'The question for a review', run: askForReview, isAwaited: true },
     { name: 'The question about tracking', run: homeToCome.askForTracking, isAwaited: true },
     { name: 'The link that waits for the home page', run: openHeldLink },
     {

@@ -2,7 +2,9 @@ import { View } from 'react-native';
 import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
 import { FontIcon } from '@/components/text/FontIcon';
-import type { Filter } from '@/features/search/models/Filter';
+import type { AnyFilter, Filter } from '@/features/search/models/Filter';
+import { SearchButtonType } from '@/features/search/models/SearchButtonType';
+import { choicesOf } from '@/features/search/services/facetChoices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
@@ -13,10 +15,12 @@ interface Props {
   /** Where one can go from here. */
   categoryFilter?: Filter;
   /** The orders that the list can have. */
-  sort?: Filter;
+  sort?: AnyFilter;
   /** The facets that can be chosen from, the most used first. */
-  filters: readonly Filter[];
+  filters: readonly AnyFilter[];
   active: readonly ActiveFacet[];
+  /** How many filters are in force. */
+  chosen: number;
   /** The filters that the listing opened with cannot be cleared. */
   canClear: boolean;
   /** Only what a store nearby sends at once. */
@@ -24,13 +28,6 @@ interface Props {
   onCategorySelectedInPage: (facet: ActiveFacet, index: number) => void;
   onFacetOptionSelect: (facet: ActiveFacet, isActive?: boolean) => void;
 }
-
-/** What is in force of a facet, in its own words. */
-const choicesOf = (filter: Filter | undefined, active: readonly ActiveFacet[]): string[] =>
-  active.flatMap(({ key, value }) => {
-    if (key !== filter?.key) return [];
-    return filter.options.find((option) => String(option.key) === value)?.displayTitle ?? value;
-  });
 
 function withChoices(title: string, choices: string[]): string {
   if (choices.length === 0) return title;
@@ -47,13 +44,16 @@ export function ListingHeader({
   sort,
   filters,
   active,
+  chosen,
   canClear,
   fastDelivery,
   onCategorySelectedInPage,
   onFacetOptionSelect,
 }: Props) {
   const { t } = useTranslation();
-  const order = choicesOf(sort, active)[0];
+  const titlesOf = (filter?: AnyFilter) =>
+    filter ? choicesOf(filter, active).map(({ title }) => title) : [];
+  const order = titlesOf(sort)[0];
   return (
     <View style={styles.header}>
       {categoryFilter && categoryFilter.options.length > 0 && (
@@ -73,6 +73,14 @@ export function ListingHeader({
       )}
       <View style={styles.row}>
         <PillRow testID="filterBar">
+          <Pill
+            title={chosen > 0 ? `${t('discovery:filter')} · ${chosen}` : t('discovery:filter')}
+            isActive={chosen > 0}
+            onPress={() =>
+              onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine })
+            }
+            testID="btnFilter"
+          />
           {canClear && (
             <Pill
               title={t('discovery:clearAll')}
@@ -98,7 +106,7 @@ export function ListingHeader({
           )}
           {filters.map((filter) => {
             const { key, title } = filter;
-            const choices = choicesOf(filter, active);
+            const choices = titlesOf(filter);
             return (
               <Pill
                 key={key}

@@ -1,30 +1,38 @@
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import type { Filter } from '@/features/search/models/Filter';
+import type { AnyFilter } from '@/features/search/models/Filter';
+import { choicesOf, facetsOf } from '@/features/search/services/facetChoices';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
-import { FacetChoice } from './FacetChoice';
-import { OptionRow } from './OptionRow';
+import { createStyles } from '@/theme/createStyles';
+import { useKeptFacet } from '../hooks/useKeptFacet';
+import { type RefineSession, useRefineSession } from '../hooks/useRefineSession';
+import { useSizeMapping } from '../hooks/useSizeMapping';
+import { FacetEditor } from './facets/FacetEditor';
+import { OptionRow } from './facets/OptionRow';
+import { ShowProducts } from './facets/ShowProducts';
+import { SizeNotice } from './facets/SizeNotice';
 import { SheetHead } from './SheetHead';
 
 interface Props {
   /** The listing's search. */
   stack: string;
-  totalHits: number;
   /** The facet to choose from; closed without one. */
-  filter?: Filter;
+  filter?: AnyFilter;
   onCloseModal: () => void;
   /** The order: each press is a choice. */
   onRefineFacetOptionSelect: (facet: ActiveFacet, isActive: boolean) => void;
-  /** Any other facet: what is chosen when the shopper is done. */
-  onApply: (chosen: ActiveFacet[], key: string) => void;
+  /** Any other facet: the shopper is done. */
+  onApply: (session: RefineSession) => void;
 }
 
-type OrderProps = Pick<Props, 'onCloseModal' | 'onRefineFacetOptionSelect'> & { filter: Filter };
+type ContentProps = Omit<Props, 'filter'> & { filter: AnyFilter };
 
-function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: OrderProps) {
-  const { key, title, options } = filter;
+function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: ContentProps) {
+  const { key, title } = filter;
+  const [{ options }] = facetsOf(filter);
   const chosen = options.find(({ isActive }) => isActive)?.key ?? SortOrder.Relevance;
   return (
     <>
@@ -48,18 +56,50 @@ function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: OrderP
   );
 }
 
+/** What is chosen counts when the shopper is done, and is told beforehand what it leaves. */
+function FacetChoice({ stack, filter, onApply }: ContentProps) {
+  const session = useRefineSession(stack);
+  const { hasAdded, changeOne } = useSizeMapping(stack, session);
+  const shown = useKeptFacet(session.facets, filter.key) ?? filter;
+  const { active, totalHits, clearFacets } = session;
+  const clear = () => {
+    const keys = facetsOf(shown).map(({ key }) => key);
+    clearFacets(keys);
+    onApply({ ...session, active: active.filter(({ key }) => !keys.includes(key)) });
+  };
+  return (
+    <>
+      <SheetHead title={shown.title} onClear={choicesOf(shown, active).length > 0 ? clear : undefined} />
+      {hasAdded && <SizeNotice />}
+      <ScrollView style={styles.options}>
+        <FacetEditor filter={shown} active={active} onChange={changeOne} />
+      </ScrollView>
+      <ShowProducts totalHits={totalHits} onPress={() => onApply(session)} />
+    </>
+  );
+}
+
 /** The options of one facet, in a sheet. */
 export function RefineSingleSelectionModal({ filter, ...rest }: Props) {
   // The sheet keeps its content while it slides away.
   const [shown, setShown] = useState(filter);
-  if (filter && filter !== shown) setShown(filter);
-  const Choice = shown?.key === FilterKeys.Sort ? OrderChoice : FacetChoice;
+  const [opened, setOpened] = useState(0);
+  if (filter && filter.key !== shown?.key) setShown(filter);
+  const [wasOpen, setWasOpen] = useState(false);
+  if (wasOpen !== (filter !== undefined)) {
+    setWasOpen(!wasOpen);
+    if (filter) setOpened(opened + 1);
+  }
+  const content = filter ?? shown;
+  const Choice = content?.key === FilterKeys.Sort ? OrderChoice : FacetChoice;
   return (
     <BottomSheetModal
       isModalVisible={filter !== undefined}
       onCloseModal={rest.onCloseModal}
       testID="refineSheet"
-      content={shown && <Choice key={`${shown.key}/${filter !== undefined}`} filter={shown} {...rest} />}
+      content={content && <Choice key={opened} filter={content} {...rest} />}
     />
   );
 }
+
+const styles = createStyles(() => ({ options: { maxHeight: 420 } }));

@@ -3,9 +3,9 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { list } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Filter } from '@/features/search/models/Filter';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
@@ -56,11 +56,18 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
   return {
     filters,
     /** Offered between the products too, where there is more than one thing to choose. */
-    sections: useMemo(() => offered.filter(({ options }) => options.length > 1), [offered]),
+    sections: useMemo(
+      () => offered.map((filter) => facetsOf(filter)[0]).filter(({ options }) => options.length > 1),
+      [offered],
+    ),
     categoryFilter,
     active,
     /** Whether the shopper has chosen any filter here. */
     canClear: active.some(isOwn),
-    findFacet: (key: string) => facets.find((facet) => facet.key === key) as Filter | undefined,
+    /** How many filters are in force, for the button that leads to all of them. */
+    chosen,
+    /** Also by one of the facets that stand together under a heading. */
+    findFacet: (key: string) =>
+      facets.find((facet) => facet.key === key || facetsOf(facet).some((own) => own.key === key)),
   };
 }

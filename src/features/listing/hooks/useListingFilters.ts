@@ -7,15 +7,17 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { Filter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
+import { optionValue } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
-import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { type ListFacts, listingTracker } from '../listingTracker';
-import { searchKeyBelow } from '../searchKeys';
+import { prepareCategory } from '../prepareCategory';
+import type { RefineSession } from './useRefineSession';
 
 interface Settings {
   stack: string;
@@ -69,12 +71,7 @@ export function useListingFilters({
   function openCategory(facet: ActiveFacet): void {
     // A second tap comes when its listing is open already.
     if (!navigation.isFocused()) return;
-    const below = searchKeyBelow(stack, facet.value);
-    dispatch(SearchActions.copySearchData(stack, below));
-    dispatch(SearchActions.refineInit(below));
-    dispatch(SearchActions.addFilter(facet, below));
-    dispatch(SearchActions.applyFilter(below));
-    onCategorySelected(below, facet);
+    onCategorySelected(prepareCategory(stack, facet), facet);
   }
 
   function onCategorySelectedInPage(facet: ActiveFacet, index?: number): void {
@@ -152,14 +149,14 @@ export function useListingFilters({
     const isDiscount = String(option.key).includes(FilterKeys.Discount);
     const facet = {
       key: isDiscount ? FilterKeys.Discount : filter.key,
-      value: String(option.key),
+      value: optionValue(option),
     };
     if (isCategoryFacet(filter.key)) onCategorySelectedInPage(facet);
     else if (isApplied(facet)) onShowAllTapped();
     else {
       listingTracker.inlineFilterChosen(facet);
       dispatch(RecommendationActions.sendABTestEvent(listingTracker.inlineExperiment()));
-      apply(SearchActions.addFilter(facet, stack));
+      apply(SearchActions.addFilter(facet, stack, filter.type === FilterType.Multiple));
     }
   }
 
@@ -173,13 +170,11 @@ export function useListingFilters({
       apply(SearchActions.clearAllFilters(stack));
     },
     /** Puts the choices of the sheet in force. */
-    applyChoices(chosen: readonly ActiveFacet[], key: string) {
+    applyChoices({ active, apply: putInForce }: RefineSession) {
       setOpenFacet('');
-      for (const facet of chosen) if (!isApplied(facet)) listingTracker.filterChosen(facet);
-      apply(
-        SearchActions.clearFacetFilters(key, stack),
-        ...chosen.map((facet) => SearchActions.addFilter(facet, stack)),
-      );
+      for (const facet of active) if (!isApplied(facet)) listingTracker.filterChosen(facet);
+      putInForce();
+      onShowAllTapped();
     },
     onFacetOptionSelect,
     onRefineFacetOptionSelect,

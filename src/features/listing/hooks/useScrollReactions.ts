@@ -47,7 +47,5 @@ export function useScrollReactions(productCount: number) {
     isHeaderHidden,
     showScrollToTop,
     scrollEnded,
-    /** For whoever wants its filters without scrolling back. */
-    showHeader: useCallback(() => setHeaderHidden(false), []),
   };
 }

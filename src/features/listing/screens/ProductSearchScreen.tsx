@@ -13,8 +13,10 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
+import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { LiveChatComponent } from '@/features/session/components/LiveChatComponent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -70,7 +72,10 @@ export function ProductSearchScreen() {
   const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;
 
   const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, stack));
-  const { filters, sections, categoryFilter, active, canClear, findFacet } = useListingFacets(stack, first);
+  const { filters, sections, categoryFilter, active, canClear, chosen, findFacet } = useListingFacets(
+    stack,
+    first,
+  );
   const pageTitle =
     params.pageTitle ||
     first?.categoryName ||
@@ -160,6 +165,8 @@ export function ProductSearchScreen() {
 
   const goToTop = () => grid.current?.scrollToOffset({ offset: 0, animated: true });
   const openOrder = () => choices.onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort });
+  const openFilters = () =>
+    choices.onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine });
 
   const headerHeight = listingHeaderHeight(categoryFilter);
   const isFirstLoad = isLoading && items.length === 0;
@@ -209,6 +216,7 @@ export function ProductSearchScreen() {
                   sort={findFacet(FilterKeys.Sort)}
                   filters={filters}
                   active={active}
+                  chosen={chosen}
                   canClear={canClear}
                   fastDelivery={fastDelivery}
                   onCategorySelectedInPage={choices.onCategorySelectedInPage}
@@ -233,17 +241,17 @@ export function ProductSearchScreen() {
                 />
               </View>
               <ListingPill
-                onFilterPress={scroll.isHeaderHidden ? scroll.showHeader : undefined}
+                onFilterPress={scroll.isHeaderHidden ? openFilters : undefined}
                 onSortPress={scroll.isHeaderHidden ? openOrder : undefined}
                 onTopPress={scroll.showScrollToTop ? goToTop : undefined}
               />
             </>
           }
         />
+        <LiveChatComponent />
       </View>
       <RefineSingleSelectionModal
         stack={stack}
-        totalHits={totalHits}
         filter={choices.openFacet ? findFacet(choices.openFacet) : undefined}
         onCloseModal={choices.closeFacet}
         onRefineFacetOptionSelect={choices.onRefineFacetOptionSelect}

@@ -1,22 +1,34 @@
 import { View } from 'react-native';
 import { NavigationRow } from '@/components/list/NavigationRow';
-import type { MenuNode } from '@/features/account/accountMenus';
+import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 
-interface Props {
-  rows: readonly MenuNode[];
-  onPress: (node: MenuNode) => void;
+interface Row {
+  title: string;
+  navigationData: string;
+  iconLeft?: string;
+}
+
+interface Props<Node> {
+  title?: string;
+  rows: readonly Node[];
+  onPress: (node: Node) => void;
 }
 
 /** Rows that belong together, on a card of their own. */
-export const MenuCard = ({ rows, onPress }: Props) =>
+export const MenuCard = <Node extends Row>({ title, rows, onPress }: Props<Node>) =>
   rows.length > 0 && (
     <View style={styles.card}>
+      {title && (
+        <Text role="heading" textType="bold" style={styles.title}>
+          {title}
+        </Text>
+      )}
       {rows.map((node, at) => (
         <NavigationRow
           key={node.navigationData + node.title}
           title={node.title}
-          iconLeftName={node.iconLeft}
+          iconLeftName={node.iconLeft || undefined}
           onPress={() => onPress(node)}
           isShowDivider={at < rows.length - 1}
           prefixTestId={`${node.navigationData}_`}
@@ -32,4 +44,5 @@ const styles = createStyles(({ colors, layout }) => ({
     borderRadius: 12,
     overflow: 'hidden',
   },
+  title: { paddingTop: 16, paddingBottom: 4, paddingHorizontal: layout.screenPadding },
 }));

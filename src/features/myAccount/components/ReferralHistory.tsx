@@ -1,18 +1,10 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import type { Referral } from '@/features/session/referral/useReferral';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { priceText } from '@/utils/priceText';
-
-/** An order of a friend, and what the shopper gets for it. */
-export interface Referral {
-  orderDate: string;
-  concept: string;
-  /** A dotted name that ends in the state. */
-  incentiveStatus?: string;
-  incentiveAmount?: string | { formattedValue?: string };
-}
 
 interface Props {
   referrals: Referral[];

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ListRow } from '@/components/list/ListRow';
@@ -17,6 +17,7 @@ import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { accountReports } from '../accountReports';
 import { AccountPage } from '../components/AccountPage';
 import { MenuCard } from '../components/MenuCard';
 import { openPlace } from '../openPlace';
@@ -36,6 +37,10 @@ export function AccountSettingScreen() {
   const countries = offeredCountries();
   const here = countries.find((one) => one.country === country);
 
+  useEffect(() => {
+    accountReports.settingsViewed();
+  }, []);
+
   async function during(run: () => Promise<void>): Promise<void> {
     setBusy(true);
     try {
@@ -47,16 +52,19 @@ export function AccountSettingScreen() {
   }
   const deleteAccount = () =>
     during(async () => {
+      accountReports.pressed('Delete');
       const { mayDelete, isUnderWay } = await deletionStatus();
       if (mayDelete && !isUnderWay) {
         navigation.navigate(routeInStack(RouteNames.deleteMyAccount, navigation));
         return;
       }
+      accountReports.deletionRefused();
       const reason = isUnderWay ? 'accDeletionInProgress' : 'deleteAccountOrderPendingFailureMsg';
       AlertHelper.showAlert('', t(`myAccount:${reason}`));
     });
   const signOut = () =>
     during(async () => {
+      accountReports.pressed('SignOut');
       const { status } = await AuthGateway.signOut();
       if (!status) {
         AlertHelper.error({ message: t('myAccount:signOutFailed') });
@@ -66,7 +74,14 @@ export function AccountSettingScreen() {
       navigation.popToTop();
     });
 
-  const press = (node: MenuNode) => openPlace(node, navigation);
+  const press = (node: MenuNode) => {
+    accountReports.pressed(node.navigationData);
+    openPlace(node, navigation);
+  };
+  const choose = (what: Open) => {
+    accountReports.pressed(what === 'country' ? 'ChangeCountry' : 'ChangeLanguage');
+    setOpen(what);
+  };
   return (
     <AccountPage title={t('myAccount:settings')} onBackPress={navigation.goBack}>
       {isSignedIn && (
@@ -78,7 +93,7 @@ export function AccountSettingScreen() {
           <ListRow
             title={t('myAccount:countryChange')}
             rightContainer={{ text: here?.[language] }}
-            onPress={() => setOpen('country')}
+            onPress={() => choose('country')}
             testPropString="Country"
           />
         )}
@@ -86,7 +101,7 @@ export function AccountSettingScreen() {
           <ListRow
             title={t('myAccount:language')}
             rightContainer={{ text: t('myAccount:changeLanguage') }}
-            onPress={() => setOpen('language')}
+            onPress={() => choose('language')}
             testPropString="Language"
           />
         )}

@@ -4,20 +4,25 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { accountMenus, type MenuNode } from '@/features/account/accountMenus';
+import { accountMenus } from '@/features/account/accountMenus';
+import { ParticipatingBrands } from '@/features/account/components/ParticipatingBrands';
+import { HomeActions } from '@/features/home/state/HomeActions';
+import { HomeSelector } from '@/features/home/state/HomeSelector';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
+import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { Device } from '@/platform/Device';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { accountSections } from '../accountSections';
+import { accountReports } from '../accountReports';
+import { accountSections, type Row } from '../accountSections';
 import { AccountPage } from '../components/AccountPage';
 import { AccountTiles } from '../components/AccountTiles';
+import { AppVersion } from '../components/AppVersion';
+import { EarlyAccessBanner } from '../components/EarlyAccessBanner';
 import { MenuCard } from '../components/MenuCard';
 import { openPlace } from '../openPlace';
 
@@ -32,7 +37,20 @@ export function MyAccountScreen() {
     if (isSignedIn) dispatch(UserActions.fetchUserProfile());
   }, [isSignedIn, dispatch]);
 
-  const open = (node: MenuNode) => openPlace(node, navigation);
+  const menu = useSelector(HomeSelector.getNavigationData);
+  useEffect(() => {
+    accountReports.viewed();
+    if (isHybris) dispatch(HomeActions.getNavigationNode());
+  }, [dispatch]);
+
+  const open = (node: Row) => {
+    accountReports.pressed(node.navigationData);
+    openPlace(node, navigation);
+  };
+  const signIn = () => {
+    accountReports.signInPressed();
+    signInFirst(LoginOriginSource.MY_ACCOUNT);
+  };
   return (
     <AccountPage title={t('screenTitle:myAccount')}>
       <View style={styles.head}>
@@ -48,28 +66,23 @@ export function MyAccountScreen() {
               title={t('myAccount:signUpOrSignIn')}
               textType="bold"
               viewClassName="checkout:ctaButton"
-              onPress={() => signInFirst(LoginOriginSource.MY_ACCOUNT)}
+              onPress={signIn}
               testIdButton="btnSignIn"
             />
           </>
         )}
       </View>
+      {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
       <AccountTiles tiles={accountMenus.getMyAccountSubHeaderNavigation()} onPress={open} />
-      {accountSections(isSignedIn ? profile : null).map((rows) => (
+      {accountSections(isSignedIn ? profile : null, menu).map((rows) => (
         <MenuCard key={rows[0]?.navigationData ?? ''} rows={rows} onPress={open} />
       ))}
-      {!isHybris && ConfigHelper.isDebugMode && (
-        <Button
-          type="link"
-          size="small"
-          title={t('myAccount:developer')}
-          onPress={() => navigation.navigate(RouteNames.developerScreen)}
-          testIdButton="btnDeveloper"
-        />
+      {ConfigHelper.isMyAccountAppVersionOnLandingEnabled() ? (
+        <AppVersion />
+      ) : (
+        !isSignedIn && <ParticipatingBrands />
       )}
-      <Text type="small" style={styles.version}>
-        {t('myAccount:appVersion', { version: Device.appVersion })}
-      </Text>
+      <DataProcessingConsent page="myAccount" />
     </AccountPage>
   );
 }
@@ -77,5 +90,4 @@ export function MyAccountScreen() {
 const styles = createStyles(({ colors, layout }) => ({
   head: { marginHorizontal: layout.screenPadding, gap: 8 },
   quiet: { color: colors.gray, marginBottom: 8 },
-  version: { textAlign: 'center', color: colors.gray },
 }));

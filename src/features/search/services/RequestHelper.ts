@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { FilterKeys } from '@/models/FilterKeys';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
@@ -11,10 +12,10 @@ import {
   getModularDefaultFilters,
   getMyListDefaultFilters,
 } from './defaultFilters';
-import { categoryFacetKey } from './facetRules';
+import { categoryFacetKey, isSizeSystem } from './facetRules';
 import { getBRHeaderForRequest } from './pageHeader';
 import { productAttributes } from './productAttributes';
-import { createFiltersFromMap, type FacetFilterMap, getSearchFilters } from './shopperFilters';
+import { chosenFacets, createFiltersFromMap, type FacetFilterMap, getSearchFilters } from './shopperFilters';
 
 const PAGE_SIZE = 20;
 const SUBCATEGORY_HITS = 300;
@@ -40,8 +41,16 @@ const unique = (filters: FilterText[]): FilterText[] => [
 const joined = (own: FilterText[], defaults: FilterText[]): FilterText[] =>
   isHybris && searchEngines.isBRMapperEnabled ? [...defaults, ...own] : [...own, ...defaults];
 
-const withoutKey = (map: FacetFilterMap, key: string): FacetFilterMap =>
-  Object.fromEntries(Object.entries(map).filter(([name]) => name !== key));
+const withoutKeys = (map: FacetFilterMap, keys: readonly string[]): FacetFilterMap =>
+  Object.fromEntries(Object.entries(map).filter(([name]) => !keys.includes(name)));
+
+const SIZE_SYSTEMS = [FilterKeys.Size, FilterKeys.SizeNumeric, FilterKeys.SizeYear, FilterKeys.SizeMonth];
+
+/** Whoever has chosen a size may still want one of another system. */
+const countedWith = (keys: readonly string[], language = 'en'): string[] =>
+  keys.some(isSizeSystem)
+    ? [...new Set([...keys, ...SIZE_SYSTEMS.map((system) => `${system}.${language}`)])]
+    : [...keys];
 
 const getAnalyticsTags = ({ categoryId, query }: SearchCriteria): string[] => [
   ConfigHelper.getConceptName(),
@@ -76,16 +85,16 @@ function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
     analyticsTags: getAnalyticsTags(criteria),
     clickAnalytics: true,
   };
-  const counts = Object.keys(facetFiltersMap).map(
-    (key): AlgoliaQuery => ({
+  const counts = chosenFacets(facetFiltersMap).map(
+    (keys): AlgoliaQuery => ({
       query,
       page: 0,
       hitsPerPage: 1,
       getRankingInfo: false,
       attributesToRetrieve: [],
-      facets: [key],
+      facets: countedWith(keys, criteria.language),
       numericFilters,
-      facetFilters: joined(createFiltersFromMap(withoutKey(facetFiltersMap, key)), defaults.facetFilters),
+      facetFilters: joined(createFiltersFromMap(withoutKeys(facetFiltersMap, keys)), defaults.facetFilters),
       tagFilters,
       ...(!isHybris && { maxValuesPerFacet }),
       analytics: false,

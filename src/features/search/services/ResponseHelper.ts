@@ -16,6 +16,8 @@ import { categoryFacetKey, TOP_LEVEL } from './facetRules';
 import { CategoryResponseHelper } from './facets/allowedFacets';
 import { createCategoryFilter, extractTopCategories } from './facets/categoryFilter';
 import { extractFacets, mergeSearchFacets } from './facets/extractFacets';
+import { getNewArrivalsFilter } from './facets/newArrivalsFilter';
+import { transformSizeFilters } from './facets/sizeGroup';
 import { extractCmsRailProducts, extractSearchProducts, extractSuggestedProducts } from './hits/hitReader';
 
 const SUGGESTED_CATEGORIES = 5;
@@ -47,7 +49,9 @@ function transformSearchResults(
   const filters = extractFacets(first, categoryFacets, language, criteria);
   return new SearchResponse({
     products: extractSearchProducts(first.hits ?? [], language, currency),
-    facets: mergeSearchFacets(filters, answer, categoryFacets, language),
+    facets: transformSizeFilters(
+      getNewArrivalsFilter(mergeSearchFacets(filters, answer, categoryFacets, language)),
+    ),
     totalHits: first.nbHits ?? 0,
     language,
     category,

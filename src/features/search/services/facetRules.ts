@@ -12,6 +12,9 @@ const CATEGORY_FACETS: string[] = [
 export const isCategoryFacet = (key: string): boolean => CATEGORY_FACETS.includes(key);
 export const isSizeFacet = (key: string): boolean => key.toLowerCase().includes('size');
 
+/** How many sizes are left is no size. */
+export const isSizeSystem = (key: string): boolean => isSizeFacet(key) && key !== FilterKeys.SizeRank;
+
 const SINGLE: string[] = [
   FilterKeys.Sort,
   FilterKeys.AllCategories,

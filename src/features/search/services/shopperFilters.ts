@@ -5,7 +5,7 @@ import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import { getDefaultNumericFilters, getDefaultTagFilters } from './defaultFilters';
-import { categoryFacetKey, getTypeForFilter, sentRange } from './facetRules';
+import { categoryFacetKey, getTypeForFilter, isSizeSystem, sentRange } from './facetRules';
 
 /** The shopper's choices in the filters of the search index. */
 
@@ -13,7 +13,7 @@ const DAY = 86_400_000;
 
 export type FacetFilterMap = Partial<Record<string, string[]>>;
 
-const hasPriceBands = ({ isFilterRevampExpActive }: SearchCriteria): boolean =>
+export const hasPriceBands = ({ isFilterRevampExpActive }: SearchCriteria): boolean =>
   isHybris ? Boolean(isFilterRevampExpActive) : ConfigHelper.isFilterRevampEnabled();
 
 /** New arrivals are chosen by their label; the days behind it end last midnight. */
@@ -63,9 +63,21 @@ export function extractFiltersFromRequest(criteria: SearchCriteria) {
   return { numericFilters, facetFilters };
 }
 
-/** One group of alternatives for each facet. */
+/**
+ * The facets with a choice, those together that are alternatives: nothing has an "L" and a "40" at once, so whoever
+ * chooses both wants either.
+ */
+export function chosenFacets(map: FacetFilterMap): string[][] {
+  const keys = Object.keys(map);
+  const sizes = keys.filter(isSizeSystem);
+  return keys
+    .filter((key) => !sizes.includes(key) || key === sizes[0])
+    .map((key) => (key === sizes[0] ? sizes : [key]));
+}
+
+/** One group of alternatives for each. */
 export const createFiltersFromMap = (map: FacetFilterMap): string[][] =>
-  Object.entries(map).map(([key, values = []]) => values.map((value) => `${key}:${value}`));
+  chosenFacets(map).map((keys) => keys.flatMap((key) => (map[key] ?? []).map((value) => `${key}:${value}`)));
 
 /** The defaults first: a listing without choices still has a lowest price. */
 export function getSearchFilters(criteria: SearchCriteria) {

@@ -1,8 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { ActiveFacet } from '@/models/FilterKeys';
-import { type AnyFilter, type Filter, FilterGroup, readFilter } from '../models/Filter';
+import { type AnyFilter, type Filter, readFilter } from '../models/Filter';
 import { SearchButtonType } from '../models/SearchButtonType';
-import { boundsOf, getActiveFilterForFacet, isCategoryFacet } from '../services/facetRules';
+import { facetsOf, isChoiceOf } from '../services/facetChoices';
+import { getActiveFilterForFacet, isCategoryFacet } from '../services/facetRules';
 import { type FilterRecord, freshStackState, type SearchState, type StackState } from './SearchState';
 
 interface State {
@@ -12,40 +13,22 @@ interface State {
 const missing = freshStackState();
 const stackOf = ({ search }: State, stack: string): StackState => search.byStack[stack] ?? missing;
 
-function markActive(filter: Filter, active: readonly ActiveFacet[], arePriceBands: boolean): void {
-  const chosen = getActiveFilterForFacet(active, filter.key);
-  if (chosen.length === 0) return;
-  for (const option of filter.options) {
-    // A band is known by its bounds.
-    const isBand = arePriceBands && option.revampMaxCount !== 0;
-    const fits = ({ value }: ActiveFacet) => {
-      if (!isBand) return value === String(option.key);
-      const [from, to] = boundsOf(value) ?? [];
-      return from === option.count && to === option.revampMaxCount;
-    };
-    if (chosen.some(fits)) option.isActive = true;
-  }
-}
-
 /** Marks what is chosen in freshly built filters. */
-export function setOptionIsActive(
-  filters: readonly AnyFilter[],
-  active: readonly ActiveFacet[],
-  arePriceBands = false,
-): void {
-  for (const filter of filters) {
-    const members = filter instanceof FilterGroup ? filter.options : [filter];
-    for (const member of members) markActive(member, active, arePriceBands);
+export function setOptionIsActive(filters: readonly AnyFilter[], active: readonly ActiveFacet[]): void {
+  for (const { key, options } of filters.flatMap(facetsOf)) {
+    const chosen = getActiveFilterForFacet(active, key);
+    for (const option of options) {
+      if (chosen.some((facet) => isChoiceOf(facet, option))) option.isActive = true;
+    }
   }
 }
 
 const readFilters = createSelector(
   (filters: FilterRecord[]) => filters,
   (_: FilterRecord[], active: readonly ActiveFacet[]) => active,
-  (_: FilterRecord[], __: readonly ActiveFacet[], arePriceBands: boolean) => arePriceBands,
-  (records, active, arePriceBands) => {
+  (records, active) => {
     const filters = records.map(readFilter);
-    setOptionIsActive(filters, active, arePriceBands);
+    setOptionIsActive(filters, active);
     return filters;
   },
 );
@@ -61,9 +44,9 @@ const getSearchActiveFilters = (state: State, stack: string) =>
   stackOf(state, stack).refine.searchActiveFilters;
 
 /** The facets with the edited choices marked. They are shared: change a copy. */
-function getFilters(state: State, button: string, stack: string, arePriceBands = false): AnyFilter[] {
+function getFilters(state: State, button: string, stack: string): AnyFilter[] {
   const { filters, refineActiveFilters } = stackOf(state, stack).refine;
-  const all = readFilters(filters, refineActiveFilters, arePriceBands);
+  const all = readFilters(filters, refineActiveFilters);
   return button === SearchButtonType.category ? onlyCategories(all) : all;
 }
 

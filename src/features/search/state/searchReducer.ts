@@ -86,11 +86,12 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
       error.refine = '';
     })
     .addCase(SearchActions.refineSearchSuccess, (state, { payload }) => {
-      const { refine, loaders } = stackOf(state, payload.stack);
+      const { refine, loaders, error } = stackOf(state, payload.stack);
       const facets = payload.facets as unknown as FilterRecord[];
       refine.filters = mergeRangeFacets(refine.filters, facets, refine.refineActiveFilters);
       refine.totalHits = payload.totalHits;
       loaders.refine = false;
+      error.refine = '';
     })
     .addCase(SearchActionTypes.REFINE.REFINE_SEARCH_FAILURE, (state, { error: failure }: Failure) => {
       const { loaders, error } = stackOf(state, failure.stack);

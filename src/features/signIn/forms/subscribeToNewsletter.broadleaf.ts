@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { newsletterShops } from '@/features/account/newsletterShops';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 
@@ -9,6 +10,6 @@ export function subscribeToNewsletter(email: string): void {
   BLCustomerRepository.updateSubscriptions({
     email,
     language,
-    applications: [ConfigHelper.getConcept()],
+    applications: newsletterShops().map(({ application }) => application),
   }).catch((error) => Logger.warn('The newsletter could not be ordered', messageOf(error)));
 }

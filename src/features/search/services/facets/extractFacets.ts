@@ -11,6 +11,7 @@ import { TOP_LEVEL } from '../facetRules';
 import { type AllowedFacet, getAllowedFacets } from './allowedFacets';
 import { createCategoryFilter } from './categoryFilter';
 import { createFilter } from './createFilter';
+import { priceFilterOf } from './priceFilter';
 
 export function createSortFilter(language: string): Filter {
   const names = language === 'en' ? SortOrderDisplayNames : SortOrderDisplayNamesAr;
@@ -31,11 +32,14 @@ export function extractFacets(
 ): Filter[] {
   const allowed = getAllowedFacets(categoryFacets, language);
   const isOfCategory = categoryFacets.length > 0;
+  const prices = priceFilterOf(result, criteria);
   const filters = allowed.flatMap((facet) => {
-    const values = result.facets?.[facet.key];
     // Prices are no list of values to choose from.
-    return values && facet.key !== FilterKeys.Price ? [createFilter(facet, values, isOfCategory)] : [];
+    if (facet.key === FilterKeys.Price) return prices ?? [];
+    const values = result.facets?.[facet.key];
+    return values ? [createFilter(facet, values, isOfCategory)] : [];
   });
+  if (prices && !filters.includes(prices)) filters.push(prices);
   const discounts = result.facets?.[FilterKeys.Discount];
   const hasDiscount = isHybris || allowed.some(({ key }) => key === FilterKeys.Discount);
   if (!hasDiscount && discounts && result.facets_stats?.[FilterKeys.Discount]) {
@@ -51,7 +55,7 @@ export function extractFacets(
 
 /**
  * Each further result counts one facet as if nothing had been chosen in it: those counts take the place of the
- * main ones, so that the other values of a chosen facet stay on offer.
+ * main ones, so that the other values of a chosen facet stay on offer, also when no product is left.
  */
 export function mergeSearchFacets(
   filters: Filter[],
@@ -65,7 +69,10 @@ export function mergeSearchFacets(
     for (const [name, values = {}] of Object.entries(facets)) {
       const facet = allowed.find(({ key }) => key === name);
       const place = merged.findIndex(({ key }) => key === name);
-      if (facet && place >= 0) merged[place] = createFilter(facet, values, categoryFacets.length > 0);
+      if (!facet) continue;
+      const filter = createFilter(facet, values, categoryFacets.length > 0);
+      if (place < 0) merged.push(filter);
+      else merged[place] = filter;
     }
   }
   return merged.filter(({ options }) => options.length > 0);

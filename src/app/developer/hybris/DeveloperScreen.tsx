@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { ConfigurationScreen } from '../ConfigurationScreen';
+
+/** This root has no developer options, but its configuration can be looked at. */
+export function DeveloperScreen() {
+  const navigation = useAppNavigation();
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title="Configuration" displayBackArrow onBackPress={navigation.goBack} />
+      <ConfigurationScreen />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

@@ -1,0 +1,19 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { AppReview } from '@/platform/AppReview';
+import { askForReview } from './askForReview';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+afterEach(() => vi.useRealTimers());
+
+test('stars are asked for after a week, and then once in three months', async () => {
+  const ask = vi.spyOn(AppReview, 'ask').mockResolvedValue(true);
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const asked: number[] = [];
+  for (let day = 0; day < 120; day += 1) {
+    await askForReview();
+    if (ask.mock.calls.length > asked.length) asked.push(day);
+    vi.setSystemTime(Date.now() + DAY);
+  }
+  expect(asked).toEqual([7, 97]);
+});

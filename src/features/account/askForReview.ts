@@ -1,0 +1,18 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AppReview } from '@/platform/AppReview';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+
+const DAY = 24 * 60 * 60 * 1000;
+/** Who has just installed the app cannot judge it yet; who was asked is left alone for a while. */
+const FIRST_AFTER = 7 * DAY;
+const AGAIN_AFTER = 90 * DAY;
+
+/** Asks for stars where that is due. */
+export async function askForReview(): Promise<void> {
+  const key = LocalStorageKeys.APP_REVIEW_DUE;
+  const due = await LocalStorage.get<number>(key);
+  if (due && due > Date.now()) return;
+  await LocalStorage.set(key, Date.now() + (due ? AGAIN_AFTER : FIRST_AFTER));
+  if (due) await AppReview.ask(ConfigHelper.appleAppId);
+}

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { imageNamed } from '@/theme/images/Images';
+import { ImageUtils } from '@/theme/images/ImageUtils';
+
+interface Props {
+  text?: string;
+  isTokenizedUIRevampEnabled?: boolean;
+}
+
+/** The shops that one account and one membership serve. */
+export function ParticipatingBrands({ text, isTokenizedUIRevampEnabled = false }: Props) {
+  const { t } = useTranslation();
+  const locale = LocaleService.current();
+  const name = ImageUtils.getParticipatingBrandsImageName(locale);
+  return (
+    <View style={styles.strip} testID="participatingBrands">
+      <Text type="small" style={styles.text}>
+        {text ?? t('myAccount:participatingBrands')}
+      </Text>
+      <Picture
+        source={imageNamed(isTokenizedUIRevampEnabled ? `${name}Revamp` : name)}
+        resizeMode="contain"
+        style={[styles.picture, { height: ImageUtils.getParticipatingBrandsImageHeight(locale) }]}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ viewport }) => ({
+  strip: { alignItems: 'center', gap: 12, paddingVertical: 16 },
+  text: { maxWidth: 300, textAlign: 'center' },
+  picture: { width: viewport.width - 68 },
+}));

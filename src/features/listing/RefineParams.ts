@@ -1,0 +1,17 @@
+import type { ListFacts } from './listingTracker';
+
+/** With what a listing opens the screens of its filters. */
+export interface RefineParams {
+  /** The listing's search. */
+  stackName: string;
+  /** Loads the listing anew, with the filters now in force. */
+  onShowAllTapped: () => void;
+  /** The category that the listing itself stands for: there is no way up from it. */
+  pageId: string;
+  pageInfoGa4: ListFacts;
+}
+
+export interface RefineSelectionParams extends RefineParams {
+  facetKey: string;
+  facetTitle: string;
+}

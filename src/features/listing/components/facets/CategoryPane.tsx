@@ -1,0 +1,89 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { testProps } from '@/components/AutomationUtils';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import type { Filter } from '@/features/search/models/Filter';
+import type { FilterOption } from '@/features/search/models/FilterOption';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+
+interface Props {
+  filter: Filter;
+  /** The category now searched in; empty for all. */
+  current: string;
+  /** The listing's own, from which there is no way up. */
+  top?: string;
+  onChoose: (code: string) => void;
+}
+
+const parentOf = (code: string): string => code.split('-').slice(0, -1).join('-');
+
+/** Of categories that are called the same, the one with the most products. */
+const unlike = (options: readonly FilterOption[]): FilterOption[] => {
+  const best = new Map<string, FilterOption>();
+  for (const option of options) {
+    const known = best.get(option.displayTitle);
+    if (!known || option.count > known.count) best.set(option.displayTitle, option);
+  }
+  return [...best.values()];
+};
+
+/** The way down through the categories, and back up. */
+export function CategoryPane({ filter, current, top = '', onChoose }: Props) {
+  const { t } = useTranslation();
+  const titles = useRef(new Map<string, string>());
+  for (const { key, displayTitle } of filter.options) titles.current.set(String(key), displayTitle);
+  const name =
+    titles.current.get(current) ?? StringUtils.convertToReadableFormat(current.split('-').pop() ?? '');
+  return (
+    <View>
+      {current !== '' && current !== top && (
+        <Touchable
+          onPress={() => onChoose(parentOf(current))}
+          aria-label={t('discovery:upFrom', { category: name })}
+          style={[styles.row, styles.current]}
+          {...testProps('btnCategoryBack')}
+        >
+          <FontIcon name={I18nService.select({ ltr: 'chevron-left', rtl: 'chevron-right' })} size={14} />
+          <Text textType="bold" style={styles.title}>
+            {name}
+          </Text>
+          <FontIcon name="check" size={12} />
+        </Touchable>
+      )}
+      {unlike(filter.options)
+        .filter(({ key }) => key !== current)
+        .map(({ key, displayTitle, count }) => (
+          <Touchable
+            key={key}
+            onPress={() => onChoose(String(key))}
+            style={styles.row}
+            {...testProps(`category_${key}`)}
+          >
+            <Text style={styles.title}>{displayTitle}</Text>
+            <Text type="small" style={styles.count}>
+              {count}
+            </Text>
+          </Touchable>
+        ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    paddingVertical: 6,
+    paddingHorizontal: layout.screenPadding,
+  },
+  current: { borderBottomWidth: 1, borderColor: colors.lightGray },
+  title: { flex: 1 },
+  count: { color: colors.gray },
+}));

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { Pill } from '@/components/button/Pill';
+import { PillRow } from '@/components/button/PillRow';
+import { FontIcon } from '@/components/text/FontIcon';
+import type { AnyFilter } from '@/features/search/models/Filter';
+import { choicesOf, facetsOf } from '@/features/search/services/facetChoices';
+import { boundsOf, isCategoryFacet } from '@/features/search/services/facetRules';
+import { priceRangeText } from '@/features/search/services/facets/priceBands';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+import type { FilterChange } from '../../hooks/useRefineSession';
+
+const UNNAMED: string[] = [
+  FilterKeys.Sort,
+  FilterKeys.SizeRank,
+  FilterKeys.AllCategories,
+  FilterKeys.BadgeInVisible,
+];
+
+/** What a shopper can see of the choices, and take back. */
+export const isNamedChoice = ({ key, value }: ActiveFacet): boolean =>
+  !UNNAMED.includes(key) && !isCategoryFacet(key) && !(key === FilterKeys.Discount && / to /i.test(value));
+
+function textOf(facet: ActiveFacet, facets: readonly AnyFilter[]): string {
+  const bounds = facet.key === FilterKeys.Price && boundsOf(facet.value);
+  if (bounds) return priceRangeText(...bounds);
+  const [choice] = facets.flatMap((filter) => choicesOf(filter, [facet]));
+  return StringUtils.capitalizeFirstLetter(choice?.title ?? facet.value);
+}
+
+interface Props {
+  facets: readonly AnyFilter[];
+  active: readonly ActiveFacet[];
+  onRemove: (change: FilterChange) => void;
+}
+
+/** Everything that is chosen, each to be taken back by a press. */
+export function ChoicePills({ facets, active, onRemove }: Props) {
+  const { t } = useTranslation();
+  const shown = active.filter(isNamedChoice);
+  if (shown.length === 0) return null;
+  const isBand = ({ key }: ActiveFacet) =>
+    facets.flatMap(facetsOf).some((facet) => facet.key === key && facet.type === FilterType.Multiple);
+  return (
+    <View style={styles.row}>
+      <PillRow testID="chosenFilters">
+        {shown.map((facet) => (
+          <Pill
+            key={`${facet.key}:${facet.value}`}
+            title={textOf(facet, facets)}
+            label={t('discovery:takeBack', { filter: textOf(facet, facets) })}
+            isSoft
+            icon={<FontIcon name="clear" size={10} />}
+            onPress={() => onRemove({ facet, isAdded: false, isBand: isBand(facet) })}
+            testID={`chosen_${facet.value}`}
+          />
+        ))}
+      </PillRow>
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ row: { paddingTop: 10 } }));

@@ -1,0 +1,58 @@
+import { ScrollView, View } from 'react-native';
+import { testProps } from '@/components/AutomationUtils';
+import { Touchable } from '@/components/button/Touchable';
+import { Text } from '@/components/text/Text';
+import type { AnyFilter } from '@/features/search/models/Filter';
+import { choicesOf } from '@/features/search/services/facetChoices';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { ColorUtils } from '@/theme/ColorUtils';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  facets: readonly AnyFilter[];
+  active: readonly ActiveFacet[];
+  openKey?: string;
+  label: string;
+  onOpen: (key: string) => void;
+}
+
+/** The facets below each other, each with what is chosen of it. */
+export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) => (
+  <ScrollView style={styles.column} showsVerticalScrollIndicator={false}>
+    <ChoiceGroup role="tablist" aria-label={label}>
+      {facets.map((filter, index) => {
+        const isOpen = filter.key === openKey;
+        const chosen = choicesOf(filter, active).map(({ title }) => title);
+        return (
+          <Touchable
+            key={filter.key}
+            onPress={() => onOpen(filter.key)}
+            accessibilityRole="tab"
+            aria-selected={isOpen}
+            style={[styles.row, isOpen && { backgroundColor: ColorUtils.getPrimaryThemeLightColor() }]}
+            {...testProps(`RefineElements${index}`)}
+          >
+            <View style={[styles.bar, isOpen && { backgroundColor: ColorUtils.getPrimaryColor() }]} />
+            <View style={styles.words}>
+              <Text textType={isOpen || chosen.length > 0 ? 'bold' : 'normal'}>{filter.title}</Text>
+              {chosen.length > 0 && (
+                <Text type="small" numberOfLines={1} style={styles.chosen}>
+                  {chosen.join(', ')}
+                </Text>
+              )}
+            </View>
+          </Touchable>
+        );
+      })}
+    </ChoiceGroup>
+  </ScrollView>
+);
+
+const styles = createStyles(({ colors }) => ({
+  column: { width: '36%', flexGrow: 0, flexShrink: 0, backgroundColor: colors.whiteSmoke },
+  row: { flexDirection: 'row', minHeight: 52, borderBottomWidth: 1, borderColor: colors.lightestGray },
+  bar: { width: 3 },
+  words: { flex: 1, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 12 },
+  chosen: { color: colors.gray },
+}));

@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { testProps } from '@/components/AutomationUtils';
+import { Touchable } from '@/components/button/Touchable';
+import { Checkbox } from '@/components/form/Checkbox';
+import { RadioButton } from '@/components/form/RadioButton';
+import { Text } from '@/components/text/Text';
+import type { FilterOption } from '@/features/search/models/FilterOption';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  option: FilterOption;
+  index: number;
+  isActive: boolean;
+  onPress: () => void;
+  /** One of several that exclude each other. */
+  isRadio?: boolean;
+}
+
+/** One option of a facet, in a line of its own. */
+export const OptionRow = ({ option, index, isActive, onPress, isRadio = false }: Props) => {
+  // The number of a price band is its lower bound.
+  const hasCount = !isRadio && option.count > 0 && option.revampMaxCount === 0;
+  return (
+    <Touchable
+      onPress={onPress}
+      accessibilityRole={isRadio ? 'radio' : 'checkbox'}
+      aria-checked={isActive}
+      style={styles.option}
+      {...testProps(`radiobtnSort_${index}`)}
+    >
+      <View pointerEvents="none">
+        {isRadio ? <RadioButton selected={isActive} hideLabel /> : <Checkbox selected={isActive} />}
+      </View>
+      <Text
+        textType={isActive ? 'bold' : 'normal'}
+        style={styles.title}
+        testID={`txtRefineSelectionText_${option.displayTitle}`}
+      >
+        {option.displayTitle}
+      </Text>
+      {hasCount && (
+        <Text type="small" style={styles.count}>
+          {option.count}
+        </Text>
+      )}
+    </Touchable>
+  );
+};
+
+const styles = createStyles(({ colors, layout }) => ({
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingVertical: 6,
+    paddingHorizontal: layout.screenPadding,
+  },
+  title: { flex: 1 },
+  count: { color: colors.gray },
+}));

@@ -1,0 +1,35 @@
+import { Button } from '@/components/button/Button';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  /** How many there will be, as far as that is known. */
+  totalHits?: number;
+  /** Leads to no empty listing. */
+  isOffAtNone?: boolean;
+  onPress: () => void;
+}
+
+/** Ends choosing, and says beforehand how much is left. */
+export function ShowProducts({ totalHits, isOffAtNone = false, onPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Button
+      title={
+        totalHits === undefined
+          ? t('discovery:showProducts')
+          : t('discovery:showTotalProduct', { count: totalHits })
+      }
+      viewClassName="checkout:ctaButton"
+      disabled={isOffAtNone && totalHits === 0}
+      onPress={onPress}
+      containerStyle={styles.button}
+      testIdButton="btnShowTotalProductsButton"
+      testIdTitle="ttlShowTotalProductsButton"
+    />
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  button: { marginHorizontal: layout.screenPadding, marginVertical: 12 },
+}));

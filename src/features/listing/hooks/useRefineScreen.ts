@@ -1,0 +1,45 @@
+import type { AnyFilter } from '@/features/search/models/Filter';
+import type { FilterOption } from '@/features/search/models/FilterOption';
+import { facetsOf } from '@/features/search/services/facetChoices';
+import { StackNames } from '@/navigation/StackNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import type { RefineSelectionParams } from '../RefineParams';
+import { refineTracker } from '../refineTracker';
+import { type FilterChange, useRefineSession } from './useRefineSession';
+import { useSizeMapping } from './useSizeMapping';
+
+interface Settings {
+  isJoined?: boolean;
+  /** Screens between this one and the listing. */
+  depth?: number;
+}
+
+/** What the screens of a listing's filters have in common. */
+export function useRefineScreen({ isJoined, depth = 1 }: Settings = {}) {
+  const navigation = useAppNavigation();
+  const params = useParams<RefineSelectionParams>();
+  const { stackName: stack = StackNames.search } = params;
+  const session = useRefineSession(stack, { isJoined });
+  const { hasAdded, changeOne } = useSizeMapping(stack, session);
+  return {
+    navigation,
+    params,
+    stack,
+    session,
+    hasAddedSizes: hasAdded,
+    choose(filter: AnyFilter, change: FilterChange, option?: FilterOption): void {
+      if (change.isAdded) {
+        const systems = facetsOf(filter);
+        const system = systems.length > 1 ? systems.find(({ key }) => key === change.facet.key) : undefined;
+        refineTracker.chosen(stack, filter.title, option?.displayTitle ?? change.facet.value, system?.title);
+      }
+      changeOne(change);
+    },
+    showProducts(): void {
+      refineTracker.applied(session.active, params.pageInfoGa4);
+      session.apply();
+      params.onShowAllTapped?.();
+      navigation.pop(depth);
+    },
+  };
+}

@@ -1,0 +1,100 @@
+import { useCallback, useLayoutEffect, useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import type { AnyFilter } from '@/features/search/models/Filter';
+import { SearchButtonType } from '@/features/search/models/SearchButtonType';
+import { SearchActions } from '@/features/search/state/SearchActions';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { CommonActions } from '@/store/CommonActions';
+
+/** The search in which a listing's filters are tried out. The listing's own stays as it is until they are applied. */
+const trialOf = (stack: string): string => `${stack}~refine`;
+
+export interface RefineSession {
+  facets: AnyFilter[];
+  /** Chosen by now. */
+  active: readonly ActiveFacet[];
+  /** How many products they leave; unknown while that is counted, and when it could not be. */
+  totalHits?: number;
+  isCounting: boolean;
+  error: string;
+  /** Each of these counts anew. */
+  change: (changes: FilterChange[]) => void;
+  clearFacets: (keys: readonly string[]) => void;
+  clearAll: () => void;
+  retry: () => void;
+  /** Puts the choices in force. The listing has to be loaded anew. */
+  apply: () => void;
+}
+
+export interface FilterChange {
+  facet: ActiveFacet;
+  isAdded: boolean;
+  /** One of several bands, which stay beside each other. */
+  isBand?: boolean;
+}
+
+interface Settings {
+  /** Another screen has begun it, and ends it. */
+  isJoined?: boolean;
+}
+
+/** Filters of a listing while they are being chosen. Whoever leaves without applying them has changed nothing. */
+export function useRefineSession(stack: string, { isJoined = false }: Settings = {}): RefineSession {
+  const dispatch = useDispatch();
+  const trial = trialOf(stack);
+
+  useLayoutEffect(() => {
+    if (isJoined) return;
+    dispatch(SearchActions.copySearchData(stack, trial));
+    dispatch(SearchActions.refineInit(trial));
+    return () => {
+      dispatch(CommonActions.resetSearchStackState(trial));
+    };
+  }, [dispatch, stack, trial, isJoined]);
+
+  const facets = useSelector((state: RootState) =>
+    SearchSelector.getFilters(state, SearchButtonType.refine, trial),
+  );
+  const active = useSelector((state: RootState) => SearchSelector.getRefineActiveFilters(state, trial));
+  const hits = useSelector((state: RootState) => SearchSelector.getTotalHitsForRefine(state, trial));
+  const isCounting = useSelector((state: RootState) => SearchSelector.isRefining(state, trial));
+  const error = useSelector((state: RootState) => SearchSelector.hasRefineError(state, trial));
+
+  const run = useCallback(
+    (...actions: { type: string }[]) => {
+      for (const action of actions) dispatch(action);
+      dispatch(SearchActions.refineSearch(trial));
+    },
+    [dispatch, trial],
+  );
+  const operations = useMemo(
+    () => ({
+      change: (changes: FilterChange[]) =>
+        run(
+          ...changes.map(({ facet, isAdded, isBand }) =>
+            (isAdded ? SearchActions.addFilter : SearchActions.removeFilter)(facet, trial, isBand),
+          ),
+        ),
+      clearFacets: (keys: readonly string[]) =>
+        run(...keys.map((key) => SearchActions.clearFacetFilters(key, trial))),
+      clearAll: () => run(SearchActions.clearAllFilters(trial)),
+      retry: () => run(),
+      apply() {
+        dispatch(SearchActions.applyFilter(trial));
+        dispatch(SearchActions.copySearchData(trial, stack));
+      },
+    }),
+    [dispatch, run, stack, trial],
+  );
+
+  return {
+    facets,
+    active,
+    totalHits: isCounting || error ? undefined : hits,
+    isCounting,
+    error,
+    ...operations,
+  };
+}

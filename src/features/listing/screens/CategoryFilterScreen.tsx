@@ -1,0 +1,60 @@
+import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { ListItem } from '@/components/list/ListItem';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { StackNames } from '@/navigation/StackNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { prepareCategory } from '../prepareCategory';
+
+interface Params {
+  stackName: string;
+  currentCategory: string;
+  /** Opens the listing of a category, whose search stands under the first of these. */
+  onCategorySelectedCallback: (preparedStack: string, facet: ActiveFacet) => void;
+}
+
+/** All categories that a listing leads on to, with what they hold of it. */
+export function CategoryFilterScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { stackName = StackNames.search, currentCategory, onCategorySelectedCallback } = useParams<Params>();
+  const categories = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, stackName));
+  const choose = (facet: ActiveFacet) =>
+    onCategorySelectedCallback?.(prepareCategory(stackName, facet), facet);
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar
+        title={currentCategory || t('discovery:categoriesSmall')}
+        displayBackArrow
+        onBackPress={navigation.goBack}
+      />
+      <StateAwareComponent
+        empty={!categories}
+        renderComponent={
+          <ScrollView>
+            {categories?.options.map(({ key, displayTitle, count }) => (
+              <ListItem
+                key={key}
+                title={{ text: displayTitle }}
+                rightContainer={{ type: 'text', text: String(count) }}
+                onPress={() => choose({ key: categories.key, value: String(key) })}
+                testPropString="categoryRow_"
+                testPropIndex={String(key)}
+              />
+            ))}
+          </ScrollView>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

@@ -1,0 +1,70 @@
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { choicesOf, facetsOf } from '@/features/search/services/facetChoices';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { FacetEditor } from '../components/facets/FacetEditor';
+import { ShowProducts } from '../components/facets/ShowProducts';
+import { SizeNotice } from '../components/facets/SizeNotice';
+import { useKeptFacet } from '../hooks/useKeptFacet';
+import { useRefineScreen } from '../hooks/useRefineScreen';
+
+/** What can be chosen of one facet. Going back keeps it for the screen of all filters, where nothing is in force yet. */
+export function RefineSelectionScreen() {
+  const { t } = useTranslation();
+  const { navigation, params, session, hasAddedSizes, choose, showProducts } = useRefineScreen({
+    isJoined: true,
+    depth: 2,
+  });
+  const { facets, active, totalHits, error } = session;
+  const filter = useKeptFacet(facets, params.facetKey ?? '');
+  const isChosen = filter !== undefined && choicesOf(filter, active).length > 0;
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar
+        title={filter?.title ?? params.facetTitle}
+        displayBackArrow
+        onBackPress={navigation.goBack}
+        renderRight={(ink) =>
+          isChosen && (
+            <Button
+              type="link"
+              title={t('common:clear')}
+              titleStyle={{ color: ink }}
+              onPress={() => session.clearFacets(facetsOf(filter).map(({ key }) => key))}
+              testIdButton="btnClearAll"
+            />
+          )
+        }
+      />
+      <StateAwareComponent
+        error={error && t('discovery:listingFailed')}
+        onErrorPress={session.retry}
+        empty={!filter}
+        renderComponent={
+          filter && (
+            <>
+              {hasAddedSizes && <SizeNotice />}
+              <ScrollView keyboardShouldPersistTaps="handled">
+                <FacetEditor
+                  filter={filter}
+                  active={active}
+                  onChange={(made, option) => choose(filter, made, option)}
+                  canSearch
+                />
+              </ScrollView>
+              <ShowProducts totalHits={totalHits} isOffAtNone={!isHybris} onPress={showProducts} />
+            </>
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

@@ -1,0 +1,104 @@
+import { act, fireEvent, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { facetsOf, optionValue } from '@/features/search/services/facetChoices';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { SearchActions } from '@/features/search/state/SearchActions';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { RouteNames } from '@/navigation/RouteNames';
+import { renderScreen } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { ProductSearchScreen } from './ProductSearchScreen';
+import { RefineRevampScreen } from './RefineRevampScreen';
+
+beforeEach(() => {
+  runAs();
+});
+
+async function openFilters(searchCriteria: object) {
+  const view = await renderScreen(ProductSearchScreen, {
+    params: { searchCriteria },
+    others: { [RouteNames.searchRefineRevamp]: RefineRevampScreen },
+  });
+  const { store, findByTestId, getByTestId } = view;
+  await findByTestId('btnFilter');
+  const [stack] = Object.keys(store.getState().search.byStack);
+  const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));
+  const active = (key = stack) => SearchSelector.getSearchActiveFilters(store.getState(), key);
+  const hits = () =>
+    Number(/\((\d+)\)/.exec(view.getAllByTestId('txtToolbarTitle')[0].textContent ?? '')?.[1]);
+  await press('btnFilter');
+  await findByTestId('facetPane');
+  const trial = `${stack}~refine`;
+  const isCounted = () => !SearchSelector.isRefining(store.getState(), trial);
+  return { ...view, stack, trial, press, active, hits, isCounted };
+}
+
+/** The same numbers in each run. */
+function dice(seed: number) {
+  let state = seed;
+  return (sides: number): number => {
+    state = (state * 48271) % 2147483647;
+    return state % sides;
+  };
+}
+
+test.each([1, 2, 3, 4, 5, 6])(
+  'the number on the button is the number of products that follow (%i)',
+  async (seed) => {
+    const roll = dice(seed * 7919);
+    const view = await openFilters(seed % 2 ? { categoryId: 'znwomen', facets: [] } : { query: 'shirt' });
+    const { store, trial, isCounted } = view;
+    for (let choice = 0; choice < 4; choice += 1) {
+      const facets = SearchSelector.getFilters(store.getState(), 'Filter', trial)
+        .filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key))
+        .flatMap(facetsOf);
+      const facet = facets[roll(facets.length)];
+      const option = facet.options[roll(facet.options.length)];
+      const chosen = { key: facet.key, value: optionValue(option) };
+      const isKnown = ({ key, value }: ActiveFacet) => key === chosen.key && value === chosen.value;
+      if (SearchSelector.getRefineActiveFilters(store.getState(), trial).some(isKnown)) continue;
+      await act(async () => {
+        store.dispatch(SearchActions.addFilter(chosen, trial, facet.type === 'multiple'));
+        store.dispatch(SearchActions.refineSearch(trial));
+      });
+      await waitFor(() => expect(isCounted()).toBe(true));
+    }
+    const promised = SearchSelector.getTotalHitsForRefine(store.getState(), trial);
+    const button = view.getByTestId('btnShowTotalProductsButton');
+    expect(button.textContent).toBe(`Show ${promised} product${promised === 1 ? '' : 's'}`);
+    if (promised === 0) return;
+    fireEvent.click(button);
+    await waitFor(() => expect(view.hits()).toBe(promised));
+  },
+);
+
+test('whoever leaves without applying has changed nothing', async () => {
+  const view = await openFilters({ categoryId: 'znwomen', facets: [] });
+  const { store, stack, press, getAllByRole, isCounted } = view;
+  const before = structuredClone(store.getState().search.byStack[stack]);
+  fireEvent.click(getAllByRole('tab').at(-1)!);
+  fireEvent.click(getAllByRole('checkbox')[0]);
+  await waitFor(() => expect(isCounted()).toBe(true));
+  await press('toCross');
+  await press('btnConfirmAlert');
+  await waitFor(() => expect(view.queryByTestId('facetPane')).toBeNull());
+  expect(store.getState().search.byStack).toEqual({ [stack]: before });
+});
+
+test('sizes of two systems are alternatives', async () => {
+  const { findAllByTestId, getAllByRole, getByTestId, isCounted } = await openFilters({
+    categoryId: 'znwomen-clothing',
+    facets: [],
+  });
+  const sizes = getAllByRole('tab').find(({ textContent }) => textContent?.startsWith('Size'))!;
+  fireEvent.click(sizes);
+  const shown = () => Number(/\d+/.exec(getByTestId('btnShowTotalProductsButton').textContent ?? '')?.[0]);
+  const choose = async (name: RegExp) => {
+    fireEvent.click((await findAllByTestId(name))[0]);
+    await waitFor(() => expect(isCounted()).toBe(true));
+    return shown();
+  };
+  const one = await choose(/^MSizeFilterElements/);
+  expect(await choose(/^(3|4)\dSizeFilterElements/)).toBeGreaterThanOrEqual(one);
+});

@@ -1,0 +1,31 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { AnyFilter } from '@/features/search/models/Filter';
+import { facetsOf } from '@/features/search/services/facetChoices';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { isHybris } from '@/root';
+
+/** Which sizes of one system are which of another, as the catalogue has it for a category. */
+export interface SizeMapping {
+  facetMappingDataList?: {
+    facetMappingValueList?: { sourceFacetValue: string; targetFacetValueList?: string[] }[];
+    targetFacetValueMap?: Partial<Record<string, string[]>>;
+  }[];
+}
+
+function targetsOf(size: string, { facetMappingDataList = [] }: SizeMapping): string[] {
+  const isByMap = !isHybris && ConfigHelper.shouldUseNewSizeMappingAPI();
+  for (const { facetMappingValueList = [], targetFacetValueMap = {} } of facetMappingDataList) {
+    const targets = isByMap
+      ? targetFacetValueMap[size]
+      : facetMappingValueList.find(({ sourceFacetValue }) => sourceFacetValue === size)?.targetFacetValueList;
+    if (targets?.length) return targets;
+  }
+  return [];
+}
+
+/** The sizes on offer that stand for this one in other systems. */
+export const sameSizes = (size: string, mapping: SizeMapping, sizes: AnyFilter): ActiveFacet[] =>
+  targetsOf(size, mapping).flatMap((value) => {
+    const system = facetsOf(sizes).find(({ options }) => options.some(({ key }) => String(key) === value));
+    return system ? { key: system.key, value } : [];
+  });

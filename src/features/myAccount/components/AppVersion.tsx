@@ -1,0 +1,32 @@
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Device } from '@/platform/Device';
+import { createStyles } from '@/theme/createStyles';
+
+/** Which app this is; in a developer's build also the way to its settings. */
+export function AppVersion() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  return (
+    <>
+      {ConfigHelper.isDebugMode && (
+        <Button
+          type="link"
+          size="small"
+          title={t('myAccount:developer')}
+          onPress={() => navigation.navigate(RouteNames.developerScreen)}
+          testIdButton="btnDeveloper"
+        />
+      )}
+      <Text type="small" style={styles.version}>
+        {t('myAccount:appVersion', { version: Device.appVersion })}
+      </Text>
+    </>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ version: { textAlign: 'center', color: colors.gray } }));

@@ -1,0 +1,27 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import type { NavigationNode } from '@/navigation/NavigationNode';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { AccountPage } from '../components/AccountPage';
+import { MenuCard } from '../components/MenuCard';
+
+/** The groups of a menu entry, each with its own pages. */
+export function MoreScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { navigationNode } = useParams<{ navigationNode: NavigationNode }>();
+  const groups = navigationNode?.childNodes ?? [];
+  if (groups.length === 0) return null;
+  return (
+    <AccountPage title={t('screenTitle:more')} onBackPress={navigation.goBack}>
+      {groups.map((group) => (
+        <MenuCard
+          key={group.nodeId + group.title}
+          title={group.title}
+          rows={group.childNodes}
+          onPress={(node) => NavigationUtils.navigate(node, navigation)}
+        />
+      ))}
+    </AccountPage>
+  );
+}

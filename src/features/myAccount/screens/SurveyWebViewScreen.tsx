@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useTranslation } from '@/i18n/useTranslation';
+import { pageAddress } from '@/navigation/links/pageAddress';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { WebFrame } from '@/platform/WebFrame';
+import { createStyles } from '@/theme/createStyles';
+import { surveyScript } from '../survey/surveyScript';
+import { useSurveyNews } from '../survey/useSurveyNews';
+
+interface Params {
+  navigationUrl: string;
+  title: string;
+}
+
+/** Questions to the shopper, on a page of somebody else's. */
+export function SurveyWebViewScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { navigationUrl, title = t('myAccount:survey') } = useParams<Params>();
+  const url = pageAddress(navigationUrl);
+  const [isLoading, setLoading] = useState(true);
+  const { round, hear } = useSurveyNews(navigation.goBack);
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={title} displayBackArrow onBackPress={navigation.goBack} />
+      <View style={styles.page}>
+        <WebFrame
+          source={{ url }}
+          title={title}
+          hosts={[url]}
+          script={surveyScript}
+          scriptRound={round}
+          onMessage={hear}
+          onLoading={setLoading}
+          style={styles.page}
+          testID="survey"
+        />
+        <LoadingSpinner visible={isLoading} />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1 },
+}));

@@ -1,0 +1,32 @@
+/**
+ * Runs inside the survey's page and tells the app what it does. It runs anew when the page has changed, and then
+ * watches what is new only.
+ */
+export const surveyScript = `
+  (() => {
+    const isSuccessPage = () =>
+      /thank|success|submitted/i.test(location.pathname) || document.querySelector('[data-success]') !== null;
+    const tell = (type) =>
+      window.ReactNativeWebView.postMessage(JSON.stringify({ type, isSuccessPage: isSuccessPage() }));
+    tell('HTML_RECEIVED');
+    if (window.isWatchedByApp) return;
+    window.isWatchedByApp = true;
+    const send = window.fetch;
+    window.fetch = async (...request) => {
+      try {
+        const answer = await send(...request);
+        if (!answer.ok) tell('FETCH_ERROR');
+        return answer;
+      } catch (error) {
+        tell('FETCH_ERROR');
+        throw error;
+      }
+    };
+    let address = location.href;
+    new MutationObserver(() => {
+      if (address === location.href) return;
+      address = location.href;
+      tell('PAGE_UPDATED');
+    }).observe(document.documentElement, { childList: true, subtree: true });
+  })();
+  true;`;

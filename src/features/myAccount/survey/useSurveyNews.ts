@@ -1,0 +1,54 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { Logger } from '@/utils/Logger';
+
+interface News {
+  type?: string;
+  isSuccessPage?: boolean;
+}
+
+const { t } = I18nService;
+
+/** A page tells the same thing several times in a row: only the last one counts. */
+const SETTLED = { thanks: 1000, script: 200 };
+
+/** Answers what a survey's page tells of itself. `round` counts how often its script has to run anew. */
+export function useSurveyNews(close: () => void) {
+  const [round, setRound] = useState(0);
+  const latestClose = useRef(close);
+  latestClose.current = close;
+
+  const { hear, stop } = useMemo(() => {
+    const timers: Partial<Record<keyof typeof SETTLED, ReturnType<typeof setTimeout>>> = {};
+    let isThanked = false;
+    const settle = (name: keyof typeof SETTLED, run: () => void) => {
+      clearTimeout(timers[name]);
+      timers[name] = setTimeout(run, SETTLED[name]);
+    };
+    const thank = () => {
+      if (isThanked) return;
+      isThanked = true;
+      const ok = { text: t('common:okay'), onPress: () => latestClose.current() };
+      AlertHelper.showAlert(t('myAccount:surveyThanks'), t('myAccount:surveySent'), ok);
+    };
+    return {
+      hear(data: unknown) {
+        if (typeof data !== 'object' || data === null) {
+          Logger.error('Error parsing WebView message:', typeof data);
+          return;
+        }
+        const { type, isSuccessPage = false } = data as News;
+        if (type === 'HTML_RECEIVED' && isSuccessPage) settle('thanks', thank);
+        else if (type === 'PAGE_UPDATED' && !isSuccessPage)
+          settle('script', () => setRound((last) => last + 1));
+        else if (type === 'FETCH_ERROR') {
+          AlertHelper.showAlert(t('myAccount:surveyFailedTitle'), t('myAccount:surveyFailed'));
+        }
+      },
+      stop: () => Object.values(timers).forEach(clearTimeout),
+    };
+  }, []);
+  useEffect(() => stop, [stop]);
+  return { round, hear };
+}

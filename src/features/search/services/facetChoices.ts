@@ -1,0 +1,28 @@
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { type AnyFilter, type Filter, FilterGroup } from '../models/Filter';
+import type { FilterOption } from '../models/FilterOption';
+import { boundsOf, rangeOf } from './facetRules';
+
+/** The facets behind one heading: the size systems, else the facet itself. */
+export const facetsOf = (filter: AnyFilter): readonly Filter[] =>
+  filter instanceof FilterGroup ? filter.options : [filter];
+
+/** What is sent for an option. A price band is known by its bounds. */
+export const optionValue = ({ key, count, revampMaxCount }: FilterOption): string =>
+  revampMaxCount === 0 ? String(key) : rangeOf(count, revampMaxCount);
+
+/** Whether a choice is this option. A link may write the bounds of a band in its own way. */
+export function isChoiceOf({ value }: ActiveFacet, option: FilterOption): boolean {
+  if (option.revampMaxCount === 0) return value === String(option.key);
+  const [from, to] = boundsOf(value) ?? [];
+  return from === option.count && to === option.revampMaxCount;
+}
+
+/** What is chosen under one heading, each in its own words. */
+export const choicesOf = (filter: AnyFilter, active: readonly ActiveFacet[]) =>
+  active.flatMap((facet) => {
+    const own = facetsOf(filter).find(({ key }) => key === facet.key);
+    if (!own) return [];
+    const option = own.options.find((candidate) => isChoiceOf(facet, candidate));
+    return { facet, title: option?.displayTitle ?? facet.value };
+  });

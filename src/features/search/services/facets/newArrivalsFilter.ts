@@ -1,0 +1,36 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { FilterKeys, FilterType } from '@/models/FilterKeys';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
+import { Filter } from '../../models/Filter';
+import { FilterOption } from '../../models/FilterOption';
+import { isCategoryFacet } from '../facetRules';
+
+/** A choice travels as its label. */
+export function generateNewArrivalData(): FilterOption[] {
+  const { enableNewArrivalFilter, showNumberOfDaysOptions } = ConfigHelper.newArrivalFilterConfigInfo();
+  if (!enableNewArrivalFilter) return [];
+  return [...showNumberOfDaysOptions]
+    .sort((one, other) => one.value - other.value)
+    .map(({ titleEn, titleAr }) => (I18nService.isRTL ? titleAr : titleEn))
+    .map((label) => new FilterOption(label, label, 0));
+}
+
+/** The index has no such facet: the shop offers it, behind the brands, which come first. */
+export function getNewArrivalsFilter(filters: readonly Filter[]): Filter[] {
+  const options = generateNewArrivalData();
+  const isOwn = isHybris && searchEngines.isBRMapperEnabled;
+  if (isOwn || options.length === 0) return [...filters];
+  const title = I18nService.t('common:newArrivals');
+  const arrivals = new Filter(FilterKeys.newArrivals, title, FilterType.Single, options);
+  const isHead = ({ key }: Filter) => key === FilterKeys.Sort || isCategoryFacet(key);
+  const brandKey = I18nService.isRTL ? FilterKeys.brandAr : FilterKeys.brandEn;
+  const isBrand = ({ key }: Filter) => key === brandKey;
+  return [
+    ...filters.filter(isHead),
+    ...filters.filter(isBrand),
+    arrivals,
+    ...filters.filter((filter) => !isHead(filter) && !isBrand(filter)),
+  ];
+}

@@ -1,0 +1,118 @@
+import { flag } from '@/config/accessor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { FilterKeys, FilterType } from '@/models/FilterKeys';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
+import { priceText } from '@/utils/priceText';
+import { Filter } from '../../models/Filter';
+import { FilterOption } from '../../models/FilterOption';
+
+export interface PriceStats {
+  min: number;
+  max: number;
+}
+
+const { t } = I18nService;
+
+const hasLargeSteps = flag('useBLCBRPriceLogic');
+const MOST_BANDS = 5;
+const LEAST_STEP = 2;
+
+const priceFilter = (type: FilterType, options: FilterOption[]): Filter =>
+  new Filter(FilterKeys.Price, t('discovery:price'), type, options);
+
+/** For a slider, which holds its bounds and its two places as the counts of its options. */
+export const createPriceFilter = ({ min, max }: PriceStats): Filter =>
+  priceFilter(FilterType.Range, [
+    new FilterOption('min', 'Minimum', min),
+    new FilterOption('max', 'Maximum', max),
+    new FilterOption('selectedMin', 'Selected Minimum', min),
+    new FilterOption('selectedMax', 'Selected Maximum', max),
+  ]);
+
+const nextMultiple = (amount: number, unit: number): number => Math.ceil(amount / unit) * unit;
+const unitFor = (step: number): number => (step < 10 ? 1 : step < 30 ? 5 : 10);
+
+/** Bands from one bound to the next; rounding may have put some bounds out of order. */
+function bandsBetween(start: number, cuts: readonly number[], end: number): FilterOption[] {
+  const bounds = [start];
+  for (const cut of cuts) if (cut > bounds[bounds.length - 1] && cut < end) bounds.push(cut);
+  bounds.push(end);
+  return bounds.slice(1).map((high, at) => new FilterOption(`revampPrice${at + 1}`, '', bounds[at], high));
+}
+
+/** The mapped engine asks for larger steps, and for fewer of them where prices lie close. */
+function stepsOf(length: number): { step: number; isWide: boolean } {
+  const isMapped = isHybris && searchEngines.isBRMapperEnabled && hasLargeSteps();
+  const least = isMapped ? ConfigHelper.getBRPriceMinStepCount() : LEAST_STEP;
+  const parts = isMapped && length / MOST_BANDS < least ? 3 : MOST_BANDS;
+  const step = length / parts;
+  return { step: step < least ? 0 : step, isWide: isMapped };
+}
+
+/** Bands of about the same width, with round bounds. None where prices hardly differ. */
+export function priceSplit({ min, max }: PriceStats): FilterOption[] {
+  const [low, high] = [min, Math.ceil(max)];
+  const { step, isWide } = stepsOf(high - low);
+  if (step === 0) return [];
+  const cuts: number[] = [];
+  let bound = Math.floor(low);
+  while (cuts.length < MOST_BANDS && bound + step <= high) {
+    bound = nextMultiple(bound + step, unitFor(step));
+    cuts.push(bound);
+  }
+  // There the last of them makes room for the highest price.
+  return bandsBetween(Math.floor(low), isWide ? cuts.slice(0, -1) : cuts, high);
+}
+
+function readable(amount: number): number {
+  const unit = amount <= 50 ? 1 : amount <= 100 ? 5 : amount <= 1000 ? 50 : 100;
+  return Math.round(amount / unit) * unit;
+}
+
+const bandCount = (prices: number): number =>
+  isHybris || prices < MOST_BANDS ? Math.min(MOST_BANDS, prices) : prices < 10 ? 4 : MOST_BANDS;
+
+/** Bands that hold about as many prices each. */
+export function percentileBands(distinct: readonly number[], highest = 0): FilterOption[] {
+  const prices = [...distinct].sort((a, b) => a - b);
+  const count = bandCount(prices.length);
+  const cuts = Array.from({ length: count - 1 }, (_, at) => {
+    const place = ((at + 1) * prices.length) / count;
+    const [below, above] = [Math.floor(place), Math.ceil(place)];
+    return readable(below === above ? prices[place] : (prices[below] + prices[above]) / 2);
+  });
+  return bandsBetween(0, cuts, Math.max(prices[prices.length - 1], highest));
+}
+
+/** "AED 50 - AED 90" */
+export const priceRangeText = (from: number, to: number): string => `${priceText(from)} - ${priceText(to)}`;
+
+interface Words {
+  /** The dearest band says only where it begins. */
+  isOpenEnded?: boolean;
+  /** The other wording of an experiment. */
+  isVariant?: boolean;
+}
+
+function bandTitle({ count, revampMaxCount }: FilterOption, isFirst: boolean, isLast: boolean, words: Words) {
+  if (isFirst) {
+    return t(words.isVariant ? 'common:below' : 'common:under', { price: priceText(revampMaxCount) });
+  }
+  return isLast && words.isOpenEnded
+    ? t('common:aboveWithAnd', { price: priceText(count) })
+    : priceRangeText(count, revampMaxCount);
+}
+
+/** Prices in bands, of which any number can be chosen. */
+export function createPriceFilterforRevamp(bands: readonly FilterOption[], words: Words = {}): Filter {
+  const last = bands.length - 1;
+  const options = bands.map((band, at) => {
+    const title = bandTitle(band, at === 0, at === last, words);
+    const option = new FilterOption(band.key, title, band.count, band.revampMaxCount);
+    option.isLastOption = at === last && words.isOpenEnded === true;
+    return option;
+  });
+  return priceFilter(FilterType.Multiple, options);
+}

@@ -1,0 +1,32 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { FilterKeys } from '@/models/FilterKeys';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
+import type { AlgoliaResult } from '../../models/AlgoliaQuery';
+import type { Filter } from '../../models/Filter';
+import type { SearchCriteria } from '../../models/SearchCriteria';
+import { hasPriceBands } from '../shopperFilters';
+import { createPriceFilter, createPriceFilterforRevamp, percentileBands, priceSplit } from './priceBands';
+
+/** With fewer prices, bands that hold as many each say nothing. */
+const FEW = 5;
+
+const followsPrices = ({ isVariantPriceExp }: SearchCriteria): boolean =>
+  isHybris
+    ? !searchEngines.isBRMapperEnabled && isVariantPriceExp?.visible === true
+    : ConfigHelper.ispriceFilterRevampEnabled();
+
+/** What an answer lets one choose by price; nothing where there is nothing to choose. */
+export function priceFilterOf(result: AlgoliaResult, criteria: SearchCriteria): Filter | undefined {
+  const stats = result.facets_stats?.[FilterKeys.Price];
+  if (!stats) return undefined;
+  if (!hasPriceBands(criteria)) return createPriceFilter(stats);
+  if (stats.min === stats.max) return undefined;
+  const prices = Object.keys(result.facets?.[FilterKeys.Price] ?? {}).map(Number);
+  const isVariant = isHybris && criteria.isVariantPriceExp?.visible === true;
+  const bands =
+    followsPrices(criteria) && prices.length > FEW
+      ? createPriceFilterforRevamp(percentileBands(prices, stats.max), { isOpenEnded: isHybris, isVariant })
+      : createPriceFilterforRevamp(priceSplit(stats), { isVariant });
+  return bands.options.length > 1 ? bands : undefined;
+}

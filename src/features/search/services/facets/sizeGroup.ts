@@ -1,0 +1,28 @@
+import { I18nService } from '@/i18n/I18nService';
+import { FilterKeys, FilterType } from '@/models/FilterKeys';
+import { type AnyFilter, type Filter, FilterGroup } from '../../models/Filter';
+import { isSizeSystem } from '../facetRules';
+
+const isOverall = ({ key }: Filter): boolean => /size_?all|sizeType/i.test(key);
+
+/** The size systems of a listing. What lists the sizes of all of them is left out beside them. */
+export function mergeSizeFilters(filters: readonly Filter[]): Filter[] {
+  const sizes = filters.filter(({ key }) => isSizeSystem(key));
+  const systems = sizes.filter((filter) => !isOverall(filter));
+  return systems.length > 0 ? systems : sizes;
+}
+
+const STORAGE = /^[\d.,]+\s*[GT]B$/i;
+const isStorage = ({ options }: Filter): boolean =>
+  options.length > 0 && options.every(({ displayTitle }) => STORAGE.test(displayTitle.trim()));
+
+/** Puts the size systems under one heading, where the first of them stood. */
+export function transformSizeFilters(filters: readonly Filter[]): AnyFilter[] {
+  const systems = mergeSizeFilters(filters);
+  if (systems.length === 0) return [...filters];
+  const title = I18nService.t(systems.every(isStorage) ? 'discovery:capacity' : 'discovery:size');
+  const group = new FilterGroup(FilterKeys.Size, title, FilterType.Multiple, systems);
+  const place = filters.findIndex(({ key }) => isSizeSystem(key));
+  const others = filters.filter(({ key }) => !isSizeSystem(key));
+  return [...others.slice(0, place), group, ...others.slice(place)];
+}

@@ -1,0 +1,53 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Touchable } from '@/components/button/Touchable';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LiveChat } from '@/platform/LiveChat';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { UserSelector } from '../state/UserSelector';
+
+interface Props {
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Floats over a page, and opens a talk with customer care. */
+export function LiveChatComponent({ containerStyle }: Props) {
+  const { t } = useTranslation();
+  const profile = useSelector(UserSelector.getUserProfile);
+  if (!ConfigHelper.isLiveChatEnabled()) return null;
+  const open = () => {
+    const { liveChatLicense, liveChatGroupId } = ConfigHelper.getLiveChatModuleConfiguration();
+    LiveChat.open({
+      licenseId: String(liveChatLicense),
+      groupId: String(liveChatGroupId),
+      name: profile?.name ?? '',
+      email: profile?.email ?? '',
+    });
+  };
+  return (
+    <Touchable
+      aria-label={t('myAccount:liveChat')}
+      onPress={open}
+      style={[styles.button, containerStyle]}
+      testID="btnLiveChat"
+    >
+      <Picture source={Images.helpChat} resizeMode="contain" style={styles.picture} />
+    </Touchable>
+  );
+}
+
+const styles = createStyles(() => ({
+  button: {
+    position: 'absolute',
+    end: 12,
+    bottom: 12,
+    width: 68,
+    height: 68,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  picture: { width: 70, height: 70 },
+}));

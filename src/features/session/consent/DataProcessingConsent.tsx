@@ -1,0 +1,51 @@
+import { lazy, Suspense, useCallback, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { UserSelector } from '../state/UserSelector';
+
+const Sheet = lazy(async () => ({ default: (await import('./ConsentSheet')).ConsentSheet }));
+
+/** Each page asks once in a run of the app. */
+const SHOWN = {
+  home: Keys.SHOWED_HOME_CONSENT_POPUP,
+  basket: Keys.SHOWED_CART_CONSENT_POPUP,
+  myAccount: Keys.SHOWED_MYACCOUNT_CONSENT_POPUP,
+  notifications: Keys.SHOWED_BELLICON_CONSENT_POPUP,
+};
+
+export type ConsentPage = keyof typeof SHOWN;
+
+interface Props {
+  page: ConsentPage;
+}
+
+/** Asks a shopper who has not agreed yet to the processing of personal data, in countries where that is due. */
+export function DataProcessingConsent({ page }: Props) {
+  const navigation = useAppNavigation();
+  const profile = useSelector(UserSelector.getUserProfile);
+  const isDue =
+    ConfigHelper.showPdplConfigConsentPopup() && profile !== null && !profile.dataProcessingConsent;
+  const [isOpen, setOpen] = useState(false);
+
+  const ask = useCallback(async () => {
+    const flags = await Promise.all([SHOWN[page], Keys.DATA_PROCESSING_CONSENT_GIVEN].map(LocalStorage.get));
+    if (flags.some(Boolean) || !navigation.isFocused()) return;
+    setOpen(true);
+    await LocalStorage.set(SHOWN[page], true);
+  }, [page, navigation]);
+  useEffect(() => {
+    if (!isDue) return undefined;
+    if (navigation.isFocused()) ask();
+    return navigation.addListener('focus', ask);
+  }, [isDue, navigation, ask]);
+
+  if (!isOpen || !isDue) return null;
+  return (
+    <Suspense>
+      <Sheet onClose={() => setOpen(false)} />
+    </Suspense>
+  );
+}

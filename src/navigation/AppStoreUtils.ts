@@ -1,0 +1,22 @@
+import { Linking } from 'react-native';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+
+/** The app's own page in the phone's store. */
+export const AppStoreUtils = {
+  /** With `isForReview` at the place where one writes a review, where the store has such an address. */
+  async openAppStore(isForReview = false): Promise<void> {
+    const { appStoreLink, playStoreLink } = ConfigHelper;
+    const review = isForReview ? '?action=write-review' : '';
+    await AppStoreUtils.openLinkURL(PlatformUtils.isIOS() ? appStoreLink + review : playStoreLink);
+  },
+  async openLinkURL(url: string): Promise<void> {
+    try {
+      await Linking.openURL(url);
+    } catch {
+      AlertHelper.showAlert('', I18nService.t('common:genericError'));
+    }
+  },
+};

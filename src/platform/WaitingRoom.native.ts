@@ -1,0 +1,27 @@
+import { NativeEventEmitter } from 'react-native';
+import { hostModule } from './hostModule';
+import type { EnqueueResult, WaitingRoomEvent, WaitingRoomListeners } from './WaitingRoomTypes';
+
+interface Host {
+  run(clientId: string, eventOrAlias: string, layoutName: string, language: string): Promise<EnqueueResult>;
+  addListener(event: string): void;
+  removeListeners(count: number): void;
+}
+
+/** Where shoppers wait while too many want to come in. */
+export const WaitingRoom = {
+  async run(event: WaitingRoomEvent, { onOpen, onExit }: WaitingRoomListeners): Promise<EnqueueResult> {
+    const host = hostModule<Host>('QueueIt');
+    if (!host) throw new Error('The host has no waiting room');
+    const events = new NativeEventEmitter(host);
+    const listeners = [
+      events.addListener('openingQueueView', onOpen),
+      events.addListener('userExited', onExit),
+    ];
+    try {
+      return await host.run(event.clientId, event.eventOrAlias, event.layoutName, event.language);
+    } finally {
+      for (const listener of listeners) listener.remove();
+    }
+  },
+};

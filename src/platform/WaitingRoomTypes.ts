@@ -1,0 +1,21 @@
+/** The shop's account at the waiting room, and the event that people wait for. */
+export interface WaitingRoomEvent {
+  clientId: string;
+  eventOrAlias: string;
+  layoutName: string;
+  language: string;
+}
+
+export interface WaitingRoomListeners {
+  /** There is a queue, and the shopper sees it. */
+  onOpen(): void;
+  /** The shopper does not want to wait. */
+  onExit(): void;
+}
+
+export interface EnqueueResult {
+  /** "Passed", "Disabled", "Unavailable", or a word that is not known yet. */
+  State: string;
+  /** Proves that it was the shopper's turn. */
+  QueueITToken?: string;
+}
