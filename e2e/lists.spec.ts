@@ -75,7 +75,7 @@ for (const { root, lang, country } of VISITS) {
 
     await steer(page, SERVICE[root], { failure: 'error' });
     await rowsOf(app).getByTestId('btnAddToBasket').click();
-    await expect(seen(app, 'toast').last()).toBeVisible();
+    await expect(seen(app, 'toast').and(app.getByRole('alert'))).toBeVisible();
     await steer(page, SERVICE[root], { failure: 'none' });
     await expect(rowsOf(app)).toHaveCount(1);
     await rowsOf(app).getByTestId('btnAddToBasket').click();
