@@ -11,7 +11,12 @@ import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStore
 import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
+import { loyaltyRoutes, programmeWalletRoutes } from './broadleaf/loyalty';
+import { offerRoutes } from './broadleaf/loyaltyOffers';
+import { olderOrderRoutes } from './broadleaf/olderOrders';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
+import { foreignOrderRoutes } from './broadleaf/ordersForeign';
+import { orderRatingRoutes } from './broadleaf/ordersRatings';
 import { orderRoutes } from './broadleaf/ordersRead';
 import { paymentRoutes } from './broadleaf/payment';
 import { productRoutes } from './broadleaf/products';
@@ -33,6 +38,9 @@ const SUBJECTS = [
   customerCodeRoutes,
   customerWalletRoutes,
   customerStoreRoutes,
+  programmeWalletRoutes,
+  loyaltyRoutes,
+  offerRoutes,
   itemListRoutes,
   storeListRoutes,
   collectionPointRoutes,
@@ -41,7 +49,10 @@ const SUBJECTS = [
   fulfillmentRoutes,
   checkoutRoutes,
   orderCodeRoutes,
+  orderRatingRoutes,
   orderRoutes,
+  foreignOrderRoutes,
+  olderOrderRoutes,
 ];
 
 /** The Broadleaf services, with the Hybris ones behind the same host. */
