@@ -1,27 +1,33 @@
-import type { TextKey } from '@/i18n/TextKey';
+import { FormUtils } from '@/components/form/FormUtils';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { areaNameOf, readable, regionNameOf } from './addressText';
 
 export interface ChangeLine {
-  label: TextKey;
+  label: string;
   oldFieldInfo: string;
   updatedFieldInfo: string;
   /** Nothing changes in this line. */
   isShow: boolean;
 }
 
-const LINES: [label: TextKey, read: (address: Address) => string][] = [
-  ['myAccount:emirate', regionNameOf],
-  ['common:area', areaNameOf],
-  ['common:buildingName', ({ addressLine1 }) => readable(addressLine1)],
-  ['common:floorApartment', ({ addressLine2 }) => readable(addressLine2)],
-  ['myAccount:mobileNumber', ({ phoneNumber }) => phoneNumber],
-];
+/** Under the names that the country's form has for them. */
+function lines(): [label: string, read: (address: Address) => string][] {
+  const { city, state } = FormUtils.formLabel(ConfigHelper.getCountryCode());
+  return [
+    [city, regionNameOf],
+    [state, areaNameOf],
+    [ConfigHelper.getTitleForAddressLine1(), ({ addressLine1 }) => readable(addressLine1)],
+    [ConfigHelper.getTitleForAddressLine2(), ({ addressLine2 }) => readable(addressLine2)],
+    [I18nService.t('myAccount:mobileNumber'), ({ phoneNumber }) => phoneNumber],
+  ];
+}
 
 /** A saved address beside what the shop would rather write, line by line. */
 export const changeLines = (saved: Address, suggested: Address): ChangeLine[] =>
-  LINES.map(([label, read]) => {
+  lines().map(([label, read]) => {
     const [before, after] = [read(saved), read(suggested).trim()];
     return { label, oldFieldInfo: before, updatedFieldInfo: after, isShow: after === '' || after === before };
   });

@@ -121,7 +121,7 @@ export const checkOut: Translated<typeof english> = {
   pickByText: 'جاهز للاستلام: ',
   pleaseChangeAreaOrRemoveItemsToContinue: 'اختر منطقة أخرى أو تابع من دونها.',
   proceedToCheckout: 'إتمام الشراء',
-  proceedToPayment: 'المتابعة إلى الدفع',
+  proceedToPayment: 'متابعة الدفع',
   productAddToCartError: 'تعذّرت إضافة هذه المنتجات إلى سلتك.',
   productOutOfStockError: 'نفدت كمية أحد هذه المنتجات.',
   recommended: 'موصى به',

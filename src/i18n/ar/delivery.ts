@@ -13,6 +13,7 @@ export const delivery = {
     notReturnable: 'غير قابل للإرجاع',
     updateAddress: 'إكمال العنوان',
   },
+  common: { areaNudge: 'يمكنك اختيار منطقتك في أي وقت بالضغط على «التوصيل إلى».' },
   fodel: {
     cashOnDeliveryAvailableNow: 'يمكنك الدفع نقدًا هناك',
     convenientPickUpPoints: 'أكثر من 400 نقطة استلام',

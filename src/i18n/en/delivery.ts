@@ -13,6 +13,7 @@ export const delivery = {
     notReturnable: 'Cannot be returned',
     updateAddress: 'Complete the address',
   },
+  common: { areaNudge: 'You can choose your area at any time: press “Deliver to”.' },
   fodel: {
     cashOnDeliveryAvailableNow: 'You can pay in cash there',
     convenientPickUpPoints: 'More than 400 collection points',

@@ -20,10 +20,9 @@ interface Props {
 }
 
 function Change({ label, oldFieldInfo, updatedFieldInfo, isShow }: ChangeLine) {
-  const { t } = useTranslation();
   return (
     <Text>
-      <Text style={styles.label}>{`${t(label)}: `}</Text>
+      <Text style={styles.label}>{`${label}: `}</Text>
       <Text style={!isShow && styles.old}>{oldFieldInfo}</Text>
       {!isShow && (
         <Text textType="bold" style={styles.better}>

@@ -1,12 +1,16 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { Toast } from '@/components/notice/Toast';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 
 export type DeliverToPage = 'home' | 'listing' | 'product';
@@ -19,6 +23,14 @@ const OPENED: Record<DeliverToPage, string> = {
 
 const report = (eventAction: string, eventLabel: string = GALabel.na) =>
   AnalyticsServiceHelper.trackEvent({ event: GAEvents.ffs, eventAction, eventLabel });
+
+/** Who has not said so either when the app was new hears once more how to. */
+async function remindOfArea(): Promise<void> {
+  if (await LocalStorage.get(LocalStorageKeys.ONBOARDING_LOCATION_SKIP)) {
+    Toast.show(I18nService.t('common:areaNudge'));
+  }
+  await LocalStorage.set(LocalStorageKeys.IS_LOCATION_ENABLED, false);
+}
 
 /** The choice of where to deliver, as the pages offer it. */
 export function useDeliverTo(page: DeliverToPage) {
@@ -48,7 +60,9 @@ export function useDeliverTo(page: DeliverToPage) {
       const { SignedInAddressSelectionAddLocManuallyClicked, guestUserManualLocationClicked } = GAActions;
       report(isSignedIn ? SignedInAddressSelectionAddLocManuallyClicked : guestUserManualLocationClicked);
       setOpen(false);
-      navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.areaDelivery, navigation));
+      navigation.navigate(NavigationUtils.getRouteForStack(RouteNames.areaDelivery, navigation), {
+        onCancelCallBack: remindOfArea,
+      });
     },
     async chooseAddress(address: Address) {
       report(GAActions.signedInAddressSelectionClicked, address.regionAreaCode);

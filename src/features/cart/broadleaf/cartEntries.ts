@@ -51,6 +51,7 @@ function entryJson(item: CartItem, entryNumber: number) {
     attributes,
     internalAttributes,
     potentialPromotion: potentialPromotion ?? '',
+    isFulfillFromStore: internalAttributes.isFFSEnabled === true,
     updateable: internalAttributes.IS_FREE_GIFT_ITEM !== true,
     color: choiceOf(item, 'Color') || choiceOf(item, 'Theme'),
     size: choiceOf(item, 'Size') || choiceOf(item, 'Amount'),

@@ -24,7 +24,9 @@ export function ShipmentSection({ entries, message, appointment }: Props) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
   const shipments = shipmentsOf(entries).map((shipment) =>
-    shipment.message || shipment.kind === 'virtual' ? shipment : { ...shipment, message },
+    shipment.message || ['virtual', 'fromStore'].includes(shipment.kind)
+      ? shipment
+      : { ...shipment, message },
   );
   const large = shipments.find(({ kind }) => kind === 'largeItems');
   if (shipments.length < 2 && !large) return null;

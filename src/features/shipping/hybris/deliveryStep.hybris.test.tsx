@@ -2,6 +2,7 @@ import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -12,9 +13,10 @@ afterEach(cleanup);
 beforeEach(phone.begin);
 
 /** The step as the basket opens it, for a shopper whose basket waits at home. */
-async function open({ email, password }: { email: string; password: string }) {
+async function open({ email, password }: { email: string; password: string }, more?: string) {
   await AuthGateway.enter(await AuthGateway.password(email, password), { basketLogin: true });
   await phone.read();
+  if (more) await phone.settled(phone.add(more));
   const { code: cartId, guid } = phone.basket();
   await new Promise((onCallback) =>
     phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
@@ -61,4 +63,25 @@ test('what does not reach the address is shown before payment, and can be taken 
   press('btnRemoveItems');
   await waitFor(() => expect(cart().lines.length).toBe(before - 1));
   await waitFor(() => expect(screen.queryByTestId('shipment-largeItems')).toBeNull());
+});
+
+test('an address beyond the reach of the store that sends something waits for the shopper’s word', async () => {
+  const { cart } = await open(shoppers.layla, phone.skuOf(special.storeFulfilled));
+  const areaOf = () =>
+    (cart().delivery as { address: { area: string } } | undefined)?.address.area ?? cart().area;
+  await waitFor(() => expect(screen.getByTestId('orderSummary').getAttribute('aria-busy')).not.toBe('true'));
+  const before = areaOf();
+  press('btnShowAllAddresses');
+  const [first, ...others] = screen.getAllByTestId(/^address_/);
+  for (const other of others) {
+    fireEvent.click(other);
+    if (screen.queryByTestId('addressChange')) break;
+  }
+  press('btnKeepAddress');
+  expect(first.getAttribute('aria-checked')).toBe('true');
+  expect(areaOf()).toBe(before);
+
+  fireEvent.click(others.at(-1)!);
+  press('btnTakeNewAddress');
+  await waitFor(() => expect(areaOf()).not.toBe(before));
 });

@@ -1,0 +1,24 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Address } from '@/models/Address';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { isAddressComplete } from './isAddressComplete';
+
+afterEach(() => vi.restoreAllMocks());
+
+test.each([
+  ['nothing is asked for', { asked: false, code: true, short: true }, {}, true],
+  ['the postal code is missing', { asked: true, code: true, short: false }, {}, false],
+  [
+    'the short address is missing',
+    { asked: true, code: true, short: true },
+    { postalCodeCustom: '13521' },
+    false,
+  ],
+  ['only what is optional is missing', { asked: true, code: false, short: false }, {}, true],
+])('an address when %s', (_, { asked, code, short }, fields, isComplete) => {
+  vi.spyOn(ConfigHelper, 'isSNAFieldsEnabled').mockReturnValue(asked);
+  vi.spyOn(ConfigHelper, 'isPostalCodeRequired').mockReturnValue(code);
+  vi.spyOn(ConfigHelper, 'isSNAMandatory').mockReturnValue(short);
+  expect(isAddressComplete(ObjectMapper.deserialize(Address, fields))).toBe(isComplete);
+});
