@@ -306,11 +306,11 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       delay: 1000,
       failure: 'none',
     });
-    const sent = page.waitForRequest(/\/(orders|cash-order)(\?|$)/);
     await payButton(app).click();
-    await sent;
+    // The fault is used up as soon as the order has arrived there.
+    await expect.poll(async () => (await sandboxState(page)).faults).toEqual([]);
     await page.reload();
-    await expect(app.getByTestId('tab-Basket')).not.toContainText('3');
+    await expect(seen(app, 'thankYou')).toBeVisible({ timeout: 30_000 });
     await expectOrder(page, app, paid, 'cash');
   });
 }

@@ -90,6 +90,7 @@ interface SandboxState {
   carts: { id: string; owner: string; country: string; delivery: string }[];
   requests: { at: number; method: string; path: string; status: number }[];
   events: { kind: string; payload: unknown }[];
+  faults: { path: string }[];
 }
 
 /** What the back ends behind the app hold and have been asked: the panel's lists, newest first. */

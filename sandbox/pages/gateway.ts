@@ -1,9 +1,18 @@
 import type { Context } from 'hono';
+import { cors } from 'hono/cors';
 import { html } from 'hono/html';
 import { findCardSession } from '../payment/cardSessions';
 import { tokenise } from '../payment/gateway';
 import { choice, page, type SandboxEnv } from '../service';
 import { payPage } from './payPage';
+
+interface SentCard {
+  number?: string;
+  name?: string;
+  expiry_month?: number;
+  expiry_year?: number;
+  cvv?: string;
+}
 
 type Fields = Partial<Record<string, string>>;
 
@@ -40,6 +49,21 @@ export const gateway = page(
         return sendOn(c, back, { ...others, session, token: made?.token ?? '' });
       };
 
+    // Phones ask for a token here themselves, without a page.
+    app.use('/tokens', cors());
+    app.post('/tokens', async (c) => {
+      if (!findCardSession(c.var.world, c.req.header('authorization')))
+        return c.json({ error: 'Unknown key' }, 401);
+      const card = await c.req.json<SentCard>();
+      const two = (part = 0) => String(part % 100).padStart(2, '0');
+      const made = tokenise(c.var.world, {
+        number: card.number ?? '',
+        holder: card.name ?? '',
+        expiry: two(card.expiry_year) + two(card.expiry_month),
+        cvv: card.cvv,
+      });
+      return made ? c.json({ token: made.token }) : c.json({ error_type: 'card_invalid' }, 422);
+    });
     app.post(
       '/card',
       take((fields) => ({

@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import { findAnyCart } from '../cart/carts';
 import { type Attempt, answerAttempt, findAttempt } from '../payment/attempts';
 import type { Means } from '../payment/payments';
+import { INSTALMENTS } from '../payment/waysToPay';
 import { off, page, type SandboxEnv, type Service } from '../service';
 import { amountText, payPage } from './payPage';
 
@@ -57,6 +58,18 @@ function payingPage({ name, title, colour, question, words }: Look): Service {
         const attempt = findAttempt(c.var.world, c.req.param('attempt'));
         return attempt ? answer(c, attempt) : c.notFound();
       };
+    // What the provider says of its offer, for whoever only looks.
+    app.get('/info', (c) => {
+      const { country = 'ae', price = '0' } = c.req.query();
+      const part = amountText(Number(price) / INSTALMENTS, country);
+      return c.html(
+        payPage(
+          { title, brand: title, colour },
+          html`<h1>${INSTALMENTS} payments of ${part}</h1>
+            <p>The first today, the others each month. There is no interest and no fee.</p>`,
+        ),
+      );
+    });
     app.get(
       '/:attempt',
       withAttempt((c, { id, amount, cart, owner }) => {

@@ -11,6 +11,7 @@ import { type Attempt, openAttempt } from './attempts';
 import { findCard } from './cards';
 import { type BankAnswer, bankAnswerTo, findTyped } from './gateway';
 import { isOutside } from './payments';
+import { plansFor } from './plans';
 import { chosenWay, standOf } from './tenders';
 import { meansOf, waysFor } from './waysToPay';
 
@@ -19,6 +20,8 @@ interface Wish {
   /** Of the card that pays, saved or typed. */
   token?: string;
   cvv?: string;
+  /** Code of the plan by which the card's bank is paid back. */
+  plan?: string;
   /** The phone's payment sheet has been signed. */
   isSigned?: boolean;
   /** Where other pages send the shopper back to. */
@@ -37,10 +40,16 @@ function place(world: World, cart: Cart, buyer: Buyer): Outcome {
 }
 
 /** What the card's bank says, whichever way its number came to the gateway. */
-function askBank(world: World, cart: Cart, { token, cvv }: Wish): BankAnswer | 'expired' {
+function askBank(world: World, cart: Cart, { token, cvv, plan }: Wish): BankAnswer | 'expired' {
   const typed = findTyped(world, token);
   const card = typed ?? findCard(world, cart.owner ?? '', token);
   if (!card) throw new Refusal('unknown card');
+  const { left } = standOf(world, cart);
+  if (plan && !plansFor(cart.country, card.bin, left).some(({ code }) => code === plan)) {
+    throw new Refusal('not that way to pay');
+  }
+  const tender = cart.tenders.find(isOutside);
+  if (tender) tender.plan = plan;
   const answer = typed?.answer ?? (cvv ? bankAnswerTo(cvv) : undefined);
   if (!answer) throw new Refusal('no security code');
   if (card.isBlocked) return 'declined';

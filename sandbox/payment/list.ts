@@ -50,12 +50,13 @@ export const paymentList: List = {
   title: 'Payments',
   rows: (world) =>
     placedHere(world).flatMap(({ number, payments }) =>
-      payments.map(({ kind, amount, state }, at) => ({
+      payments.map(({ kind, amount, state, plan = '' }, at) => ({
         id: `${number}/${at + 1}`,
         order: number,
         kind,
         amount,
         state,
+        plan,
         buttons: state === 'on hold' ? ['accept'] : [],
       })),
     ),

@@ -33,6 +33,8 @@ export interface Tender {
   card?: string;
   /** Number of a gift card. */
   giftCard?: string;
+  /** By which the bank is paid back. */
+  plan?: string;
 }
 
 export interface Payment {
@@ -40,6 +42,7 @@ export interface Payment {
   /** Where the shopper's own money came from. */
   purse?: Purse;
   giftCard?: string;
+  plan?: string;
   amount: number;
   givenBack: number;
   /** Cash is due once the shopper has sent back a code, and paid at the door. A bank may think it over. */
@@ -83,13 +86,13 @@ export function partsOf(world: World, tenders: Tender[], bill: Bill) {
   let left = bill.total;
   const rankOf = (tender: Tender) => (tender.amount === undefined ? 1 : 0) + (isOutside(tender) ? 2 : 0);
   for (const tender of [...tenders].sort((one, other) => rankOf(one) - rankOf(other))) {
-    const { kind, giftCard, amount = left } = tender;
+    const { kind, giftCard, plan, amount = left } = tender;
     let wanted = Math.min(amount, left);
     for (const { purse, most } of sourcesOf(world, tender, bill)) {
       const paid = round(Math.min(wanted, most));
       if (paid <= 0) continue;
       const state = kind === 'cash' ? 'awaits code' : 'paid';
-      payments.push({ kind, purse, giftCard, amount: paid, givenBack: 0, state });
+      payments.push({ kind, purse, giftCard, plan, amount: paid, givenBack: 0, state });
       wanted = round(wanted - paid);
       left = round(left - paid);
     }

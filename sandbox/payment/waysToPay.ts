@@ -47,6 +47,9 @@ const LIMITS: Partial<Record<WayName, [from: number, upTo: number]>> = {
   tamara: [100, 7500],
 };
 
+/** Providers split a price into so many payments. */
+export const INSTALMENTS = 4;
+
 export interface OfferedWay {
   name: WayName;
   isOpen: boolean;

@@ -9,8 +9,11 @@ import { pagesAt } from '../../pages/address';
 import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
 import { openCardSession } from '../../payment/cardSessions';
+import { saveCard } from '../../payment/cards';
 import { checkOut } from '../../payment/checkOut';
+import { findTyped } from '../../payment/gateway';
 import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
+import { planRecords, plansFor } from '../../payment/plans';
 import { chosenWay, payBy, payFrom, pricedFor } from '../../payment/tenders';
 import { waysFor } from '../../payment/waysToPay';
 import { Refusal } from '../../Refusal';
@@ -39,6 +42,7 @@ function readContext(text = ''): Record<string, string | undefined> {
 interface Wish {
   token?: string;
   cvv?: string;
+  plan?: string;
   isSigned?: boolean;
 }
 
@@ -64,13 +68,23 @@ function place(c: Context<SandboxEnv>, cart: Cart, wish: Wish): Response {
 interface OrderFields {
   paymentMode?: string;
   merchant_extra3?: string;
+  merchant_extra4?: string;
   token_name?: string;
+  save_card?: string;
 }
 
 /** Every order but those in cash. The fields stand in the query, the phone's payment sheet in the body. */
 async function placeBySubscription(c: Context<SandboxEnv>) {
   const { world } = c.var;
-  const { paymentMode, merchant_extra3, token_name: typed }: OrderFields = c.req.query();
+  const text = await c.req.text();
+  const isForm = text.includes('payment_service=CHECKOUT_COM');
+  const {
+    paymentMode,
+    merchant_extra3,
+    merchant_extra4,
+    token_name: typed,
+    save_card,
+  }: OrderFields = isForm ? Object.fromEntries(new URLSearchParams(text)) : c.req.query();
   const context = readContext(merchant_extra3);
   const shopper = shopperOf(c);
   const cart = findAnyCart(world, [context.cartId], shopper?.email);
@@ -85,11 +99,16 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
     if (way === 'cash' || chosen === 'cash') throw new Refusal('not that way to pay');
     payBy(world, cart, way, { bin: cart.cardBin });
   }
-  const sheet = await c.req.text();
+  const card = findTyped(world, typed);
+  if (card && shopper && save_card === 'true') {
+    const { holder: _holder, answer: _answer, ...kept } = card;
+    saveCard(world, shopper.email, kept);
+  }
   return place(c, cart, {
     token: typed || context.customerPaymentAccountId,
     cvv: context.cvv,
-    isSigned: sheet.includes('signature'),
+    plan: readContext(merchant_extra4).planCode,
+    isSigned: text.includes('signature'),
   });
 }
 
@@ -187,9 +206,10 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
       const { id, signature } = openCardSession(c.var.world, account?.email);
       const { country, language } = priceContextOf(c);
       const pages = pagesAt(c.req.url);
+      const isSecond = c.var.isOn('secondGateway');
       return c.json({
         acceptUrl: `${pages}/shop/${country}/${language}/checkout/parseSubcriptionResponse`,
-        actionUrl: `${pages}/gateway/token`,
+        actionUrl: `${pages}/gateway/${isSecond ? 'tokens' : 'token'}`,
         customerId: account?.id,
         email: account?.email,
         signature,
@@ -200,7 +220,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
         merchant_reference: id,
         language,
         service_command: 'TOKENIZATION',
-        gatewayType: 'PAYFORT',
+        ...(isSecond ? { gatewayType: 'CHECKOUT_COM', publicKey: id } : { gatewayType: 'PAYFORT' }),
       });
     }),
   );
@@ -218,6 +238,14 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
   app.post(`${CHECKOUT}/checkout/parseSubcriptionResponse`, placeBySubscription);
+  app.post(`${CHECKOUT}/installments`, async (c) => {
+    const { amount, cardBinNumber } = await c.req.json<{
+      amount?: { amount?: number };
+      cardBinNumber?: string;
+    }>();
+    const { country } = priceContextOf(c);
+    return c.json({ data: planRecords(plansFor(country, cardBinNumber, amount?.amount ?? 0)) });
+  });
 
   /** What the shopper has in the wallet and as credit. */
   app.get(`${CUSTOMER}/credit-accounts`, needsCustomer, (c) => {

@@ -14,6 +14,7 @@ import { checkOut } from '../../payment/checkOut';
 import { findTyped } from '../../payment/gateway';
 import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
 import { isOutside } from '../../payment/payments';
+import { planRecords, plansFor } from '../../payment/plans';
 import { chosenWay, payBy, payFrom, standOf } from '../../payment/tenders';
 import { isBarredFromCash, waysFor } from '../../payment/waysToPay';
 import { Refusal } from '../../Refusal';
@@ -59,6 +60,7 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
       lowerThreshold: from,
       threshold: name === 'cash' && isBarredFromCash(cart, priced) ? 0 : upTo,
     })),
+    installmentData: planRecords(plansFor(cart.country, cart.cardBin, left)),
     codCost: money(cashFees[cart.country]),
     creditCardPaymentInfos: cards,
     isAllCardsExpired: cards.length > 0 && cards.every(({ isExpired }) => isExpired),
@@ -105,6 +107,7 @@ async function placeOrder(c: Context<SandboxEnv>) {
       buyer: buyerOf(world, cart, 'hybris'),
       token: cart.tenders.find(({ card }) => card)?.card,
       cvv: wish.cvv,
+      plan: cart.tenders.find(isOutside)?.plan,
       isSigned: Boolean(wish.applePayPaymentInfo),
       back,
     });
@@ -143,11 +146,13 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${CART}/postBillingSavedCard`,
     answer(async (c, cart) => {
-      const { paymentInfoId, cvvNumber } = await formOf(c);
+      const { paymentInfoId, cvvNumber, planCode } = await formOf(c);
       const card = cardCalled(c, paymentInfoId);
       if (!card) throw new Refusal('unknown card');
       if (cvvNumber?.length !== (card.network === 'amex' ? 4 : 3)) throw new Refusal('no security code');
       payBy(c.var.world, cart, chosenWay(cart), card);
+      const tender = cart.tenders.find(isOutside);
+      if (tender) tender.plan = planCode;
     }),
   );
   app.post(

@@ -76,7 +76,7 @@ function webPages(country: CountryCode) {
 
 function tamaraPage(country: CountryCode) {
   const inLanguage = (language: string) =>
-    `${service('payments')}/tamara/info?country=${country}&lang=${language}&price=`;
+    `${BuildConfig.PAGES_BASE_URL}/tamara/info?country=${country}&lang=${language}&price=`;
   return { en: inLanguage('en'), ar: inLanguage('ar') };
 }
 

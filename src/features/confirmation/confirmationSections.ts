@@ -1,4 +1,6 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
+import { Payments } from '@/features/orders/components/Payments';
+import { paymentsOf } from '@/features/orders/models/paymentsOf';
 import { ReferralInvitation } from '@/features/session/referral/ReferralInvitation';
 import { WalletPass } from '@/platform/WalletPass';
 import { isHybris } from '@/root';
@@ -26,6 +28,7 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Shipments },
   { name: 'notes', isDue: hasNotes, Section: DeliveryNotes },
   { name: 'total', isDue: ({ shipments }) => shipments.length > 0, Section: OrderTotal },
+  { name: 'payments', isDue: ({ order }) => paymentsOf(order).length > 1, Section: Payments },
   { name: 'loyalty', isDue: isDone, Section: confirmationToCome.LoyaltyWidget },
   {
     name: 'account',

@@ -1,3 +1,4 @@
+import * as logoStrip from '@/components/payment/logoStrip';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { shopPage } from '@/config/presets/services';
 import { imageNamed } from '@/theme/images/Images';
@@ -6,7 +7,6 @@ import { cardNumber } from '@/utils/cardNumber';
 import { applePay, mapApplePayResponseForBLC } from './payment/applePay';
 import * as deliveryTexts from './payment/deliveryTexts';
 import { getPaymentRequestHTMLFrom, getPaymentRequestHTMLGCC } from './payment/gatewayForms';
-import * as logoStrip from './payment/logoStrip';
 import * as modeTexts from './payment/modeTexts';
 import { getPaymentModes } from './payment/offeredModes';
 import * as failures from './payment/paymentFailures';

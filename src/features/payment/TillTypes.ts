@@ -1,4 +1,5 @@
 import type { RootState } from '@/app/store/createStore';
+import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import type { Checkout, PayingCard } from './Checkout';
 
 export interface Way {
@@ -31,14 +32,16 @@ export interface Till {
   choose(way: Way, isMeant: () => boolean): Promise<void>;
   /** Prices it for a card that is being typed; nothing takes its discount off. */
   priceForCard(bin: string): Promise<void>;
+  /** How a card's bank lets the rest be paid month by month. */
+  plansFor(bin: string): Promise<EmiPlan[]>;
   payWithCredit(isUsed: boolean): Promise<void>;
   payWithPoints(points: number): Promise<void>;
   addGiftCard(number: string, pin: string): Promise<void>;
   removeGiftCard(id: string): Promise<void>;
   addCode(code: string): Promise<void>;
   removeCode(code: string): Promise<void>;
-  /** A page that takes the card to the gateway. */
-  cardPage(card: TypedCard): Promise<string>;
+  /** Takes the card to its gateway: at once, or by a page that does it. */
+  sendCard(card: TypedCard): Promise<string | TokenisedCard>;
   /** Reads what the gateway's way back shows; fails with what is wrong with the card. */
   cardFrom(answer: unknown): TokenisedCard;
 }

@@ -19,7 +19,7 @@ const api: CharityApi = {
         const ids = till.read(store().getState())?.ids ?? (await currentIds()) ?? {};
         const data = { partnerPk: pk, price, isSelected: price > 0, cartId: ids.guid || ids.cartId };
         const { cart } = await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data));
-        store().dispatch(CartActions.updateCharityDonationSuccess(cart));
+        store().dispatch(CartActions.donationChanged(cart));
       },
     }),
 };

@@ -1,6 +1,8 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { memberFacts } from '@/features/loyalty/memberFacts';
 import { getEventName } from '@/features/orders/payment/paymentFailures';
-import { GA, GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { GA, GAActions, GACustomDimensionValue, GAEvents, GALabel } from '@/utils/AppConstants';
 
 const send = (event: string, eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
@@ -13,6 +15,15 @@ export const paymentEvents = {
   },
   modeChosen: (code: string): unknown =>
     send(GAEvents.checkoutPaymentMode, GAActions.clickAction, `Switch to ${code}`),
+  deliveryEdited: (mode: 'home' | 'store' | 'point'): unknown =>
+    AnalyticsServiceHelper.trackGa4Event({
+      event: 'address_edit',
+      eventData: {
+        ...memberFacts(StoreProviderService.getStore().getState()),
+        delivery_mode: { home: 'HD', store: 'CNC', point: 'Fodel' }[mode],
+        skip_shipping_flag: GACustomDimensionValue.yes,
+      },
+    }),
   payPressed: (): unknown => send(GA.payment, GAActions.ctaClick, GALabel.payNow),
   failed(code: string): void {
     send(GAEvents.checkoutPaymentError, GAActions.impression, getEventName(code));

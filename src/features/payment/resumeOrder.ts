@@ -10,8 +10,9 @@ import { checkoutRouteNames } from '@/navigation/routes/checkoutRoutes';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { unfinishedOrder } from './unfinishedOrder';
 
-/** What was sent just before the app was closed may still be under way. */
-const SECOND_LOOK = 4000;
+/** What was sent just before the app was closed may still be under way for so long. */
+const UNDER_WAY = 30_000;
+const PAUSE = 2500;
 
 const ask = (wish: OrderWish) =>
   new Promise<OrderOutcome>((resolve) => {
@@ -24,11 +25,15 @@ const isOpen = ({ kind, code }: OrderOutcome): boolean => kind === 'unknown' || 
 
 /** Tells whoever left in the middle of an order whether it stands. */
 export async function resumeOrder(): Promise<void> {
-  const wish = await unfinishedOrder.find();
-  if (!wish) return;
+  const note = await unfinishedOrder.find();
+  if (!note) return;
+  const { wish, sentAt } = note;
   let outcome = await ask(wish);
-  if (isOpen(outcome)) {
-    await new Promise((resolve) => setTimeout(resolve, SECOND_LOOK));
+  // "No order" is true only once none can come any more.
+  while (isOpen(outcome) && Date.now() - sentAt < UNDER_WAY) {
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    // Who pays anew meanwhile hears of it there.
+    if ((await unfinishedOrder.find())?.sentAt !== sentAt) return;
     outcome = await ask(wish);
   }
   const { t } = I18nService;

@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ApiClientError } from '@/api/ApiClientError';
 import { BLService } from '@/api/broadleaf/BLService';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -15,7 +14,6 @@ import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import { getPaymentRequestHTMLGCC } from '@/features/orders/payment/gatewayForms';
 import {
   getPaymentModes,
   type InstalmentInfo,
@@ -23,15 +21,15 @@ import {
 } from '@/features/orders/payment/offeredModes';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { I18nService } from '@/i18n/I18nService';
+import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
-import { toBase64Url } from '@/utils/base64Url';
-import { cardNumber } from '@/utils/cardNumber';
 import { Logger } from '@/utils/Logger';
-import type { Checkout, PayingCard, Points, Purse } from './Checkout';
+import { cardGateway, cardOf } from './broadleaf/cardGateway';
+import type { Checkout, Points, Purse } from './Checkout';
 import { paymentRows } from './paymentRows';
-import type { Till, TypedCard } from './TillTypes';
+import { readPlans } from './readPlans';
+import type { Till } from './TillTypes';
 
 interface Account {
   accountNumber: string;
@@ -47,24 +45,6 @@ interface Details {
 
 const store = () => StoreProviderService.getStore();
 const service = () => BLService.getInstance();
-
-const cardOf = (card: Partial<Record<string, unknown>>): PayingCard => {
-  const number = String(card.cardNumber ?? '');
-  const own = String(card.cardType ?? '');
-  const isLocal = own === 'OMAN_NET' || own === 'MADA';
-  const [year, month] = [String(card.expiryYear ?? ''), String(card.expiryMonth ?? '')];
-  return {
-    id: String(card.id ?? ''),
-    holder: String(card.accountHolderName ?? ''),
-    number,
-    bin: cardNumber.binOf(number),
-    network: isLocal ? own : (cardNumber.networkOf(number, ConfigHelper.getMadaCardBins()) ?? own),
-    month,
-    year,
-    isExpired: cardNumber.isExpired(year, month),
-    isDefault: card.defaultForOwner === true,
-  };
-};
 
 /** The wallet comes before mere credit; one that is empty and unused is not shown. */
 function purseOf(
@@ -216,6 +196,10 @@ async function tellMode(cartId: string, mode: string): Promise<void> {
         COD_STATUS: mode === paymentModes.COD ? 'SELECTED' : 'NOT_SELECTED',
         paymentMode: mode,
         SSE_STATUS_CHECK: false,
+        // These replace all that the group had.
+        rmsStoreCode: ConfigHelper.isFulfillmentModuleEnabled() ? await StorageService.getRmsStoreCode() : '',
+        addressRefId: group.attributes?.addressRefId ?? '',
+        regionCode: group.attributes?.regionCode ?? '',
       },
     },
     options: { headers: await blHeaders.device() },
@@ -229,14 +213,6 @@ const giftCard = (giftCardNo: string, pinCode: string, transactionType: 'debit' 
       cartId,
     ),
   );
-
-interface Tokenisation extends Record<string, unknown> {
-  token_name?: string;
-  card_number?: string;
-  card_holder_name?: string;
-  /** Year and month. */
-  expiry_date?: string;
-}
 
 export const till: Till = {
   read,
@@ -259,6 +235,14 @@ export const till: Till = {
       await priceFor(cartId, isCardMode(mode) ? (card?.bin ?? '') : '');
     }),
   priceForCard: (bin) => change('cardBinPromotion', (cartId) => priceFor(cartId, bin)),
+  async plansFor(cardBinNumber) {
+    const amount = {
+      amount: read(store().getState())?.total ?? 0,
+      currency: ConfigHelper.getBLCAPICurrencyCode(),
+    };
+    const answer = await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber });
+    return readPlans((answer as { data?: unknown } | null)?.data);
+  },
   payWithCredit: (applyCredit) =>
     change(
       'updateCartWithStoreCredit',
@@ -288,42 +272,6 @@ export const till: Till = {
       keep((cartId) => CheckoutRepository.removeOfferCode(cartId, code)),
     ),
 
-  async cardPage({ number, holder, month, year, cvv, isKept }: TypedCard) {
-    const cartId = await currentCartId();
-    const details = await CheckoutRepository.getPaymentTokenizationDetails(cartId);
-    const context = {
-      cartId,
-      saveForFuture: isKept,
-      ...(details.service_command === 'CREATE_TOKEN' && { customerId: customerId(), cvv }),
-      rgn: ConfigHelper.getCountryCode(),
-      lang: ConfigHelper.getLanguage(),
-    };
-    return getPaymentRequestHTMLGCC(
-      {
-        ...details,
-        merchant_extra1: details.merchant_extra1 || 'CRDC',
-        merchant_extra2: (details.merchant_extra2 ?? '').replaceAll('=', ''),
-        merchant_extra3: toBase64Url(JSON.stringify(context)),
-        card_holder_name: holder,
-        card_number: number,
-        expiry_date: year.slice(-2) + month.padStart(2, '0'),
-        cvv,
-        return_url: details.acceptUrl,
-      },
-      details.actionUrl,
-    );
-  },
-  cardFrom(answer) {
-    const record = (answer ?? {}) as Tokenisation;
-    const { token_name, card_number, card_holder_name, expiry_date = '' } = record;
-    if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
-    const card = cardOf({
-      id: token_name,
-      cardNumber: card_number,
-      accountHolderName: card_holder_name,
-      expiryYear: expiry_date.slice(0, 2),
-      expiryMonth: expiry_date.slice(2),
-    });
-    return { card: { ...card, isTyped: true }, record };
-  },
+  sendCard: async (card) => cardGateway.send(card, await currentCartId(), customerId()),
+  cardFrom: cardGateway.read,
 };

@@ -5,6 +5,7 @@ import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingR
 import type { CartCall } from '@/features/cart/hybris/CartRepository';
 import { callFor, currentIds } from '@/features/cart/hybris/currentCart';
 import { Cart } from '@/features/cart/models/Cart.hybris';
+import { cartSettled } from '@/features/cart/services/cartSettled';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
@@ -20,12 +21,14 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import type { Checkout, PayingCard } from './Checkout';
 import { paymentRows } from './paymentRows';
+import { readPlans } from './readPlans';
 import type { Till, TypedCard } from './TillTypes';
 
 interface Details extends Billing {
   availablePaymentModes?: Omit<PaymentMode, 'name'>[];
   creditCardPaymentInfos?: object[];
   codCost?: { value: number };
+  installmentData?: unknown;
   isOvantiPay?: boolean;
   isClickCollect?: boolean;
 }
@@ -152,6 +155,12 @@ export const till: Till = {
   },
   priceForCard: (cardBinNumber) =>
     change('cardBinPromotion', undefined, BillingRepository.cardBinPromotion, { cardBinNumber }),
+  async plansFor() {
+    // They come with the price for the card.
+    await cartSettled();
+    const details = CartSelector.getBillingDetails(store().getState()) as Details | null;
+    return readPlans(details?.installmentData);
+  },
   payWithCredit: (isSelected) => change('selectWallet', { isSelected }, BillingRepository.selectWallet),
   payWithPoints: (points) =>
     change('redeemPoints', undefined, async ({ pathParams, params }) => {
@@ -177,7 +186,7 @@ export const till: Till = {
       return readAgain();
     }),
 
-  async cardPage({ number, holder, month, year, isKept }: TypedCard) {
+  async sendCard({ number, holder, month, year, isKept }: TypedCard) {
     const gateway = await BillingRepository.getCardGateway(await callFor(await ids()));
     return getPaymentRequestHTMLFrom({
       ...gateway,

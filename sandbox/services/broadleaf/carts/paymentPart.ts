@@ -5,7 +5,7 @@ import { pointWorth } from '../../../loyalty/points';
 import { offerFor } from '../../../payment/cardOffers';
 import { cashFees } from '../../../payment/cashFee';
 import { chosenWay, standOf } from '../../../payment/tenders';
-import { isBarredFromCash, waysFor } from '../../../payment/waysToPay';
+import { INSTALMENTS, isBarredFromCash, waysFor } from '../../../payment/waysToPay';
 import type { Account } from '../../../people/accounts';
 import type { World } from '../../../world';
 import { codeOf } from '../wayCodes';
@@ -14,8 +14,6 @@ import { moneyIn } from './moneyIn';
 /** Money of the wallet and store credit lie in accounts. A wallet's has sixteen digits. */
 export const walletAccountOf = ({ id }: Account): string => `9784${id}`.padEnd(16, '0');
 export const creditAccountOf = ({ id }: Account): string => `CR${id}`;
-
-const INSTALMENTS = 4;
 
 /** What the cart costs beyond its goods, what has been put towards it, and what is left to pay. */
 export function paymentPart(world: World, cart: Cart, language: Language, account?: Account) {

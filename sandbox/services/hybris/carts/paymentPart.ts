@@ -1,9 +1,11 @@
 import type { Cart } from '../../../cart/Cart';
+import { rounder } from '../../../catalogue/countries';
 import type { Language } from '../../../catalogue/types';
 import { balanceOf } from '../../../loyalty/ledger';
 import { pointWorth } from '../../../loyalty/points';
 import { offerFor } from '../../../payment/cardOffers';
 import { chosenWay, standOf } from '../../../payment/tenders';
+import { INSTALMENTS, waysFor } from '../../../payment/waysToPay';
 import type { World } from '../../../world';
 import { codeOf } from '../wayCodes';
 import { priceIn } from './cartRecord';
@@ -20,6 +22,17 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
   const points = balanceOf(world, owner, 'points');
   const offer = offerFor(cart.cardBin);
   const way = chosenWay(cart);
+  const ways = waysFor(cart, priced);
+  const splitBy = (name: string) => {
+    const provider = ways.find((one) => one.name === name);
+    return provider && left > 0
+      ? {
+          eligible: provider.isOpen,
+          priceData: money(rounder(country)(left / INSTALMENTS)),
+          installmentsCount: INSTALMENTS,
+        }
+      : undefined;
+  };
   return {
     totalPrice: money(left),
     totalPriceWithTax: money(left),
@@ -59,5 +72,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
           ]
         : [],
     donation: money(priced.donation),
+    tabbyEmiData: splitBy('tabbyInstalments'),
+    tamaraEmiData: splitBy('tamara'),
   };
 }

@@ -15,6 +15,7 @@ import { BasketList } from '../components/BasketList';
 import { BasketSkeleton } from '../components/BasketSkeleton';
 import { EmptyBasket } from '../components/EmptyBasket';
 import { FreeDelivery } from '../components/FreeDelivery';
+import { InstalmentOffers } from '../components/InstalmentOffers';
 import { UnavailableItems } from '../components/UnavailableItems';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
@@ -66,6 +67,7 @@ export function BasketScreen() {
                   total={basket.totalPrice.value}
                   isChanging={lines.isChanging}
                 />
+                <InstalmentOffers cart={basket} />
                 <AfterBasket />
               </ScrollView>
             )

@@ -37,6 +37,9 @@ export interface PaymentTokenizationDetails {
   merchant_reference: string;
   language: string;
   service_command: string;
+  /** Which of the two gateways takes the card, and the key that the second one wants. */
+  gatewayType?: string;
+  publicKey?: string;
 }
 
 export interface PaymentOption {

@@ -8,7 +8,6 @@ import type { Cart } from '../models/Cart';
 import { articlesOf } from '../models/entrySections';
 import { type BuyNowAnswer, BuyNowRepository } from '../services/BuyNowRepository';
 import { CartGateway } from '../services/CartGateway';
-import { cartToCome } from '../toCome';
 import { addProducts, addToCart } from './addWorkers';
 import { CartActions } from './CartActions';
 import { CartActionTypes as Types } from './CartActionTypes';
@@ -95,8 +94,12 @@ const workers: [type: string, worker: unknown][] = [
   ...ownWorkers,
 ];
 
-/** Requests of features to come: whoever makes one is told at once that it fails. */
-function workersToCome(): typeof workers {
+const refuse = async (): Promise<never> => {
+  throw new Error('The back end of this root has no answer to it');
+};
+
+/** Requests that only the other root knows: whoever makes one is told at once that it fails. */
+function foreignWorkers(): typeof workers {
   const { STATE: _changes, GET_CART: _read, ...requests } = Types;
   const answered = workers.map(([type]) => type);
   return Object.values(requests).flatMap(({ SUCCESS: _success, FAILURE, ...asked }) =>
@@ -104,12 +107,12 @@ function workersToCome(): typeof workers {
       .filter((type) => !answered.includes(type))
       .map((type): [string, unknown] => [
         type,
-        request({ name: type, call: cartToCome.request, failure: (payload) => ({ type: FAILURE, payload }) }),
+        request({ name: type, call: refuse, failure: (payload) => ({ type: FAILURE, payload }) }),
       ]),
   );
 }
 
 export function* watchCart(): Generator {
   yield takeLatest(Types.GET_CART.FETCH_GET_CART, latestRead(CartGateway.read, followCart));
-  for (const [type, worker] of [...workers, ...workersToCome()]) yield takeEvery(type, worker as never);
+  for (const [type, worker] of [...workers, ...foreignWorkers()]) yield takeEvery(type, worker as never);
 }

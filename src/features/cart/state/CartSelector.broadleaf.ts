@@ -73,7 +73,6 @@ export const CartSelector = {
     return { threshold, missing: Math.max(0, roundAmount(threshold - worth)) };
   }),
 
-  getEMIInstallmentBulktDetails: read('installmentDataByKey'),
   getUpdatedStocks: read('stock'),
   getMarketingMessages: read('marketingMessages'),
   getFunnelMessage: read('funnelMessage'),

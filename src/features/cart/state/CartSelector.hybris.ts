@@ -32,5 +32,4 @@ export const CartSelector = {
   getClickAndCollectCustomerData: (state: State, _isFromBasket = false) =>
     cartOf(state).shippingDetails?.clickAndCollectCustomerData ?? null,
   getDeliveryType: (state: State): boolean => cartOf(state).shippingDetails?.isExpressDelivery === true,
-  getCharityDonationDetails: read('charityDonation'),
 };

@@ -16,20 +16,10 @@ export interface CartState {
   billingDetails: Json | null;
   shippingDetails: Json | null;
   deliveryEstimate: Json | null;
-  slots: unknown;
-  clickCollectSlots: unknown;
-  cardPromotion: unknown;
-  cardBinPromotion: unknown;
-  installmentData: Json | null;
-  installmentDataByKey: Json | null;
-  charityDonation: unknown;
-  vouchers: Json[];
   shippableProducts: unknown;
   loyaltyPoints: Json | null;
   funnelMessage: Json | null;
-  savedAddresses: unknown;
   fulFillmentoptions: { name: string }[];
-  tabbyPreScore: unknown;
   /** Holds delivery details of its own, for what is bought beside the basket. */
   buyNow: { qrtBillingPageData?: Json } | null;
   stock: unknown;
@@ -49,37 +39,20 @@ const REQUESTS = {
   addToCart: [Types.ADD_TO_CART.FETCH, Types.ADD_TO_CART],
   addProducts: [Types.ADD_PRODUCTS_TO_CART.FETCH, Types.ADD_PRODUCTS_TO_CART],
   buyNow: [Types.BUY_NOW.FETCH, Types.BUY_NOW, 'buyNow'],
-  payMode: [Types.CHANGE_PAY_MODE.FETCH, Types.CHANGE_PAY_MODE],
   billing: [Types.BILLING_DETAILS.FETCH, Types.BILLING_DETAILS, 'billingDetails'],
   shipping: [Types.SHIPPING_DETAILS.FETCH, Types.SHIPPING_DETAILS, 'shippingDetails'],
   clickCollect: [Types.ADD_CLICK_COLLECT.FETCH, Types.ADD_CLICK_COLLECT, 'billingDetails'],
-  applyVoucher: [Types.APPLY_VOUCHERS.FETCH, Types.APPLY_VOUCHERS],
-  deleteVoucher: [Types.DELETE_VOUCHERS.FETCH, Types.DELETE_VOUCHERS],
-  slots: [Types.GET_SLOTS.FETCH, Types.GET_SLOTS, 'slots'],
-  giftCard: [Types.APPLY_GIFT_CARDS.FETCH, Types.APPLY_GIFT_CARDS, 'billingDetails'],
-  deleteGiftCard: [Types.DELETE_GIFT_CARDS.FETCH, Types.DELETE_GIFT_CARDS, 'billingDetails'],
-  cardPromotion: [Types.CARD_PROMOTION_MESSAGE.FETCH, Types.CARD_PROMOTION_MESSAGE, 'cardPromotion'],
-  cardBinPromotion: [Types.CARD_BIN_PROMOTION.FETCH, Types.CARD_BIN_PROMOTION, 'cardBinPromotion'],
   deliveryEstimate: [Types.DELIVERY_ESTIMATE.FETCH, Types.DELIVERY_ESTIMATE, 'deliveryEstimate'],
-  charityDonation: [Types.CHARITY_DONATION.FETCH, Types.CHARITY_DONATION, 'charityDonation'],
-  charityDonationUpdate: [Types.CHARITY_DONATION_UPDATE.UPDATE, Types.CHARITY_DONATION_UPDATE],
   shippableProducts: [
     Types.GET_IS_MDC_PRODUCTS_DETAILS.FETCH,
     Types.GET_IS_MDC_PRODUCTS_DETAILS,
     'shippableProducts',
   ],
   loyaltyPoints: [Types.GET_CART_OVANTI_POINTS.FETCH, Types.GET_CART_OVANTI_POINTS, 'loyaltyPoints'],
-  guestAddress: [Types.BL_ADD_NEW_ADDRESS_FOR_GUEST.FETCH, Types.BL_ADD_NEW_ADDRESS_FOR_GUEST],
-  savedAddresses: [Types.GET_SAVED_ADDRESS.FETCH, Types.GET_SAVED_ADDRESS, 'savedAddresses'],
   fulfillmentOptions: [
     Types.GET_FULFILLMENT_OPTIONS_FOR_CART.FETCH,
     Types.GET_FULFILLMENT_OPTIONS_FOR_CART,
     'fulFillmentoptions',
-  ],
-  tabbyPreScore: [
-    Types.GET_IS_TABBY_PRESCORE_DETAILS.FETCH,
-    Types.GET_IS_TABBY_PRESCORE_DETAILS,
-    'tabbyPreScore',
   ],
 } as const satisfies Record<string, readonly [string, { SUCCESS: string; FAILURE: string }, string?]>;
 
@@ -92,20 +65,10 @@ export const initialCartState: CartState = {
   billingDetails: null,
   shippingDetails: null,
   deliveryEstimate: null,
-  slots: null,
-  clickCollectSlots: null,
-  cardPromotion: null,
-  cardBinPromotion: null,
-  installmentData: null,
-  installmentDataByKey: null,
-  charityDonation: null,
-  vouchers: [],
   shippableProducts: null,
   loyaltyPoints: null,
   funnelMessage: null,
-  savedAddresses: null,
   fulFillmentoptions: [],
-  tabbyPreScore: null,
   buyNow: null,
   stock: null,
   marketingMessages: null,
@@ -125,11 +88,6 @@ const VALUES: [type: string, place: Place][] = [
   [Types.STATE.SAVE_STOCK, 'stock'],
   [Types.STATE.SAVE_MARKETING_MESSAGE, 'marketingMessages'],
   [Types.STATE.SHOW_UPSELL, 'showsUpsell'],
-  [Types.STATE.ADD_NEW_CARD_SUCCESS, 'billingDetails'],
-  [Types.STATE.EMI_INSTALLMENT_DATA_SUCCESS, 'installmentData'],
-  [Types.STATE.EMI_INSTALLMENT_DATA_SUCCESS_BULK, 'installmentDataByKey'],
-  [Types.GET_SLOTS_FOR_CNC.SUCCESS, 'clickCollectSlots'],
-  [Types.GET_CART_VOUCHERS.SUCCESS, 'vouchers'],
   [Types.FUNNEL_MESSAGE.SUCCESS, 'funnelMessage'],
 ];
 
@@ -148,12 +106,8 @@ function putCart(state: CartState, cart: Json | null, fields: CartLevel = 'FULL'
 
 /** Changes made in a later step answer with the cart, some of them inside their answer. */
 const CART_CHANGES: Record<string, (payload: Json) => unknown> = {
-  [Types.APPLY_VOUCHERS.SUCCESS]: (cart) => cart,
-  [Types.DELETE_VOUCHERS.SUCCESS]: (cart) => cart,
-  [Types.CHARITY_DONATION_UPDATE.SUCCESS]: (cart) => cart,
-  [Types.CHANGE_PAY_MODE.SUCCESS]: ({ cart }) => cart,
-  [Types.STATE.SELECT_WALLET_SUCCESS]: ({ cart }) => cart,
   [Types.STATE.DELIVERY_CHANGED]: (cart) => cart,
+  [Types.STATE.DONATION_CHANGED]: (cart) => cart,
   [Types.BILLING_DETAILS.SUCCESS]: ({ cart }) => cart,
   [Types.ADD_CLICK_COLLECT.SUCCESS]: ({ cart }) => cart,
 };

@@ -34,12 +34,6 @@ export const sharedCartSelector = {
   getCreateCartLoading: isLoading('create'),
   getShippingLoading: isLoading('shipping'),
   getBillingLoading: isLoading('billing'),
-  getSlotsLoading: isLoading('slots'),
-  getGiftCardLoading: isLoading('giftCard'),
-  getApplyVoucherLoading: isLoading('applyVoucher'),
-  getDeleteVoucherLoading: isLoading('deleteVoucher'),
-  getCharityDonationLoading: isLoading('charityDonation'),
-  getCharityDonationUpdateLoading: isLoading('charityDonationUpdate'),
   getCartError: errorOf('cart'),
   getShippingErrorMessage: errorOf('shipping'),
 
@@ -48,13 +42,6 @@ export const sharedCartSelector = {
   getIsWalletRedeemEligible: (state: State, _isFromBasket = false): boolean =>
     cartOf(state).shippingDetails?.isWalletRedeemEligible === true,
   getDeliveryEstimate: read('deliveryEstimate'),
-  getSlots: read('slots'),
-  getClickCollectSlots: read('clickCollectSlots'),
-  getCardPromotionMessage: read('cardPromotion'),
-  getCardBinPromotion: read('cardBinPromotion'),
-  getEMIInstallmentDetails: read('installmentData'),
-  getEmiBankIssuerCode: (state: State): string => String(cartOf(state).installmentData?.issuerCode ?? ''),
-  getCartVouchers: read('vouchers'),
   showUpsellScreen: read('showsUpsell'),
   /** What ships abroad. */
   getIsMdcProducts: (state: State): readonly unknown[] => productsOf(cartOf(state).shippableProducts),

@@ -1,5 +1,6 @@
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import { ConfirmMobileNumberView } from '@/features/signIn/components/ConfirmMobileNumberView';
 import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -7,7 +8,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { theme } from '@/theme/theme';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { Confirmation } from '../Confirmation';
-import { Card } from './Card';
 
 /** An order that is paid on delivery is prepared once its shopper has sent back a code. */
 export function CashCode({ order, guestToken, isConfirmed, onConfirmed }: Confirmation) {

@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { AssemblyInfoView } from '@/components/delivery/AssemblyInfoView';
 import { ResheduleGdmsMessageView } from '@/components/delivery/ResheduleGdmsMessageView';
+import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
 import { I18nService } from '@/i18n/I18nService';
 import { Images } from '@/theme/images/Images';
 import type { Confirmation } from '../Confirmation';
-import { Card } from './Card';
 
 const { t } = I18nService;
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { GuestAccountCreationView } from '@/features/signIn/components/broadleaf/GuestAccountCreationView';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -10,7 +11,6 @@ import { theme } from '@/theme/theme';
 import { Logger } from '@/utils/Logger';
 import type { Confirmation } from '../Confirmation';
 import { confirmationEvents } from '../services/confirmationEvents';
-import { Card } from './Card';
 
 /** Makes an account of a guest's order here and now: only a password is missing. */
 export function GuestAccount({ order }: Confirmation) {

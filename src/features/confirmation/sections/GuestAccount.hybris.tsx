@@ -1,11 +1,11 @@
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { Confirmation } from '../Confirmation';
-import { Card } from './Card';
 
 /** Makes an account of a guest's order, on a page of its own that knows the shopper already. */
 export function GuestAccount({ order, isConfirmed }: Confirmation) {

@@ -1,7 +1,8 @@
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import { costOf } from '@/features/orders/models/paymentsOf';
 import type { Confirmation } from '../Confirmation';
 
-/** What was paid, as the back end reckoned it. */
+/** What the order cost, whoever paid which part of it. */
 export const OrderTotal = ({ order }: Pick<Confirmation, 'order'>) => (
-  <OrderSummary rows={order.orderSubTotalSummaryBasket} total={order.totalPrice.value} isChanging={false} />
+  <OrderSummary rows={order.orderSubTotalSummaryBasket} total={costOf(order)} isChanging={false} />
 );

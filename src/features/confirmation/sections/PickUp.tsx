@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliveryPickUpInfoView } from '@/features/orders/components/DeliveryPickUpInfoView';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,7 +8,6 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import type { Confirmation } from '../Confirmation';
-import { Card } from './Card';
 
 const STEPS = ['checkOut:hereisWhatsHappensOne', 'checkOut:hereisWhatsHappensTwo'] as const;
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import { addressLines } from '@/features/address/addressText';
 import { OrderShipmentView } from '@/features/orders/components/OrderShipmentView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { Confirmation } from '../Confirmation';
-import { Card } from './Card';
 
 /** What comes when, and where to. */
 export function Shipments({ order, shipments }: Pick<Confirmation, 'order' | 'shipments'>) {

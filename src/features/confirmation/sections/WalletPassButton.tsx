@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Card } from '@/components/wrappers/Card';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -8,7 +9,6 @@ import { WalletPass } from '@/platform/WalletPass';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import type { Confirmation } from '../Confirmation';
-import { Card } from './Card';
 
 /** Puts the order into the phone's wallet, once. */
 export function WalletPassButton({ order }: Confirmation) {

@@ -32,6 +32,8 @@ test('every piece of every order travels in exactly one of its parcels', async (
       entries.flatMap(({ productCode, quantity }) => Array(quantity).fill(productCode)).sort();
     expect(shipments, order.number).toHaveLength(order.parcels.length);
     expect(piecesOf(shipments.flatMap(({ entries }) => entries))).toEqual(piecesOf(articlesOf(read.entries)));
+    const byMail = order.parcels.filter(({ by }) => by === 'virtual');
+    expect(shipments.filter(({ kind }) => kind === 'virtual')).toHaveLength(byMail.length);
     expect(JSON.stringify(writeModel(read))).toBe(before);
   }
 });

@@ -26,14 +26,21 @@ function partOf(entry: Entries, quantity: number): Entries {
   return changed(entry, { quantity, totalPrice: changed(totalPrice, { value }) });
 }
 
-function kindIn({ clickCollect, fromStore }: Consignment, [first]: Entries[]): ShipmentKind {
+function kindIn(
+  { isCartTypeGiftCard }: Order,
+  { clickCollect, fromStore }: Consignment,
+  [first]: Entries[],
+): ShipmentKind {
+  // Not every back end tells of a line that it comes by e-mail.
+  if (isCartTypeGiftCard) return 'virtual';
   if (clickCollect) return 'collected';
   if (fromStore) return 'fromStore';
   return first ? kindOf(first) : 'ordinary';
 }
 
 /** How an order travels: by its parcels, and until there are any by its lines. */
-export function shipmentsOfOrder({ entries: lines, consignments, created }: Order): OrderShipment[] {
+export function shipmentsOfOrder(order: Order): OrderShipment[] {
+  const { entries: lines, consignments, created } = order;
   if (consignments.length === 0) return shipmentsOf(lines);
   const articles = articlesOf(lines);
   return numberedParcels(
@@ -42,7 +49,7 @@ export function shipmentsOfOrder({ entries: lines, consignments, created }: Orde
         const entry = articles.find(isIn(item));
         return entry ? [partOf(entry, item.quantity)] : [];
       });
-      const kind = kindIn(consignment, entries);
+      const kind = kindIn(order, consignment, entries);
       const message = arrivalText(consignment, { kind, created });
       return { kind, entries, id: consignment.code, message, consignment };
     }),

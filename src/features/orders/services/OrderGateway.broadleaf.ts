@@ -13,6 +13,7 @@ import { outcomeOf } from '../orderOutcome';
 import type { OrderSecrets } from '../orderSecrets';
 import { type ApplePayAnswer, mapApplePayResponseForBLC } from '../payment/applePay';
 import { isCardMode, paymentModes } from '../payment/paymentModes';
+import { asForm, SECOND_GATEWAY } from '../payment/secondGateway';
 import type { Gateway, OrderWish } from './OrderGatewayTypes';
 import { outcomeOfError } from './outcomeOfError';
 
@@ -57,6 +58,9 @@ async function send(wish: OrderWish, { cvv, applePay, typedCard }: OrderSecrets)
     merchant_extra4: plan && toBase64Url(JSON.stringify(plan)),
   };
   if (isCardMode(paymentMode)) {
+    if (typedCard?.payment_service === SECOND_GATEWAY) {
+      return service.placeOrderWithNewAddCardCheckoutCom(asForm({ ...typedCard, ...shared }));
+    }
     return typedCard
       ? service.placeOrderWithNewAddCard({ ...typedCard, ...shared })
       : service.placeOrderOnSavedCards({ ...shared, status: '18' });

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import type { CharityDonation } from '../CharityDonation';
 import { charity } from '../charity';
-import { Section } from './Section';
 
 interface Props {
   chosen: number;
@@ -31,7 +31,7 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
     if (failure) AlertHelper.error({ message: failure });
   }
   return (
-    <Section title={t('checkOut:donationTitle')} testID="charityDonation">
+    <Card title={t('checkOut:donationTitle')} testID="charityDonation">
       <View>
         <Text textType="medium">{partner.name}</Text>
         <Text style={styles.quiet}>{partner.headLine}</Text>
@@ -60,7 +60,7 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
       <Text type="small" style={styles.quiet}>
         {t('checkOut:donationNote')}
       </Text>
-    </Section>
+    </Card>
   );
 }
 

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
+import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
 import { createStyles } from '@/theme/createStyles';
@@ -15,6 +17,8 @@ interface Props {
   disabled?: boolean;
   /** Also while it is selected: for one that opens something. */
   onPressPayment: () => void;
+  /** Tells more of it. */
+  onInfoPress?: () => void;
   /** What it takes to pay this way, below the tile's own line. */
   children?: ReactNode;
   testID: string;
@@ -28,31 +32,45 @@ export function PaymentModeTile({
   selected,
   disabled = false,
   onPressPayment,
+  onInfoPress,
   children,
   testID,
 }: Props) {
+  const { t } = useTranslation();
   return (
     <View style={[styles.tile, selected && styles.selected]}>
-      <Touchable
-        role="radio"
-        aria-checked={selected}
-        aria-label={[title, subtitle].filter(Boolean).join(', ')}
-        disabled={disabled}
-        onPress={onPressPayment}
-        style={[styles.row, disabled && styles.disabled]}
-        testID={testID}
-      >
-        <RadioButton selected={selected} hideLabel isPaymentTile radioSize={20} />
-        <View style={styles.words}>
-          <Text textType="medium">{title}</Text>
-          {Boolean(subtitle) && (
-            <Text type="small" style={styles.quiet}>
-              {subtitle}
-            </Text>
-          )}
-        </View>
-        {icon && <Picture source={icon} resizeMode="contain" style={styles.icon} />}
-      </Touchable>
+      <View style={styles.head}>
+        <Touchable
+          role="radio"
+          aria-checked={selected}
+          aria-label={[title, subtitle].filter(Boolean).join(', ')}
+          disabled={disabled}
+          onPress={onPressPayment}
+          style={[styles.row, disabled && styles.disabled]}
+          testID={testID}
+        >
+          <RadioButton selected={selected} hideLabel isPaymentTile radioSize={20} />
+          <View style={styles.words}>
+            <Text textType="medium">{title}</Text>
+            {Boolean(subtitle) && (
+              <Text type="small" style={styles.quiet}>
+                {subtitle}
+              </Text>
+            )}
+          </View>
+          {icon && <Picture source={icon} resizeMode="contain" style={styles.icon} />}
+        </Touchable>
+        {onInfoPress && (
+          <FontIcon
+            name="Info-circle"
+            size={20}
+            aria-label={`${t('checkOut:aboutInstalments')}: ${title}`}
+            onPress={onInfoPress}
+            style={styles.info}
+            testID={`info_${testID}`}
+          />
+        )}
+      </View>
       {selected && children}
     </View>
   );
@@ -61,7 +79,10 @@ export function PaymentModeTile({
 const styles = createStyles(({ colors }) => ({
   tile: { borderWidth: 1, borderColor: colors.lightGray, borderRadius: 10, backgroundColor: colors.white },
   selected: { borderColor: colors.brandColor, borderWidth: 1.5 },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  info: { marginEnd: 14, color: colors.gray },
   row: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -1,11 +1,15 @@
 import { type Ref, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { EmiPlansView } from '@/components/payment/EmiPlansView';
+import { TabbyInfoModal } from '@/components/payment/TabbyInfoModal';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PaymentUtils } from '@/features/orders/PaymentUtils';
 import type { PaymentMode } from '@/features/orders/payment/offeredModes';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
+import { providerPage } from '@/features/orders/payment/providerPages';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ApplePay } from '@/platform/ApplePay';
 import { createStyles } from '@/theme/createStyles';
@@ -13,11 +17,11 @@ import { cardNumber } from '@/utils/cardNumber';
 import { priceText } from '@/utils/priceText';
 import type { Checkout, PayingCard } from '../Checkout';
 import type { Payment } from '../hooks/usePayment';
+import type { usePlans } from '../hooks/usePlans';
 import { modeLine, modeName } from '../modeLine';
 import { AddCardForm, type AddCardFormHandle } from './AddCardForm';
 import { CvvField } from './CvvField';
 import { PaymentModeTile } from './PaymentModeTile';
-import { Section } from './Section';
 
 interface Props {
   checkout: Checkout;
@@ -28,6 +32,8 @@ interface Props {
   isCvvWrong: boolean;
   onCVVChanged: (cvv: string) => void;
   onCallBinPromotion: (bin: string) => void;
+  /** Of the bank whose card is chosen or typed. */
+  plans: ReturnType<typeof usePlans>;
   /** Shows only the chosen way at first. */
   isShort: boolean;
 }
@@ -51,6 +57,8 @@ export function PaymentOptionsView(props: Props) {
   const { t } = useTranslation();
   const hasApplePay = useApplePay();
   const [isOpen, setOpen] = useState(false);
+  const [info, setInfo] = useState('');
+  const page = providerPage(info, checkout.total);
   const modes = checkout.modes.filter(({ code }) => code !== APPLEPAY || hasApplePay);
   const isOffered = (code: string) => modes.some((mode) => mode.code === code);
   const schemes = {
@@ -68,6 +76,11 @@ export function PaymentOptionsView(props: Props) {
         })}
       </Text>
     ) : null;
+
+  const { plans, plan, choosePlan } = props.plans;
+  const instalments = plans.length > 0 && (
+    <EmiPlansView plans={plans} chosen={plan?.code ?? ''} onChoose={choosePlan} />
+  );
 
   const cardTile = (mode: PaymentMode, card: PayingCard) => {
     const isSelected = payment.mode === mode.code && payment.card?.id === card.id;
@@ -90,6 +103,7 @@ export function PaymentOptionsView(props: Props) {
           isWrong={props.isCvvWrong}
           onCVVChanged={props.onCVVChanged}
         />
+        {instalments}
       </PaymentModeTile>
     );
   };
@@ -116,6 +130,7 @@ export function PaymentOptionsView(props: Props) {
           canBeSaved={canSaveCards}
           onCallBinPromotion={props.onCallBinPromotion}
         />
+        {instalments}
       </PaymentModeTile>,
     ];
   };
@@ -129,13 +144,14 @@ export function PaymentOptionsView(props: Props) {
       selected={payment.mode === mode.code}
       disabled={!mode.enabled}
       onPressPayment={() => payment.mode !== mode.code && payment.choose(mode.code)}
+      onInfoPress={providerPage(mode.code, checkout.total) && (() => setInfo(mode.code))}
       testID={`mode_${mode.code}`}
     />
   );
 
   const isFolded = isShort && !isOpen && isOffered(payment.mode) && !payment.isTyping;
   return (
-    <Section title={t('checkOut:chooseWay')} testID="paymentOptions">
+    <Card title={t('checkOut:chooseWay')} testID="paymentOptions">
       <View role="radiogroup" aria-label={t('checkOut:waysYouPay')} style={styles.tiles}>
         {modes
           .filter(({ code }) => !isFolded || code === payment.mode)
@@ -144,6 +160,7 @@ export function PaymentOptionsView(props: Props) {
             return isFolded && payment.card ? [cardTile(mode, payment.card)] : cardTiles(mode);
           })}
       </View>
+      {page && <TabbyInfoModal pages={[page]} isVisible isClosed={() => setInfo('')} />}
       {isFolded && (
         <Button
           type="link"
@@ -152,7 +169,7 @@ export function PaymentOptionsView(props: Props) {
           testIdButton="btnChangePayment"
         />
       )}
-    </Section>
+    </Card>
   );
 }
 

@@ -1,13 +1,7 @@
-import { View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
+import { AmountBar } from '@/components/toolbar/AmountBar';
 import { paymentModes } from '@/features/orders/payment/paymentModes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isHybris } from '@/root';
-import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { priceText } from '@/utils/priceText';
 
 interface Props {
   total: number;
@@ -18,10 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-const hasVat = (): boolean =>
-  isHybris ? ConfigHelper.getCountryCode() !== 'in' : ConfigHelper.isVatTerritoryEnabled();
-
-/** Stays at the foot of the step: what is left to pay, and the press that pays it. */
+/** The foot of the step: what is left to pay, and the press that pays it. */
 export function PlaceOrderBar({ total, mode, isChanging, isBusy, onPress }: Props) {
   const { t } = useTranslation();
   const isLeft = total > 0;
@@ -31,45 +22,21 @@ export function PlaceOrderBar({ total, mode, isChanging, isBusy, onPress }: Prop
     ? t('checkOut:applePay')
     : t(isLater ? 'checkOut:PlaceYourOrder' : 'checkOut:payNow');
   return (
-    <View style={styles.bar} testID="placeOrderBar">
-      <View>
-        <Text type="small">
-          {t('checkOut:orderTotal')}
-          {hasVat() && <Text type="smaller" style={styles.quiet}>{` ${t('checkOut:includingVAT')}`}</Text>}
-        </Text>
-        <Text type="large" textType="bold" style={isChanging && styles.changing} testID="txtAmountToPay">
-          {priceText(total)}
-        </Text>
-      </View>
-      <Button
-        title={title}
-        icon={isLater || isByPhone ? undefined : 'secure-lock'}
-        iconSize={18}
-        image={isByPhone ? Images.appleButtonIcon : undefined}
-        viewClassName="checkout:ctaButton"
-        disabled={isChanging}
-        isBusy={isBusy}
-        onPress={onPress}
-        containerStyle={styles.button}
-        testIdButton={isByPhone ? 'btnApplePay' : 'btnPlaceYourOrder'}
-        testIdTitle="txtPlaceYourOrderText"
-      />
-    </View>
+    <AmountBar
+      amount={total}
+      label={t('checkOut:orderTotal')}
+      isChanging={isChanging}
+      title={title}
+      icon={isLater || isByPhone ? undefined : 'secure-lock'}
+      iconSize={18}
+      image={isByPhone ? Images.appleButtonIcon : undefined}
+      disabled={isChanging}
+      isBusy={isBusy}
+      onPress={onPress}
+      testID="placeOrderBar"
+      testIdAmount="txtAmountToPay"
+      testIdButton={isByPhone ? 'btnApplePay' : 'btnPlaceYourOrder'}
+      testIdTitle="txtPlaceYourOrderText"
+    />
   );
 }
-
-const styles = createStyles(({ colors, layout }) => ({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingVertical: 10,
-    paddingHorizontal: layout.screenPadding,
-    borderTopWidth: 1,
-    borderColor: colors.lightGray,
-    backgroundColor: colors.white,
-  },
-  quiet: { color: colors.gray },
-  changing: { opacity: 0.4 },
-  button: { flex: 1, height: 48 },
-}));

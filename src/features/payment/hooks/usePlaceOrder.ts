@@ -2,6 +2,7 @@ import { type RefObject, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
@@ -40,6 +41,8 @@ interface Needs {
   form: RefObject<AddCardFormHandle | null>;
   tokenise: (card: TypedCard) => Promise<TokenisedCard>;
   hasConsent: () => boolean;
+  /** By which the card's bank is paid back. */
+  plan?: EmiPlan;
   subscribeNewsLetter: boolean;
 }
 
@@ -114,6 +117,8 @@ export function usePlaceOrder(needs: Needs) {
         const { paymentInfoId, ...secrets } = card;
         orderSecrets.keep(secrets);
         wish.paymentInfoId = paymentInfoId;
+        const { plan } = latest.current;
+        if (plan) wish.qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
       } else if (wish.paymentMode === paymentModes.APPLEPAY) {
         const applePay = await payByPhone(checkout);
         if (!applePay) return undefined;

@@ -17,7 +17,8 @@ export function useTokenise() {
   return {
     /** Fails with what is wrong with the card. */
     async tokenise(card: TypedCard): Promise<TokenisedCard> {
-      const page = await till.cardPage(card);
+      const page = await till.sendCard(card);
+      if (typeof page !== 'string') return page;
       const answer = await new Promise((resolve) => {
         waiting.current = resolve;
         setHtml(page);

@@ -9,6 +9,7 @@ import { Text } from '@/components/text/Text';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { Card } from '@/components/wrappers/Card';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -19,6 +20,7 @@ import { createStyles } from '@/theme/createStyles';
 import { charity } from '../charity';
 import type { AddCardFormHandle } from '../components/AddCardForm';
 import { CharityDonationCard } from '../components/CharityDonationCard';
+import { DeliveryChoice } from '../components/DeliveryChoice';
 import { GiftCardRedemptionView } from '../components/GiftCardRedemptionView';
 import { LostOrder } from '../components/LostOrder';
 import { OwnMoney } from '../components/OwnMoney';
@@ -26,9 +28,9 @@ import { PaymentOptionsView } from '../components/PaymentOptionsView';
 import { PaymentProblem } from '../components/PaymentProblem';
 import { PlaceOrderBar } from '../components/PlaceOrderBar';
 import { PromoCode } from '../components/PromoCode';
-import { Section } from '../components/Section';
 import { usePayment } from '../hooks/usePayment';
 import { usePlaceOrder } from '../hooks/usePlaceOrder';
+import { usePlans } from '../hooks/usePlans';
 import { useTokenise } from '../hooks/useTokenise';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
@@ -46,11 +48,15 @@ export function PaymentScreen() {
   const scroller = useRef<ScrollView>(null);
   const [hasConsented, setConsented] = useState(false);
   const [wantsNews, setWantsNews] = useState(false);
+  const [typedBin, setTypedBin] = useState('');
+  const cardBin = payment.card?.bin ?? (payment.isTyping ? typedBin : '');
+  const plans = usePlans(cardBin, payment.isChanging ? 0 : (payment.checkout?.total ?? 0));
   const order = usePlaceOrder({
     navigation,
     payment,
     form,
     tokenise,
+    plan: plans.plan,
     hasConsent: () => !order.isConsentAsked || isSignedIn || hasConsented,
     subscribeNewsLetter: wantsNews,
   });
@@ -100,6 +106,7 @@ export function PaymentScreen() {
                 keyboardDismissMode="on-drag"
                 contentContainerStyle={styles.cards}
               >
+                <DeliveryChoice />
                 {checkout.total > 0 ? (
                   <PaymentOptionsView
                     checkout={checkout}
@@ -109,18 +116,22 @@ export function PaymentScreen() {
                     cvv={order.cvv}
                     isCvvWrong={order.missing === 'cvv'}
                     onCVVChanged={order.onCVVChanged}
-                    onCallBinPromotion={(bin) => during(till.priceForCard(bin))}
+                    onCallBinPromotion={(bin) => {
+                      setTypedBin(bin);
+                      during(till.priceForCard(bin));
+                    }}
+                    plans={plans}
                     isShort={showPrimaryPaymentMode}
                   />
                 ) : (
-                  <Section>
+                  <Card>
                     <Text textType="medium" testID="txtNothingToPay">
                       {t('checkOut:nothingToPay')}
                     </Text>
-                  </Section>
+                  </Card>
                 )}
                 {!fromGiftCard && (
-                  <Section testID="tenders">
+                  <Card testID="tenders">
                     <OwnMoney checkout={checkout} isChanging={isChanging} during={during} />
                     <GiftCardRedemptionView
                       applied={tenders.filter(({ kind }) => kind === 'giftCard')}
@@ -128,14 +139,14 @@ export function PaymentScreen() {
                       during={during}
                     />
                     <PromoCode applied={tenders.filter(({ kind }) => kind === 'voucher')} during={during} />
-                  </Section>
+                  </Card>
                 )}
                 {charity && !fromGiftCard && (
                   <CharityDonationCard chosen={donation} isChanging={isChanging} during={during} />
                 )}
                 <OrderSummary rows={checkout.rows} total={checkout.total} isChanging={isChanging} />
                 {!isSignedIn && (order.isConsentAsked || isHybris) && (
-                  <Section>
+                  <Card>
                     {order.isConsentAsked && (
                       <View>
                         <Checkbox
@@ -160,7 +171,7 @@ export function PaymentScreen() {
                         testID="chkNews"
                       />
                     )}
-                  </Section>
+                  </Card>
                 )}
               </ScrollView>
             )

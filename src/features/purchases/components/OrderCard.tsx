@@ -4,9 +4,9 @@ import { Image } from '@/components/image/Image';
 import { Text } from '@/components/text/Text';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { Order } from '@/features/orders/models/Order';
+import { costOf } from '@/features/orders/models/paymentsOf';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { costOf } from '../paymentsOf';
 import { OrderHead } from './OrderHead';
 
 const MOST_PICTURES = 4;

@@ -28,7 +28,7 @@ const { getBlCart, getCart, getCartType, getGDMSType, getClickAndCollectEnble, g
   CartSelector;
 
 /** The ways that the cart can take, in the order of their tabs. */
-function offeredModes(state: RootState): DeliveryMode[] {
+export function offeredModes(state: RootState): DeliveryMode[] {
   const isCollected = getClickAndCollectEnble(state);
   const isBrought = getStandardDeliveryEnable(state);
   // At one brand there is a choice only where both others are offered.

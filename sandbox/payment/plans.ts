@@ -1,0 +1,57 @@
+import type { CountryCode } from '../catalogue/concepts';
+import { rounder } from '../catalogue/countries';
+import { exchangeRates } from '../catalogue/prices';
+
+/** A bank that lets its cards pay month by month, from an order value in dirhams on. */
+const BANKS = [
+  {
+    bins: ['555555', '510510'],
+    issuer: 'NORDAN',
+    from: 100,
+    plans: [
+      { months: 3, rate: 0, fee: 0 },
+      { months: 6, rate: 0.5, fee: 25 },
+      { months: 12, rate: 0.9, fee: 49 },
+    ],
+  },
+];
+
+export interface Plan {
+  code: string;
+  issuer: string;
+  months: number;
+  monthly: number;
+  rate: number;
+  fee: number;
+}
+
+/** How a card can pay a total; nothing for most. */
+export function plansFor(country: CountryCode, bin: string | undefined, total: number): Plan[] {
+  const round = rounder(country);
+  const bank = BANKS.find(
+    ({ bins, from }) => bins.includes(bin ?? '') && total >= from * exchangeRates[country],
+  );
+  return (bank?.plans ?? []).map(({ months, rate, fee }) => ({
+    code: `${bank!.issuer}${months}`,
+    issuer: bank!.issuer,
+    months,
+    monthly: round((total * (1 + (rate * months) / 100)) / months),
+    rate,
+    fee: round(fee * exchangeRates[country]),
+  }));
+}
+
+/** As both back ends write them. */
+export const planRecords = (plans: readonly Plan[]) =>
+  plans.length > 0
+    ? {
+        issuerCode: plans[0].issuer,
+        plans: plans.map(({ code, months, monthly, rate, fee }) => ({
+          planCode: code,
+          numberOfInstallments: months,
+          installmentAmount: monthly,
+          interestRate: rate,
+          processingFee: fee,
+        })),
+      }
+    : null;

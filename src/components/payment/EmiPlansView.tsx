@@ -1,0 +1,92 @@
+import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import { Touchable } from '../button/Touchable';
+import { RadioButton } from '../form/RadioButton';
+import { Text } from '../text/Text';
+
+/** How a card's bank splits a price. */
+export interface EmiPlan {
+  code: string;
+  months: number;
+  monthly: number;
+  /** In percent, each month. */
+  rate: number;
+  fee: number;
+}
+
+interface Props {
+  plans: readonly EmiPlan[];
+  /** Code of a plan; empty for all at once. */
+  chosen: string;
+  onChoose: (code: string) => void;
+}
+
+/** The plans of a card's bank, after the way without one. */
+export function EmiPlansView({ plans, chosen, onChoose }: Props) {
+  const { t } = useTranslation();
+  const lineOf = ({ rate, fee }: EmiPlan): string =>
+    [
+      rate > 0 ? t('checkOut:planInterest', { rate }) : t('checkOut:planWithoutInterest'),
+      fee > 0 && t('checkOut:planFee', { amount: priceText(fee) }),
+    ]
+      .filter(Boolean)
+      .join(' · ');
+  const choices = [
+    { code: '', title: t('checkOut:payInFull'), line: '' },
+    ...plans.map((plan) => ({
+      code: plan.code,
+      title: t('checkOut:planMonths', { months: plan.months, amount: priceText(plan.monthly) }),
+      line: lineOf(plan),
+    })),
+  ];
+  return (
+    <View
+      role="radiogroup"
+      aria-label={t('checkOut:payInEasyInstallments')}
+      style={styles.plans}
+      testID="emiPlans"
+    >
+      <Text textType="medium">{t('checkOut:payInEasyInstallments')}</Text>
+      {choices.map(({ code, title, line }) => (
+        <Touchable
+          key={code}
+          role="radio"
+          aria-checked={code === chosen}
+          aria-label={[title, line].filter(Boolean).join(', ')}
+          onPress={() => onChoose(code)}
+          style={[styles.plan, code === chosen && styles.chosen]}
+          testID={`plan_${code}`}
+        >
+          <RadioButton selected={code === chosen} hideLabel isPaymentTile radioSize={18} />
+          <View style={styles.words}>
+            <Text>{title}</Text>
+            {line !== '' && (
+              <Text type="small" style={styles.quiet}>
+                {line}
+              </Text>
+            )}
+          </View>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  plans: { gap: 8, paddingHorizontal: 14, paddingBottom: 14 },
+  plan: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 44,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.lightGray,
+  },
+  chosen: { borderColor: colors.brandColor, borderWidth: 2, padding: 9 },
+  words: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+}));

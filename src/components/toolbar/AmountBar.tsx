@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { Button, type ButtonProps } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+
+interface Props extends ButtonProps {
+  amount: number;
+  /** What the amount is. */
+  label: string;
+  /** Another amount is on its way. */
+  isChanging: boolean;
+  testID: string;
+  testIdAmount: string;
+}
+
+const hasVat = (): boolean =>
+  isHybris ? ConfigHelper.getCountryCode() !== 'in' : ConfigHelper.isVatTerritoryEnabled();
+
+/** Stays at the foot of a page: what is to be paid, and the button that leads there. */
+export function AmountBar({ amount, label, isChanging, testIdAmount, testID, ...button }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.bar} testID={testID}>
+      <View>
+        <Text type="small" testID="txtCheckoutTotal">
+          {label}
+          {hasVat() && (
+            <Text type="smaller" style={styles.vat} testID="lblIncludingVAT">
+              {` ${t('checkOut:includingVAT')}`}
+            </Text>
+          )}
+        </Text>
+        <Text type="large" textType="bold" style={isChanging && styles.changing} testID={testIdAmount}>
+          {priceText(amount)}
+        </Text>
+      </View>
+      <Button viewClassName="checkout:ctaButton" containerStyle={styles.button} {...button} />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 10,
+    paddingHorizontal: layout.screenPadding,
+    borderTopWidth: 1,
+    borderColor: colors.lightGray,
+    backgroundColor: colors.white,
+  },
+  vat: { color: colors.gray },
+  changing: { opacity: 0.4 },
+  button: { flex: 1, height: 48 },
+}));

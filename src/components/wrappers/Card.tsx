@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  title?: string;
+  /** At the end of the title. */
+  action?: ReactNode;
+  children: ReactNode;
+  testID?: string;
+}
+
+/** A white part of a page, over its whole width. */
+export const Card = ({ title, action, children, testID }: Props) => (
+  <View style={styles.card} testID={testID}>
+    {title && (
+      <View style={styles.heading}>
+        <Text role="heading" type="medium" textType="bold" style={styles.title}>
+          {title}
+        </Text>
+        {action}
+      </View>
+    )}
+    {children}
+  </View>
+);
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: { gap: 14, padding: layout.screenPadding, backgroundColor: colors.white },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
+}));

@@ -1,0 +1,8 @@
+/** Its orders travel as a form, which says so itself. */
+export const SECOND_GATEWAY = 'CHECKOUT_COM';
+
+export const asForm = (fields: Record<string, unknown>): string =>
+  Object.entries(fields)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
+    .join('&');

@@ -1,0 +1,122 @@
+import { View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { Button } from '@/components/button/Button';
+import { Badge } from '@/components/text/Badge';
+import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
+import { addressLines } from '@/features/address/addressText';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
+import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { modeOf, optionFor } from '@/features/shipping/broadleaf/fulfillmentOptions';
+import { offeredModes } from '@/features/shipping/broadleaf/useDeliveryStep';
+import { usePromise } from '@/features/shipping/broadleaf/usePromise';
+import { DeliveryModes } from '@/features/shipping/components/DeliveryModes';
+import type { DeliveryMode } from '@/features/shipping/models/deliveryChoice';
+import { useTranslation } from '@/i18n/useTranslation';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import type { PaymentParams } from '../PaymentParams';
+import { paymentEvents } from '../paymentEvents';
+
+const HEADINGS = {
+  home: 'checkOut:deliveryAddress',
+  store: 'checkOut:collectionStore',
+  point: 'checkOut:collectionPoint',
+} as const;
+
+/** Zento's shoppers mostly collect. */
+const orderOf = (): DeliveryMode[] =>
+  ConfigHelper.isConceptZento() ? ['store', 'point', 'home'] : ['store', 'home', 'point'];
+
+/** Who came straight from the basket sees here how the order will travel. To change that, one goes to its own step. */
+export function DeliveryChoice() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { skipShipping = false, preSelectedApplePay = false } = useParams<PaymentParams>();
+  const store = useStore<RootState>();
+  const cart = useSelector(CartSelector.getBlCart);
+  const isLargeCart = useSelector(CartSelector.getGDMSType);
+  const freeDelivery = useSelector(CartSelector.getFreeDelivery);
+  const areaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
+  const areaName = useSelector(AreaSelectionSelector.getAreaName);
+  const group = cart ? BLCartUtils.getNonVirtualFulfillmentGroup(cart) : undefined;
+  const chosen = modeOf(group?.fulfillmentOption?.name);
+  const { deliveryEstimateMessage: promise = '' } = usePromise(skipShipping ? cart : null, chosen, {
+    areaCode,
+    areaName,
+    storeCode: String(group?.attributes?.addressRefId ?? ''),
+  });
+  if (!skipShipping || !cart || !group?.address) return null;
+
+  const address = readCustomerAddress(group.address);
+  const text = addressLines(address).filter(Boolean).join(', ');
+  const isOnlyBrought =
+    isLargeCart || BLCartUtils.getDropshipItemsInfo(cart.fulfillmentGroups, cart).length > 0;
+  const offered = isOnlyBrought ? ['home'] : offeredModes(store.getState());
+  const modes = orderOf().filter((mode) => mode === chosen || offered.includes(mode));
+
+  function changeTo(mode: DeliveryMode): void {
+    if (mode === chosen) paymentEvents.deliveryEdited(chosen);
+    navigation.replace(routeInStack(RouteNames.shipping, navigation), {
+      isFromBasket: true,
+      isFromPayment: true,
+      selectedShippingMode: optionFor([], { mode }).name,
+      skipShipping,
+      preSelectedApplePay,
+    });
+  }
+
+  return (
+    <Card
+      title={t(HEADINGS[chosen])}
+      action={
+        <Button
+          type="link"
+          title={t('checkOut:change')}
+          onPress={() => changeTo(chosen)}
+          testIdButton="btnChangeDelivery"
+        />
+      }
+      testID="deliveryChoice"
+    >
+      {modes.length > 1 && (
+        <DeliveryModes modes={modes} chosen={chosen} onChoose={(mode) => mode !== chosen && changeTo(mode)} />
+      )}
+      <View style={styles.place}>
+        <View style={styles.name}>
+          <Text textType="medium" numberOfLines={1}>
+            {String(group.address.name || address.firstName)}
+          </Text>
+          {chosen === 'home' && address.isDefaultShippingAddress && (
+            <Badge title={t('myAccount:defaultAddress')} />
+          )}
+        </View>
+        <Text numberOfLines={2} style={styles.quiet} testID="lblDeliveryPlace">
+          {text}
+        </Text>
+        {promise !== '' && (
+          <Text type="small" style={styles.promise}>
+            {promise}
+          </Text>
+        )}
+      </View>
+      {chosen === 'home' && !isLargeCart && freeDelivery && freeDelivery.missing > 0 && (
+        <FreeDeliveryWords missing={freeDelivery.missing} />
+      )}
+    </Card>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  place: { gap: 4 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  quiet: { color: colors.gray },
+  promise: { color: colors.green },
+}));

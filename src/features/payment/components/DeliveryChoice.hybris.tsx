@@ -1,0 +1,2 @@
+/** Nobody comes here without the delivery step. */
+export const DeliveryChoice = (): null => null;

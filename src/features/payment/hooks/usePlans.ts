@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import type { EmiPlan } from '@/components/payment/EmiPlansView';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { till } from '../till';
+
+const NONE: readonly EmiPlan[] = [];
+
+interface Known {
+  key: string;
+  plans: readonly EmiPlan[];
+}
+
+/** The instalments that a card's bank offers for what is to be paid. Another card or amount has others. */
+export function usePlans(bin: string, total: number) {
+  const [known, setKnown] = useState<readonly Known[]>([]);
+  const [choice, setChoice] = useState({ key: '', code: '' });
+  const key = bin && total > 0 && ConfigHelper.isSmartPayEnable() ? `${bin}-${total}` : '';
+  const found = known.find((one) => one.key === key);
+  const isDue = key !== '' && !found;
+
+  useEffect(() => {
+    if (!isDue) return;
+    let isOver = false;
+    till.plansFor(bin).then(
+      (plans) => !isOver && setKnown((others) => [...others, { key, plans }]),
+      // Asked again with the next look at the card: nobody needs them to pay.
+      (error) => Logger.warn('No instalments are known', messageOf(error)),
+    );
+    return () => {
+      isOver = true;
+    };
+  }, [isDue, key, bin]);
+
+  const plans = found?.plans ?? NONE;
+  return {
+    plans,
+    plan: choice.key === key ? plans.find(({ code }) => code === choice.code) : undefined,
+    choosePlan: (code: string) => setChoice({ key, code }),
+  };
+}

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { OrderGateway } from '@/features/orders/services/OrderGateway';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { chargedNow, sendCartHome } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import type { TokenisedCard } from './TillTypes';
+import { till } from './till';
+
+const { country, email, password } = shoppers.kuwaiti;
+const CARD = {
+  number: '5105105105105100',
+  holder: 'S. O’Habib',
+  month: '12',
+  year: '31',
+  cvv: '120',
+  isKept: true,
+};
+
+test('a card for the second gateway needs no page, pays once, and is kept when that was asked for', async () => {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await sendCartHome(email);
+  sandbox.shared.settingsOf('broadleaf').switches.secondGateway = 'on';
+  await till.load();
+  const checkout = () => till.read(StoreProviderService.getStore().getState())!;
+  const { ids, total, cards } = checkout();
+
+  await expect(till.sendCard({ ...CARD, number: '5105105105105101' })).rejects.toThrow();
+  const { card, record } = (await till.sendCard(CARD)) as TokenisedCard;
+  expect(JSON.stringify([card, record])).not.toContain(CARD.number);
+  const outcome = await OrderGateway.place(
+    { ...ids, paymentMode: 'CREDIT_CARD', paymentInfoId: card.id },
+    { cvv: CARD.cvv, typedCard: record },
+  );
+  expect([outcome.kind, chargedNow()]).toEqual(['placed', total]);
+
+  await phone.read();
+  await till.load();
+  expect(checkout().cards).toHaveLength(cards.length + 1);
+});

@@ -1,0 +1,94 @@
+import { beforeEach, expect, test } from 'vitest';
+import { isCovered, tendersOf } from '@/features/cart/models/tenders';
+import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
+import { OrderGateway } from '@/features/orders/services/OrderGateway';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { chargedNow, giftCardsOf, sendCartHome } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { shoppers } from '@/testing/shoppers';
+import { readAmount } from '@/utils/money';
+import type { Checkout } from './Checkout';
+import { till } from './till';
+
+/** With cards, a wallet, points, and something in the basket. */
+const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
+
+const now = (): Checkout => till.read(StoreProviderService.getStore().getState())!;
+
+beforeEach(async () => {
+  await LocaleService.setLocale({ country: shopper.country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
+  await sendCartHome(shopper.email);
+  await till.load();
+});
+
+/** The same numbers for the same seed. */
+function dice(seed: number) {
+  let state = seed * 7919;
+  return <One>(from: readonly One[]): One => {
+    state = (state * 48271) % 2147483647;
+    return from[state % from.length];
+  };
+}
+
+type Pick = ReturnType<typeof dice>;
+
+const choose = (pick: Pick, modes = now().modes) => {
+  const { code } = pick(modes.filter(({ enabled }) => enabled));
+  const card = isCardMode(code) ? pick(now().cards.filter(({ isExpired }) => !isExpired)) : undefined;
+  return till.choose({ mode: code, card }, () => true);
+};
+
+/** Everything that a shopper can press on the step. What is declined must leave the amount right, too. */
+const presses: ((pick: Pick) => Promise<unknown>)[] = [
+  choose,
+  choose,
+  (pick) => till.payWithCredit(pick([true, false])),
+  (pick) => till.payWithPoints(pick([0, 10, now().points?.most ?? 0])),
+  (pick) => {
+    const { number, pin } = pick(giftCardsOf(shopper.country));
+    return till.addGiftCard(number, pin);
+  },
+  (pick) => till.removeGiftCard(pick(['', ...tendersOf(now().cart).map(({ id = '' }) => id)])),
+  (pick) => till.addCode(pick(['WELCOME10', 'NONSENSE'])),
+  () => till.removeCode('WELCOME10'),
+  (pick) => till.priceForCard(pick(['555555', '411111', ''])),
+];
+
+/** What the rows of the summary come to. */
+const sumOfRows = ({ rows }: Checkout): number =>
+  rows.reduce((sum, { value }) => sum + (readAmount(value) ?? 0), 0);
+
+test.each(Array.from({ length: 12 }, (_, at) => at + 1))(
+  'what stands on the button is what is charged, whatever was pressed before (%i)',
+  async (seed) => {
+    const pick = dice(seed);
+    const pressed = Array.from({ length: 9 }, () => pick(presses));
+    // Quick fingers do not wait for answers.
+    for (const press of pressed) {
+      const done = press(pick).catch(() => {});
+      if (pick([true, false])) await done;
+    }
+    await till.load();
+
+    const { CREDIT_CARD, COD } = paymentModes;
+    const last = now().modes.filter(({ code }) => code === CREDIT_CARD || code === COD);
+    if (now().total > 0) await choose(pick, last);
+    const { total, ids, mode, cards } = now();
+    expect(isCovered(now().cart)).toBe(total <= 0);
+    expect(sumOfRows(now())).toBeCloseTo(total, 3);
+
+    const paymentMode = total > 0 ? mode : isHybris ? paymentModes.ZERO_COST : paymentModes.STORE_CREDIT;
+    const card = total > 0 && isCardMode(mode) ? cards.find(({ isExpired }) => !isExpired) : undefined;
+    const outcome = await OrderGateway.place(
+      { ...ids, paymentMode, paymentInfoId: card?.id, subscribeNewsLetter: false, appliedVouchers: [] },
+      card ? { cvv: '120' } : {},
+    );
+    expect(outcome.kind).toBe('placed');
+    expect(chargedNow()).toBeCloseTo(total, 3);
+  },
+);

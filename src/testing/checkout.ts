@@ -1,0 +1,23 @@
+import { cartList } from '../../sandbox/cart/list';
+import type { CountryCode } from '../../sandbox/catalogue/concepts';
+import { placedHere } from '../../sandbox/orders/orders';
+import { giftCardsIn } from '../../sandbox/payment/giftCards';
+import { isOutside } from '../../sandbox/payment/payments';
+import { phone } from './phone';
+import { sandbox } from './sandbox';
+
+/** Gives the shopper's cart their own address, as the delivery step does. */
+export async function sendCartHome(owner: string): Promise<void> {
+  await phone.read();
+  cartList.buttons!['send home'](sandbox.shared, phone.heldCart(owner).guid);
+  await phone.read();
+}
+
+export const giftCardsOf = (where: CountryCode) =>
+  giftCardsIn(sandbox.shared).filter(({ country }) => country === where);
+
+/** What the last order took from outside the shop: from a card, or at the door. */
+export const chargedNow = (): number =>
+  placedHere(sandbox.shared)[0]
+    .payments.filter(isOutside)
+    .reduce((sum, { amount }) => sum + amount, 0);
