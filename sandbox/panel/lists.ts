@@ -1,5 +1,6 @@
 import { cartList } from '../cart/list';
 import { slotList } from '../delivery/list';
+import { memberList, merchantList, walletVoucherList } from '../loyalty/lists';
 import { inboxList, messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
 import { ratingList } from '../orders/rateDelivery';
@@ -21,6 +22,9 @@ export const lists: List[] = [
   messageList,
   inboxList,
   peopleList,
+  memberList,
+  walletVoucherList,
+  merchantList,
   parcelList,
   ratingList,
   returnList,

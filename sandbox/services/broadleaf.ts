@@ -11,6 +11,8 @@ import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStore
 import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
+import { loyaltyRoutes, programmeWalletRoutes } from './broadleaf/loyalty';
+import { offerRoutes } from './broadleaf/loyaltyOffers';
 import { olderOrderRoutes } from './broadleaf/olderOrders';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
 import { foreignOrderRoutes } from './broadleaf/ordersForeign';
@@ -36,6 +38,9 @@ const SUBJECTS = [
   customerCodeRoutes,
   customerWalletRoutes,
   customerStoreRoutes,
+  programmeWalletRoutes,
+  loyaltyRoutes,
+  offerRoutes,
   itemListRoutes,
   storeListRoutes,
   collectionPointRoutes,

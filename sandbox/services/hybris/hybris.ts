@@ -12,6 +12,7 @@ import { deliveryRoutes } from './delivery';
 import { listRoutes } from './lists';
 import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
+import { offerRoutes } from './offers';
 import { orderCodeRoutes } from './ordersCodes';
 import { orderRatingRoutes } from './ordersRatings';
 import { orderRoutes } from './ordersRead';
@@ -24,6 +25,7 @@ import { userRoutes } from './users';
 import { addressRoutes } from './usersAddresses';
 import { choiceRoutes } from './usersChoices';
 import { codeRoutes } from './usersCodes';
+import { loyaltyRoutes } from './usersLoyalty';
 import { moneyRoutes } from './usersMoney';
 import { socialRoutes } from './usersSocial';
 import { storeRoutes } from './usersStores';
@@ -45,6 +47,8 @@ const SUBJECTS = [
   codeRoutes,
   addressRoutes,
   moneyRoutes,
+  loyaltyRoutes,
+  offerRoutes,
   choiceRoutes,
   customerCareRoutes,
   storeRoutes,

@@ -184,6 +184,15 @@ export const BLCustomerRepository = {
   getCreditAccounts: ({ customerId }: CustomerRequest) =>
     send<{ accountNumber: string; balance: number }[]>('get', customer(customerId, '/credit-accounts')),
 
+  getWallet: ({ customerId, params }: CustomerRequest) =>
+    send<Fields>('get', customer(customerId, '/wallet'), { params }),
+  getTransactions: ({ customerId, params }: CustomerRequest) =>
+    send<{ walletTransactions?: [] }>('get', customer(customerId, '/wallet/transactions'), { params }),
+  getPendingCashback: ({ customerId }: CustomerRequest) =>
+    send<Fields>('get', customer(customerId, '/wallet/pending-cashback')),
+  addWalletVoucher: (customerId: string, dcnId: string) =>
+    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId } }),
+
   // Addresses
   listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>
     send<CustomerPage>('get', customer(customerId, '/addresses'), {
