@@ -57,6 +57,7 @@ export async function typeCard(
   await seen(app, 'txtCardHolderName').fill('Salma O’Habib');
   await seen(app, 'txtExpiryDate').fill('12/31');
   await seen(app, 'txtCardCvv').fill(cvv);
+  await expect(seen(app, 'txtCardCvv')).toHaveAttribute('type', 'password');
 }
 
 export const bank = (app: FrameLocator) => app.frameLocator('iframe[title]').last();

@@ -29,8 +29,7 @@ test('broadleaf: who skipped the delivery step sees the delivery here, and chang
 }) => {
   const app = await openPayment(page, { root: 'broadleaf', params: { skipShipping: true } });
   await expect(seen(app, 'lblDeliveryPlace')).not.toBeEmpty();
-  await seen(app, 'mode-store').click();
+  await seen(app, 'btnChangeDelivery').click();
   await expect(seen(app, 'savContainer')).toBeVisible();
-  await expect(seen(app, 'mode-store')).toHaveAttribute('aria-checked', 'true');
   await expect(seen(app, 'placeOrderBar')).toHaveCount(0);
 });

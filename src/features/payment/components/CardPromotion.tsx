@@ -25,7 +25,7 @@ export function CardPromotion() {
   if (!first) return null;
   return (
     <View style={styles.row} testID="cardPromotion">
-      <FontIcon name="offer" size={20} />
+      <FontIcon name="saved-cards-menu" size={20} />
       <Text numberOfLines={1} style={styles.title}>
         {first.description}
       </Text>
