@@ -11,19 +11,26 @@ import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStore
 import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
+import { loyaltyRoutes, programmeWalletRoutes } from './broadleaf/loyalty';
+import { offerRoutes } from './broadleaf/loyaltyOffers';
+import { olderOrderRoutes } from './broadleaf/olderOrders';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
+import { foreignOrderRoutes } from './broadleaf/ordersForeign';
+import { orderRatingRoutes } from './broadleaf/ordersRatings';
 import { orderRoutes } from './broadleaf/ordersRead';
 import { paymentRoutes } from './broadleaf/payment';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
 import { answerRefusal } from './broadleaf/refusals';
 import { traceAnswers, WEB_SERVICE } from './commerce';
+import { menuRoutes } from './content/menus';
 import { hybris } from './hybris/hybris';
 import { locationRoutes } from './locations';
 
 /** Each adds the routes of one Broadleaf service. Fixed path parts go before parameters in their place. */
 const SUBJECTS = [
   applicationRoutes,
+  menuRoutes,
   ratingRoutes,
   productRoutes,
   locationRoutes('/api/locations'),
@@ -31,6 +38,9 @@ const SUBJECTS = [
   customerCodeRoutes,
   customerWalletRoutes,
   customerStoreRoutes,
+  programmeWalletRoutes,
+  loyaltyRoutes,
+  offerRoutes,
   itemListRoutes,
   storeListRoutes,
   collectionPointRoutes,
@@ -39,7 +49,10 @@ const SUBJECTS = [
   fulfillmentRoutes,
   checkoutRoutes,
   orderCodeRoutes,
+  orderRatingRoutes,
   orderRoutes,
+  foreignOrderRoutes,
+  olderOrderRoutes,
 ];
 
 /** The Broadleaf services, with the Hybris ones behind the same host. */

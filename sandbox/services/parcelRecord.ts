@@ -41,6 +41,7 @@ export function parcelRecord<Item>(
     deliveryEstimateMessage: by === 'store' ? HOURS[language] : '',
     deliveryTime: from ?? '',
     actualDeliveryDate: came,
+    isNpsRatingCompleted: parcel.rating !== undefined,
     ...(isTracked(parcel) && { trackingID: number, trackingURL: `${pagesAt(url)}/carrier?number=${number}` }),
   };
 }

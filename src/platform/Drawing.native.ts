@@ -20,6 +20,8 @@ export const Drawing = {
   widenedTouch: (_insets: Insets): ViewStyle | undefined => undefined,
   /** Soft changes of pressed and selected looks. */
   softly: none,
+  /** Lines of about the same length. */
+  balanced: none,
   /** Rows that come to rest at the start of an item: the row and its items. */
   restingRow: none,
   restingItem: none,

@@ -36,6 +36,8 @@ export const Drawing = {
     transitionProperty: 'opacity, transform, background-color, border-color',
     transitionDuration: '120ms',
   }),
+  /** Lines of about the same length. */
+  balanced: css({ textWrap: 'balance' }),
   /** Rows that come to rest at the start of an item: the row and its items. */
   restingRow: css({ scrollSnapType: 'x mandatory' }),
   restingItem: css({ scrollSnapAlign: 'start', scrollSnapStop: 'always' }),

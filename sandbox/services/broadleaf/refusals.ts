@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { ProgrammeRefusal } from '../../loyalty/memberships';
 import { type Reason, Refusal } from '../../Refusal';
 import { refuse } from './refuse';
 
@@ -69,6 +70,7 @@ export const codeOf = ({ reason }: Refusal): string => WORDS[reason][1];
 /** Answers what the shop has declined; anything else is a fault. */
 export function answerRefusal(error: Error, c: Context): Response {
   if (error instanceof SyntaxError) return refuse(c, 400, 'BODY_INVALID');
+  if (error instanceof ProgrammeRefusal) return refuse(c, 400, 'LOYALTY_REFUSED', error.message);
   if (!(error instanceof Refusal)) throw error;
   const [type, code] = WORDS[error.reason];
   return c.json({ type, title: code, status: 400, globalErrors: [{ code }] }, 400);

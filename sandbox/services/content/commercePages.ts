@@ -58,6 +58,7 @@ function pageOf(pageId: string, { slots = [], items }: Delivered, protocol: stri
       components: contentTypes.map((contentType) => ({
         type: contentType.type,
         title: contentType.title,
+        link: contentType.link,
         layoutName: contentType.mobileLayoutname,
         responsiveRow: contentType.responsiveRow,
         responsiveColumn: contentType.responsiveColumn,

@@ -5,6 +5,7 @@ import { openingOf } from './aims';
 import { categoryLink, scene } from './banners';
 import { departmentListing, scenesOf } from './departments';
 import { type Edition, editionOf } from './Edition';
+import { landingPage, offersPage } from './landingPages';
 import { brandPage, categoryPage, departmentPage, noResultPage } from './pages';
 import { carousel, shelfRow } from './pieces';
 import { singleBanner, siteItems } from './siteItems';
@@ -19,7 +20,9 @@ const finders: Finder[] = [
   (edition, name) => (name === 'DepartmentListing' ? departmentListing(edition) : undefined),
   (edition, name) => (name === 'specimensdepartment' ? specimens(edition) : undefined),
   (edition, name) => (name === 'noResultSearchpage' ? noResultPage(edition) : undefined),
+  (edition, name) => (without(name, 'department') === 'offers' ? offersPage(edition) : undefined),
   (edition, name) => siteItems[name]?.(edition),
+  (edition, name) => landingPage(edition, without(name, 'modularpage') ?? without(name, 'spage') ?? name),
   (edition, name) => departmentPage(edition, without(name, 'department') ?? name),
   (edition, name) => categoryPage(edition, without(name, 'Categorypage') ?? ''),
   (edition, name) => {

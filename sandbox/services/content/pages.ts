@@ -1,12 +1,13 @@
 /** Department, category and brand pages, made from the catalogue. */
-import { findCategory, productsIn, special } from '../../catalogue/catalogue';
+import { findCategory, productsIn } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
-import type { Product } from '../../catalogue/types';
 import type { Stage } from '../../pictures/scenes/stages';
+import { aimOf } from './aims';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, saleSceneOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
-import { carousel, heroes, messages, paragraph, rail, shelfRow } from './pieces';
+import { carousel, heroes, messages, paragraph, rail, seeAll, shelfRow } from './pieces';
+import { by, sold } from './shelfGoods';
 
 interface Slot {
   slotId: string;
@@ -15,22 +16,6 @@ interface Slot {
 }
 
 const slot = (slotId: string, ...contentTypes: object[]): Slot => ({ slotId, contentTypes });
-
-/** What editors would put in the window: in stock, and none of the goods that are there for tests. */
-function sold(products: Product[], { country }: Edition): Product[] {
-  const trials = new Set(Object.values(special));
-  return products.filter(
-    (product) =>
-      !trials.has(product) &&
-      product.item === 'product' &&
-      product.countries.includes(country) &&
-      product.prices[country].now > 0 &&
-      product.colours[0].skus.some(({ stock }) => stock > 0),
-  );
-}
-
-const by = (rank: (product: Product) => number, products: Product[]): Product[] =>
-  [...products].sort((a, b) => rank(a) - rank(b) || a.id.localeCompare(b.id));
 
 /** Sections and, where there are few of them, their shelves. */
 function shelvesOf({ children }: Category, edition: Edition): Category[] {
@@ -72,6 +57,7 @@ export function departmentPage(edition: Edition, key: string) {
           'new',
           ['New in', 'وصل حديثًا'],
           by(({ addedDaysAgo }) => addedDaysAgo, products),
+          seeAll(edition, categoryLink(category.code)),
         ),
       ),
       slot(
@@ -96,6 +82,7 @@ export function departmentPage(edition: Edition, key: string) {
           'loved',
           ['Loved by shoppers', 'الأكثر حبًا لدى المتسوقين'],
           by(({ rating }) => -rating.count, products),
+          seeAll(edition, categoryLink(category.code)),
         ),
       ),
       { slotId: 'StaffSlot', isSlotRestricted: true, contentTypes: [messages(edition)] },
@@ -119,6 +106,7 @@ export function departmentPage(edition: Edition, key: string) {
                 'reduced',
                 ['Great value', 'قيمة ممتازة'],
                 by(({ discount }) => -discount, reduced),
+                seeAll(edition, aimOf(saleSceneOf(edition, key), category)),
               ),
             ),
           ]
@@ -131,6 +119,12 @@ export function departmentPage(edition: Edition, key: string) {
     ],
   };
 }
+
+/** The first tile stands for its whole section. */
+const allOf = (edition: Edition, [first, ...others]: ReturnType<typeof categoryTiles>) => [
+  { ...first, bannerTitle: say(edition, { en: 'Shop all', ar: 'تسوّق الكل' }) },
+  ...others,
+];
 
 export function categoryPage(edition: Edition, key: string) {
   const found = departmentsOf(edition).find((department) => department.key === key);
@@ -155,7 +149,7 @@ export function categoryPage(edition: Edition, key: string) {
               section.code,
               [section.name.en, section.name.ar],
               '2X3',
-              categoryTiles(edition, shelves),
+              allOf(edition, categoryTiles(edition, shelves)),
             ),
           ),
         ];

@@ -54,6 +54,11 @@ export const heroes = (
   rotatingImagesData: stages.map((stage) => scene(edition, stage, to, size)),
 });
 
+/** The way from a few products to all of their kind. */
+export const seeAll = (edition: Edition, url: string): Fields => ({
+  link: { linkName: say(edition, { en: 'See all', ar: 'عرض الكل' }), url },
+});
+
 /** A code that no product has: goods leave the shop before editors notice. */
 const GONE = '00000000';
 

@@ -12,7 +12,9 @@ import { deliveryRoutes } from './delivery';
 import { listRoutes } from './lists';
 import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
+import { offerRoutes } from './offers';
 import { orderCodeRoutes } from './ordersCodes';
+import { orderRatingRoutes } from './ordersRatings';
 import { orderRoutes } from './ordersRead';
 import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
@@ -23,6 +25,7 @@ import { userRoutes } from './users';
 import { addressRoutes } from './usersAddresses';
 import { choiceRoutes } from './usersChoices';
 import { codeRoutes } from './usersCodes';
+import { loyaltyRoutes } from './usersLoyalty';
 import { moneyRoutes } from './usersMoney';
 import { socialRoutes } from './usersSocial';
 import { storeRoutes } from './usersStores';
@@ -44,11 +47,14 @@ const SUBJECTS = [
   codeRoutes,
   addressRoutes,
   moneyRoutes,
+  loyaltyRoutes,
+  offerRoutes,
   choiceRoutes,
   customerCareRoutes,
   storeRoutes,
   orderCodeRoutes,
   orderRoutes,
+  orderRatingRoutes,
 ];
 
 const APP_IDS = ['ANDROID', 'IPHONE'];

@@ -28,6 +28,8 @@ export const screenTitle: Translated<typeof english> = {
   productSearch: 'البحث عن منتج',
   resetPassword: 'كلمة مرور جديدة',
   search: 'البحث',
+  offers: 'العروض',
+  brands: 'العلامات التجارية',
   shop: 'تسوّق',
   shortNationalAddress: 'العنوان الوطني المختصر',
   signIn: 'تسجيل الدخول',

@@ -25,6 +25,8 @@ export const screenTitle = {
   productSearch: 'Product search',
   resetPassword: 'New password',
   search: 'Search',
+  offers: 'Offers',
+  brands: 'Brands',
   shop: 'Shop',
   shortNationalAddress: 'Short national address',
   signIn: 'Sign in',

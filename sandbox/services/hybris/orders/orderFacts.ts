@@ -6,6 +6,7 @@ import type { Order } from '../../../orders/Order';
 import { isGone } from '../../../orders/worth';
 import { findAccount } from '../../../people/accounts';
 import type { World } from '../../../world';
+import { memberIfReached } from '../../memberRecord';
 import { parcelRecord, type StepWords } from '../../parcelRecord';
 
 const WORDS: StepWords = {
@@ -81,5 +82,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     deliveryPointOfService: pickUpPlace(cart, language),
     user: { name: receiver(world, cart, order, language).firstName, displayUid: order.email },
     consignments,
+    loyaltyMemberData: memberIfReached(world, findAccount(world, owner)),
+    totalLoyaltyBasePoints: order.earned.pending + order.earned.settled,
   };
 }

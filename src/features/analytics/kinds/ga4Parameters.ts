@@ -23,6 +23,22 @@ export const GA4_PARAMETERS = {
   search_type: code,
   page_source: code,
 
+  // Banners and recommended products
+  banner_type: code,
+  creative_slot: code,
+  location_id: code,
+  page_name: code,
+  promotion_id: code,
+  promotion_name: text,
+  promotion_creative_name: code,
+  category_name: text,
+  item_id: code,
+  item_name: text,
+  item_location_id: code,
+  index: codeOrNumber,
+  reco_name: text,
+  reco_page: code,
+
   // Sharing
   fromScreen: code,
   reason: text,

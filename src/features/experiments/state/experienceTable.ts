@@ -187,6 +187,17 @@ export const experienceTable = {
     off: false,
   }),
 
+  // Account
+  /** The list of orders shows each part of them, and how it stands. */
+  getMyAccountPageExperience: experience({
+    request: 'getMyAccountPageABTestData',
+    result: 'getMyAccountPageABTestDataDone',
+    page: Pages.MyAccount,
+    slots: [Slots.NEW_ORDER_HISTORY_ONLINE_FLOW],
+    rule: isVisible,
+    off: false,
+  }),
+
   // Sign-in
   signInUIComponentReorder: experience({
     request: 'getSigninOtpCheckoutFlow',

@@ -2,31 +2,20 @@ import { memo } from 'react';
 import { ScrollView } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
-import type { DepartmentButton } from '../models/Department';
+import { chooseDepartment, type DepartmentMenuProps, isDrawn } from './departmentChoice';
 import { useSelectedInView } from './useSelectedInView';
 
-interface Props {
-  data: readonly DepartmentButton[];
-  /** Address of the selected department. */
-  selectedDept: string;
-  /** The entry has what its host asks for: address and floating button. */
-  onItemPress: (entry: DepartmentButton, index: number) => void;
-}
-
-const isDrawn = ({ type, linkUrlText }: DepartmentButton): boolean => type !== '' && linkUrlText !== '';
-
 /** The departments under a screen's header. */
-export const DepartmentMenuBar = memo(function DepartmentMenuBar({ data, selectedDept, onItemPress }: Props) {
+export const DepartmentMenuBar = memo(function DepartmentMenuBar({
+  data,
+  selectedDept,
+  onItemPress,
+}: DepartmentMenuProps) {
   const view = useSelectedInView(data.findIndex(({ linkUrlText }) => linkUrlText === selectedDept));
   if (data.length === 0) return null;
-  const press = (entry: DepartmentButton, index: number) => {
-    ConfigHelper.saveTimestamp();
-    onItemPress(entry, index);
-  };
   return (
     <ChoiceGroup role="tablist" style={styles.bar} testID="viwDepartmentMenu">
       <ScrollView
@@ -46,7 +35,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({ data, selecte
               key={`${linkUrlText}-${index}`}
               role="tab"
               aria-selected={isSelected}
-              onPress={() => press(entry, index)}
+              onPress={() => chooseDepartment(entry, () => onItemPress(entry, index))}
               onLayout={({ nativeEvent }) => view.setTab(index, nativeEvent.layout)}
               style={[styles.item, isSelected && styles.selected]}
             >

@@ -41,5 +41,5 @@ const styles = createStyles(({ layout }) => ({
     paddingVertical: 8,
   },
   search: { flex: 1, borderBottomWidth: 0 },
-  bar: { marginHorizontal: 0 },
+  bar: { marginHorizontal: 0, height: 36, minHeight: 36 },
 }));

@@ -11,6 +11,12 @@ export interface PageFacts {
   categoryName?: string;
   actionName?: string;
   pageType?: string;
+  /** The page of a category, with its path in the listing. */
+  isFromCLPPage?: boolean;
+  clpPagePath?: string;
+  isCategoryPage?: boolean;
+  /** Of the page, where it does not fill the screen. */
+  width?: number;
   pageInfoGa4?: { listId: string; listName: string; listType: string; listQuery?: string };
 }
 

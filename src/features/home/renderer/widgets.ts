@@ -12,6 +12,8 @@ export const widgets: Partial<Record<string, Widget>> = {
   [ComponentType.QRTTrendingCarouselComponent]: TrendingCarousel,
   [ComponentType.QRTCategoryCarousalComponent]: TrendingCarousel,
   [ComponentType.QRTSimpleResponsiveBannerComponent]: TrendingCarousel,
+  [ComponentType.QRTPromotionalSegmentBannerComponent]: TrendingCarousel,
+  [ComponentType.RotatingMonetateStripData]: TrendingCarousel,
   [ComponentType.QRTProductCarouselComponent]: ProductRail,
   [ComponentType.QRTCMSMessageCollectionComponent]: MessageRows,
   ...rootWidgets,

@@ -1,61 +1,126 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
+import { Image } from '@/components/image/Image';
+import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
 import { Text } from '@/components/text/Text';
+import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import type { BannerTemplate, BannerTemplateLabels } from '../models/BannerTemplate';
-import { usePage } from '../renderer/PageContext';
+import { captionPlace } from './captionPlace';
+import { createTemplateCTAStyles, weightOf } from './ctaShape';
+import { timerOf } from './saleTimer';
+
+/** Still to be read. */
+const SMALLEST = 12;
 
 const lines = (text: string): string => text.replace(/<m?br>/g, '\n').replace(/<dbr>/g, ' ');
 
-const look = ({ templateTextColor, fontSize }: BannerTemplateLabels) => ({
-  ...(templateTextColor && { color: templateTextColor }),
-  ...(Number(fontSize) > 0 && { fontSize: Number(fontSize) }),
-});
+function look({ templateTextColor, fontSize }: BannerTemplateLabels, scale: number) {
+  const size = Math.max(SMALLEST, Math.round(Number(fontSize) * scale));
+  return {
+    ...(templateTextColor && { color: templateTextColor }),
+    ...(Number(fontSize) > 0 && { fontSize: size, lineHeight: size * 1.25 }),
+  };
+}
 
-/** The words of a banner's template. Over a picture they stand where its scene leaves room. */
-export function BannerCaption({ template, isOver }: { template: BannerTemplate; isOver?: boolean }) {
-  const { openLink } = usePage();
-  const { templateHeading, templateSubHeading, templateCTAs } = template;
+interface Props {
+  template: BannerTemplate;
+  /** On the picture, where its scene leaves room; else below it. */
+  isOver?: boolean;
+  /** Of the picture, against one as wide as the page. */
+  scale?: number;
+  onPress: (link: string) => void;
+}
+
+/** The words of a banner's template: sign, headings, the time that a sale still lasts, and buttons. */
+export function BannerCaption({ template, isOver = false, scale = 1, onPress }: Props) {
+  const { templateLogo, templateHeading, templateSubHeading, templateCTAs, layoutBgColor } = template;
+  const { block, textAlign, isWide } = captionPlace(template);
+  const timer = timerOf(template);
   return (
-    <View style={isOver ? styles.over : styles.below}>
+    <View
+      style={[
+        isOver ? [styles.over, isWide && styles.wide] : styles.below,
+        isOver && block,
+        !isOver && layoutBgColor !== '' && [styles.coloured, { backgroundColor: layoutBgColor }],
+      ]}
+    >
+      {templateLogo.url !== '' && (
+        <Image uri={templateLogo.url} width={72} height={24} resizeMode="contain" />
+      )}
       {templateHeading.templateText !== '' && (
-        <Text textType="bold" style={look(templateHeading)}>
+        <Text
+          textType={weightOf(templateHeading.fontWeight, 'medium', 'bold')}
+          style={[look(templateHeading, scale), Drawing.balanced, { textAlign }]}
+        >
           {lines(templateHeading.templateText)}
         </Text>
       )}
       {templateSubHeading.templateText !== '' && (
-        <Text type="small" style={look(templateSubHeading)}>
+        <Text
+          type="small"
+          textType={weightOf(templateSubHeading.fontWeight, 'normal', 'normal')}
+          style={[look(templateSubHeading, scale), Drawing.balanced, { textAlign }]}
+        >
           {lines(templateSubHeading.templateText)}
         </Text>
       )}
-      {templateCTAs.map((button) => (
-        <Touchable
-          key={button.templateText}
-          onPress={() => openLink(button.templateCTALandingURL)}
-          style={[styles.button, { backgroundColor: button.templateCTABackgroundColor || 'white' }]}
-        >
-          <Text type="small" textType="bold" style={{ color: button.templateTextColor || 'black' }}>
-            {button.templateText}
-          </Text>
-        </Touchable>
-      ))}
+      {timer && (
+        <ProductCarousalTimer timer={timer} isHomebanners isOfferStrip bannerTimerStyle={timerStyle} />
+      )}
+      {templateCTAs.map((button, at) => {
+        const { buttonStyle, buttonTitleStyle } = createTemplateCTAStyles(
+          button,
+          template.templateCTAButtonStyle,
+        );
+        return (
+          <Touchable
+            key={at}
+            onPress={() => onPress(button.templateCTALandingURL)}
+            hitSlop={6}
+            style={[styles.button, buttonStyle, scale < 1 && styles.low]}
+          >
+            <Text textType="bold" style={buttonTitleStyle}>
+              {button.templateText}
+            </Text>
+          </Touchable>
+        );
+      })}
     </View>
   );
 }
 
+const timerStyle = {
+  homeTimeWrapper: {
+    minWidth: 30,
+    alignItems: 'center',
+    borderRadius: 4,
+    padding: 5,
+    backgroundColor: 'black',
+  },
+  bannerTimerText: { fontSize: 13, lineHeight: 15, color: 'white', textAlign: 'center' },
+  bannerTimerLabel: { fontSize: 9, lineHeight: 11, color: 'white' },
+} as const;
+
 const styles = createStyles(() => ({
   over: {
     position: 'absolute',
-    top: 0,
-    bottom: 0,
+    top: 12,
+    bottom: 12,
     start: 16,
-    width: '36%',
-    justifyContent: 'center',
-    alignItems: 'flex-start',
+    width: '42%',
     gap: 6,
     // The picture below takes all presses but those of the buttons.
     pointerEvents: 'box-none',
   },
+  wide: { width: undefined, end: 16 },
   below: { paddingTop: 10, gap: 2 },
-  button: { marginTop: 8, borderRadius: 18, paddingHorizontal: 18, paddingVertical: 8 },
+  coloured: {
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+    borderBottomStartRadius: 8,
+    borderBottomEndRadius: 8,
+  },
+  button: { marginTop: 6 },
+  low: { marginTop: 2, paddingVertical: 4 },
 }));

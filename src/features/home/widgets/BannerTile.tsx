@@ -1,50 +1,84 @@
-import { memo } from 'react';
+import { memo, useRef } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
-import { ScaledImage } from '@/components/image/ScaledImage';
 import { Text } from '@/components/text/Text';
+import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
 import { createStyles } from '@/theme/createStyles';
 import { BannerTemplateType } from '@/utils/AppConstants';
 import type { Banner } from '../models/Banner';
-import { usePage } from '../renderer/PageContext';
+import type { BannerPlace } from '../report/bannerFacts';
+import { useBannerPress, useBannerView } from '../report/bannerReport';
 import { BannerCaption } from './BannerCaption';
+import { BannerHalves } from './BannerHalves';
+import { BannerPicture, bannerHeight } from './BannerPicture';
+import { hasVideoBanner, pictureOf } from './film';
+import { type Hotspot, ImageHotspots } from './ImageHotspots';
 
 interface Props {
   banner: Banner;
+  place: BannerPlace;
   width: number;
-  /** Where the picture's proportions are known before it has arrived. */
+  /** Where several share one height. */
   height?: number;
   /** A category: a round picture with its name below. */
   isSmall?: boolean;
+  /** The banner opens something below it, in place of its link. */
+  onToggle?: (banner: Banner) => void;
+  isOpen?: boolean;
 }
 
 /** A long word may be so much wider than its picture, on either side. */
 const OVERHANG = 6;
 
-/** A picture with its words, which opens the banner's first link. */
-export const BannerTile = memo(function BannerTile({ banner, width, height, isSmall = false }: Props) {
-  const { openLink } = usePage();
-  const { imageUrl, bannerTitle, bannerTemplateData: template, linkTextList, urlLink } = banner;
+/** Editors write sizes of letters for a picture of this width. */
+const FULL = 343;
+
+const labelOf = ({ bannerTemplateData, bannerTitle, linkTextList }: Banner): string | undefined =>
+  bannerTemplateData?.templateHeading.templateText || bannerTitle || linkTextList[0];
+
+/** A picture or film with its words. It opens its link, or one for each half, and the products marked on it. */
+export const BannerTile = memo(function BannerTile({
+  banner,
+  place,
+  width,
+  height,
+  isSmall = false,
+  onToggle,
+  isOpen,
+}: Props) {
+  const frame = useRef<View>(null);
+  const press = useBannerPress(banner, place);
+  useBannerView(frame, banner, place);
+
+  const { bannerTitle, bannerTemplateData: template, urlLink, urlLinkList } = banner;
   const isOver = template?.templateId.toLowerCase() === BannerTemplateType.BANNER_TEMPLATE;
+  const size = { width, height: isSmall ? width : (height ?? bannerHeight(banner, width)) };
+  const hotspots = hotspotsOf<Hotspot>(banner.mobileImageShoppable);
+  const isFilm = hasVideoBanner(banner);
+  const hasPicture = isFilm || pictureOf(banner) !== '';
+  const isSplit = urlLinkList.length > 1 && !isFilm;
+  // What lies over the picture is pressed by itself: a button holds no others.
+  const isWhole = onToggle !== undefined || (urlLink !== '' && !isSplit && !isFilm && hotspots.length === 0);
+
   return (
-    <View style={{ width }}>
+    <View ref={frame} style={{ width }}>
       <Touchable
         activeOpacity={0.8}
-        disabled={urlLink === ''}
-        onPress={() => openLink(urlLink)}
-        aria-label={template?.templateHeading.templateText || bannerTitle || linkTextList[0]}
+        onPress={isWhole ? () => (onToggle ? onToggle(banner) : press(urlLink)) : undefined}
+        aria-expanded={onToggle && isOpen}
+        aria-label={isWhole ? labelOf(banner) : undefined}
         testID={`banner-${banner.name}`}
       >
-        {imageUrl !== '' && (
-          <ScaledImage
-            uri={imageUrl}
-            width={width}
-            height={isSmall ? width : height}
-            resizeMode="cover"
-            style={isSmall ? { borderRadius: width / 2 } : styles.scene}
-          />
+        {hasPicture && (
+          <View style={size}>
+            <BannerPicture banner={banner} {...size} isRound={isSmall} onPress={press} />
+            {!isWhole && !isFilm && urlLink !== '' && (
+              <BannerHalves links={urlLinkList} width={width} label={labelOf(banner) ?? ''} onPress={press} />
+            )}
+            {hotspots.length > 0 && <ImageHotspots {...size} hotspots={hotspots} bannerName={banner.name} />}
+          </View>
         )}
-        {template && !isOver && <BannerCaption template={template} />}
+        {template && !isOver && <BannerCaption template={template} onPress={press} />}
         {!template && bannerTitle !== '' && (
           <Text
             type="small"
@@ -55,13 +89,14 @@ export const BannerTile = memo(function BannerTile({ banner, width, height, isSm
           </Text>
         )}
       </Touchable>
-      {isOver && <BannerCaption template={template} isOver />}
+      {isOver && template && (
+        <BannerCaption template={template} isOver scale={Math.min(1, width / FULL)} onPress={press} />
+      )}
     </View>
   );
 });
 
 const styles = createStyles(() => ({
-  scene: { borderRadius: 8 },
   name: { paddingTop: 8 },
-  centred: { textAlign: 'center', marginHorizontal: -OVERHANG },
+  centred: { textAlign: 'center', alignSelf: 'center', width: '120%', marginHorizontal: -OVERHANG },
 }));

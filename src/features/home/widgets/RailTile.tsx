@@ -8,7 +8,6 @@ import { IAlgoliaImageType } from '@/features/search/services/imageTypes';
 import { SearchUtils } from '@/features/search/services/SearchUtils';
 import type { CMSProductRail } from '@/models/CMSProductRail';
 import { createStyles } from '@/theme/createStyles';
-import { usePage } from '../renderer/PageContext';
 
 const WIDTH = 144;
 const TEXTS = 100;
@@ -26,13 +25,18 @@ function pictureOf({ imageUrl }: CMSProductRail): string {
   return SearchUtils.getAlgoliaImageUrl(imageUrl.split('?')[0], kind);
 }
 
+interface Props {
+  product: CMSProductRail;
+  index: number;
+  onPress: (product: CMSProductRail, index: number) => void;
+}
+
 /** A product of a rail: picture, name and price. */
-export const RailTile = memo(function RailTile({ product }: { product: CMSProductRail }) {
-  const { openLink } = usePage();
+export const RailTile = memo(function RailTile({ product, index, onPress }: Props) {
   return (
     <Touchable
       activeOpacity={0.8}
-      onPress={() => openLink(product.url)}
+      onPress={() => onPress(product, index)}
       aria-label={product.name}
       testID={`product-${product.objectID}`}
       style={styles.tile}

@@ -1,33 +1,69 @@
-import { ScrollView, View } from 'react-native';
+import { useMemo } from 'react';
+import { FlatList, View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
+import type { Banner } from '../models/Banner';
+import { usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
+import type { BannerPlace } from '../report/bannerFacts';
 import { BannerTile } from './BannerTile';
 import { GAP, getMatrixFrom, layoutOf } from './bannerLayout';
 import { Section } from './Section';
+import { saleEndOf, useSaleEnds } from './saleTimer';
+
+interface Placed {
+  banner: Banner;
+  place: BannerPlace;
+}
+
+const keyOf = ({ banner }: Placed, at: number) => `${banner.name}-${at}`;
 
 /** Banners in rows below each other, or side by side in one row. */
-export function TrendingCarousel({ component }: WidgetProps) {
+export function TrendingCarousel({ component, verticalSlotIndex: slot }: WidgetProps) {
   const { categoryBanners, trendingBanners, backGroundColor } = component;
-  const banners = categoryBanners.length > 0 ? categoryBanners : trendingBanners;
+  const all = categoryBanners.length > 0 ? categoryBanners : trendingBanners;
+  const { isGrid, columns, width, isSmall } = layoutOf(component, usePage().width);
+  const isOver = useSaleEnds(all.map(saleEndOf));
+  const placed = useMemo(
+    () =>
+      all.map(
+        (banner, index): Placed => ({
+          banner,
+          place: {
+            kind: all.length === 1 ? 'single' : 'list',
+            slot,
+            index,
+            row: isGrid ? Math.floor(index / columns) : index,
+          },
+        }),
+      ),
+    [all, slot, isGrid, columns],
+  );
+  const banners = placed.filter(({ banner }) => !isOver(saleEndOf(banner)));
   if (banners.length === 0) return null;
 
-  const { isGrid, columns, width, isSmall } = layoutOf(component);
-  const tiles = (group: typeof banners) =>
-    group.map((banner, at) => (
-      <BannerTile key={`${banner.name}-${at}`} banner={banner} width={width} isSmall={isSmall} />
-    ));
+  const tile = ({ banner, place }: Placed) => (
+    <BannerTile banner={banner} place={place} width={width} isSmall={isSmall} />
+  );
   return (
     <Section component={component} backgroundColor={backGroundColor}>
       {isGrid ? (
         getMatrixFrom(banners, columns).map((group, at) => (
           <View key={at} style={styles.gridRow}>
-            {tiles(group)}
+            {group.map((item, column) => (
+              <View key={keyOf(item, column)}>{tile(item)}</View>
+            ))}
           </View>
         ))
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-          {tiles(banners)}
-        </ScrollView>
+        <FlatList
+          horizontal
+          data={banners}
+          renderItem={({ item }) => tile(item)}
+          keyExtractor={keyOf}
+          initialNumToRender={Math.ceil(columns) + 1}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.strip}
+        />
       )}
     </Section>
   );

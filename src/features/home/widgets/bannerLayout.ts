@@ -15,9 +15,12 @@ export interface BannerLayout {
 }
 
 /** "2.5" columns show that there is more to the side. */
-export function layoutOf({ responsiveRow, responsiveColumn }: CMSComponent): BannerLayout {
+export function layoutOf(
+  { responsiveRow, responsiveColumn }: Pick<CMSComponent, 'responsiveRow' | 'responsiveColumn'>,
+  pageWidth = theme.viewport.width,
+): BannerLayout {
   const columns = Number(responsiveColumn) || 1;
-  const usable = theme.viewport.width - 2 * theme.layout.screenPadding;
+  const usable = pageWidth - 2 * theme.layout.screenPadding;
   const gaps = Math.ceil(columns) - 1;
   return {
     isGrid: Number(responsiveRow) > 1,

@@ -1,4 +1,5 @@
 import { Cart } from '@/features/cart/models/Cart';
+import type { Tender } from '@/features/cart/models/Tender';
 import { Address } from '@/models/Address';
 import { any, flag, list, one, text } from '@/models/model';
 import { Consignment } from './Consignment';
@@ -35,6 +36,10 @@ export class Order extends Cart.with('Order', {
   deliveryAddress: one(() => Address),
   pickUpPlace: any<PickUpPlace | undefined>().key('deliveryPointOfService'),
   consignments: list(() => Consignment),
+  /** Names the back end that took it, where that is another one than the shop's own. */
+  orderSourceType: text(),
+  /** What others than the shopper's bank have paid, where the order itself says so. */
+  paidWith: any<Tender[] | undefined>(),
 }) {
   get isCartTypeGiftCard(): boolean {
     return this.cartType === 'GIFTCARD';

@@ -3,6 +3,7 @@ import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCa
 import { Address } from '@/models/Address';
 import { readModel, setFields } from '@/models/model';
 import { InventoryType } from '@/utils/AppConstants';
+import { readForeignOrder } from '../broadleaf/readForeignOrder';
 import { Consignment } from '../models/Consignment';
 import { Order, type PickUpPlace } from '../models/Order';
 
@@ -13,6 +14,7 @@ interface BroadleafOrder extends BroadleafCart {
   isOtpRequiredForOrder?: boolean;
   isVerifyingPayemnt?: boolean;
   orderFulfilments?: object[];
+  orderSourceType?: string;
 }
 
 type GroupAddress = Partial<Record<'name' | 'addressLine1' | 'timing', string>> & {
@@ -32,6 +34,7 @@ const placeOf = ({ name = '', addressLine1 = '', timing, ...where }: GroupAddres
 /** An order as the back end tells it: the cart that it was, with a number. */
 export function readOrder(json: object): Order {
   const from = json as BroadleafOrder;
+  if (from.orderSourceType) return readForeignOrder({ ...json });
   const { customerRef = {}, fulfillmentGroups = [], orderFulfilments = [] } = from;
   const group = fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
   const address = (group?.address ?? {}) as GroupAddress;

@@ -9,4 +9,6 @@ const request = (group: string) => ({
 export const OrderActionTypes = {
   PLACE_ORDER: request('PLACE_ORDER'),
   ORDER_DETAILS: request('ORDER_DETAILS'),
+  RATING_CATEGORIES: request('RATING_CATEGORIES'),
+  NPS_RATING_SUBMIT: request('NPS_RATING_SUBMIT'),
 } as const;

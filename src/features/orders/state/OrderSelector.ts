@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Order } from '../models/Order';
+import { readRanges } from '../ratings/readRanges';
 import { readOrder } from '../services/readOrder';
 import { initialOrderState, type OrderState } from './orderReducer';
 
@@ -23,6 +24,11 @@ export const OrderSelector = {
   orderDetailsErrorMessage: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
   orderDetailsData: createSelector(details, (json): Order | null => (json ? readOrder(json) : null)),
+  /** What is asked after a score; nothing until the reasons are there. */
+  npsRatingCategories: createSelector(
+    (state: State) => orderOf(state).ratingCategories,
+    (json) => (json ? readRanges(json) : []),
+  ),
   /** Articles that the last refused order named as gone. */
   getOutOfStockProducts: (state: State): readonly string[] => orderOf(state).refusal?.outOfStock ?? [],
 };

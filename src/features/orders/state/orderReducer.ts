@@ -12,6 +12,8 @@ export interface OrderState {
   refusal: { message: string; outOfStock: string[] } | null;
   /** The order that is being looked at. */
   details: { orderId: string; isLoading: boolean; error: string; order: Json | null };
+  /** Reasons for a score, as the back end tells them. */
+  ratingCategories: Json | null;
 }
 
 export const initialOrderState: OrderState = {
@@ -19,6 +21,7 @@ export const initialOrderState: OrderState = {
   placed: null,
   refusal: null,
   details: { orderId: '', isLoading: false, error: '', order: null },
+  ratingCategories: null,
 };
 
 interface Outcome extends UnknownAction {
@@ -52,6 +55,9 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     .addCase(Types.ORDER_DETAILS.FAILURE, ({ details }, { payload }: Outcome) => {
       details.isLoading = false;
       details.error = payload;
+    })
+    .addCase(Types.RATING_CATEGORIES.SUCCESS, (state, { payload }: Outcome) => {
+      state.ratingCategories = payload;
     })
     .addCase(CommonActionTypes.RESET_USER_STATE, () => initialOrderState);
 });

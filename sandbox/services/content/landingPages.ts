@@ -1,0 +1,90 @@
+/** Pages beside the departments: the offers, and one for each campaign, named after its scene. */
+import { productsIn } from '../../catalogue/catalogue';
+import { isStage } from '../../pictures/scenes/stages';
+import { aimOf } from './aims';
+import { categoryLink, scene } from './banners';
+import { departmentsOf, saleSceneOf, scenesOf } from './departments';
+import { type Edition, say } from './Edition';
+import { carousel, heroes, paragraph, rail, seeAll } from './pieces';
+import { by, sold } from './shelfGoods';
+
+type Words = [en: string, ar: string];
+
+export function offersPage(edition: Edition) {
+  const departments = departmentsOf(edition);
+  const [first] = departments;
+  const rails = departments.flatMap(({ key, category }) => {
+    const reduced = sold(productsIn(category.code), edition).filter(({ discount }) => discount > 0);
+    const name: Words = [category.name.en, category.name.ar];
+    return reduced.length > 3
+      ? [
+          rail(
+            edition,
+            `reduced-${key}`,
+            name,
+            by(({ discount }) => -discount, reduced),
+            seeAll(edition, aimOf('sale', category)),
+          ),
+        ]
+      : [];
+  });
+  return {
+    slots: [
+      {
+        slotId: 'OffersHeroSlot',
+        contentTypes: [
+          carousel(edition, 'offers', undefined, '1X1', [
+            scene(edition, saleSceneOf(edition, first.key), first.category, [750, 420]),
+          ]),
+        ],
+      },
+      ...rails.map((component, at) => ({ slotId: `OffersSlot${at + 1}`, contentTypes: [component] })),
+    ],
+  };
+}
+
+export function landingPage(edition: Edition, name: string) {
+  if (!isStage(name)) return undefined;
+  const departments = departmentsOf(edition);
+  const { key, category } =
+    departments.find((department) => scenesOf(edition, department.key).includes(name)) ?? departments[0];
+  const products = by(({ rating }) => -rating.count, sold(productsIn(category.code), edition));
+  const [other, another] = scenesOf(edition, key).filter((stage) => stage !== name);
+  return {
+    slots: [
+      { slotId: 'LandingHeroSlot', contentTypes: [heroes(edition, [name], category)] },
+      {
+        slotId: 'LandingRailSlot',
+        contentTypes: [
+          rail(
+            edition,
+            'picked',
+            ['Picked for you', 'مختارات لك'],
+            products,
+            seeAll(edition, categoryLink(category.code)),
+          ),
+        ],
+      },
+      {
+        slotId: 'LandingStoriesSlot',
+        contentTypes: [
+          carousel(
+            edition,
+            'stories',
+            ['More to explore', 'اكتشف المزيد'],
+            '2X2',
+            [other, another].map((stage) =>
+              scene(edition, stage, category, [360, 450], 'bannerRailTemplate'),
+            ),
+          ),
+        ],
+      },
+      {
+        slotId: 'LandingTextSlot',
+        contentTypes: [
+          paragraph(edition, ['Good to know', 'معلومات مفيدة'], say(edition, category.description)),
+        ],
+      },
+    ],
+  };
+}

@@ -1,0 +1,20 @@
+/** Which goods editors put into a window, and in which order. */
+import { special } from '../../catalogue/catalogue';
+import type { Product } from '../../catalogue/types';
+import type { Edition } from './Edition';
+
+/** In stock, and none of the goods that are there for tests. */
+export function sold(products: Product[], { country }: Edition): Product[] {
+  const trials = new Set(Object.values(special));
+  return products.filter(
+    (product) =>
+      !trials.has(product) &&
+      product.item === 'product' &&
+      product.countries.includes(country) &&
+      product.prices[country].now > 0 &&
+      product.colours[0].skus.some(({ stock }) => stock > 0),
+  );
+}
+
+export const by = (rank: (product: Product) => number, products: Product[]): Product[] =>
+  [...products].sort((a, b) => rank(a) - rank(b) || a.id.localeCompare(b.id));

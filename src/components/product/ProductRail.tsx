@@ -1,0 +1,161 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { Pill } from '../button/Pill';
+import { PillRow } from '../button/PillRow';
+import { Touchable } from '../button/Touchable';
+import { ProductCarousalTimer } from '../media/ProductCarousalTimer';
+import { type CountdownTimer, isLive } from '../media/useCountdown';
+import { FontIcon } from '../text/FontIcon';
+import { Text } from '../text/Text';
+
+const GAP = 12;
+
+export interface ProductRailProps<Product> {
+  title: string;
+  subtitle?: string;
+  products: readonly Product[];
+  keyOf: (product: Product, index: number) => string;
+  renderTile: (product: Product, index: number) => ReactElement;
+  /** Leads to all products of this kind, from the heading and from behind the last tile. */
+  action?: { title: string; onPress: () => void };
+  /** Of the action's tile, as high as a picture. */
+  tileHeight?: number;
+  /** Counts down while the sale lasts, on a ground of its own. */
+  timer?: CountdownTimer;
+  timerPillColor?: string;
+  groundColor?: string;
+  /** Kinds among which the shopper can choose; the first one stands for all. */
+  kinds?: readonly string[];
+  isOfKind?: (product: Product, kind: string) => boolean;
+  /** In place of the tiles. */
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** Products side by side under a heading. */
+export function ProductRail<Product>({
+  title,
+  subtitle,
+  products,
+  keyOf,
+  renderTile,
+  action,
+  tileHeight,
+  timer,
+  timerPillColor,
+  groundColor,
+  kinds = [],
+  isOfKind = () => true,
+  children,
+  testID = 'fProductCarousel',
+}: ProductRailProps<Product>) {
+  const [kind, setKind] = useState(kinds[0]);
+  const isSale = timer !== undefined && isLive(timer);
+  const shown = kind === kinds[0] ? products : products.filter((product) => isOfKind(product, kind));
+  return (
+    <View style={isSale && [styles.sale, { backgroundColor: groundColor || SALE }]}>
+      {(title !== '' || action) && (
+        <View style={styles.heading}>
+          <View style={styles.titles}>
+            <Text type="large" textType="bold" role="heading" testID="tProductTitle">
+              {title}
+            </Text>
+            {Boolean(subtitle) && <Text type="small">{subtitle}</Text>}
+          </View>
+          {action && (
+            <Touchable onPress={action.onPress} hitSlop={12} testID="btnTitleButton">
+              <Text type="small" textType="bold" style={styles.action}>
+                {action.title}
+              </Text>
+            </Touchable>
+          )}
+        </View>
+      )}
+      {isSale && (
+        <View style={styles.timer}>
+          <ProductCarousalTimer timer={timer} timerPillColor={timerPillColor} />
+        </View>
+      )}
+      {kinds.length > 1 && (
+        <View style={styles.kinds}>
+          <PillRow>
+            {kinds.map((name) => (
+              <Pill key={name} title={name} isActive={name === kind} onPress={() => setKind(name)} />
+            ))}
+          </PillRow>
+        </View>
+      )}
+      {children ?? (
+        <FlatList
+          // Another kind begins at its start.
+          key={kind}
+          horizontal
+          data={shown as Product[]}
+          renderItem={({ item, index }) => renderTile(item, index)}
+          keyExtractor={keyOf}
+          initialNumToRender={3}
+          windowSize={3}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.rail}
+          ListFooterComponent={
+            action && tileHeight ? <LastTile {...action} height={tileHeight} /> : undefined
+          }
+          testID={testID}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Whoever has come to the end wants more. */
+const LastTile = ({ title, onPress, height }: { title: string; onPress: () => void; height: number }) => (
+  <Touchable onPress={onPress} style={[styles.last, { height }]} testID="railEnd">
+    <View style={styles.arrow}>
+      <FontIcon
+        name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
+        size={16}
+        color={theme.colors.jaguar}
+      />
+    </View>
+    <Text type="small" textType="bold">
+      {title}
+    </Text>
+  </Touchable>
+);
+
+const SALE = 'rgba(221, 244, 250,0.5)';
+
+const styles = createStyles(({ colors, layout }) => ({
+  sale: { paddingVertical: 16 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: layout.screenPadding,
+    paddingBottom: 14,
+  },
+  titles: { flex: 1 },
+  action: { color: colors.primaryColor },
+  timer: { paddingHorizontal: layout.screenPadding, paddingBottom: 14, alignItems: 'flex-start' },
+  kinds: { paddingBottom: 14 },
+  rail: { gap: GAP, paddingHorizontal: layout.screenPadding },
+  last: {
+    width: 112,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    borderRadius: 8,
+    backgroundColor: colors.whiteSmoke,
+  },
+  arrow: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+}));

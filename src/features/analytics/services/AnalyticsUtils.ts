@@ -1,0 +1,52 @@
+/** What of a content banner its promotion facts are made from. */
+export interface PromotedBanner {
+  promotiomName: string;
+  type?: string;
+  mobileImageShoppable?: unknown;
+}
+
+interface BannerPlace {
+  /** Of the place on the page, from 0. */
+  index: number;
+  type?: string;
+  isShopSection?: boolean;
+}
+
+const slug = (text: string): string => text.trim().toLowerCase().replace(/\s+/g, '-');
+
+/** The products on a picture: editors keep them beside the picture or inside it. */
+export function hotspotsOf<Spot>(image: unknown): Spot[] {
+  const { hotspots, value } = (image ?? {}) as { hotspots?: Spot[]; value?: { hotspots?: Spot[] } };
+  return hotspots ?? value?.hotspots ?? [];
+}
+
+const last = { department: '', promotionId: '' };
+
+/** What led the shopper to where they are, for the events that follow. */
+export const AnalyticsUtils = {
+  /** The name of the department chosen last. */
+  setSelectedDeparment(name: string): void {
+    last.department = name;
+  },
+  getSelectedDeparment: (): string => last.department,
+  setPromotionId(id: string): void {
+    last.promotionId = id;
+  },
+  getPromotionId: (): string => last.promotionId,
+
+  /** A banner as a promotion of the page that it stands on. */
+  getBannerInfo(banner: PromotedBanner, { index, type = '', isShopSection = false }: BannerPlace) {
+    const page_name = `${last.department.toLowerCase()}-${isShopSection ? 'shop-section' : 'department-page'}`;
+    const promotion_name = slug(banner.promotiomName.replace('-', ''));
+    const kind = slug(type || 'not specified');
+    const creative_slot = String(index);
+    return {
+      banner_type: hotspotsOf(banner.mobileImageShoppable).length > 0 ? `${kind}-hotspot` : kind,
+      creative_slot,
+      promotion_name,
+      page_name,
+      location_id: page_name,
+      promotion_id: [kind, creative_slot, page_name, promotion_name].join('-').toLowerCase(),
+    };
+  },
+};

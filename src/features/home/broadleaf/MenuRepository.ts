@@ -1,0 +1,14 @@
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+
+export interface MenuRequest {
+  params: { id: string; depth: string };
+}
+
+/** The shop's menus, which editors keep beside the content pages. */
+export const MenuRepository = {
+  getNavigationMenu: ({ params: { id, depth } }: MenuRequest): Promise<unknown> =>
+    HybrisClient.instance.get(
+      `${ConfigHelper.getBaseBLURL()}/api/menu/menus/amplience/fetch?id=${encodeURIComponent(id)}&app=voltari&depth=${encodeURIComponent(depth)}`,
+    ),
+};

@@ -1,0 +1,129 @@
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { Divider } from '@/components/list/Divider';
+import { ListItem } from '@/components/list/ListItem';
+import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import type { Mover } from '@/navigation/mover';
+import type { NavigationNode } from '@/navigation/NavigationNode';
+import { navigate } from '@/navigation/openMenuNode';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+
+/** Entries with this id are a heading; those that begin with it are brands, shown by their logos. */
+const BRANDS = 'shop-dept-brands';
+
+interface Props {
+  /** One section for each, of its sub-entries. */
+  nodes: readonly NavigationNode[];
+  navigation?: Mover;
+  /** In place of opening the entry's page. */
+  onClick?: (node: NavigationNode) => void;
+  showIcon?: boolean;
+  showDisclosureIndicator?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  listItemStyles?: StyleProp<ViewStyle>;
+  sectionFooterStyles?: StyleProp<ViewStyle>;
+  itemTestID?: string;
+}
+
+interface RowProps extends Pick<Props, 'showIcon' | 'showDisclosureIndicator' | 'listItemStyles'> {
+  node: NavigationNode;
+  index: number;
+  itemTestID?: string;
+  onPress: () => void;
+}
+
+function Row({
+  node,
+  index,
+  showIcon,
+  showDisclosureIndicator,
+  listItemStyles,
+  itemTestID,
+  onPress,
+}: RowProps) {
+  const { nodeId, title, image, newFlag } = node;
+  if (nodeId === BRANDS) {
+    return (
+      <Text type="large" role="heading" style={styles.heading}>
+        {title}
+      </Text>
+    );
+  }
+  if (nodeId.startsWith(`${BRANDS}-`)) {
+    return (
+      <Touchable onPress={onPress} aria-label={title} style={[styles.brand, listItemStyles]}>
+        <Picture source={image} resizeMode="contain" style={styles.logo} />
+      </Touchable>
+    );
+  }
+  const hasIcon = showIcon && StringUtils.isValidUrl(image.replace(/\s/g, '-'));
+  return (
+    <ListItem
+      title={{ text: title }}
+      leftContainer={hasIcon ? { type: 'image', source: image, style: styles.icon } : undefined}
+      rightContainer={
+        showDisclosureIndicator
+          ? {
+              type: 'icon',
+              iconName: I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
+              iconSize: 16,
+            }
+          : undefined
+      }
+      isNewFlag={newFlag}
+      onPress={onPress}
+      containerStyle={listItemStyles}
+      testPropString={itemTestID}
+      testPropIndex={index}
+    />
+  );
+}
+
+/** Menu entries, by section. */
+export const NavigationSectionList = memo(function NavigationSectionList({
+  nodes,
+  navigation,
+  onClick,
+  containerStyles,
+  sectionFooterStyles,
+  ...row
+}: Props) {
+  if (nodes.length === 0) return null;
+  return (
+    <View style={containerStyles}>
+      {nodes.map((section, at) => (
+        <View key={section.nodeId || at}>
+          {section.childNodes.map((node, index) => (
+            <View key={node.nodeId || index}>
+              <Divider />
+              <Row
+                {...row}
+                node={node as NavigationNode}
+                index={index}
+                onPress={() =>
+                  onClick
+                    ? onClick(node as NavigationNode)
+                    : navigation && navigate(node as NavigationNode, navigation)
+                }
+              />
+            </View>
+          ))}
+          <Divider />
+          <View style={[styles.footer, sectionFooterStyles]} />
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const styles = createStyles(({ layout }) => ({
+  heading: { paddingHorizontal: layout.screenPadding, paddingVertical: 12 },
+  brand: { height: 72, justifyContent: 'center', paddingHorizontal: layout.screenPadding },
+  logo: { width: 120, height: 36 },
+  icon: { marginHorizontal: 4 },
+  footer: { height: 16 },
+}));

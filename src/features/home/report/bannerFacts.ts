@@ -1,0 +1,94 @@
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
+import { NavigationService } from '@/navigation/NavigationService';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import type { Banner } from '../models/Banner';
+import type { PageFacts } from '../renderer/PageContext';
+
+/** Where a banner stands. All places are counted from 0. */
+export interface BannerPlace {
+  /** By itself, in a row or grid, or as one of several that take turns. */
+  kind: 'single' | 'list' | 'slide';
+  /** Of its slot on the page. */
+  slot: number;
+  /** In its component. */
+  index: number;
+  /** Of its row in the component. */
+  row: number;
+}
+
+export interface BannerReport {
+  viewed: (banner: Banner, place: BannerPlace, page: PageFacts) => void;
+  pressed: (banner: Banner, link: string, place: BannerPlace, page: PageFacts) => void;
+}
+
+export const VIDEO = 'VIDEO';
+
+export const ctasOf = ({ bannerTemplateData }: Banner) => bannerTemplateData?.templateCTAs ?? [];
+
+/** Among the banner's links, and behind them those of its buttons; -1 for none of them. */
+export function getLinkIndex(link: string, banner: Banner): number {
+  const links = [
+    ...banner.urlLinkList,
+    ...ctasOf(banner).map(({ templateCTALandingURL }) => templateCTALandingURL),
+  ];
+  return links.indexOf(link);
+}
+
+/** "summer-Link1": the banner's own name, and which of its links is meant. */
+export function getBannerName({ name, linkUrlText, urlLinkList }: Banner, at: number): string {
+  if (!name) return linkUrlText;
+  const count = urlLinkList.length;
+  return at < count ? `${name}-Link${at + 1}` : `${name}-CTA${at - count + 1}`;
+}
+
+export const getBannerType = ({ trackbannerType, bannerType }: Banner): string =>
+  trackbannerType || bannerType.toLowerCase();
+
+export const creative = (): string => NavigationService.getCurrentScreenName();
+
+const CLICKED = { alone: GAActions.promotionClicks, joined: GAActions.clicked };
+const SEEN = { alone: GAActions.promotionImpression, joined: GAActions.impressions };
+
+const actionOf = ({ actionName }: PageFacts, { alone, joined }: typeof CLICKED | typeof SEEN): string =>
+  actionName ? `${actionName}_${joined}` : alone;
+
+export const seenAction = (page: PageFacts): string => actionOf(page, SEEN);
+export const getClickEventAction = (page: PageFacts): string => actionOf(page, CLICKED);
+
+/** A film is reported as one, wherever it stands. */
+export const pressEvent = (banner: Banner, page: PageFacts, { kind }: BannerPlace, eventLabel: string) =>
+  banner.bannerType === VIDEO
+    ? {
+        event: GAEvents.videoBanner,
+        eventAction: kind === 'slide' ? GAActions.bannerVideoClicked : GAActions.blockVideoClicked,
+        eventLabel: banner.linkUrlText,
+      }
+    : { event: page.categoryName, eventAction: getClickEventAction(page), eventLabel };
+
+export const categoryEvent = (
+  { clpPagePath }: PageFacts,
+  event: typeof GAActions.CLP_Banner_Click | typeof GAActions.CLP_Banner_Impression,
+  eventLabel: string,
+) => ({ event, eventAction: `${clpPagePath || GALabel.clp_nopath}_${GALabel.clp_pathCategory}`, eventLabel });
+
+const NO_LIST = { listId: '', listName: '', listType: '' };
+
+/** What an event of a category's own page tells of its banner. */
+export function categoryFacts(banner: Banner, { pageInfoGa4 = NO_LIST }: PageFacts) {
+  const { listId, listName, listType } = pageInfoGa4;
+  return {
+    category_name: listName || banner.name,
+    item_list_id: banner.urlLink,
+    item_list_name: listId,
+    item_list_type: listType,
+    promotion_id: banner.componentId,
+    promotion_creative_name: creative(),
+  };
+}
+
+export const promotionOf = (banner: Banner, index: number, { isCategoryPage }: PageFacts) =>
+  AnalyticsUtils.getBannerInfo(banner, {
+    index,
+    type: banner.trackbannerType,
+    isShopSection: isCategoryPage,
+  });

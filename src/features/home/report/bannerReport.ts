@@ -1,0 +1,44 @@
+import { type RefObject, useCallback } from 'react';
+import type { View } from 'react-native';
+import { useInViewport } from '@/platform/Viewport';
+import { Logger } from '@/utils/Logger';
+import type { Banner } from '../models/Banner';
+import { type PageFacts, usePage } from '../renderer/PageContext';
+import type { BannerPlace } from './bannerFacts';
+import { rootBannerReport } from './rootBannerReport';
+
+function quietly(report: () => void): void {
+  try {
+    report();
+  } catch (error) {
+    Logger.warn('A banner was not reported', error);
+  }
+}
+
+/** Reports each banner once for as long as its page lives: the mark stays on the banner itself. */
+export function bannerViewed(banner: Banner, place: BannerPlace, page: PageFacts): void {
+  if (banner.isTrackSent) return;
+  banner.isTrackSent = true;
+  quietly(() => rootBannerReport.viewed(banner, place, page));
+}
+
+/** Reports a banner when it has come into view. */
+export function useBannerView(view: RefObject<View | null>, banner: Banner, place: BannerPlace): void {
+  const page = usePage();
+  // Those that take turns are told of by their carousel.
+  const isWatching = place.kind !== 'slide' && !banner.isTrackSent;
+  useInViewport(view, (isVisible) => isVisible && bannerViewed(banner, place, page), isWatching);
+}
+
+/** Opens a link of the banner. The shopper is on the way before anybody is told of it. */
+export function useBannerPress(banner: Banner, place: BannerPlace): (link: string) => void {
+  const page = usePage();
+  return useCallback(
+    (link) => {
+      if (!link) return;
+      page.openLink(link);
+      quietly(() => rootBannerReport.pressed(banner, link, place, page));
+    },
+    [banner, place, page],
+  );
+}

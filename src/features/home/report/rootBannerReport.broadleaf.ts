@@ -1,0 +1,83 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
+import { GAActions, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import {
+  type BannerReport,
+  categoryEvent,
+  categoryFacts,
+  creative,
+  getBannerName,
+  getBannerType,
+  getLinkIndex,
+  pressEvent,
+  promotionOf,
+  seenAction,
+} from './bannerFacts';
+
+const { CLP_Banner_Clicked, CLP_Banner_Viewed, Select_promotion, View_promotion } = IGA4EventCustomEvents;
+
+/** A banner is one promotion, which later events of lists and basket name too. */
+export const rootBannerReport: BannerReport = {
+  viewed(banner, { slot, index }, page) {
+    const { componentId: id, name, linkUrlText } = banner;
+    const facts = {
+      id,
+      creative: creative(),
+      name: name ? `${name}-Link1` : linkUrlText,
+      position: `Banner${index + 1}`,
+      banner_type: getBannerType(banner),
+    };
+    AnalyticsServiceHelper.trackBannerViewed(facts);
+    if (!ConfigHelper.getisTrackingV2()) AnalyticsServiceHelper.trackPromoViewed(facts);
+    AnalyticsServiceHelper.trackEvent({
+      event: page.categoryName,
+      eventAction: seenAction(page),
+      eventLabel: `Slot${slot}_${linkUrlText}_${index}`,
+    });
+    if (page.isFromCLPPage) {
+      const label = `Slot${slot}_${name}_${index}`;
+      AnalyticsServiceHelper.trackEvent(categoryEvent(page, GAActions.CLP_Banner_Impression, label));
+      AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Viewed, {
+        ...categoryFacts(banner, page),
+        promotion_name: name ? `${name}-CTA${index + 1}` : linkUrlText,
+      });
+    }
+    if (ConfigHelper.getisTrackingV2()) {
+      AnalyticsServiceHelper.trackGa4CustomEvent(View_promotion, promotionOf(banner, index, page));
+    }
+  },
+
+  pressed(banner, link, place, page) {
+    const { componentId: id, name, linkUrlText } = banner;
+    const { kind, slot, index, row } = place;
+    const isTrackingV2 = ConfigHelper.getisTrackingV2();
+    const promotion = promotionOf(banner, kind === 'slide' ? index + 1 : index, page);
+    AnalyticsUtils.setPromotionId(promotion.promotion_id);
+    if (isTrackingV2) AnalyticsServiceHelper.trackGa4CustomEvent(Select_promotion, promotion);
+
+    const at = getLinkIndex(link, banner);
+    const facts = {
+      id,
+      creative: creative(),
+      name: kind === 'single' ? linkUrlText : getBannerName(banner, at),
+      position: { single: 'Slot 0', list: `Slot${row}`, slide: `Banner${index + 1}` }[kind],
+      ...(kind !== 'slide' && { banner_type: getBannerType(banner) }),
+    };
+    AnalyticsServiceHelper.trackBannerAndProductCarouselClick(facts);
+    if (kind === 'list' && !isTrackingV2) AnalyticsServiceHelper.trackPromoClicked(facts);
+
+    const line = { single: 0, list: row, slide: index + 1 }[kind];
+    const shownSlot = kind === 'list' ? slot || row : slot;
+    AnalyticsServiceHelper.trackEvent(
+      pressEvent(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`),
+    );
+    if (!page.isFromCLPPage) return;
+    const label = `Slot${shownSlot}_${name}_${line}`;
+    AnalyticsServiceHelper.trackEvent(categoryEvent(page, GAActions.CLP_Banner_Click, label));
+    AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Clicked, {
+      ...categoryFacts(banner, page),
+      promotion_name: getBannerName(banner, at),
+    });
+  },
+};

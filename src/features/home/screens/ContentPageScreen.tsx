@@ -1,0 +1,87 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { FontIcon } from '@/components/text/FontIcon';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import { StackNames } from '@/navigation/StackNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ContentPageList } from '../renderer/ContentPageList';
+import type { PageFacts } from '../renderer/PageContext';
+import { loadContentPage } from '../services/contentPages';
+import { PageSkeleton } from './PageSkeleton';
+import { useLoadedPage } from './useLoadedPage';
+
+interface Params {
+  title?: string;
+  navigationUrl?: string;
+  navigationLink?: string;
+  department?: { navigationData?: string; title?: string };
+}
+
+const ALL_SLOTS: readonly string[] = [];
+
+/** A department, a brand, the offers or any other page that editors have made and something links to. */
+export function ContentPageScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { title, navigationUrl, navigationLink, department } = useParams<Params>();
+  // The offers are the one page that is opened without an address.
+  const url = navigationUrl || navigationLink || department?.navigationData || '/offers';
+  const page = useLoadedPage(() => loadContentPage(url), url);
+
+  const facts = useMemo<PageFacts>(
+    () => ({
+      openLink: (link) => NavigationUtils.navigateToUrl(link, navigation),
+      stackName: StackNames.home,
+      screenName: navigation.routeName,
+      categoryName: ConfigHelper.getCategoryName(),
+      pageType: ListNamesForScreens.home,
+    }),
+    [navigation],
+  );
+  const name = title || department?.title || (url.includes('offer') ? t('screenTitle:offers') : '');
+  const search = () => NavigationUtils.navigateToScreen(navigation, RouteNames.search);
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar
+        title={name}
+        logo={name === ''}
+        displayBackArrow
+        onBackPress={navigation.goBack}
+        renderRight={(ink) => (
+          <Touchable onPress={search} aria-label={t('screenTitle:search')} hitSlop={12} testID="btnSearch">
+            <FontIcon name="search" size={20} color={ink} />
+          </Touchable>
+        )}
+      />
+      <StateAwareComponent
+        error={page.error}
+        onErrorPress={page.reload}
+        loading={page.loading && !page.content}
+        renderLoading={<PageSkeleton />}
+        empty={page.content?.slots.length === 0}
+        renderComponent={
+          <ContentPageList
+            componentData={page.content}
+            slotOrder={ALL_SLOTS}
+            facts={facts}
+            isRefreshing={page.loading}
+            onRefresh={page.reload}
+          />
+        }
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

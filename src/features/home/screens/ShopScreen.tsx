@@ -1,0 +1,106 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import { View } from 'react-native';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import { StackNames } from '@/navigation/StackNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { GA, GAActions, ListNamesForScreens } from '@/utils/AppConstants';
+import { departmentIdOf } from '../department/departments';
+import { useDepartments } from '../department/useDepartments';
+import { DepartmentMenuBar } from '../menu/DepartmentMenuBar';
+import { DepartmentSideBar, SIDE_BAR_WIDTH } from '../menu/DepartmentSideBar';
+import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
+import { AmpliencePageType } from '../models/AmpliencePageType';
+import type { DepartmentButton } from '../models/Department';
+import { ContentPageList } from '../renderer/ContentPageList';
+import type { PageFacts } from '../renderer/PageContext';
+import { PageSkeleton } from './PageSkeleton';
+import { shopStart } from './shopStart';
+
+/** The shop by category: its departments, and the categories of the selected one. */
+export function ShopScreen() {
+  const navigation = useAppNavigation();
+  const openLink = useCallback((url: string) => NavigationUtils.navigateToUrl(url, navigation), [navigation]);
+  const [page, loader] = useDepartments({
+    pageType: AmpliencePageType.AmplienceCategoryPage,
+    openLink,
+    ...shopStart,
+  });
+  const { slotName, cmsData } = page;
+  const { buttons } = page.departmentList;
+  const department = departmentIdOf(slotName);
+  const isBeside = shopStart.useMenuBeside();
+
+  useEffect(() => {
+    shopStart.onShow();
+    loader.fetchConceptSpecificHomePageData();
+    return navigation.addListener('focus', loader.follow);
+  }, [navigation, loader]);
+
+  const slotOrder = useMemo(() => ConfigHelper.getDynamicCategoryPageSLotOrder(department), [department]);
+  const facts = useMemo<PageFacts>(
+    () => ({
+      openLink,
+      stackName: isHybris ? StackNames.home : StackNames.shop,
+      screenName: GA.categories,
+      categoryName: ConfigHelper.getCategoryName(),
+      actionName: `${department}_${GAActions.category}`,
+      pageType: ListNamesForScreens.category,
+      isCategoryPage: true,
+      width: isBeside ? theme.viewport.width - SIDE_BAR_WIDTH : undefined,
+    }),
+    [openLink, department, isBeside],
+  );
+  const openDepartment = useCallback(
+    ({ linkUrlText }: DepartmentButton) => loader.onDepartmentMenuPress(linkUrlText),
+    [loader],
+  );
+
+  const menu = { data: buttons, selectedDept: slotName, onItemPress: openDepartment };
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <HomeHeaderToolbar
+        department={slotName}
+        navigateToSearchScreen={() => NavigationUtils.navigateToScreen(navigation, RouteNames.search)}
+      />
+      <View style={isBeside ? styles.beside : styles.below}>
+        {isBeside ? <DepartmentSideBar {...menu} /> : <DepartmentMenuBar {...menu} />}
+        <View style={styles.content}>
+          <StateAwareComponent
+            error={page.loadError}
+            onErrorPress={loader.onRetryPress}
+            loading={page.loading}
+            renderLoading={
+              isBeside ? <LoadingSpinner visible /> : <PageSkeleton hasMenu={buttons.length === 0} />
+            }
+            renderComponent={
+              <ContentPageList
+                key={slotName}
+                componentData={cmsData}
+                slotOrder={slotOrder}
+                facts={facts}
+                isRefreshing={page.isRefreshing}
+                onRefresh={loader.refresh}
+              />
+            }
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  beside: { flex: 1, flexDirection: 'row' },
+  below: { flex: 1 },
+  content: { flex: 1 },
+}));

@@ -1,0 +1,30 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type RefObject, useContext, useEffect, useState } from 'react';
+import type { View } from 'react-native';
+import { useInViewport } from '@/platform/Viewport';
+
+/** Whether the screen around is the one in front; always so where there is none. */
+function useInFront(): boolean {
+  const navigation = useContext(NavigationContext);
+  const [isInFront, setInFront] = useState(() => navigation?.isFocused() ?? true);
+  useEffect(() => {
+    if (!navigation) return;
+    setInFront(navigation.isFocused());
+    const ends = [
+      navigation.addListener('focus', () => setInFront(true)),
+      navigation.addListener('blur', () => setInFront(false)),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [navigation]);
+  return isInFront;
+}
+
+/** Whether the shopper can see it: what moves by itself rests while nobody looks. */
+export function useOnStage(view: RefObject<View | null>): boolean {
+  const [isInView, setInView] = useState(false);
+  const isInFront = useInFront();
+  useInViewport(view, setInView);
+  return isInView && isInFront;
+}

@@ -1,0 +1,75 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { ScaledImage } from '@/components/image/ScaledImage';
+import { VideoBanner } from '@/components/media/VideoBanner';
+import { createStyles } from '@/theme/createStyles';
+import type { Banner } from '../models/Banner';
+import { getPlaceHolderImageSource, getVideoSource, hasVideoBanner, pictureOf } from './film';
+import { pictureRatio } from './pictureRatio';
+
+/** Of pictures that say nothing of theirs. */
+const USUAL_RATIO = 9 / 16;
+
+/** Known before anything has arrived, so that nothing below it moves. */
+export function bannerHeight(banner: Banner, width: number): number {
+  if (hasVideoBanner(banner)) return width;
+  return Math.round(width * (pictureRatio(pictureOf(banner)) ?? USUAL_RATIO));
+}
+
+interface Props {
+  banner: Banner;
+  width: number;
+  height: number;
+  isRound: boolean;
+  /** Of the film and its button. */
+  onPress: (link: string) => void;
+}
+
+/** What a banner shows: a picture, or a silent film that plays while it is looked at. */
+export function BannerPicture({ banner, width, height, isRound, onPress }: Props) {
+  const { medias, buttons, urlLink, linkUrlText } = banner;
+  if (!hasVideoBanner(banner)) {
+    return (
+      <ScaledImage
+        uri={pictureOf(banner)}
+        width={width}
+        height={height}
+        resizeMode="cover"
+        style={isRound ? { borderRadius: width / 2 } : styles.scene}
+      />
+    );
+  }
+  const [button] = buttons as { title?: string; linkUrlText?: string }[];
+  return (
+    <View style={[styles.scene, { width, height }]} testID="VideoBlock">
+      <VideoBanner
+        videoSource={getVideoSource(medias)}
+        loopVideo
+        isViewportAwareVideo
+        shouldShowPlacholderImage
+        placeholderSource={getPlaceHolderImageSource(medias)}
+        placeholderWidth={width}
+        placeholderHeight={height}
+        containerStyle={{ width, height }}
+        onVideoPress={urlLink ? () => onPress(urlLink) : undefined}
+        aria-label={linkUrlText}
+      />
+      {button && (
+        <Button
+          type="link"
+          title={button.title ?? ''}
+          titleStyle={styles.buttonTitle}
+          containerStyle={styles.button}
+          onPress={() => onPress(button.linkUrlText ?? '')}
+          testIdButton="videoButton"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  scene: { borderRadius: 8, overflow: 'hidden' },
+  button: { position: 'absolute', bottom: 20, alignSelf: 'center' },
+  buttonTitle: { color: colors.white, fontWeight: 'bold', textDecorationLine: 'underline' },
+}));

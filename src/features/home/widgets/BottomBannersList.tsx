@@ -1,0 +1,53 @@
+import { useCallback, useRef } from 'react';
+import { View } from 'react-native';
+import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import type { Banner } from '../models/Banner';
+import { useOnStage } from '../stage/useOnStage';
+import { BannerTile } from './BannerTile';
+
+const STEP = 2000;
+/** Fewer are all seen without moving. */
+const FEWEST = 3;
+
+interface Props {
+  banners: readonly Banner[];
+  slot: number;
+  isAutoScrolled: boolean;
+}
+
+/** Banners below an open category. They can always be moved by hand. */
+export function BottomBannersList({ banners, slot, isAutoScrolled }: Props) {
+  const frame = useRef<View>(null);
+  const isOnStage = useOnStage(frame);
+  const width = Math.round(theme.viewport.width * 0.8);
+  const renderItem = useCallback(
+    (banner: Banner, index: number) => (
+      <View style={styles.page}>
+        <BannerTile banner={banner} place={{ kind: 'slide', slot, index, row: 0 }} width={width - 12} />
+      </View>
+    ),
+    [slot, width],
+  );
+  if (banners.length === 0) return null;
+  return (
+    <View ref={frame}>
+      <AutoScrollCarousel
+        options={{
+          data: banners,
+          renderItem,
+          childWidth: width,
+          autoScroll:
+            isAutoScrolled && ConfigHelper.isBottomBannerAutoScrollEnabled() && banners.length >= FEWEST,
+          delayTime: STEP,
+          loop: true,
+        }}
+        startCarousel={isOnStage}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ page: { paddingEnd: 12 } }));

@@ -1,0 +1,122 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { Image } from '@/components/image/Image';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+import { Banner } from '../models/Banner';
+import type { ContentItem } from '../models/CMSComponent';
+import { usePage } from '../renderer/PageContext';
+import type { WidgetProps } from '../renderer/Widget';
+import { BannerTile } from './BannerTile';
+import { BottomBannersList } from './BottomBannersList';
+import { GAP, getMatrixFrom, layoutOf } from './bannerLayout';
+import { Section } from './Section';
+
+const COLUMNS = 3;
+
+interface Entry {
+  title: string;
+  description: string;
+  image: string;
+  categories: Banner[];
+  bottomBanners: Banner[];
+  isAutoScrolled: boolean;
+}
+
+const bannersOf = (list: unknown): Banner[] =>
+  Array.isArray(list) ? ObjectMapper.deserializeArray(Banner, list) : [];
+
+/** Words in capitals are easier to read in title case. */
+function headingOf({ title = '', translatedTitle = '' }: ContentItem): string {
+  const words = String(translatedTitle) || title;
+  const isCased = !translatedTitle || ConfigHelper.isCaseInsensitive();
+  return (isCased && StringUtils.toTitleCase(words)) || words;
+}
+
+function entryOf(item: ContentItem): Entry {
+  const own = bannersOf(item.subCategories);
+  return {
+    title: headingOf(item),
+    description: item.description ?? '',
+    image: (typeof item.image === 'string' && item.image) || item.categoryBannerImage || '',
+    categories: own.length > 0 ? own : bannersOf(item.trendingBanners),
+    bottomBanners: bannersOf(item.bannersImages),
+    isAutoScrolled: item.isBottomBannerAutoScrollEnabled === true,
+  };
+}
+
+function Categories({ entry, slot }: { entry: Entry; slot: number }) {
+  const { width } = layoutOf({ responsiveRow: '2', responsiveColumn: String(COLUMNS) }, usePage().width);
+  return (
+    <View style={styles.categories}>
+      {getMatrixFrom(entry.categories, COLUMNS).map((group, row) => (
+        <View key={row} style={styles.row}>
+          {group.map((banner, column) => (
+            <BannerTile
+              key={`${banner.name}-${column}`}
+              banner={banner}
+              place={{ kind: 'list', slot, index: row * COLUMNS + column, row }}
+              width={width}
+            />
+          ))}
+        </View>
+      ))}
+      <BottomBannersList banners={entry.bottomBanners} slot={slot} isAutoScrolled={entry.isAutoScrolled} />
+    </View>
+  );
+}
+
+/** Categories below headings, of which one is open at a time. An entry with nothing below it takes no room. */
+export function CategoryAccordionList({ component, verticalSlotIndex }: WidgetProps) {
+  const { accordions, items } = component;
+  const entries = useMemo(
+    () =>
+      (accordions.length > 0 ? accordions : items)
+        .map(entryOf)
+        .filter(({ categories }) => categories.length > 0),
+    [accordions, items],
+  );
+  const [open, setOpen] = useState<number>();
+  if (entries.length === 0) return null;
+  return (
+    <Section component={component}>
+      {entries.map((entry, at) => (
+        <View key={at} style={styles.entry}>
+          <Touchable
+            onPress={() => setOpen(at === open ? undefined : at)}
+            aria-expanded={at === open}
+            style={styles.heading}
+          >
+            {entry.image !== '' && (
+              <Image uri={entry.image} width={48} height={48} resizeMode="cover" style={styles.picture} />
+            )}
+            <View style={styles.texts}>
+              <Text textType="bold">{entry.title}</Text>
+              {entry.description !== '' && <Text type="small">{entry.description}</Text>}
+            </View>
+            <FontIcon name={at === open ? 'chevron-up' : 'chevron-down'} size={14} />
+          </Touchable>
+          {at === open && <Categories entry={entry} slot={verticalSlotIndex} />}
+        </View>
+      ))}
+    </Section>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  entry: {
+    marginHorizontal: layout.screenPadding,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.whiteSmokeDarker,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingVertical: 8 },
+  picture: { borderRadius: 24 },
+  texts: { flex: 1 },
+  categories: { gap: 16, paddingBottom: 16 },
+  row: { flexDirection: 'row', gap: GAP },
+}));

@@ -1,0 +1,156 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Touchable } from '@/components/button/Touchable';
+import { PulsatingHotspot } from '@/components/image/PulsatingHotspot';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { openProduct } from '@/navigation/openProduct';
+import { Drawing } from '@/platform/Drawing';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { GACustomDimensionKey, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { priceText } from '@/utils/priceText';
+import { usePage } from '../renderer/PageContext';
+import { HomeActions } from '../state/HomeActions';
+
+/** A product on a picture. */
+export interface Hotspot {
+  /** The product's id in the search index. */
+  target: string;
+  /** From the picture's upper left corner, as parts of its size. */
+  points: { x: number; y: number };
+  selector?: string;
+}
+
+interface Props {
+  width: number;
+  height: number;
+  hotspots: readonly Hotspot[];
+  bannerName: string;
+}
+
+const CARD = 200;
+const MARK = 32;
+const EDGE = 8;
+
+const within = (value: number, furthest: number): number => Math.max(EDGE, Math.min(value, furthest - EDGE));
+
+/** The products of a picture, by the id that its marks name. */
+function useHotspotProducts(hotspots: readonly Hotspot[]): Map<string, SearchProduct> {
+  const dispatch = useDispatch();
+  const [products, setProducts] = useState(() => new Map<string, SearchProduct>());
+  useEffect(() => {
+    let isOpen = true;
+    const callback = ([found = []]: unknown[][]) => {
+      if (isOpen) setProducts(new Map((found as SearchProduct[]).map((product) => [product.id, product])));
+    };
+    const targetList = hotspots.map(({ target }) => `objectID:${target}`);
+    dispatch(HomeActions.getHotspotProducts({ targetList, callback }));
+    return () => {
+      isOpen = false;
+    };
+  }, [dispatch, hotspots]);
+  return products;
+}
+
+/** Marks on a picture. A pressed one shows its product, which then opens. Goods that are gone have no mark. */
+function Marks({ width, height, hotspots, bannerName }: Props) {
+  const { pageInfoGa4, pageType = '' } = usePage();
+  const products = useHotspotProducts(hotspots);
+  const [selected, setSelected] = useState<string>();
+  const chosen = hotspots.find(({ target }) => target === selected);
+  const product = selected === undefined ? undefined : products.get(selected);
+
+  function open({ id, sku, name, imagePortrait, price, wasPrice }: SearchProduct): void {
+    const { deptReco, departmentPage } = GACustomDimensionKey;
+    const listType = pageInfoGa4?.listType ?? '';
+    openProduct({ code: id, sku, name, picture: imagePortrait, price, wasPrice }, { from: pageType });
+    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Hotspot_Clicks, {
+      page_source: listType === deptReco ? departmentPage : listType,
+      [isHybris ? 'item_id' : 'Item_id']: id,
+      promotion_name: bannerName,
+    });
+  }
+
+  return (
+    <View style={styles.layer}>
+      {hotspots.map(({ target, points }) => {
+        const shown = products.get(target);
+        if (!shown) return null;
+        const isSelected = target === selected;
+        return (
+          <View
+            key={target}
+            style={[
+              styles.mark,
+              Drawing.left(points.x * width - MARK / 2),
+              { top: points.y * height - MARK / 2 },
+            ]}
+          >
+            <PulsatingHotspot
+              aria-label={shown.name}
+              isSelected={isSelected}
+              shouldPulsate={selected === undefined}
+              onPress={() => setSelected(isSelected ? undefined : target)}
+            />
+          </View>
+        );
+      })}
+      {chosen && product && (
+        <Touchable
+          onPress={() => open(product)}
+          testID="hotspotProduct"
+          style={[
+            styles.card,
+            Drawing.left(within(chosen.points.x * width - CARD / 2, width - CARD)),
+            chosen.points.y > 0.5
+              ? { bottom: (1 - chosen.points.y) * height + MARK / 2 + 4 }
+              : { top: chosen.points.y * height + MARK / 2 + 4 },
+          ]}
+        >
+          <View style={styles.texts}>
+            <Text type="small" numberOfLines={2} style={styles.name}>
+              {product.name}
+            </Text>
+            <Text type="small" textType="bold">
+              {priceText(product.price)}
+            </Text>
+          </View>
+          <FontIcon name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })} size={16} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+export function ImageHotspots(props: Props) {
+  const { isCategoryPage } = usePage();
+  return ConfigHelper.isBannerHotspotEnabled() && !isCategoryPage ? <Marks {...props} /> : null;
+}
+
+const styles = createStyles(({ colors }) => ({
+  layer: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, pointerEvents: 'box-none' },
+  mark: { position: 'absolute' },
+  card: {
+    position: 'absolute',
+    width: CARD,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.2,
+    shadowRadius: 8,
+    elevation: 4,
+  },
+  texts: { flex: 1, gap: 2 },
+  name: { lineHeight: 18 },
+}));

@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, View } from 'react-native';
+import { prefersLessMotion } from '@/components/motion/motion';
+import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import { Drawing } from '@/platform/Drawing';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+import type { WidgetProps } from '../renderer/Widget';
+import { useOnStage } from '../stage/useOnStage';
+
+const HEIGHT = 30;
+/** Milliseconds for the width of the screen, however long the texts are. */
+const PACE = 25_000;
+const BETWEEN = '  -  ';
+
+interface Props {
+  data: readonly { description: string }[];
+  onStripHeightChange?: (height: number) => void;
+}
+
+/** Short texts that run past without end, while somebody looks. */
+export function MarqueeStrip({ data, onStripHeightChange }: Props) {
+  const frame = useRef<View>(null);
+  const [passed] = useState(() => new Animated.Value(0));
+  const [width, setWidth] = useState(0);
+  const isOnStage = useOnStage(frame);
+  const texts = data.map(({ description }) => description).filter(Boolean);
+  const copy = texts.map((text) => text + BETWEEN).join('');
+
+  useEffect(() => {
+    if (width === 0 || !isOnStage || prefersLessMotion()) return;
+    passed.setValue(0);
+    const run = Animated.loop(
+      Animated.timing(passed, {
+        toValue: 1,
+        duration: (width / theme.viewport.width) * PACE,
+        easing: Easing.linear,
+        useNativeDriver: Drawing.nativeDriver,
+      }),
+    );
+    run.start();
+    return () => run.stop();
+  }, [passed, width, isOnStage]);
+
+  if (copy === '') return null;
+  const translateX = passed.interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, I18nService.isRTL ? width : -width],
+  });
+  return (
+    <View ref={frame} style={styles.strip} aria-label={texts.join(', ')} testID="marquee">
+      <Animated.View aria-hidden style={[styles.row, { transform: [{ translateX }] }]}>
+        {[0, 1].map((at) => (
+          <View
+            key={at}
+            style={styles.copy}
+            onLayout={
+              at === 0
+                ? ({ nativeEvent: { layout } }) => {
+                    setWidth(layout.width);
+                    if (layout.height > 0) onStripHeightChange?.(HEIGHT);
+                  }
+                : undefined
+            }
+          >
+            <Text type="small" textType="medium" style={styles.text}>
+              {copy}
+            </Text>
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+export const MarqueeMessages = ({ component: { messages } }: WidgetProps) => (
+  <MarqueeStrip
+    data={messages.map(({ title, description }) => ({
+      description: [title, description].filter(Boolean).join(' · '),
+    }))}
+  />
+);
+
+const styles = createStyles(() => ({
+  strip: {
+    height: HEIGHT,
+    marginTop: 16,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: designTokenUtils.getBackgroundColor('inverse'),
+  },
+  // As wide as its texts, not as the screen.
+  row: { flexDirection: 'row', alignSelf: 'flex-start', width: 100_000 },
+  copy: { alignSelf: 'center' },
+  text: { color: designTokenUtils.getTextColor('inverse'), ...({ whiteSpace: 'pre' } as object) },
+}));

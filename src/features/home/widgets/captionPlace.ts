@@ -1,0 +1,33 @@
+import type { ViewStyle } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import type { BannerTemplate } from '../models/BannerTemplate';
+
+const inLanguage = (en: string, ar: string): string => (I18nService.isRTL ? ar : en).toLowerCase();
+
+/** Editors write sides as they see them; a column turns around with the language. */
+function towards(side: string): 'flex-start' | 'center' | 'flex-end' {
+  if (side.includes('center') || side.includes('middle')) return 'center';
+  const end = I18nService.isRTL ? 'left' : 'right';
+  return side.includes(end) ? 'flex-end' : 'flex-start';
+}
+
+const LEVELS: [word: string, justify: ViewStyle['justifyContent']][] = [
+  ['top', 'flex-start'],
+  ['bottom', 'flex-end'],
+];
+
+/** Where a template's words stand over the picture, and how their lines are aligned. */
+export function captionPlace(template: BannerTemplate) {
+  const { templatePosition, templatePositionMobileEn, templatePositionMobileAr } = template;
+  const place =
+    inLanguage(templatePositionMobileEn, templatePositionMobileAr) || templatePosition.toLowerCase();
+  const align = inLanguage(template.templateAlignEn, template.templateAlignAr);
+  const across = towards(align);
+  const block: ViewStyle = {
+    justifyContent: LEVELS.find(([word]) => place.includes(word))?.[1] ?? 'center',
+    alignItems: across,
+  };
+  const textAlign = across === 'center' ? ('center' as const) : undefined;
+  // In the middle the words have the whole width, else the side that their scene leaves free.
+  return { block, textAlign, isWide: /center|middle/.test(place) && across === 'center' };
+}

@@ -1,0 +1,57 @@
+import type { TextStyle, ViewStyle } from 'react-native';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { theme } from '@/theme/theme';
+import type { BannerTemplateCTAs } from '../models/BannerTemplate';
+
+const SOFT = 6;
+const ROUND = 24;
+const leaf = { borderTopStartRadius: ROUND, borderBottomEndRadius: ROUND };
+const outline: ViewStyle = { backgroundColor: 'transparent', borderWidth: 1.5 };
+
+/** By the name that editors choose; any other is a filled square. */
+const SHAPES: Record<string, ViewStyle> = {
+  'filled-soft': { borderRadius: SOFT },
+  'filled-rounded': { borderRadius: ROUND },
+  'filled-leaf': { borderRadius: 0, ...leaf },
+  'outline-square': { ...outline, borderRadius: 0 },
+  'outline-soft': { ...outline, borderRadius: SOFT },
+  'outline-rounded': { ...outline, borderRadius: ROUND },
+  'outline-leaf': { ...outline, borderRadius: 0, ...leaf },
+  underlined: { backgroundColor: 'transparent', borderColor: 'transparent', paddingHorizontal: 0 },
+};
+const FILLED_SQUARE: ViewStyle = { borderRadius: 2 };
+
+export const getCTAShapeStyle = (name: string): ViewStyle => ({
+  ...(Object.hasOwn(SHAPES, name) ? SHAPES[name] : FILLED_SQUARE),
+});
+
+/** The look of a banner's button: the editors' colours in the shape of the template. */
+export function createTemplateCTAStyles(cta: BannerTemplateCTAs, shape: string) {
+  const ground = cta.templateCTABackgroundColor || theme.colors.white;
+  const fontSize = Number(cta.fontSize) || 12;
+  const isUnderlined = shape === 'underlined';
+  const buttonStyle: ViewStyle = {
+    backgroundColor: ground,
+    borderColor: ground,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    ...getCTAShapeStyle(shape),
+  };
+  const buttonTitleStyle: TextStyle = {
+    color: cta.templateTextColor || theme.colors.black,
+    fontSize,
+    textAlign: 'left',
+    ...(isUnderlined && { textDecorationLine: 'underline' }),
+    // Arabic letters of this font stand high in their line.
+    ...(PlatformUtils.isAndroid() && fontSize > 17 && I18nService.isRTL && { top: 2 }),
+  };
+  return { buttonStyle, buttonTitleStyle };
+}
+
+const HEADING = { regular: 'normal', semibold: 'medium', bold: 'bold' } as const;
+
+/** The text types of the weights that editors choose. */
+export const weightOf = (fontWeight: string, usual: 'normal' | 'medium', switchedOff: 'normal' | 'bold') =>
+  ConfigHelper.isFontWeightEnabled() ? (HEADING[fontWeight as keyof typeof HEADING] ?? usual) : switchedOff;

@@ -1,0 +1,22 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import type { Banner } from '../models/Banner';
+import type { Media } from '../models/Media';
+import { VIDEO } from '../report/bannerFacts';
+
+const phone = (): string => (PlatformUtils.isIOS() ? 'iphone' : 'android');
+
+/** With films switched off, one is drawn as its first picture. */
+export const hasVideoBanner = ({ bannerType }: Banner): boolean =>
+  bannerType === VIDEO && ConfigHelper.isVideoBannerEnabled();
+
+export const getVideoSource = (medias: readonly Media[]): string =>
+  medias.find(({ format }) => format === `${phone()}-stream`)?.url ?? '';
+
+/** The film's first frame. */
+export const getPlaceHolderImageSource = (medias: readonly Media[]): string =>
+  medias.find(({ format }) => format.toLowerCase() === phone())?.url ?? '';
+
+/** What a banner shows that does not move. */
+export const pictureOf = (banner: Banner): string =>
+  (banner.bannerType === VIDEO && getPlaceHolderImageSource(banner.medias)) || banner.imageUrl;

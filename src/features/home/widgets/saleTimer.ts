@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import type { CountdownTimer } from '@/components/media/useCountdown';
+import type { Banner } from '../models/Banner';
+import type { BannerTemplate } from '../models/BannerTemplate';
+
+const dateOf = (text: string): number => Date.parse(text) || 0;
+
+/** What a template counts down to, if anything. */
+export function timerOf({
+  countDownTimer: { startTime, endTime },
+}: BannerTemplate): CountdownTimer | undefined {
+  const timerEndTime = dateOf(endTime);
+  return timerEndTime ? { showTimer: true, timerStartTime: dateOf(startTime), timerEndTime } : undefined;
+}
+
+/** 0 for what does not end. */
+export const saleEndOf = ({ bannerTemplateData }: Banner): number =>
+  (bannerTemplateData && timerOf(bannerTemplateData)?.timerEndTime) || 0;
+
+/** Phones keep no longer timers. */
+const LONGEST = 24 * 3_600_000;
+
+/**
+ * Tells which of several sales are over, and draws anew at each end. One timer serves them all, wherever on the page
+ * they are, and what is drawn again later asks the clock.
+ */
+export function useSaleEnds(ends: readonly number[]): (end: number) => boolean {
+  const [now, setNow] = useState(Date.now);
+  const next = Math.min(...ends.filter((end) => end > now));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a timer that fired too early is followed by another.
+  useEffect(() => {
+    if (!Number.isFinite(next)) return;
+    const timer = setTimeout(() => setNow(Date.now()), Math.min(Math.max(0, next - Date.now()), LONGEST));
+    return () => clearTimeout(timer);
+  }, [next, now]);
+  return (end) => end > 0 && end <= now;
+}
