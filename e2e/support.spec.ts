@@ -1,11 +1,28 @@
 import { expect, type Page, test } from '@playwright/test';
-import { add, openApp, openRoute, openSignIn, sandboxState, seen, signIn, steer, VISITS } from './phone';
+import {
+  add,
+  openApp,
+  openRoute,
+  openSignIn,
+  openTab,
+  sandboxState,
+  seen,
+  signIn,
+  steer,
+  VISITS,
+} from './phone';
 
 /** Editors change the shop before the app starts. */
 async function publish(page: Page, settings: object): Promise<void> {
   await page.request.get('/svc/visit');
   expect((await page.request.patch('/svc/commerce/config', { data: settings })).ok()).toBe(true);
 }
+
+/** How often the home page has stood, as the phone keeps it. */
+const launches = (page: Page) =>
+  page.evaluate(
+    () => Object.entries(localStorage).find(([key]) => key.endsWith('ACCOUNT_TOUR_LAUNCHES'))?.[1],
+  );
 
 const shopperOf = (root: string, name: string) => `${name}${root === 'hybris' ? '' : '.kw'}@shopper.example`;
 
@@ -30,7 +47,7 @@ for (const { root, lang, country } of VISITS) {
     await expect.poll(isHomeAsked).toBe(true);
   });
 
-  test(`a shopper talks to customer care, ${root} ${lang}`, async ({ page }) => {
+  test(`a shopper talks to customer care and answers a survey, ${root} ${lang}`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     await openSignIn(app);
     await signIn(app, shopperOf(root, 'layla'));
@@ -45,5 +62,67 @@ for (const { root, lang, country } of VISITS) {
     await expect(chat.getByText('At your door.')).toBeVisible();
     await chat.getByRole('button', { name: 'Close' }).click();
     await expect(app.locator('dialog')).toHaveCount(0);
+
+    await openTab(app, 'MyAccount');
+    const pages = new URL(page.url());
+    pages.port = String(Number(pages.port) + 1000);
+    const navigationUrl = `${pages.origin}/pages/survey?lang=${lang}`;
+    await steer(page, 'survey', { switches: { answers: 'are lost' } });
+    await openRoute(app, 'MyAccount', { screen: 'Survey', params: { navigationUrl } });
+    const survey = app.frameLocator('[data-testid=survey]');
+    await survey.getByRole('button').click();
+    await app.locator('dialog.alert button').click();
+    await steer(page, 'survey', { switches: { answers: 'are kept' } });
+    await survey.getByRole('button').click();
+    await app.locator('dialog.alert button').click();
+    await expect(seen(app, 'tile_Reviews')).toBeVisible();
+  });
+
+  test(`who comes back a third time is shown the account, once, ${root} ${lang}`, async ({ page }) => {
+    const app = await openApp(page, { country, lang });
+    for (let launch = 1; launch < 3; launch += 1) {
+      await expect.poll(() => launches(page)).toBe(String(launch));
+      await page.reload();
+    }
+    const next = app.getByTestId('btnNextPage');
+    for (const _ of ['orders', 'addresses', 'signing in']) await next.click();
+    await expect(next).toHaveCount(0);
+  });
+}
+
+for (const { root, lang, country } of [
+  { root: 'hybris', lang: 'ar', country: 'sa' },
+  { root: 'broadleaf', lang: 'en', country: 'kw' },
+]) {
+  test(`who agrees to the processing of personal data is not asked again, ${root} ${lang}`, async ({
+    page,
+  }) => {
+    await publish(page, { showPdplConfigConsentPopup: true });
+    const app = await openApp(page, { country, lang });
+    await openTab(app, 'MyAccount');
+    await seen(app, 'btnSignIn').click();
+    await signIn(app, shopperOf(root, 'newcomer'));
+    const agree = seen(app, 'btnAgree');
+    await expect(agree).toBeDisabled();
+    await seen(app, 'chkConsent').click();
+
+    await steer(page, root === 'hybris' ? 'commerce' : 'broadleaf', { failure: 'error' });
+    await agree.click();
+    await expect(agree).toBeEnabled();
+    await steer(page, root === 'hybris' ? 'commerce' : 'broadleaf', { failure: 'none' });
+    await agree.click();
+    await expect(agree).toHaveCount(0);
+
+    const since = Date.now();
+    await page.reload();
+    await openTab(app, 'MyAccount');
+    const isKnown = async () =>
+      (await sandboxState(page)).requests.some(
+        ({ at, method, path }) =>
+          at > since && method === 'GET' && /users\/current$|customers\/\d+$/.test(path),
+      );
+    await expect.poll(isKnown).toBe(true);
+    await expect(seen(app, 'txtGreeting')).toContainText('Omar');
+    await expect(agree).toHaveCount(0);
   });
 }

@@ -1,3 +1,4 @@
+import { cardBank } from './pages/cardBank';
 import { carrier } from './pages/carrier';
 import { chat } from './pages/chat';
 import { gateway } from './pages/gateway';
@@ -9,4 +10,14 @@ import { waitingRoom } from './pages/waitingRoom';
 import type { Service } from './service';
 
 /** Everything that the app shows in a web view, in the order of the panel. They stand at an origin of their own. */
-export const pages: Service[] = [shop, maps, gateway, ...paymentPages, carrier, chat, survey, waitingRoom];
+export const pages: Service[] = [
+  shop,
+  maps,
+  gateway,
+  ...paymentPages,
+  carrier,
+  cardBank,
+  chat,
+  survey,
+  waitingRoom,
+];

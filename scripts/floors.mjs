@@ -26,7 +26,7 @@ const FEATURES = `
   home
   cart
   product
-  recommendations favourites loyalty storeLocator
+  recommendations favourites partnerOffers ovantiPay loyalty storeLocator
   address
   session account
   search

@@ -4,7 +4,9 @@ import { goodsWorth, keptWorth } from '../orders/worth';
 import { findAccount } from '../people/accounts';
 import type { World } from '../world';
 import { post } from './ledger';
+import { isMember } from './memberships';
 import { pointsFor } from './points';
+import { countForTier } from './tiers';
 
 /** Points are pending while the goods are on their way, and settled for those that have arrived. */
 export function earningsOf(order: Order): Order['earned'] {
@@ -15,8 +17,10 @@ export function earningsOf(order: Order): Order['earned'] {
 /** Posts what has changed since the last step. */
 function earn(world: World, order: Order): void {
   const { owner, number, earned } = order;
-  if (!owner || findAccount(world, owner)?.loyalty.state !== 'LINKED') return;
+  const account = findAccount(world, owner);
+  if (!owner || !account || !isMember(account)) return;
   const now = earningsOf(order);
+  if (now.settled > 0) countForTier(account, order, earned.settled);
   for (const state of ['pending', 'settled'] as const) {
     const amount = now[state] - earned[state];
     post(world, { owner, purse: 'points', kind: 'earned', state, amount, order: number });

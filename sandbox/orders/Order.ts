@@ -34,6 +34,14 @@ export interface Step<Name> {
   at: number;
 }
 
+/** What a shopper thought of a delivery, or of the way to an order. */
+export interface DeliveryRating {
+  score: number;
+  category?: string;
+  subCategory?: string;
+  comment?: string;
+}
+
 export interface Parcel {
   /** The order's number and the parcel's place: "80000012/2". */
   id: string;
@@ -43,6 +51,7 @@ export interface Parcel {
   slot?: string;
   items: Pieces[];
   steps: Step<ParcelStep>[];
+  rating?: DeliveryRating;
 }
 
 export interface Return {
@@ -78,4 +87,5 @@ export interface Order {
   cashFee: number;
   /** For a charity, which keeps it whatever becomes of the order. */
   donation?: number;
+  rating?: DeliveryRating;
 }

@@ -1,7 +1,9 @@
 import { cartList } from '../cart/list';
 import { slotList } from '../delivery/list';
+import { memberList, merchantList, walletVoucherList } from '../loyalty/lists';
 import { inboxList, messageList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
+import { ratingList } from '../orders/rateDelivery';
 import { cardList, giftCardList, paymentList } from '../payment/list';
 import { chatList } from '../people/chats';
 import { peopleList } from '../people/list';
@@ -20,7 +22,11 @@ export const lists: List[] = [
   messageList,
   inboxList,
   peopleList,
+  memberList,
+  walletVoucherList,
+  merchantList,
   parcelList,
+  ratingList,
   returnList,
   slotList,
   cartList,

@@ -28,22 +28,28 @@ const ledgerOf = worldState('one-time codes', () => new Map<string, Code>());
 
 const settingOf = (world: World): string | undefined => world.settingsOf('commerce').switches[codeSwitch.key];
 
-const newCode = (): string =>
-  String(crypto.getRandomValues(new Uint32Array(1))[0] % 100_000).padStart(5, '0');
+const newCode = (length: number): string =>
+  String(crypto.getRandomValues(new Uint32Array(1))[0] % 10 ** length).padStart(length, '0');
+
+interface Sending {
+  length?: number;
+  /** Another address than the number itself. */
+  to?: string;
+}
 
 /** The codes that prove a mobile number, the same at both back ends. Numbers have their dialling code. */
 export const codesOf = (world: World) => {
   const ledger = ledgerOf(world);
   return {
     /** False once the number has had too many. */
-    send(number: string): boolean {
+    send(number: string, { length = 5, to = `+${number}` }: Sending = {}): boolean {
       const before = ledger.get(number);
       const sent = (before?.sent ?? 0) + 1;
       if (sent > MOST_SENT || settingOf(world) === 'are used up') return false;
       const life = settingOf(world) === 'expire at once' ? 0 : LIFE;
-      const value = newCode();
+      const value = newCode(length);
       ledger.set(number, { value, expiresAt: Date.now() + life, sent, wrong: 0, isAccepted: false });
-      sendMessage(world, `+${number}`, `Your verification code is ${value}`);
+      sendMessage(world, to, `Your verification code is ${value}`);
       return true;
     },
     check(number: string, value: string): CodeCheck {

@@ -11,8 +11,14 @@ import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStore
 import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
+import { loyaltyRoutes, programmeWalletRoutes } from './broadleaf/loyalty';
+import { offerRoutes } from './broadleaf/loyaltyOffers';
+import { olderOrderRoutes } from './broadleaf/olderOrders';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
+import { foreignOrderRoutes } from './broadleaf/ordersForeign';
+import { orderRatingRoutes } from './broadleaf/ordersRatings';
 import { orderRoutes } from './broadleaf/ordersRead';
+import { returnRoutes } from './broadleaf/ordersReturns';
 import { paymentRoutes } from './broadleaf/payment';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
@@ -33,6 +39,9 @@ const SUBJECTS = [
   customerCodeRoutes,
   customerWalletRoutes,
   customerStoreRoutes,
+  programmeWalletRoutes,
+  loyaltyRoutes,
+  offerRoutes,
   itemListRoutes,
   storeListRoutes,
   collectionPointRoutes,
@@ -41,7 +50,11 @@ const SUBJECTS = [
   fulfillmentRoutes,
   checkoutRoutes,
   orderCodeRoutes,
+  orderRatingRoutes,
   orderRoutes,
+  returnRoutes,
+  foreignOrderRoutes,
+  olderOrderRoutes,
 ];
 
 /** The Broadleaf services, with the Hybris ones behind the same host. */

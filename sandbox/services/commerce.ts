@@ -1,6 +1,7 @@
 import type { MiddlewareHandler } from 'hono';
 import { cartSwitches } from '../cart/cartSwitches';
 import { deliverySwitches } from '../delivery/deliverySwitches';
+import { loyaltySwitches } from '../loyalty/memberships';
 import { codeSwitch } from '../people/oneTimeCodes';
 import { service } from '../service';
 import { sessionSwitches } from './caller';
@@ -23,6 +24,7 @@ const switches = [
   ...productSwitches,
   ...cartSwitches,
   ...deliverySwitches,
+  ...loyaltySwitches,
 ];
 
 /** The commerce gateway: configuration documents and the Hybris back end. */

@@ -36,11 +36,12 @@ export function parcelRecord<Item>(
     statusDisplay: SHOWN[lastStep(parcel)][language],
     clickCollect: by === 'pickUp',
     fromStore: by === 'store',
-    entries: items.map(({ entry, quantity }) => ({ ...itemOf(entry), quantity })),
+    entries: items.map(({ entry, quantity }) => ({ ...itemOf(entry, parcel), quantity })),
     estimatedDeliveryDate: due,
     deliveryEstimateMessage: by === 'store' ? HOURS[language] : '',
     deliveryTime: from ?? '',
     actualDeliveryDate: came,
+    isNpsRatingCompleted: parcel.rating !== undefined,
     ...(isTracked(parcel) && { trackingID: number, trackingURL: `${pagesAt(url)}/carrier?number=${number}` }),
   };
 }
@@ -50,5 +51,5 @@ interface Reader<Item> {
   language: Language;
   url: string;
   /** A line of the order, as this back end names it. */
-  itemOf: (entry: number) => Item;
+  itemOf: (entry: number, parcel: Parcel) => Item;
 }

@@ -4,23 +4,49 @@ import { delivery } from './ar/delivery';
 import { discovery } from './ar/discovery';
 import { fodel } from './ar/fodel';
 import { giftCard } from './ar/giftCard';
+import { loyalty } from './ar/loyalty';
 import { myAccount } from './ar/myAccount';
 import { onBoarding } from './ar/onBoarding';
 import { orderReturnRefund } from './ar/orderReturnRefund';
 import { orders } from './ar/orders';
 import { ovantiPayWallet } from './ar/ovantiPayWallet';
 import { payment } from './ar/payment';
+import { purchases } from './ar/purchases';
+import { returns } from './ar/returns';
 import { screenTitle } from './ar/screenTitle';
 
 export const ar = {
-  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
-  screenTitle,
+  common: {
+    ...common,
+    ...payment.common,
+    ...orders.common,
+    ...delivery.common,
+    ...purchases.common,
+    ...loyalty.common,
+    ...returns.common,
+  },
+  screenTitle: { ...screenTitle, ...loyalty.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...delivery.checkOut },
-  discovery,
-  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount },
+  checkOut: {
+    ...checkOut,
+    ...payment.checkOut,
+    ...orders.checkOut,
+    ...delivery.checkOut,
+    ...purchases.checkOut,
+    ...loyalty.checkOut,
+    ...returns.checkOut,
+  },
+  discovery: { ...discovery, ...purchases.discovery },
+  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
+  myAccount: {
+    ...myAccount,
+    ...payment.myAccount,
+    ...orders.myAccount,
+    ...purchases.myAccount,
+    ...loyalty.myAccount,
+    ...returns.myAccount,
+  },
 };

@@ -4,23 +4,49 @@ import { delivery } from './en/delivery';
 import { discovery } from './en/discovery';
 import { fodel } from './en/fodel';
 import { giftCard } from './en/giftCard';
+import { loyalty } from './en/loyalty';
 import { myAccount } from './en/myAccount';
 import { onBoarding } from './en/onBoarding';
 import { orderReturnRefund } from './en/orderReturnRefund';
 import { orders } from './en/orders';
 import { ovantiPayWallet } from './en/ovantiPayWallet';
 import { payment } from './en/payment';
+import { purchases } from './en/purchases';
+import { returns } from './en/returns';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
-  common: { ...common, ...payment.common, ...orders.common, ...delivery.common },
-  screenTitle,
+  common: {
+    ...common,
+    ...payment.common,
+    ...orders.common,
+    ...delivery.common,
+    ...purchases.common,
+    ...loyalty.common,
+    ...returns.common,
+  },
+  screenTitle: { ...screenTitle, ...loyalty.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
   orderReturnRefund,
-  checkOut: { ...checkOut, ...payment.checkOut, ...orders.checkOut, ...delivery.checkOut },
-  discovery,
-  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet },
-  myAccount: { ...myAccount, ...payment.myAccount, ...orders.myAccount },
+  checkOut: {
+    ...checkOut,
+    ...payment.checkOut,
+    ...orders.checkOut,
+    ...delivery.checkOut,
+    ...purchases.checkOut,
+    ...loyalty.checkOut,
+    ...returns.checkOut,
+  },
+  discovery: { ...discovery, ...purchases.discovery },
+  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
+  myAccount: {
+    ...myAccount,
+    ...payment.myAccount,
+    ...orders.myAccount,
+    ...purchases.myAccount,
+    ...loyalty.myAccount,
+    ...returns.myAccount,
+  },
 };

@@ -95,6 +95,9 @@ export class Loyalty extends model('Loyalty', {
   loyaltyLinkingMode: text(),
   loyaltyVerificationMode: text(),
   cbccOnboardFlag: flag(),
+  isTierBenefitEnabled: flag(),
+  /** What a point pays. */
+  conversionRate: number(),
   ownTier: text().key('userTier'),
 }) {
   get userTier(): string {

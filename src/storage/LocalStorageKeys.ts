@@ -3,6 +3,7 @@
  * name, but for the few that the first releases wrote differently.
  */
 export const LocalStorageKeys = {
+  ACCOUNT_TOUR_LAUNCHES: 'ACCOUNT_TOUR_LAUNCHES',
   ALGOLIA_UNIQUE_USER_ID: 'ALGOLIA_UNIQUE_USER_ID',
   APP_LAUNCH: 'APP_LAUNCH',
   APP_REVIEW_DUE: 'APP_REVIEW_DUE',

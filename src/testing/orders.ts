@@ -32,6 +32,9 @@ export function orderToCollect(email: string): string {
   return placeOrder(world, cart, { source, email, mobile: wholeMobileOf(account) }).number;
 }
 
+/** Every order of a shopper's as the sandbox keeps it, newest first. */
+export const heldOrders = (email: string) => ordersOf(sandbox.shared, email);
+
 /** What a shopper's back end answers about each past order that it took, beside the sandbox's own record. */
 export async function pastOrders(email: string) {
   const world = sandbox.shared;

@@ -46,6 +46,7 @@ export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
     const { currentPage = '0', brand } = c.req.query();
     return c.json(receipts(c).page(Number(currentPage), brand));
   });
+  app.get(`${PURCHASES}/brands`, needsCustomer, (c) => c.json({ offlineConceptsData: receipts(c).brands() }));
   app.get(`${PURCHASES}/:number`, needsCustomer, (c) =>
     found(c, receipts(c).find(c.req.param('number'), c.req.query('concept'))),
   );

@@ -3,6 +3,7 @@ import { cartOfOrder } from '../../orders/cartOfOrder';
 import { findOrder, ordersOf } from '../../orders/orders';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
+import { isWithin } from '../hybris/orders/historyRecord';
 import { orderedCart } from './orders/placeAnswer';
 import { priceContextOf } from './priceContext';
 import { refuse } from './refuse';
@@ -16,7 +17,9 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
     const place = { world, language: priceContextOf(c).language, url: c.req.url };
     const from = Number(c.req.query('offset') ?? 0);
     const size = Number(c.req.query('size') ?? 20);
-    const orders = ordersOf(world, shopper.email).filter(({ source }) => source === 'broadleaf');
+    const orders = ordersOf(world, shopper.email)
+      .filter(({ source }) => source === 'broadleaf')
+      .filter(isWithin(Number(c.req.query('months') ?? 240)));
     return c.json({
       content: orders.slice(from, from + size).map((one) => orderedCart(place, cartOfOrder(world, one), one)),
       totalElements: orders.length,

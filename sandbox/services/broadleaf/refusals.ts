@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { ProgrammeRefusal } from '../../loyalty/memberships';
 import { type Reason, Refusal } from '../../Refusal';
 import { refuse } from './refuse';
 
@@ -52,6 +53,7 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'not confirmed': [ORDER, 'NOT_CONFIRMED'],
   'too late': [ORDER, 'TOO_LATE'],
   'wrong step': [ORDER, 'NOT_POSSIBLE'],
+  'no reason': [ORDER, 'REASON_MISSING'],
 
   'not enough': ['PAYMENT_REFUSED', 'NOT_ENOUGH'],
   'not that way to pay': ['PAYMENT_REFUSED', 'PAYMENT_MODE_NOT_AVAILABLE'],
@@ -69,6 +71,7 @@ export const codeOf = ({ reason }: Refusal): string => WORDS[reason][1];
 /** Answers what the shop has declined; anything else is a fault. */
 export function answerRefusal(error: Error, c: Context): Response {
   if (error instanceof SyntaxError) return refuse(c, 400, 'BODY_INVALID');
+  if (error instanceof ProgrammeRefusal) return refuse(c, 400, 'LOYALTY_REFUSED', error.message);
   if (!(error instanceof Refusal)) throw error;
   const [type, code] = WORDS[error.reason];
   return c.json({ type, title: code, status: 400, globalErrors: [{ code }] }, 400);

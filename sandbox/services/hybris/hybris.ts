@@ -12,8 +12,11 @@ import { deliveryRoutes } from './delivery';
 import { listRoutes } from './lists';
 import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
+import { offerRoutes } from './offers';
 import { orderCodeRoutes } from './ordersCodes';
+import { orderRatingRoutes } from './ordersRatings';
 import { orderRoutes } from './ordersRead';
+import { returnRoutes } from './ordersReturns';
 import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
@@ -23,6 +26,7 @@ import { userRoutes } from './users';
 import { addressRoutes } from './usersAddresses';
 import { choiceRoutes } from './usersChoices';
 import { codeRoutes } from './usersCodes';
+import { loyaltyRoutes } from './usersLoyalty';
 import { moneyRoutes } from './usersMoney';
 import { socialRoutes } from './usersSocial';
 import { storeRoutes } from './usersStores';
@@ -44,11 +48,15 @@ const SUBJECTS = [
   codeRoutes,
   addressRoutes,
   moneyRoutes,
+  loyaltyRoutes,
+  offerRoutes,
   choiceRoutes,
   customerCareRoutes,
   storeRoutes,
   orderCodeRoutes,
   orderRoutes,
+  returnRoutes,
+  orderRatingRoutes,
 ];
 
 const APP_IDS = ['ANDROID', 'IPHONE'];

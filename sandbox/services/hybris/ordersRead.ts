@@ -5,6 +5,7 @@ import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { needsShopper } from './access';
 import { languageOf } from './calls';
+import { historyRecord, isWithin } from './orders/historyRecord';
 import { orderRecord } from './orders/placeAnswer';
 import { refuse } from './refuse';
 import { USER } from './users';
@@ -14,13 +15,22 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${USER}/orders`, needsShopper, (c) => {
     const { world } = c.var;
     const place = { world, language: languageOf(c), url: c.req.url };
-    const size = Number(c.req.query('pageSize') ?? 20);
-    const from = Number(c.req.query('currentPage') ?? 0) * size;
-    const orders = ordersOf(world, shopperOf(c)?.email ?? '').filter(({ source }) => source === 'hybris');
-    return c.json({
-      orders: orders.slice(from, from + size).map((one) => orderRecord(place, cartOfOrder(world, one), one)),
-      pagination: { totalResults: orders.length },
-    });
+    const { pageSize = '20', currentPage = '1', orderRefineCode: months = '1' } = c.req.query();
+    const size = Number(pageSize);
+    const from = (Number(currentPage) - 1) * size;
+    const orders = ordersOf(world, shopperOf(c)?.email ?? '')
+      .filter(({ source }) => source === 'hybris')
+      .filter(isWithin(Number(months)))
+      .slice(from, from + size);
+    // Where there are none, the list itself is missing.
+    return c.json(
+      orders.length > 0
+        ? {
+            orderHistoryDataList: orders.map((order) => historyRecord(place, order)),
+            selectedMonthInterval: months,
+          }
+        : {},
+    );
   });
 
   app.get(`${USER}/orders/:order`, needsShopper, (c) => {

@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import { find, hybrisCode } from '../../catalogue/catalogue';
+import { ProgrammeRefusal } from '../../loyalty/memberships';
 import { type Reason, Refusal } from '../../Refusal';
 import { refuse } from './refuse';
 
@@ -53,6 +54,7 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'not confirmed': [ORDER, 'order.not.confirmed'],
   'too late': [ORDER, 'order.cancel.too.late'],
   'wrong step': [ORDER, 'order.step.not.possible'],
+  'no reason': [ORDER, 'order.reason.missing'],
 
   'not enough': ['PaymentError', 'payment.not.enough'],
   'not that way to pay': ['PaymentError', 'payment.mode.not.available'],
@@ -68,6 +70,7 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
 /** Answers what the shop has declined; anything else is a fault. */
 export function answerRefusal(error: Error, c: Context): Response {
   if (error instanceof SyntaxError) return refuse(c, 400, 'ValidationError', 'The body cannot be read');
+  if (error instanceof ProgrammeRefusal) return refuse(c, 400, 'LoyaltyError', error.message);
   if (!(error instanceof Refusal)) throw error;
   const [type, message] = WORDS[error.reason];
   const product = find(error.sku)?.product;

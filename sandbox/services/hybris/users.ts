@@ -1,6 +1,5 @@
 import type { Context, Hono } from 'hono';
 import { passwordRule } from '../../catalogue/shoppers';
-import { balanceOf } from '../../loyalty/ledger';
 import { sendMessage } from '../../messages/messages';
 import { mayLeave } from '../../orders/mayLeave';
 import {
@@ -19,6 +18,7 @@ import { tokensOf } from '../../people/tokens';
 import type { SandboxEnv } from '../../service';
 import type { World } from '../../world';
 import { shopperOf } from '../caller';
+import { memberIfReached } from '../memberRecord';
 import { needsShopper } from './access';
 import { countryOf, formOf } from './calls';
 import { refuse } from './refuse';
@@ -52,27 +52,6 @@ const profileOf = (world: World, account: Account) => ({
   dataProcessingConsent: account.consent,
   isAccountOkToDelete: mayLeave(world, account),
   isAccountDeletionInProgress: account.account.isBeingDeleted,
-});
-
-const membershipOf = (account: Account, points: number, { loyalty } = account) => ({
-  active: true,
-  cardNumber: loyalty.cardNumber,
-  displayName: account.firstName,
-  firstName: account.firstName,
-  emailId: account.email,
-  mobileNumber: wholeMobileOf(account),
-  memberLinkingStatus: loyalty.state,
-  memberStatus: loyalty.state,
-  accountEnquiryStatus: loyalty.lookup,
-  okToAccrue: true,
-  okToRedeem: points > 0,
-  pointsAvailable: points,
-  tierStatus: loyalty.tier,
-  tierActivity: loyalty.activity,
-  processedTranxCount: loyalty.purchasesMade,
-  pendingTranxCount: loyalty.purchasesLeft,
-  tierOnboardFlag: loyalty.onboardingDue,
-  isCBCCUser: loyalty.coBrandCard,
 });
 
 /** Registration, profile, passwords and the end of an account. */
@@ -150,7 +129,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
       customerPK: account.id,
       isEmployee: account.groups.includes('EMPLOYEE'),
       mobileNumber: account.mobile.verified ? wholeMobileOf(account) : '',
-      loyalty: membershipOf(account, balanceOf(c.var.world, account.email, 'points')),
+      loyalty: memberIfReached(c.var.world, account),
       isTierBenefitEnabled: account.loyalty.tierBenefits,
       isOvantiPay: account.wallet.state === 'none' ? undefined : account.wallet.state === 'active',
       isDeviceVerified: account.account.deviceVerified,

@@ -1,66 +1,13 @@
-import type { Context, Hono } from 'hono';
-import { countries } from '../../catalogue/countries';
-import { balanceOf, entriesOf, expiringOf } from '../../loyalty/ledger';
+import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { creditVoucher } from '../../loyalty/walletVouchers';
 import { boughtProducts } from '../../orders/boughtProducts';
 import { type Card, cardsOf, findCard, preferCard, removeCard } from '../../payment/cards';
-import type { Account } from '../../people/accounts';
 import type { SandboxEnv } from '../../service';
-import type { World } from '../../world';
 import { shopperOf } from '../caller';
+import { pendingCashback, priceIn, SOON, walletMovements, walletRecord } from '../walletRecord';
 import { needsShopper } from './access';
 import { refuse } from './refuse';
 import { USER } from './users';
-
-const MONTH = 30 * 24 * 60 * 60 * 1000;
-const PAGE = 20;
-
-const priceIn = ({ country }: Account) => {
-  const { currency, decimals } = countries[country];
-  return (value: number) => ({
-    currencyIso: currency,
-    formattedValue: `${currency} ${value.toFixed(decimals)}`,
-    priceType: 'BUY',
-    value,
-  });
-};
-
-function walletOf(world: World, account: Account) {
-  const price = priceIn(account);
-  const refunds = balanceOf(world, account.email, 'refunds');
-  const promotional = balanceOf(world, account.email, 'promotional');
-  return {
-    isOvantiPay: account.wallet.state === 'active',
-    totalCredit: price(refunds + promotional),
-    refundCredit: price(refunds),
-    totalPromoCredit: price(promotional),
-    totalExpiryAmount: price(expiringOf(world, account.email)),
-  };
-}
-
-/** Newest first: what came in, and what was paid with it. */
-const movementsOf = (world: World, account: Account) =>
-  entriesOf(world, account.email)
-    .filter(({ purse, state }) => purse !== 'points' && state === 'settled')
-    .map(({ amount, at }, place) => ({
-      type: amount < 0 ? 'DEBIT' : 'CREDIT',
-      amount: priceIn(account)(Math.abs(amount)),
-      requestId: `${account.id}${place + 1}`,
-      transactionDate: new Date(at).toISOString(),
-    }))
-    .reverse();
-
-type Movement = ReturnType<typeof movementsOf>[number];
-
-function byMonth(movements: Movement[]) {
-  const months: { transactionMonthYear: string; walletTransactions: Movement[] }[] = [];
-  for (const movement of movements) {
-    const transactionMonthYear = movement.transactionDate.slice(0, 7);
-    const last = months.at(-1);
-    if (last?.transactionMonthYear === transactionMonthYear) last.walletTransactions.push(movement);
-    else months.push({ transactionMonthYear, walletTransactions: [movement] });
-  }
-  return months;
-}
 
 export const cardRecords = (c: Context<SandboxEnv>) => {
   const { email, firstName, lastName } = shopperOf(c)!;
@@ -103,18 +50,26 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
 
-  app.get(`${USER}/getWallet`, needsShopper, (c) => {
-    const account = shopperOf(c)!;
-    if (account.wallet.state === 'none') return refuse(c, 400, 'NotFoundError', 'user.wallet.not.exists');
-    return c.json(walletOf(c.var.world, account));
-  });
+  const needsWallet: MiddlewareHandler<SandboxEnv> = async (c, next) =>
+    shopperOf(c)!.wallet.state === 'none'
+      ? refuse(c, 400, 'NotFoundError', 'user.wallet.not.exists')
+      : next();
+  const wallet = (c: Context<SandboxEnv>) =>
+    c.json(walletRecord(c.var.world, shopperOf(c)!, Number(c.req.query('noOfDays') ?? SOON)));
+  app.get(`${USER}/getWallet`, needsShopper, needsWallet, wallet);
+  app.get(`${USER}/walletBalance`, needsShopper, needsWallet, wallet);
+  app.get(`${USER}/getBalanceExpiryDetails`, needsShopper, needsWallet, wallet);
   app.get(`${USER}/getWalletTransactionDetails`, needsShopper, (c) => {
-    const since = Date.now() - Number(c.req.query('durationInMonths') ?? 1) * MONTH;
-    const first = Number(c.req.query('pageNumber') ?? 0) * PAGE;
-    const movements = movementsOf(c.var.world, shopperOf(c)!)
-      .filter(({ transactionDate }) => Date.parse(transactionDate) >= since)
-      .slice(first, first + PAGE);
-    return c.json({ walletTransactions: byMonth(movements) });
+    const { durationInMonths = 1, pageNumber = 0 } = c.req.query();
+    return c.json(walletMovements(c.var.world, shopperOf(c)!, Number(durationInMonths), Number(pageNumber)));
+  });
+  app.get(`${USER}/ovantipayPendingCashbackDetails`, needsShopper, (c) =>
+    c.json(pendingCashback(c.var.world, shopperOf(c)!)),
+  );
+  app.get(`${USER}/issueDCNToWallet`, needsShopper, needsWallet, (c) => {
+    const account = shopperOf(c)!;
+    const amount = creditVoucher(c.var.world, account, c.req.query('dcnId') ?? '');
+    return c.json({ ...walletRecord(c.var.world, account), dcnIssuedAmount: priceIn(account)(amount) });
   });
 
   app.get(`${USER}/buyAgain`, needsShopper, (c) => {

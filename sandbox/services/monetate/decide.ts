@@ -4,7 +4,7 @@ import { type DecideRequest, eventsOfType } from './decideRequest';
 import { metadataOf } from './metadata';
 import { recommend } from './recommend';
 import { recommendedItem } from './recommendedItem';
-import { DEPARTMENT_RAILS, experiences, type Outcome, railSwitch } from './switches';
+import { DEPARTMENT_RAILS, experiences, type Outcome, ROLLED_OUT, railSwitch } from './switches';
 
 type Setting = (key: string) => string;
 
@@ -117,6 +117,7 @@ export function decide(request: DecideRequest, setting: Setting, address: Pictur
   const changes = experiences
     .map((slot) => [slot, setting(slot) as Outcome] as const)
     .filter(([, outcome]) => outcome !== 'absent')
+    .filter(([slot]) => pageView || !ROLLED_OUT.includes(slot))
     .map(([slot, outcome]) => experienceAction(slot, outcome, pageView?.pageType ?? ''));
 
   return [...rails, ...changes, ...proofActions(request, setting)];

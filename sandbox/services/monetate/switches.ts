@@ -5,6 +5,11 @@ import { choice, type Switch } from '../../service';
 export const OUTCOMES = ['absent', 'visible', 'hidden', 'control', 'second'] as const;
 export type Outcome = (typeof OUTCOMES)[number];
 
+/** Experiences that everybody has by now, on the pages that they belong to. */
+export const ROLLED_OUT: string[] = ['NEW_ORDER_HISTORY_ONLINE_FLOW'];
+const outcomesOf = (slot: string): readonly Outcome[] =>
+  ROLLED_OUT.includes(slot) ? ['visible', 'absent', 'hidden', 'control', 'second'] : OUTCOMES;
+
 export const SIZES = ['25 products', '1 product', 'empty', 'absent', 'control'] as const;
 
 const PAGES: Record<keyof typeof experiencesByPage, string> = {
@@ -44,7 +49,7 @@ export const monetateSwitches: Switch[] = [
   })),
   ...Object.entries(experiencesByPage).flatMap(([page, slots]) =>
     Object.values(slots).map((slot) => ({
-      ...choice(slot, slot, ...OUTCOMES),
+      ...choice(slot, slot, ...outcomesOf(slot)),
       group: PAGES[page as keyof typeof experiencesByPage],
     })),
   ),

@@ -23,3 +23,11 @@ export const watchAreaSelectionData = onDemand(AREA_REQUESTS, () =>
 export const watchOrder = onDemand('Order/', () =>
   import('@/features/orders/state/OrderSaga').then(({ watchOrder }) => watchOrder),
 );
+
+export const watchLoyalty = onDemand('Loyalty/', () =>
+  import('@/features/loyalty/state/LoyaltySaga').then(({ watchLoyalty }) => watchLoyalty),
+);
+
+export const watchOvantiPay = onDemand('OvantiPay/', () =>
+  import('@/features/ovantiPay/state/OvantiPaySaga').then(({ watchOvantiPay }) => watchOvantiPay),
+);

@@ -2,14 +2,20 @@ import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
 import { watchGiftCard } from '@/features/giftCards/state/GiftCardSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
-import { watchLoyalty } from '@/features/loyalty/state/LoyaltySaga';
 import { watchFfs } from '@/features/product/state/FfsSaga';
 import { watchGetProductData } from '@/features/product/state/ProductSaga';
 import { watchRecommendations } from '@/features/recommendations/state/RecommendationSaga';
 import { watchSearch } from '@/features/search/state/SearchSaga';
 import { watchUser } from '@/features/session/state/UserSaga';
 import { supervise } from '@/store/supervise';
-import { watchGetReferralData, watchOrder, watchStoreLocator, watchSubscriptions } from './laterWatchers';
+import {
+  watchGetReferralData,
+  watchLoyalty,
+  watchOrder,
+  watchOvantiPay,
+  watchStoreLocator,
+  watchSubscriptions,
+} from './laterWatchers';
 
 /** The watchers of what a shopper sees and does in the shop, in the order in which they begin to listen. */
 export const rootSaga = () =>
@@ -27,5 +33,6 @@ export const rootSaga = () =>
     watchUser,
     watchGiftCard,
     watchLoyalty,
+    watchOvantiPay,
     watchFfs,
   });

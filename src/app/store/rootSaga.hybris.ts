@@ -3,8 +3,6 @@ import { watchGetPreCheckoutBasketData } from '@/features/cart/state/PreCheckout
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
 import { watchGiftCard } from '@/features/giftCards/state/GiftCardSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
-import { watchLoyalty } from '@/features/loyalty/state/LoyaltySaga';
-import { watchOvantiPay } from '@/features/loyalty/state/OvantiPaySaga';
 import { watchCSP } from '@/features/product/state/CrossSellingPromoSaga';
 import { watchFfs } from '@/features/product/state/FfsSaga';
 import { watchGetProductData } from '@/features/product/state/ProductSaga';
@@ -15,7 +13,9 @@ import { supervise } from '@/store/supervise';
 import {
   watchAreaSelectionData,
   watchGetReferralData,
+  watchLoyalty,
   watchOrder,
+  watchOvantiPay,
   watchStoreLocator,
   watchSubscriptions,
 } from './laterWatchers';

@@ -11,6 +11,8 @@ interface Props<Item> {
   renderItem: (item: Item) => ReactElement | null;
   /** Shown once it is certain that there is nothing. */
   empty: ReactNode;
+  /** In place of the usual words where the first page did not come. */
+  failure?: ReactNode;
   /** Scrolls away with the items. */
   header?: ReactElement;
   /** Draws the items anew when it changes. */
@@ -19,12 +21,22 @@ interface Props<Item> {
 }
 
 /** A list that loads more at its end: on its way, failed, empty or there. */
-export function PagedList<Item>({ list, idOf, renderItem, empty, header, extraData, testID }: Props<Item>) {
+export function PagedList<Item>({
+  list,
+  idOf,
+  renderItem,
+  empty,
+  failure,
+  header,
+  extraData,
+  testID,
+}: Props<Item>) {
   const [{ items, isLoading, isLoadingMore, hasMore, nextPage, error }, loader] = list;
   const hasNone = items.length === 0;
   return (
     <StateAwareComponent
       error={hasNone && error ? error.message : ''}
+      renderError={failure}
       onErrorPress={loader.retry}
       loading={hasNone && (isLoading || nextPage === 0)}
       empty={hasNone}

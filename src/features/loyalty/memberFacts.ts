@@ -1,12 +1,15 @@
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { GACustomDimensionValue } from '@/utils/AppConstants';
+import { LoyaltySelector } from './state/LoyaltySelector';
 
 const LOWEST_TIER = 'CLASSIC';
 
+type State = Parameters<typeof UserSelector.getUserProfile>[0];
+
 /** Who shops, as most events of the checkout tell it. */
-export function memberFacts(state: Parameters<typeof UserSelector.getUserProfile>[0]) {
+export function memberFacts(state: State) {
   const profile = UserSelector.getUserProfile(state);
-  const loyalty = profile?.overview?.loyalty;
+  const loyalty = LoyaltySelector.loyalty(state as object) ?? profile?.overview?.loyalty;
   return {
     customerTier: loyalty?.tierStatus || LOWEST_TIER,
     ovanti_id: loyalty?.cardNumber ?? '',

@@ -371,4 +371,13 @@ export const myAccount: Translated<typeof english> = {
   surveyFailed: 'تعذّر إرسال النموذج. يُرجى المحاولة مرة أخرى.',
   surveyFailedTitle: 'خطأ',
   new: 'جديد',
+  tourOrdersTitle: 'جميع طلباتك في مكان واحد',
+  tourOrdersText: 'تابع شحنتك، وأرجع ما لا يناسبك، واشترِ من جديد.',
+  tourAddressesTitle: 'أتمم طلبك في لحظات',
+  tourAddressesText: 'احفظ عناوينك وبطاقاتك مرة واحدة، واخترها بلمسة.',
+  tourSignInTitle: 'الأفضل مع حساب',
+  tourSignInText: 'سجّل الدخول لتجمع النقاط وتجد مفضلتك على كل هاتف.',
+  tourMemberTitle: 'نقاطك هنا',
+  tourMemberText: 'افتح حسابي لترى نقاطك ومزايا مستواك.',
+  tourEnd: 'فهمت',
 };

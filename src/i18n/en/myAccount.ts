@@ -372,4 +372,13 @@ export const myAccount = {
   surveyFailed: 'Failed to submit form. Please try again.',
   surveyFailedTitle: 'Error',
   new: 'New',
+  tourOrdersTitle: 'All your orders in one place',
+  tourOrdersText: 'See where your parcel is, return what does not fit, and buy it again.',
+  tourAddressesTitle: 'Check out in a moment',
+  tourAddressesText: 'Save your addresses and cards once, and choose them with one tap.',
+  tourSignInTitle: 'Better with an account',
+  tourSignInText: 'Sign in to collect points and find your favourites on every phone.',
+  tourMemberTitle: 'Your points are here',
+  tourMemberText: 'Open My account to see your points and what your tier brings you.',
+  tourEnd: 'Got it',
 } as const;

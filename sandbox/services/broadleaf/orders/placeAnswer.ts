@@ -1,13 +1,17 @@
 import type { Cart } from '../../../cart/Cart';
 import type { Language } from '../../../catalogue/types';
+import { isMember } from '../../../loyalty/memberships';
+import { qualifyingFrom } from '../../../loyalty/tiers';
 import type { Order } from '../../../orders/Order';
+import { goodsWorth } from '../../../orders/worth';
 import type { Attempt } from '../../../payment/attempts';
 import type { Outcome } from '../../../payment/checkOut';
 import { pricedFor } from '../../../payment/tenders';
-import { findAccount } from '../../../people/accounts';
+import { type Account, findAccount } from '../../../people/accounts';
 import { Refusal } from '../../../Refusal';
 import { stockOf } from '../../../stock/stock';
 import type { World } from '../../../world';
+import { memberIfReached } from '../../memberRecord';
 import { picturesOf } from '../../search/pictureAddress';
 import { cartRecord } from '../carts/cartRecord';
 import { withPayment } from '../carts/withPayment';
@@ -36,13 +40,48 @@ interface Place {
   url: string;
 }
 
+/** How the shopper stands with the loyalty programme. This order is counted already. */
+function tierPart(world: World, order: Order, account?: Account) {
+  const member = memberIfReached(world, account);
+  if (!member || !account || !isMember(account)) return {};
+  const { tierStatus, nextTierName, lastTierEvaluateDate, isCBCCUser } = member;
+  const counts = order.earned.settled === 0 && goodsWorth(order) >= qualifyingFrom(order.country) ? 1 : 0;
+  const points = order.earned.pending + order.earned.settled;
+  return {
+    isCBCCUser,
+    LOYALTY_TIER_DETAILS: {
+      tierStatus,
+      nextTierName,
+      lastTierEvaluateDate,
+      isCBCCUser,
+      pendingTranxCount: Math.max(0, member.pendingTranxCount - counts),
+      processedTranxCount: member.processedTranxCount + counts,
+      basePoints: points,
+      totalPoints: points,
+      bonusPoints: 0,
+    },
+  };
+}
+
 /** The cart as it was ordered, with its order's number. */
 export function orderedCart({ world, language, url }: Place, cart: Cart, order: Order) {
   const place = { language, address: picturesOf(url), stockOf: (sku: string) => stockOf(world, sku) };
   const account = findAccount(world, cart.owner);
+  const ordered = withPayment(
+    world,
+    cart,
+    cartRecord(cart, pricedFor(world, cart), place),
+    language,
+    account,
+  );
   return {
-    ...withPayment(world, cart, cartRecord(cart, pricedFor(world, cart), place), language, account),
+    ...ordered,
     ...orderFacts(world, cart, order, language, url),
+    attributes: {
+      ...ordered.attributes,
+      thresholdValueForQualifyingTrxn: String(qualifyingFrom(order.country)),
+    },
+    internalAttributes: { ...ordered.internalAttributes, ...tierPart(world, order, account) },
   };
 }
 

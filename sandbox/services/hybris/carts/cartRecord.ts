@@ -8,6 +8,7 @@ import { findArea } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { deliveryTerms } from '../../../delivery/deliveryTerms';
 import { promiseBy, promiseFor } from '../../../delivery/promise';
+import { qualifyingFrom } from '../../../loyalty/tiers';
 import type { PictureAddress } from '../../search/hits';
 
 export interface Place {
@@ -16,8 +17,8 @@ export interface Place {
   stockOf: (sku: string) => number;
 }
 
-/** What an order must come to before the loyalty programme counts it, and from which part on that is near. */
-const QUALIFYING = { value: 200, percentage: 75 };
+/** From which part on an order is near what the loyalty programme counts. */
+const NEARLY_QUALIFYING = 75;
 
 export function priceIn(country: CountryCode) {
   const { currency, decimals } = countries[country];
@@ -148,7 +149,7 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     isVoucherCardVisible: true,
     hasPromotionApplied: saving > 0,
     totalLoyaltyPoints: loyaltyPoints,
-    thresholdValueForQualifyingTrxn: QUALIFYING.value,
-    thresholdPercentageForCartUpsell: QUALIFYING.percentage,
+    thresholdValueForQualifyingTrxn: qualifyingFrom(cart.country),
+    thresholdPercentageForCartUpsell: NEARLY_QUALIFYING,
   };
 }

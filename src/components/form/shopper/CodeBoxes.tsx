@@ -5,17 +5,22 @@ import { createStyles } from '@/theme/createStyles';
 import { FormField } from '../FormField';
 import type { FormProps } from '../FormProps';
 import { FormTextInput, type FormTextInputHandle } from '../FormTextInput';
-import { BOXES, type CodeValues, enterCode } from './codeBoxes';
+import { BOXES, type CodeValues, DIGITS, enterCode } from './codeBoxes';
 
 interface Props {
   formProps: FormProps<CodeValues>;
+  length?: number;
   isWrong: boolean;
   onEdit: () => void;
+  /** Hears what stands in the boxes, and in which of them the last digit came. */
+  onEntered?: (values: CodeValues, last: number) => void;
+  isDisabled?: boolean;
 }
 
 /** One box for each digit of a code. They read from left to right in every language. */
-export function CodeBoxes({ formProps, isWrong, onEdit }: Props) {
+export function CodeBoxes({ formProps, length = DIGITS, isWrong, onEdit, onEntered, isDisabled }: Props) {
   const { t } = useTranslation();
+  const boxes = BOXES.slice(0, length);
   const fields = useRef<(FormTextInputHandle | null)[]>([]);
   const focusField = (index: number) => fields.current[index]?.focus();
 
@@ -27,11 +32,12 @@ export function CodeBoxes({ formProps, isWrong, onEdit }: Props) {
 
   const handleChangeText = (index: number, text: string) => {
     onEdit();
-    const [values, next] = enterCode(formProps.values, index, text);
+    const [values, next] = enterCode(formProps.values, index, text, length);
     for (const name of BOXES) {
       if (values[name] !== formProps.values[name]) formProps.setFieldValue(name, values[name]);
     }
     if (next !== index) focusField(next);
+    onEntered?.(values, Math.max(index, next));
   };
   /** In an empty box the key takes away the digit before it. */
   const handleKeyPressTextInput = (index: number, key: string) => {
@@ -42,7 +48,7 @@ export function CodeBoxes({ formProps, isWrong, onEdit }: Props) {
 
   return (
     <View style={styles.row} {...{ dir: 'ltr' }}>
-      {BOXES.map((name, index) => (
+      {boxes.map((name, index) => (
         <FormField key={name} hideLabel containerStyle={styles.box}>
           <FormTextInput
             ref={(field) => {
@@ -56,11 +62,12 @@ export function CodeBoxes({ formProps, isWrong, onEdit }: Props) {
             autoFocus={index === 0}
             selectTextOnFocus
             hideError
+            isDisabled={isDisabled}
             isTouched={isWrong}
             hideFloatingLabel
             label={t('myAccount:codeDigit', { position: index + 1 })}
             placeholder="•"
-            format={(text) => enterCode(formProps.values, index, text)[0][name]}
+            format={(text) => enterCode(formProps.values, index, text, length)[0][name]}
             onChangeText={(text) => handleChangeText(index, text)}
             onKeyPress={({ nativeEvent }: NativeSyntheticEvent<TextInputKeyPressEventData>) =>
               handleKeyPressTextInput(index, nativeEvent.key)

@@ -3,6 +3,9 @@ import { westernDigits } from '@/utils/digits';
 export const BOXES = ['one', 'two', 'three', 'four', 'five'] as const;
 export type CodeValues = Record<(typeof BOXES)[number], string>;
 
+/** Most codes have five digits. */
+export const DIGITS = BOXES.length;
+
 export const NO_CODE: CodeValues = { one: '', two: '', three: '', four: '', five: '' };
 export const codeOf = (values: CodeValues): string => BOXES.map((name) => values[name]).join('');
 
@@ -19,12 +22,17 @@ const fill = (values: CodeValues, from: number, digits: string): CodeValues => {
  * What the boxes hold once a text has come into one of them, and which box is next. A whole code, pasted or
  * filled in by the phone, begins at the first box wherever it arrives.
  */
-export function enterCode(values: CodeValues, at: number, text: string): [values: CodeValues, next: number] {
+export function enterCode(
+  values: CodeValues,
+  at: number,
+  text: string,
+  length: number = DIGITS,
+): [values: CodeValues, next: number] {
   const before = values[BOXES[at]];
   let digits = westernDigits(text).replace(/\D/g, '');
   if (digits === '') return [{ ...values, [BOXES[at]]: '' }, at];
   // The box's own digit may still stand beside the new ones.
-  if (before && digits.length > 1 && digits.length !== BOXES.length) digits = digits.replace(before, '');
-  const from = digits.length >= BOXES.length ? 0 : at;
-  return [fill(values, from, digits), Math.min(from + digits.length, BOXES.length - 1)];
+  if (before && digits.length > 1 && digits.length !== length) digits = digits.replace(before, '');
+  const from = digits.length >= length ? 0 : at;
+  return [fill(values, from, digits.slice(0, length - from)), Math.min(from + digits.length, length - 1)];
 }

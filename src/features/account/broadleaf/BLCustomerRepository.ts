@@ -3,6 +3,8 @@ import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { foreignOrders } from './foreignOrders';
+import { orderReviews } from './orderReviews';
 
 type Fields = Record<string, unknown>;
 
@@ -109,6 +111,9 @@ const cardVersion = ({ version }: CardRequest) => ({ headers: blHeaders.savedCar
 
 /** The shopper's own data at the Broadleaf customer service. */
 export const BLCustomerRepository = {
+  ...foreignOrders,
+  ...orderReviews,
+
   // Customer
   getCustomer: ({ customerId }: CustomerRequest) => send<CustomerRecord>('get', customer(customerId)),
   updateCustomer: ({ payload, params }: { payload: CustomerUpdate; params?: Fields }) =>
@@ -179,6 +184,15 @@ export const BLCustomerRepository = {
   getCreditAccounts: ({ customerId }: CustomerRequest) =>
     send<{ accountNumber: string; balance: number }[]>('get', customer(customerId, '/credit-accounts')),
 
+  getWallet: ({ customerId, params }: CustomerRequest) =>
+    send<Fields>('get', customer(customerId, '/wallet'), { params }),
+  getTransactions: ({ customerId, params }: CustomerRequest) =>
+    send<{ walletTransactions?: [] }>('get', customer(customerId, '/wallet/transactions'), { params }),
+  getPendingCashback: ({ customerId }: CustomerRequest) =>
+    send<Fields>('get', customer(customerId, '/wallet/pending-cashback')),
+  addWalletVoucher: (customerId: string, dcnId: string) =>
+    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId } }),
+
   // Addresses
   listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>
     send<CustomerPage>('get', customer(customerId, '/addresses'), {
@@ -201,6 +215,12 @@ export const BLCustomerRepository = {
     send<Fields>('get', customer(customerId, '/store-purchases'), {
       params: { currentPage, brand, lang: ConfigHelper.getLanguage() },
     }),
+  getOfflineConceptList: ({ customerId }: PurchaseRequest) =>
+    send<{ offlineConceptsData?: { name: string; value: string }[] }>(
+      'get',
+      customer(customerId, '/store-purchases/brands'),
+      { params: { lang: ConfigHelper.getLanguage() } },
+    ),
   getPurchaseDetailsData: (request: PurchaseRequest) => purchase(request),
   getInStorePurchaseDetailsData: ({ customerId, orderNumber }: PurchaseRequest) =>
     purchase({ customerId, orderNumber }),

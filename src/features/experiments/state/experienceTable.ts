@@ -43,6 +43,13 @@ const listing = {
   keepsOnFailure: true,
 } as const;
 
+const cancelReturnPage = {
+  request: 'getExperienceForCancelReturnPage',
+  page: Pages.MyAccount,
+  rule: isVisible,
+  off: false,
+} as const;
+
 /**
  * How the app looks and works for this shopper. One row is one experience: its key is the selector, in
  * `RecommendationSelector`, and `request` and `result` are actions, in `RecommendationActions`.
@@ -183,6 +190,29 @@ export const experienceTable = {
     result: 'getThankYouPageABTestDataDone',
     page: Pages.ThankYouPage,
     slots: [Slots.WHATS_APP_TEMPLATE],
+    rule: isVisible,
+    off: false,
+  }),
+
+  /** One tick for all that can be cancelled, or returned. */
+  isSelectAllCancel: experience({
+    ...cancelReturnPage,
+    result: 'setSelectAllCancel',
+    slots: [Slots.SelectAllCancel],
+  }),
+  isSelectAllReturn: experience({
+    ...cancelReturnPage,
+    result: 'setSelectAllReturn',
+    slots: [Slots.SelectAllReturn],
+  }),
+
+  // Account
+  /** The list of orders shows each part of them, and how it stands. */
+  getMyAccountPageExperience: experience({
+    request: 'getMyAccountPageABTestData',
+    result: 'getMyAccountPageABTestDataDone',
+    page: Pages.MyAccount,
+    slots: [Slots.NEW_ORDER_HISTORY_ONLINE_FLOW],
     rule: isVisible,
     off: false,
   }),

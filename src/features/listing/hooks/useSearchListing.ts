@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
+import { useListing } from '@/components/list/useListing';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
@@ -13,7 +14,6 @@ import { StackNames } from '@/navigation/StackNames';
 import { CommonActions } from '@/store/CommonActions';
 import type { ListingParams } from '../ListingParams';
 import { isPreparedSearch, ownSearchKey } from '../searchKeys';
-import { useListing } from './useListing';
 
 interface Answer {
   items: readonly SearchProduct[];

@@ -12,7 +12,6 @@ import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
-import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
@@ -26,7 +25,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { IPageSource, ListNamesForScreens } from '@/utils/AppConstants';
+import { IPageSource } from '@/utils/AppConstants';
 import { StringUtils } from '@/utils/StringUtils';
 import { CategoryContent } from '../components/CategoryContent';
 import { EmptyListing } from '../components/EmptyListing';
@@ -37,21 +36,19 @@ import { ListingPill } from '../components/ListingPill';
 import { ListingSkeleton } from '../components/ListingSkeleton';
 import { type GridInsert, ProductGrid, type ProductGridRef } from '../components/ProductGrid';
 import { RefineSingleSelectionModal } from '../components/RefineSingleSelectionModal';
+import { TileCorner } from '../components/TileCorner';
 import { useCategoryContent } from '../hooks/useCategoryContent';
 import { useFastDelivery } from '../hooks/useFastDelivery';
 import { useListingFacets } from '../hooks/useListingFacets';
 import { useListingFilters } from '../hooks/useListingFilters';
 import { useListingTracking } from '../hooks/useListingTracking';
 import { useProductPress } from '../hooks/useProductPress';
+import { useQuickAdd } from '../hooks/useQuickAdd';
 import { useScrollReactions } from '../hooks/useScrollReactions';
 import { useSearchListing } from '../hooks/useSearchListing';
 import type { ListingParams } from '../ListingParams';
 import { getCategorySelected } from '../listingCategory';
 import { listFactsOf } from '../listingTracker';
-
-const renderHeart = (product: SearchProduct) => (
-  <HeartCorner product={product} page={ListNamesForScreens.productList} hasLists />
-);
 
 /** Products between two filter sections. */
 const BLOCK = 14;
@@ -89,12 +86,18 @@ export function ProductSearchScreen() {
     [criteria, category, active, pageTitle],
   );
   const { categoryCmsData, isLoading: isContentLoading } = useCategoryContent(category, active);
-  const trackPress = useListingTracking({ first, facts, pageTitle, category, query: criteria.query });
+  const trackPress = useListingTracking({ first, facts, pageTitle, category, query: criteria.query, active });
 
   const { isFast, shown, choice: fastDelivery } = useFastDelivery(items);
   const renderOverPicture = useCallback(
     (product: SearchProduct) => isFast(product) && <FastDeliveryBadge badges={product.badges} />,
     [isFast],
+  );
+
+  const { add: quickAdd, sheet: quickAddSheet } = useQuickAdd(facts);
+  const renderCorner = useCallback(
+    (product: SearchProduct) => <TileCorner product={product} onAddPress={quickAdd} />,
+    [quickAdd],
   );
 
   const showAll = useCallback(() => {
@@ -232,7 +235,7 @@ export function ProductSearchScreen() {
                   inserts={inserts}
                   topSpace={headerHeight + 8}
                   renderOverPicture={renderOverPicture}
-                  renderCorner={renderHeart}
+                  renderCorner={renderCorner}
                   onProductPress={openProduct}
                   onEndReached={loader.loadMore}
                   onScroll={scroll.scrollEnded}
@@ -250,6 +253,7 @@ export function ProductSearchScreen() {
         />
         <LiveChatComponent />
       </View>
+      {quickAddSheet}
       <RefineSingleSelectionModal
         stack={stack}
         filter={choices.openFacet ? findFacet(choices.openFacet) : undefined}

@@ -1,1 +1,50 @@
-export function* watchLoyalty(): Generator {}
+import { all, put, takeEvery } from 'redux-saga/effects';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { UserActions } from '@/features/session/state/UserActions';
+import { request } from '@/store/request';
+import { shopperNow } from '@/store/visit';
+import { singleFlight } from '@/utils/singleFlight';
+import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import type { Member } from '../services/LoyaltyGatewayTypes';
+import { LoyaltyActions, LoyaltyActionTypes } from './LoyaltyActions';
+
+const { LOYALTY, LINK_LOYALTY } = LoyaltyActionTypes;
+
+/** Several who ask at once get the same answer. */
+const member = singleFlight(() => LoyaltyGateway.member(), shopperNow);
+
+const fetchMember = request<undefined, Member>({
+  name: 'Membership',
+  call: member,
+  success: LoyaltyActions.getLoyaltySuccess,
+  failure: LoyaltyActions.getLoyaltyFailure,
+  answer: (data) => ({ data }),
+  // biome-ignore lint/correctness/useYield: it has nothing to wait for.
+  *afterwards({ cardNumber }) {
+    if (cardNumber) AnalyticsServiceHelper.trackLoyaltyID({ value: String(cardNumber) });
+  },
+});
+
+const dropLink = request({
+  name: 'Letting go of a membership',
+  call: () => LoyaltyGateway.unlink(),
+  success: LoyaltyActions.clearLoyaltyToLinkSuccess,
+  failure: LoyaltyActions.clearLoyaltyToLinkFailure,
+});
+
+/** It counts as seen also when nobody could be told. */
+const reportTierOnboarding = request({
+  name: 'The tier onboarding',
+  call: () => LoyaltyGateway.reportTierOnboarding().catch(() => undefined),
+  *after() {
+    yield put(UserActions.updateTierOnboard());
+  },
+});
+
+export function* watchLoyalty(): Generator {
+  yield all([
+    takeEvery(LOYALTY.FETCH, fetchMember as never),
+    takeEvery(LINK_LOYALTY.CLEAR, dropLink as never),
+    takeEvery(LOYALTY.UPDATE_OVANTI_ONBOARD_STATUS, reportTierOnboarding as never),
+  ]);
+}

@@ -1,5 +1,70 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
+import { CommonActionTypes } from '@/store/CommonActions';
+import type { Member } from '../services/LoyaltyGatewayTypes';
+import { LoyaltyActionTypes } from './LoyaltyActions';
 
-export const initialLoyaltyState = {};
+const { LOYALTY, LINK_LOYALTY } = LoyaltyActionTypes;
 
-export const loyaltyReducer = createReducer(initialLoyaltyState, () => {});
+export interface LoyaltyState {
+  /** The shopper's membership, as the back end tells it. */
+  loyalty: Member | null;
+  /** The membership that is being linked. */
+  loyaltyToLink: Member | null;
+  loaders: { loyalty: boolean; clearLoyaltyToLink: boolean };
+  error: { loyalty: string };
+  /** It is to be loaded anew. */
+  refresh: { loyalty: boolean };
+}
+
+export const initialLoyaltyState: LoyaltyState = {
+  loyalty: null,
+  loyaltyToLink: null,
+  loaders: { loyalty: false, clearLoyaltyToLink: false },
+  error: { loyalty: '' },
+  refresh: { loyalty: false },
+};
+
+type Told = UnknownAction & { payload: Member; error: string };
+
+export const loyaltyReducer = createReducer(initialLoyaltyState, (builder) => {
+  const on = (type: string, change: (state: LoyaltyState, action: Told) => void) =>
+    builder.addCase<string, Told>(type, change);
+
+  on(LOYALTY.FETCH, (state) => {
+    state.loaders.loyalty = true;
+    state.error.loyalty = '';
+  });
+  on(LOYALTY.FETCH_SUCCESS, (state, { payload }) => {
+    state.loyalty = payload;
+    state.loaders.loyalty = false;
+    state.refresh.loyalty = false;
+  });
+  on(LOYALTY.FETCH_FAILURE, (state, { error }) => {
+    state.error.loyalty = error;
+    state.loaders.loyalty = false;
+    state.refresh.loyalty = false;
+  });
+  on(LOYALTY.REFRESH, (state) => {
+    state.refresh.loyalty = true;
+  });
+  on(LINK_LOYALTY.SAVE, (state, { payload }) => {
+    state.loyaltyToLink = payload;
+  });
+  on(LINK_LOYALTY.RESET, (state) => {
+    state.loyaltyToLink = null;
+  });
+  on(LINK_LOYALTY.CLEAR, (state) => {
+    state.loaders.clearLoyaltyToLink = true;
+  });
+  on(LINK_LOYALTY.CLEAR_SUCCESS, (state) => {
+    state.loaders.clearLoyaltyToLink = false;
+    state.loyaltyToLink = null;
+    state.refresh.loyalty = true;
+  });
+  on(LINK_LOYALTY.CLEAR_FAILURE, (state) => {
+    state.loaders.clearLoyaltyToLink = false;
+  });
+  for (const type of [LOYALTY.RESET, CommonActionTypes.RESET_USER_STATE]) {
+    builder.addCase(type, () => initialLoyaltyState);
+  }
+});

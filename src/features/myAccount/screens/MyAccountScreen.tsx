@@ -8,6 +8,8 @@ import { accountMenus } from '@/features/account/accountMenus';
 import { ParticipatingBrands } from '@/features/account/components/ParticipatingBrands';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { HomeSelector } from '@/features/home/state/HomeSelector';
+import { AccountMembership } from '@/features/loyalty/components/AccountMembership';
+import { WalletCard } from '@/features/ovantiPay/components/WalletCard';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -72,6 +74,8 @@ export function MyAccountScreen() {
           </>
         )}
       </View>
+      <AccountMembership />
+      <WalletCard />
       {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
       <AccountTiles tiles={accountMenus.getMyAccountSubHeaderNavigation()} onPress={open} />
       {accountSections(isSignedIn ? profile : null, menu).map((rows) => (

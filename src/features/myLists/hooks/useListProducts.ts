@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
+import { useListing } from '@/components/list/useListing';
 import type { OpenList } from '@/features/favourites/models/SavedList';
 import { listedProducts } from '@/features/favourites/services/listedProducts';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
-import { useListing } from '@/features/listing/hooks/useListing';
 import type { SearchProduct } from '@/models/SearchProduct';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 

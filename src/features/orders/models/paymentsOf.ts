@@ -25,7 +25,7 @@ function nameOfMode(code = ''): string {
 
 /** Who paid how much of an order: the shopper's own money first. Codes have lowered the price, and pay nothing. */
 export function paymentsOf(order: Order): Payment[] {
-  const purses = tendersOf(order).flatMap(({ kind, amount }) =>
+  const purses = (order.paidWith ?? tendersOf(order)).flatMap(({ kind, amount }) =>
     kind === 'voucher' ? [] : [{ name: I18nService.t(PURSES[kind]), amount }],
   );
   const left = order.totalPrice.value;

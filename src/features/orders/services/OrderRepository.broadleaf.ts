@@ -1,29 +1,49 @@
+import { ApiClientError } from '@/api/ApiClientError';
 import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { orderSources } from '../broadleaf/orderSources';
+import type { OrderSource } from '../models/OrderSource';
 
 type Json = Record<string, unknown>;
 
 const PAGE_SIZE = 20;
 
+const get = <Answer>(path: string, params?: object): Promise<Answer> =>
+  BLCustomerClient.instance.request<Answer>({
+    method: 'GET',
+    url: `api/order-operations/orders${path}`,
+    params,
+    headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+  });
+
+const isMissing = (error: unknown): boolean =>
+  error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.NotFound;
+
 /** Orders as their shoppers follow them. */
 export const OrderRepository = {
   /** Newest first; pages are counted from 0. */
-  async getOrderHistory(page: number): Promise<{ orders: Json[]; total: number }> {
-    const { content = [], totalElements } = await BLCustomerClient.instance.request<{
+  async getOrderHistory(page: number, months: string) {
+    const { content = [], totalElements = content.length } = await get<{
       content?: Json[];
       totalElements?: number;
-    }>({
-      method: 'GET',
-      url: `api/order-operations/orders?offset=${page * PAGE_SIZE}&size=${PAGE_SIZE}`,
-      headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
-    });
-    return { orders: content, total: totalElements ?? content.length };
+    }>('', { offset: page * PAGE_SIZE, size: PAGE_SIZE, months });
+    return { orders: content, isLast: (page + 1) * PAGE_SIZE >= totalElements };
   },
 
-  getOrderDetails: (orderId: string): Promise<Json> =>
-    BLCustomerClient.instance.request<Json>({
-      method: 'GET',
-      url: `api/order-operations/orders/${encodeURIComponent(orderId)}`,
-      headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
-    }),
+  /** A link names an order, but not who took it: then the shop's own back end is asked first. */
+  async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {
+    const own = () => get<Json>(`/${encodeURIComponent(orderId)}`);
+    if (source) return (await orderSources.details(source, orderId)) ?? {};
+    try {
+      return await own();
+    } catch (error) {
+      if (!isMissing(error)) throw error;
+      for (const name of orderSources.names) {
+        const found = await orderSources.details(name, orderId).catch(() => undefined);
+        if (found) return found;
+      }
+      throw error;
+    }
+  },
 };

@@ -9,21 +9,25 @@ const PAGE_SIZE = 20;
 
 /** Orders as their shoppers follow them. */
 export const OrderRepository = {
-  /** Newest first; pages are counted from 0. */
-  async getOrderHistory(page: number): Promise<{ orders: Json[]; total: number }> {
+  /** Newest first; pages are counted from 0. The back end does not say how many there are. */
+  async getOrderHistory(page: number, months: string) {
     const { siteId, language, userId } = await CommonService.getUserBasePathParams();
-    const { orders = [], pagination } = await HybrisClient.instance.get<{
-      orders?: Json[];
-      pagination?: { totalResults?: number };
+    const { orderHistoryDataList: found = [] } = await HybrisClient.instance.get<{
+      orderHistoryDataList?: { orderData: Json }[];
     }>(
       `v2/${siteId}/${language}/users/${userId}/orders`,
-      { appId: ConfigHelper.getAppId(), fields: 'FULL', currentPage: page, pageSize: PAGE_SIZE },
+      {
+        appId: ConfigHelper.getAppId(),
+        currentPage: page + 1,
+        pageSize: PAGE_SIZE,
+        orderRefineCode: months,
+      },
       { apiName: HybrisApiNames.orders.getOrderHistory },
     );
-    return { orders, total: pagination?.totalResults ?? orders.length };
+    return { orders: found.map(({ orderData }) => orderData), isLast: found.length < PAGE_SIZE };
   },
 
-  async getOrderDetails(orderId: string): Promise<Json> {
+  async getOrderDetails(orderId: string, _source?: string): Promise<Json> {
     const { siteId, language, userId } = await CommonService.getUserBasePathParams();
     return HybrisClient.instance.get<Json>(
       `v2/${siteId}/${language}/users/${userId}/orders/${encodeURIComponent(orderId)}`,

@@ -3,8 +3,10 @@ import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCa
 import { Address } from '@/models/Address';
 import { readModel, setFields } from '@/models/model';
 import { InventoryType } from '@/utils/AppConstants';
+import { readForeignOrder } from '../broadleaf/readForeignOrder';
 import { Consignment } from '../models/Consignment';
 import { Order, type PickUpPlace } from '../models/Order';
+import { ReasonCodes } from '../returns/ReasonCodes';
 
 interface BroadleafOrder extends BroadleafCart {
   submitDate?: string;
@@ -13,6 +15,11 @@ interface BroadleafOrder extends BroadleafCart {
   isOtpRequiredForOrder?: boolean;
   isVerifyingPayemnt?: boolean;
   orderFulfilments?: object[];
+  cancelReasons?: object;
+  returnReasons?: object;
+  refundOptionsEnabled?: boolean;
+  countOfReturnRequests?: number;
+  orderSourceType?: string;
 }
 
 type GroupAddress = Partial<Record<'name' | 'addressLine1' | 'timing', string>> & {
@@ -32,6 +39,7 @@ const placeOf = ({ name = '', addressLine1 = '', timing, ...where }: GroupAddres
 /** An order as the back end tells it: the cart that it was, with a number. */
 export function readOrder(json: object): Order {
   const from = json as BroadleafOrder;
+  if (from.orderSourceType) return readForeignOrder({ ...json });
   const { customerRef = {}, fulfillmentGroups = [], orderFulfilments = [] } = from;
   const group = fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
   const address = (group?.address ?? {}) as GroupAddress;
@@ -54,6 +62,10 @@ export function readOrder(json: object): Order {
     isVerifyingPayemnt: from.isVerifyingPayemnt ?? false,
     deliveryAddress: readModel(Address, { ...address, phoneNumber: address.phonePrimary?.phoneNumber }),
     pickUpPlace: isInStore || isAtPoint ? placeOf(address) : undefined,
+    cancelReasons: readModel(ReasonCodes, from.cancelReasons ?? {}),
+    returnReasons: readModel(ReasonCodes, from.returnReasons ?? {}),
+    refundOptionsEnabled: from.refundOptionsEnabled ?? false,
+    countOfReturnRequests: from.countOfReturnRequests ?? 0,
     consignments: orderFulfilments.map((parcel) => readModel(Consignment, parcel)),
   });
   return order;

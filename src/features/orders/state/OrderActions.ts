@@ -1,4 +1,7 @@
+import type { OrderSource } from '../models/OrderSource';
 import type { OrderOutcome } from '../orderOutcome';
+import type { DeliveryRating } from '../ratings/RatingTypes';
+import { returnActions } from '../returns/returnActions';
 import type { OrderWish } from '../services/OrderGatewayTypes';
 import { OrderActionTypes as Types } from './OrderActionTypes';
 
@@ -11,17 +14,34 @@ export interface PlaceOrder extends OrderWish {
 
 export interface GetOrderDetails {
   orderId: string;
+  /** Who took it, where that is known and not the shop's own back end. */
+  source?: OrderSource;
+  onCallback?: (answer: { status: boolean; message: string }) => void;
+}
+
+export interface SubmitRating {
+  details: DeliveryRating;
   onCallback?: (answer: { status: boolean; message: string }) => void;
 }
 
 /** What pays the order lies in `orderSecrets` meanwhile. */
 export const OrderActions = {
+  ...returnActions,
+
   getOrderDetails: (payload: GetOrderDetails) => ({ type: Types.ORDER_DETAILS.FETCH, payload }),
   getOrderDetailsSuccess: (payload: Record<string, unknown>) => ({
     type: Types.ORDER_DETAILS.SUCCESS,
     payload,
   }),
   getOrderDetailsFailure: (payload: string) => ({ type: Types.ORDER_DETAILS.FAILURE, payload }),
+
+  /** The reasons that a shopper can give for a score, of one kind of survey. */
+  getRatingCategories: (payload: { type?: string }) => ({ type: Types.RATING_CATEGORIES.FETCH, payload }),
+  getRatingCategoriesSuccess: (payload: Record<string, unknown>) => ({
+    type: Types.RATING_CATEGORIES.SUCCESS,
+    payload,
+  }),
+  submitNPSDetails: (payload: SubmitRating) => ({ type: Types.NPS_RATING_SUBMIT.FETCH, payload }),
 
   placeOrder: (payload: PlaceOrder) => ({ type: Types.PLACE_ORDER.FETCH, payload }),
   /** The order as the back end tells it. */

@@ -1,18 +1,35 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { request } from '@/store/request';
+import { RatingService } from '../ratings/RatingService';
+import { watchReturns } from '../returns/watchReturns';
 import { OrderRepository } from '../services/OrderRepository';
-import { type GetOrderDetails, OrderActions } from './OrderActions';
+import { type GetOrderDetails, OrderActions, type SubmitRating } from './OrderActions';
 import { OrderActionTypes as Types } from './OrderActionTypes';
 import { placeOrder } from './placeOrderWorker';
 
 const getOrderDetails = request({
   name: 'Order details',
-  call: ({ orderId }: GetOrderDetails) => OrderRepository.getOrderDetails(orderId),
+  call: ({ orderId, source }: GetOrderDetails) => OrderRepository.getOrderDetails(orderId, source),
   success: OrderActions.getOrderDetailsSuccess,
   failure: OrderActions.getOrderDetailsFailure,
+});
+
+const getRatingCategories = request({
+  name: 'Reasons of ratings',
+  isPublic: true,
+  call: ({ type }: { type?: string }) => RatingService.categories(type),
+  success: OrderActions.getRatingCategoriesSuccess,
+});
+
+const submitRating = request({
+  name: 'Rating a delivery',
+  call: ({ details }: SubmitRating) => RatingService.send(details),
 });
 
 export function* watchOrder(): Generator {
   yield takeEvery(Types.PLACE_ORDER.FETCH, placeOrder as never);
   yield takeLatest(Types.ORDER_DETAILS.FETCH, getOrderDetails);
+  yield* watchReturns();
+  yield takeLatest(Types.RATING_CATEGORIES.FETCH, getRatingCategories);
+  yield takeEvery(Types.NPS_RATING_SUBMIT.FETCH, submitRating);
 }

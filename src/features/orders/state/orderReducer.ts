@@ -1,5 +1,6 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
+import { isAboutReturns, noReturns, type ReturnsState, returnsReducer } from '../returns/returnsReducer';
 import { OrderActionTypes as Types } from './OrderActionTypes';
 
 type Json = Record<string, unknown>;
@@ -12,6 +13,9 @@ export interface OrderState {
   refusal: { message: string; outOfStock: string[] } | null;
   /** The order that is being looked at. */
   details: { orderId: string; isLoading: boolean; error: string; order: Json | null };
+  returns: ReturnsState;
+  /** Reasons for a score, as the back end tells them. */
+  ratingCategories: Json | null;
 }
 
 export const initialOrderState: OrderState = {
@@ -19,6 +23,8 @@ export const initialOrderState: OrderState = {
   placed: null,
   refusal: null,
   details: { orderId: '', isLoading: false, error: '', order: null },
+  returns: noReturns,
+  ratingCategories: null,
 };
 
 interface Outcome extends UnknownAction {
@@ -53,5 +59,11 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
       details.isLoading = false;
       details.error = payload;
     })
-    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialOrderState);
+    .addCase(Types.RATING_CATEGORIES.SUCCESS, (state, { payload }: Outcome) => {
+      state.ratingCategories = payload;
+    })
+    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialOrderState)
+    .addMatcher(isAboutReturns, (state, action) => {
+      state.returns = returnsReducer(state.returns, action);
+    });
 });

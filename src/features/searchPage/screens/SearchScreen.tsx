@@ -13,6 +13,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { DefaultSearchList } from '../components/DefaultSearchList';
 import { SearchSuggestionList } from '../components/SearchSuggestionList';
+import { SpeechToText } from '../components/SpeechToText';
 import { useSearchHandOver } from '../hooks/useSearchHandOver';
 import { useSuggestions } from '../hooks/useSuggestions';
 
@@ -23,6 +24,7 @@ export function SearchScreen() {
   const departments = useDepartmentEntries();
   const { searchString, found, initiateSuggestions } = useSuggestions();
   const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();
+  const [isListening, setListening] = useState(false);
   const [isCancelShown, setCancelShown] = useState(false);
   useEffect(() => {
     kept.load().then(setRecentSearches);
@@ -55,7 +57,8 @@ export function SearchScreen() {
             onSubmit={handOver.onSubmit}
             onLeftButtonPress={navigation.goBack}
             bubbleShowCancel={setCancelShown}
-            showIconRight={!isCancelShown && searchString !== ''}
+            showIconRight={searchString === '' ? ConfigHelper.getMicFeatureStatus() : !isCancelShown}
+            triggerModal={setListening}
             showScanIcon={ConfigHelper.getScanningFeatureStatus()}
             onScanPress={() => NavigationService.navigationToScreen(RouteNames.scanScreen)}
             shouldFocusKeyboard={shouldFocusKeyboard && recentSearches !== undefined}
@@ -85,6 +88,7 @@ export function SearchScreen() {
           />
         )}
       </KeyboardAvoidingView>
+      <SpeechToText isModalVisible={isListening} updateModal={setListening} updateSearchString={search} />
     </View>
   );
 }

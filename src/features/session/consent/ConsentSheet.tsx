@@ -63,7 +63,7 @@ export function ConsentSheet({ onClose }: Props) {
               {t('myAccount:dataProcessingPolicyTitle')}
             </Text>
             <FontIcon
-              name="close"
+              name="cancel"
               size={18}
               color={theme.colors.jaguar}
               aria-label={t('common:close')}

@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { FormButton } from '@/components/form/FormButton';
-import { CodeBoxes } from '@/components/form/shopper/CodeBoxes';
-import { ResendLink } from '@/components/form/shopper/ResendLink';
+import { CodeEntry } from '@/components/form/shopper/CodeEntry';
 import { Text } from '@/components/text/Text';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -27,29 +25,20 @@ export interface MobileNumberOtpFormProps extends CodeFormProps {
 /** Five boxes for the code of a text message, the way to check it and the way to a new one. */
 export function MobileNumberOtpForm(props: MobileNumberOtpFormProps) {
   const { t } = useTranslation();
-  const { form, refusal, forgive, resendAt, isResending, onResendPress } = useCodeForm(props);
+  const entry = useCodeForm(props);
   const isOrder = props.orderId !== undefined;
 
   return (
     <View style={styles.form}>
       {isOrder ? <OrderHeader {...props} /> : <Header {...props} />}
-      <CodeBoxes formProps={form} isWrong={refusal !== ''} onEdit={forgive} />
-      <Text role="alert" style={styles.refusal} testID="errCode">
-        {refusal}
-      </Text>
-      <FormButton
-        formProps={form}
-        title={inCapitals(t(isHybris ? 'myAccount:confirmVerify' : 'common:verify'))}
-      />
-      <View style={styles.footer}>
-        <ResendLink key={resendAt} resendAt={resendAt} isBusy={isResending} onPress={onResendPress} />
+      <CodeEntry entry={entry} title={inCapitals(t(isHybris ? 'myAccount:confirmVerify' : 'common:verify'))}>
         {isOrder && (
           <Text style={styles.quiet}>
             {props.otpDeliveryConfirmationInfo || t('myAccount:otpDeliveryInfo')}
           </Text>
         )}
         {props.isDisplayDeliveryEstimateMsg && <Text style={styles.quiet}>{props.deliveryEstimateInfo}</Text>}
-      </View>
+      </CodeEntry>
     </View>
   );
 }
@@ -108,6 +97,4 @@ const styles = createStyles(({ colors }) => ({
   header: { alignItems: 'center', gap: 4 },
   numberRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   quiet: { color: colors.gray, textAlign: 'center' },
-  refusal: { color: colors.errorRed, textAlign: 'center', minHeight: 24, marginVertical: 10 },
-  footer: { marginTop: 16, gap: 12 },
 }));

@@ -1,16 +1,8 @@
-import { useEffect, useMemo, useState } from 'react';
-import { useLatest } from '@/components/base/useLatest';
-import { BOXES, type CodeValues, codeOf, NO_CODE } from '@/components/form/shopper/codeBoxes';
-import { useFormProps } from '@/components/form/useFormProps';
+import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import type { CodeRequest, CodeResult } from '@/features/session/services/AuthGatewayTypes';
-import { I18nService } from '@/i18n/I18nService';
-import { messageOf } from '@/store/request';
-import { singleFlight } from '@/utils/singleFlight';
 import { outcomeOf, refusalOf } from './codeOutcome';
-
-const { t } = I18nService;
 
 export interface CodeFormProps {
   /** Without the dialling code. */
@@ -46,62 +38,33 @@ const requestOf = ({ mobileNumber, orderId, ...props }: CodeFormProps): CodeRequ
     : undefined,
 });
 
-const ALL_WRONG = Object.fromEntries(BOXES.map((name, index) => [name, String(index + 1)]));
-const timeAfter = (seconds = 0): number => (seconds > 0 ? Date.now() + seconds * 1000 : 0);
-
 /** Checks a typed code and sends new ones. */
 export function useCodeForm(props: CodeFormProps) {
-  const latest = useLatest(props);
-  const [refusal, setRefusal] = useState('');
-  const [resendAt, setResendAt] = useState(() => timeAfter(props.resendAfter));
-  const [isResending, setResending] = useState(false);
-
-  const form = useFormProps<CodeValues>({
-    initialValues: NO_CODE,
-    validate: () => (refusal ? ALL_WRONG : {}),
-    async onSubmit(values, formProps) {
-      const code = codeOf(values);
-      if (code.length < BOXES.length) {
-        setRefusal(t('common:enterValidOtp5Message'));
-        return;
-      }
+  const { onSubmitSuccess, onSubmitError, mobileNumber } = props;
+  return useCodeEntry({
+    resendAfter: props.resendAfter,
+    async check(code) {
       props.onSubmitClick?.();
       try {
         const answer = await AuthGateway.checkCode(requestOf(props), code);
-        const why = refusalOf(answer);
-        if (outcomeOf(answer) === 'refused') formProps.resetForm(NO_CODE);
-        setRefusal(why);
-        props.onSubmitSuccess?.(answer, props.mobileNumber, code);
+        const text = refusalOf(answer);
+        onSubmitSuccess?.(answer, mobileNumber, code);
+        return text ? { text, keepsDigits: outcomeOf(answer) !== 'refused' } : undefined;
       } catch (error) {
-        setRefusal(messageOf(error) || t('common:genericError'));
-        props.onSubmitError?.(error);
+        onSubmitError?.(error);
+        throw error;
+      }
+    },
+    async resend() {
+      props.onResendOTPClick?.();
+      try {
+        const answer = await AuthGateway.sendCode(requestOf(props));
+        onSubmitSuccess?.(answer, mobileNumber);
+        return answer.resendExpiryCounterInSeconds;
+      } catch (error) {
+        onSubmitError?.(error);
+        throw error;
       }
     },
   });
-  useEffect(() => {
-    if (refusal !== undefined) form.validateForm();
-  }, [form, refusal]);
-
-  const onResendPress = useMemo(
-    () =>
-      singleFlight(async () => {
-        const { onResendOTPClick, onSubmitSuccess, onSubmitError, mobileNumber } = latest.current;
-        onResendOTPClick?.();
-        setResending(true);
-        setRefusal('');
-        try {
-          const answer = await AuthGateway.sendCode(requestOf(latest.current));
-          setResendAt(timeAfter(answer.resendExpiryCounterInSeconds));
-          onSubmitSuccess?.(answer, mobileNumber);
-        } catch (error) {
-          setRefusal(messageOf(error) || t('common:genericError'));
-          onSubmitError?.(error);
-        } finally {
-          setResending(false);
-        }
-      }),
-    [latest],
-  );
-
-  return { form, refusal, forgive: () => setRefusal(''), resendAt, isResending, onResendPress };
 }

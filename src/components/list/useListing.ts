@@ -1,11 +1,11 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { useLatest } from '@/components/base/useLatest';
 import {
   type ListingLoader,
   type ListingPage,
   type ListingState,
   listingLoader,
 } from '@/utils/listingLoader';
+import { useLatest } from '../base/useLatest';
 
 interface Settings<Item, Answer extends ListingPage<Item>> {
   load: (page: number) => Promise<Answer>;

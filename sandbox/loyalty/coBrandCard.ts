@@ -1,0 +1,27 @@
+import type { Account } from '../people/accounts';
+import { type World, worldState } from '../world';
+
+export type Application = 'open' | 'UNDER_REVIEW' | 'APPROVED';
+
+/** Applications for the card that a bank issues with the loyalty programme, by account. */
+const applicationsIn = worldState('card applications', () => new Map<string, Application>());
+
+export const applicationOf = (world: World, { id, loyalty }: Account): Application | undefined =>
+  loyalty.coBrandCard ? 'APPROVED' : applicationsIn(world).get(id);
+
+/** One application for each shopper, however often it is asked for. */
+export function openApplication(world: World, account: Account): Application {
+  const known = applicationOf(world, account);
+  if (known) return known;
+  applicationsIn(world).set(account.id, 'open');
+  return 'open';
+}
+
+export const sendApplication = (world: World, id: string): void => {
+  if (applicationsIn(world).get(id) === 'open') applicationsIn(world).set(id, 'UNDER_REVIEW');
+};
+
+export function approveApplication(world: World, account: Account): void {
+  applicationsIn(world).set(account.id, 'APPROVED');
+  account.loyalty.coBrandCard = true;
+}

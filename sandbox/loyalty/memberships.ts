@@ -1,0 +1,225 @@
+import type { LinkingState } from '../catalogue/shoppers';
+import { type Account, accountsOf, wholeMobileOf } from '../people/accounts';
+import { readMobile } from '../people/mobileNumbers';
+import { codesOf } from '../people/oneTimeCodes';
+import { choice, off } from '../service';
+import { type World, worldState } from '../world';
+import { balanceOf, post } from './ledger';
+
+export const loyaltySwitches = [
+  off('programmeDown', 'Loyalty programme out of reach'),
+  choice('newMembership', 'A new membership is there', 'at once', 'after 10 s', 'after 60 s'),
+];
+
+/** What the programme declines, in its own words: both back ends pass them on. */
+export class ProgrammeRefusal extends Error {}
+
+type Finding = Account['loyalty']['lookup'];
+
+interface Link {
+  mode: 'CARD' | 'MOBILE';
+  /** With its dialling code. */
+  number: string;
+  /** Whose membership the number or the card is; nobody's for a number that the programme doesn't know. */
+  holder?: Account;
+}
+
+interface Attempts {
+  link?: Link;
+  /** What was known of the shopper's own number before. */
+  foundBefore?: Finding;
+  unknownCards: number;
+  /** When the membership that is being made will be there. */
+  madeAt?: number;
+  /** The outcome of the last link or creation. */
+  message?: string;
+}
+
+const SECOND = 1000;
+const MOST_CARDS = 5;
+/** Points that lie on a membership which nobody has linked yet. */
+const UNLINKED_POINTS = 320;
+
+const attemptsIn = worldState('memberships', () => new Map<string, Attempts>());
+
+const settingOf = (world: World, key: string): string | undefined =>
+  world.settingsOf('commerce').switches[key];
+
+function needsProgramme(world: World): void {
+  if (settingOf(world, 'programmeDown') === 'on') throw new ProgrammeRefusal('loyalty.partner.unreachable');
+}
+
+export function attemptsOf(world: World, { id }: Account): Attempts {
+  const all = attemptsIn(world);
+  const attempts = all.get(id) ?? { unknownCards: 0 };
+  all.set(id, attempts);
+  return attempts;
+}
+
+export const isMember = ({ loyalty }: Account): boolean => ['LINKED', 'JUST_LINKED'].includes(loyalty.state);
+
+const waitFor = (world: World): number => {
+  const wait = settingOf(world, 'newMembership');
+  return wait?.startsWith('after') ? Number(/\d+/.exec(wait)) * SECOND : 0;
+};
+
+/** Where the shopper stands with the programme now: what was being made may be there. */
+export function standingOf(world: World, account: Account): Account['loyalty'] {
+  needsProgramme(world);
+  const attempts = attemptsOf(world, account);
+  if (account.loyalty.state === 'ACCOUNT_CREATION_IN_PROGRESS') {
+    attempts.madeAt ??= Date.now() + 20 * SECOND;
+    if (attempts.madeAt <= Date.now()) {
+      Object.assign(account.loyalty, { state: 'LINKED', lookup: 'LINKED_ACCOUNT' });
+      attempts.message = 'loyalty.sso.create.success';
+      openWallet(account);
+    }
+  }
+  return account.loyalty;
+}
+
+/** Whoever is a member has a wallet as well. */
+const openWallet = ({ wallet }: Account): void => {
+  wallet.state = 'active';
+};
+
+const move = (account: Account, state: LinkingState, lookup?: Finding): void => {
+  Object.assign(account.loyalty, { state, ...(lookup && { lookup }) });
+};
+
+function findByCard(world: World, account: Account, card: string): Account {
+  const attempts = attemptsOf(world, account);
+  const holder = accountsOf(world).find(({ loyalty }) => loyalty.cardNumber === card);
+  if (!holder || holder.loyalty.lookup === 'NO_ACCOUNT') {
+    attempts.unknownCards += 1;
+    if (attempts.unknownCards < MOST_CARDS) throw new ProgrammeRefusal('loyalty.card.invalid');
+    move(account, 'LOCKED_CARD_ENTRY');
+    throw new ProgrammeRefusal('loyalty.card.enquiry.limit.exceeded');
+  }
+  if (!holder.mobile.number) throw new ProgrammeRefusal('loyalty.missing.mobile.number');
+  if (['INACTIVE', 'BLOCKED'].includes(holder.loyalty.state))
+    throw new ProgrammeRefusal('loyalty.card.inactive');
+  if (holder.country !== account.country)
+    throw new ProgrammeRefusal('loyalty.account.link.mobile.number.unmatched');
+  if (isMember(holder) || holder.loyalty.lookup === 'LINKED_ACCOUNT')
+    throw new ProgrammeRefusal('loyalty.card.already.linked');
+  return holder;
+}
+
+/** A number that nobody has is found out only once it is proved. */
+function findByNumber(world: World, number: string): Account | undefined {
+  const holder = accountsOf(world).find((account) => wholeMobileOf(account) === number);
+  if (holder && (isMember(holder) || holder.loyalty.lookup === 'LINKED_ACCOUNT'))
+    throw new ProgrammeRefusal('loyalty.link.mobile.number.already.used');
+  return holder?.loyalty.lookup === 'UNLINKED_ACCOUNT' ? holder : undefined;
+}
+
+const notNow = () => new ProgrammeRefusal('loyalty.exception.unknown');
+
+/** The first step to somebody's membership: whose it is, and where its code will go. */
+export function linkMembership(world: World, account: Account, mode: Link['mode'], typed: string): void {
+  needsProgramme(world);
+  if (isMember(account)) throw notNow();
+  const number = mode === 'MOBILE' ? readMobile(typed)?.whole : typed.replace(/\D/g, '');
+  if (!number) throw new ProgrammeRefusal('loyalty.account.link.mobile.number.unmatched');
+  const holder = mode === 'CARD' ? findByCard(world, account, number) : findByNumber(world, number);
+  const attempts = attemptsOf(world, account);
+  attempts.foundBefore ??= account.loyalty.lookup;
+  attempts.link = { mode, number: holder ? wholeMobileOf(holder) : number, holder };
+  move(account, 'AUTHORIZATION_PENDING');
+}
+
+/** The link that is under way. Who comes from the cast in the midst of one links what was found for them. */
+export function linkOf(world: World, account: Account): Link {
+  const attempts = attemptsOf(world, account);
+  const own = account.loyalty.lookup === 'UNLINKED_ACCOUNT' ? account : undefined;
+  return attempts.link ?? { mode: 'MOBILE', number: wholeMobileOf(account), holder: own };
+}
+
+const AWAITS_CODE: LinkingState[] = ['AUTHORIZATION_PENDING', 'VERIFICATION_PENDING'];
+
+/** Whether the code goes by e-mail is the member's own wish. */
+export function sendLinkCode(world: World, account: Account, length: number): void {
+  needsProgramme(world);
+  if (!AWAITS_CODE.includes(account.loyalty.state)) throw notNow();
+  const { number, holder } = linkOf(world, account);
+  const to = holder?.loyalty.verifyBy === 'EMAIL' ? holder.email : `+${number}`;
+  if (!codesOf(world).send(`loyalty ${number}`, { length, to })) {
+    throw new ProgrammeRefusal('loyalty.otp.request.limit.exceeded');
+  }
+  move(account, 'VERIFICATION_PENDING');
+}
+
+export function checkLinkCode(world: World, account: Account, code: string): void {
+  needsProgramme(world);
+  if (!AWAITS_CODE.includes(account.loyalty.state)) throw notNow();
+  const { number, holder } = linkOf(world, account);
+  const outcome = codesOf(world).check(`loyalty ${number}`, code);
+  if (outcome === 'too many') move(account, 'LOCKED_CARD_VERIFICATION');
+  if (outcome === 'expired') throw new ProgrammeRefusal('loyalty.otp.expired');
+  if (outcome !== 'right') throw new ProgrammeRefusal('loyalty.verification.otp.invalid');
+  const isTaken = holder && (isMember(holder) || holder.loyalty.lookup === 'LINKED_ACCOUNT');
+  move(
+    account,
+    'VERIFICATION_COMPLETED',
+    holder ? (isTaken ? 'LINKED_ACCOUNT' : 'UNLINKED_ACCOUNT') : 'NO_ACCOUNT',
+  );
+}
+
+function become(world: World, account: Account, holder: Account): void {
+  const { cardNumber, tier, purchasesMade, purchasesLeft, activity } = holder.loyalty;
+  Object.assign(account.loyalty, { cardNumber, tier, purchasesMade, purchasesLeft, activity });
+  if (holder !== account) holder.loyalty.lookup = 'LINKED_ACCOUNT';
+  move(account, 'LINKED', 'LINKED_ACCOUNT');
+  const attempts = attemptsOf(world, account);
+  attempts.message = 'loyalty.sso.link.success';
+  attempts.link = undefined;
+  openWallet(account);
+  if (balanceOf(world, account.email, 'points') > 0) return;
+  const entry = { owner: account.email, purse: 'points', kind: 'given', state: 'settled' } as const;
+  post(world, { ...entry, amount: UNLINKED_POINTS });
+}
+
+/** The verified membership becomes the shopper's. */
+export function claimMembership(world: World, account: Account): void {
+  needsProgramme(world);
+  const { holder } = linkOf(world, account);
+  const { state, lookup } = account.loyalty;
+  if (state !== 'VERIFICATION_COMPLETED' || lookup !== 'UNLINKED_ACCOUNT' || !holder) throw notNow();
+  become(world, account, holder);
+}
+
+/** Links what was found for the shopper's own number, which is proved already. */
+export function claimFound(world: World, account: Account): boolean {
+  needsProgramme(world);
+  if (isMember(account)) return true;
+  if (account.loyalty.lookup !== 'UNLINKED_ACCOUNT' || !account.mobile.verified) return false;
+  become(world, account, account);
+  return true;
+}
+
+/** Begins a new membership with the shopper's own proved number, or the one just proved for the programme. */
+export function createMembership(world: World, account: Account): void {
+  needsProgramme(world);
+  const { state, lookup } = account.loyalty;
+  if (isMember(account) || state === 'ACCOUNT_CREATION_IN_PROGRESS') return;
+  const isProved = account.mobile.verified || state === 'VERIFICATION_COMPLETED';
+  if (!isProved) throw new ProgrammeRefusal('loyalty.missing.mobile.number');
+  if (lookup === 'LINKED_ACCOUNT') throw new ProgrammeRefusal('account_already_activated');
+  const cardNumber = `9200${account.id}${account.id}`;
+  const tier = { tier: 'MEMBER', purchasesMade: 0, purchasesLeft: 2, activity: 'Upgrade' } as const;
+  Object.assign(account.loyalty, { cardNumber, ...tier });
+  attemptsOf(world, account).madeAt = Date.now() + waitFor(world);
+  move(account, 'ACCOUNT_CREATION_IN_PROGRESS');
+  standingOf(world, account);
+}
+
+/** Lets go of the number or card of a link that is under way. A lock stays, and so does a membership. */
+export function dropLink(world: World, account: Account): void {
+  needsProgramme(world);
+  const attempts = attemptsOf(world, account);
+  if ([...AWAITS_CODE, 'VERIFICATION_COMPLETED'].includes(account.loyalty.state)) {
+    move(account, 'UNLINKED', attempts.foundBefore);
+  }
+  attempts.link = undefined;
+}

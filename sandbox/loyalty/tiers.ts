@@ -1,0 +1,18 @@
+import type { CountryCode } from '../catalogue/concepts';
+import { exchangeRates } from '../catalogue/prices';
+import type { Order } from '../orders/Order';
+import { keptWorth } from '../orders/worth';
+import type { Account } from '../people/accounts';
+
+const COUNTS_FROM = 200;
+
+/** What the goods of an order must come to before it counts for the shopper's tier. */
+export const qualifyingFrom = (country: CountryCode): number =>
+  Math.round(COUNTS_FROM * exchangeRates[country]);
+
+/** An order counts once, when enough of it has arrived. */
+export function countForTier({ loyalty }: Account, order: Order, settledBefore: number): void {
+  if (settledBefore > 0 || keptWorth(order) < qualifyingFrom(order.country)) return;
+  loyalty.purchasesMade += 1;
+  loyalty.purchasesLeft = Math.max(0, loyalty.purchasesLeft - 1);
+}

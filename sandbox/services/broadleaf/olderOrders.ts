@@ -1,0 +1,118 @@
+import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { find } from '../../catalogue/catalogue';
+import { findArea } from '../../catalogue/places';
+import type { Order, ParcelStep } from '../../orders/Order';
+import { findOrder, ordersOf } from '../../orders/orders';
+import { lastStep, orderWorth } from '../../orders/worth';
+import { findAccount } from '../../people/accounts';
+import type { SandboxEnv } from '../../service';
+import type { World } from '../../world';
+import { shopperOf } from '../caller';
+import { picturesOf } from '../search/pictureAddress';
+import { refuse } from './refuse';
+
+/** The words of the shop system that came before the others. Some have blanks in them. */
+const WORDS: Record<ParcelStep, string> = {
+  placed: 'Pending',
+  packed: 'Processing',
+  shipped: 'Out for delivery',
+  delivered: 'Complete',
+  'ready to collect': 'Ready for pickup',
+  collected: 'Complete',
+  cancelled: 'Canceled',
+  'not delivered': 'Delivery failed',
+  'not collected': 'Canceled',
+};
+
+const parcelOf = ({ parcels }: Order, entry: number) =>
+  parcels.find(({ items }) => items.some((item) => item.entry === entry)) ?? parcels[0];
+
+function itemsOf(order: Order, url: string) {
+  const address = picturesOf(url);
+  return order.lines.flatMap(({ sku, quantity, paid, entry }) => {
+    const found = find(sku);
+    if (!found) return [];
+    const picture = found.colour.media.find(({ type }) => type === 'image')?.picture;
+    return [
+      {
+        sku,
+        // It knows one language only.
+        name: found.product.name.en,
+        price: paid,
+        quantity,
+        status: WORDS[lastStep(parcelOf(order, entry))],
+        image: picture ? address(picture, 240, 360) : '',
+        estimatedDelivery: '',
+      },
+    ];
+  });
+}
+
+function detailsOf(world: World, order: Order, url: string) {
+  const [{ to }] = order.parcels;
+  const account = findAccount(world, order.owner);
+  const address = 'address' in to ? to.address : undefined;
+  const items = itemsOf(order, url);
+  const total = orderWorth(order);
+  return {
+    method: order.payments[0]?.kind ?? 'card',
+    date: new Date(order.placedAt).toISOString(),
+    status: items[0]?.status ?? WORDS.delivered,
+    total,
+    base_total: order.lines.reduce((sum, { paid }) => sum + paid, 0),
+    discount: 0,
+    tax: order.deliveryCharge,
+    tax_key: 'Delivery',
+    address: {
+      firstname: account?.firstName ?? '',
+      lastname: account?.lastName ?? '',
+      street1: address?.line1 ?? '',
+      street2: address?.line2 ?? '',
+      mobile: order.mobile,
+      city: findArea(address?.area ?? '')?.name.en ?? '',
+      region: address?.region ?? '',
+    },
+    products: items.map(({ sku: id, name, price, status, image, quantity: qty_order }) => ({
+      id,
+      name,
+      price,
+      status,
+      image,
+      qty_order,
+    })),
+  };
+}
+
+/** The service of the oldest orders. It knows customers by a number of its own, and answers them alone. */
+export function olderOrderRoutes(app: Hono<SandboxEnv>): void {
+  const needsForm: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+    if (!c.req.header('content-type')?.startsWith('multipart/form-data; boundary=')) {
+      return refuse(c, 400, 'FORM_EXPECTED');
+    }
+    const shopper = shopperOf(c);
+    const { cid, lang } = await c.req.parseBody();
+    if (!shopper || cid !== `m${shopper.id}`) return refuse(c, 403, 'FORBIDDEN', 'Somebody else’s orders');
+    return lang === 's001' ? next() : refuse(c, 400, 'UNKNOWN_STORE');
+  };
+  const ordersThere = (c: Context<SandboxEnv>) =>
+    ordersOf(c.var.world, shopperOf(c)!.email).filter(({ source }) => source === 'magento');
+
+  app.post('/order-history', needsForm, (c) =>
+    c.json({
+      data: {
+        result: ordersThere(c).map((order) => ({
+          order_id: order.number,
+          orderdate: new Date(order.placedAt).toISOString(),
+          total: orderWorth(order),
+          items: itemsOf(order, c.req.url),
+        })),
+      },
+    }),
+  );
+  app.post('/order-history/details', needsForm, async (c) => {
+    const { order: number } = await c.req.parseBody();
+    const order = findOrder(c.var.world, String(number));
+    if (!order || !ordersThere(c).includes(order)) return refuse(c, 404, 'ORDER_NOT_FOUND');
+    return c.json({ data: detailsOf(c.var.world, order, c.req.url) });
+  });
+}

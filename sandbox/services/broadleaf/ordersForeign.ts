@@ -1,0 +1,40 @@
+import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { cartOfOrder } from '../../orders/cartOfOrder';
+import { findOrder, ordersOf } from '../../orders/orders';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { historyRecord } from '../hybris/orders/historyRecord';
+import { orderRecord } from '../hybris/orders/placeAnswer';
+import { refuse } from './refuse';
+
+export const HYBRIS_ORDERS = '/api/customer/hybris-orders';
+
+/** Orders are found by e-mail address there, but only by one's own. */
+export const needsOwnEmail: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+  const shopper = shopperOf(c);
+  if (!shopper) return refuse(c, 401, 'UNAUTHORIZED', 'Sign in first');
+  return c.req.query('email') === shopper.email
+    ? next()
+    : refuse(c, 403, 'FORBIDDEN', 'Somebody else’s orders');
+};
+
+const placeOf = (c: Context<SandboxEnv>) => ({
+  world: c.var.world,
+  language: c.req.query('lang') === 'ar' ? ('ar' as const) : ('en' as const),
+  url: c.req.url,
+});
+
+/** The way to orders that the Hybris back end has taken. */
+export function foreignOrderRoutes(app: Hono<SandboxEnv>): void {
+  const ordersThere = (c: Context<SandboxEnv>) =>
+    ordersOf(c.var.world, shopperOf(c)!.email).filter(({ source }) => source === 'hybris');
+
+  app.get(HYBRIS_ORDERS, needsOwnEmail, (c) =>
+    c.json({ orderHistoryDataList: ordersThere(c).map((order) => historyRecord(placeOf(c), order)) }),
+  );
+  app.get(`${HYBRIS_ORDERS}/:order`, needsOwnEmail, (c) => {
+    const order = findOrder(c.var.world, c.req.param('order'));
+    if (!order || !ordersThere(c).includes(order)) return refuse(c, 404, 'ORDER_NOT_FOUND');
+    return c.json(orderRecord(placeOf(c), cartOfOrder(c.var.world, order), order));
+  });
+}

@@ -1,0 +1,31 @@
+import { cartOfOrder } from '../../../orders/cartOfOrder';
+import type { Order } from '../../../orders/Order';
+import { orderRecord } from './placeAnswer';
+
+type Place = Parameters<typeof orderRecord>[0];
+
+/** The period that means all of them. */
+const EVER = 240;
+
+export const isWithin =
+  (months: number) =>
+  ({ placedAt }: Order): boolean => {
+    const since = new Date();
+    since.setMonth(since.getMonth() - months);
+    return months >= EVER || placedAt >= since.getTime();
+  };
+
+/** An order as a list shows it, with all of it inside. */
+export function historyRecord(place: Place, order: Order) {
+  const orderData = orderRecord(place, cartOfOrder(place.world, order), order);
+  const [first] = orderData.consignments;
+  return {
+    code: order.number,
+    placed: orderData.created,
+    status: first?.progressStatus,
+    statusDisplay: first?.statusDisplay,
+    total: orderData.totalPrice,
+    galleryImageUrls: orderData.entries.flatMap(({ product }) => product.images.map(({ url }) => url)),
+    orderData,
+  };
+}

@@ -1,0 +1,122 @@
+import type { Context, Hono } from 'hono';
+import { balanceOf } from '../../loyalty/ledger';
+import {
+  checkLinkCode,
+  claimFound,
+  claimMembership,
+  createMembership,
+  dropLink,
+  linkMembership,
+  ProgrammeRefusal,
+  sendLinkCode,
+  standingOf,
+} from '../../loyalty/memberships';
+import { pagesAt } from '../../pages/address';
+import { type Account, wholeMobileOf } from '../../people/accounts';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { memberRecord } from '../memberRecord';
+import { priceIn } from '../walletRecord';
+import { needsShopper } from './access';
+import { formOf } from './calls';
+import { USER } from './users';
+
+const DIGITS = 4;
+
+/** The programme's refusals come in a good answer, beside how the shopper stands with it then. */
+const linking =
+  (step: (c: Context<SandboxEnv>, account: Account) => unknown) => async (c: Context<SandboxEnv>) => {
+    const account = shopperOf(c)!;
+    try {
+      await step(c, account);
+      return c.json(memberRecord(c.var.world, account));
+    } catch (error) {
+      if (!(error instanceof ProgrammeRefusal)) throw error;
+      const { state } = account.loyalty;
+      const { message } = error;
+      return c.json({
+        error: { message, reason: message },
+        memberLinkingStatus: state,
+        memberStatus: state,
+      });
+    }
+  };
+
+/** The membership of the loyalty programme, and the steps to one. */
+export function loyaltyRoutes(app: Hono<SandboxEnv>): void {
+  const base = `${USER}/loyalty`;
+  app.get(base, needsShopper, (c) => c.json(memberRecord(c.var.world, shopperOf(c)!)));
+
+  const link = linking(async (c, account) => {
+    const { cardOrMobileNumber = '', linkType, qvdType } = await formOf(c);
+    const mode = (linkType ?? qvdType) === 'CN' ? 'CARD' : 'MOBILE';
+    linkMembership(c.var.world, account, mode, cardOrMobileNumber);
+  });
+  app.post(`${base}/linkLoyaltyAccount`, needsShopper, link);
+  app.post(`${base}/linkCard`, needsShopper, link);
+  app.post(
+    `${base}/requestOTP`,
+    needsShopper,
+    linking((c, account) => sendLinkCode(c.var.world, account, DIGITS)),
+  );
+  app.post(
+    `${base}/verifyOTP`,
+    needsShopper,
+    linking(async (c, account) => checkLinkCode(c.var.world, account, (await formOf(c)).otpValue ?? '')),
+  );
+  app.post(
+    `${base}/claimLoyaltyAccount`,
+    needsShopper,
+    linking((c, account) => claimMembership(c.var.world, account)),
+  );
+  app.post(
+    `${base}/createLoyaltyAccount`,
+    needsShopper,
+    linking((c, account) => createMembership(c.var.world, account)),
+  );
+  app.post(`${base}/resetLoyaltyCard`, needsShopper, (c) => {
+    dropLink(c.var.world, shopperOf(c)!);
+    return c.json({});
+  });
+
+  app.get(`${base}/lookup`, needsShopper, (c) => {
+    const account = shopperOf(c)!;
+    const { lookup, cardNumber } = account.loyalty;
+    const found = lookup !== 'NO_ACCOUNT' && account.mobile.number !== '';
+    return c.json({
+      accountEnquiryResult: found ? lookup : 'NO_ACCOUNT',
+      mobileNumber: wholeMobileOf(account),
+      ...(found && {
+        firstName: account.firstName,
+        displayName: `${account.firstName} ${account.lastName}`,
+        cardNumber,
+      }),
+    });
+  });
+  app.get(`${base}/accountStatus`, needsShopper, (c) => {
+    const account = shopperOf(c)!;
+    const { world } = c.var;
+    const wallet =
+      balanceOf(world, account.email, 'refunds') + balanceOf(world, account.email, 'promotional');
+    return c.json({
+      memberLinkingStatus: standingOf(world, account).state,
+      accountEnquiryResult: account.loyalty.lookup,
+      isOvantiPay: account.wallet.state === 'active',
+      pointsAvailable: balanceOf(world, account.email, 'points'),
+      myCreditAmount: priceIn(account)(wallet),
+    });
+  });
+  app.post(`${base}/createLoyaltyAccountAsync`, needsShopper, (c) => {
+    createMembership(c.var.world, shopperOf(c)!);
+    return c.json({ accountCreationInitiated: true });
+  });
+  app.post(`${base}/claim`, needsShopper, (c) =>
+    c.json({ linkingSuccessful: claimFound(c.var.world, shopperOf(c)!) }),
+  );
+
+  app.get(`${base}/loyaltyPassUrl`, needsShopper, (c) => {
+    const { loyalty } = shopperOf(c)!;
+    const url = `${pagesAt(c.req.url)}/shop/passes/${loyalty.cardNumber}.pkpass`;
+    return c.json({ active: true, okToAccrue: true, result: true, loyaltyApplePassUrl: url });
+  });
+}

@@ -1,0 +1,71 @@
+import { balanceOf } from '../loyalty/ledger';
+import { attemptsOf, linkOf, ProgrammeRefusal, standingOf } from '../loyalty/memberships';
+import { pointWorth } from '../loyalty/points';
+import { type Account, wholeMobileOf } from '../people/accounts';
+import type { World } from '../world';
+import { priceIn } from './walletRecord';
+
+const TIERS = ['MEMBER', 'SILVER', 'GOLD', 'PLATINUM'];
+const DAY = 24 * 60 * 60 * 1000;
+
+const dayIn = (days: number): string => new Date(Date.now() + days * DAY).toISOString().slice(0, 10);
+
+export function nextTierOf({ tier }: Pick<Account['loyalty'], 'tier'>): string {
+  const step = TIERS.indexOf(tier === 'CLASSIC' ? 'MEMBER' : tier);
+  return TIERS[Math.min(step + 1, TIERS.length - 1)];
+}
+
+/** The loyalty programme's record of a shopper, as both back ends hand it on. */
+export function memberRecord(world: World, account: Account) {
+  const loyalty = standingOf(world, account);
+  const points = balanceOf(world, account.email, 'points');
+  const { mode, number, holder = account } = linkOf(world, account);
+  const isLinked = ['LINKED', 'JUST_LINKED'].includes(loyalty.state);
+  const nextTier = nextTierOf(loyalty);
+  return {
+    active: true,
+    cardNumber: (isLinked ? account : holder).loyalty.cardNumber,
+    displayName: `${holder.firstName} ${holder.lastName}`,
+    firstName: holder.firstName,
+    emailId: holder.email,
+    mobileNumber: isLinked ? wholeMobileOf(account) : number,
+    memberLinkingStatus: loyalty.state,
+    memberStatus: loyalty.state,
+    accountEnquiryStatus: loyalty.lookup,
+    loyaltyLinkingMode: mode,
+    loyaltyVerificationMode: holder.loyalty.verifyBy,
+    verifiedUser: account.mobile.verified,
+    message: attemptsOf(world, account).message ?? '',
+    result: true,
+    okToAccrue: isLinked,
+    okToRedeem: isLinked && points > 0,
+    pointsAvailable: isLinked ? points : 0,
+    pendingPoints: balanceOf(world, account.email, 'points', 'pending'),
+    conversionRate: pointWorth(account.country),
+    loyaltyPointsValue: priceIn(account)((isLinked ? points : 0) * pointWorth(account.country)),
+    maximumRedeemablePoints: points,
+    tierStatus: loyalty.tier,
+    userTier: loyalty.tier,
+    nextTierName: nextTier,
+    tierActivity: loyalty.activity,
+    tierForMessageDisplay: loyalty.activity === 'Upgrade' ? nextTier : loyalty.tier,
+    processedTranxCount: loyalty.purchasesMade,
+    pendingTranxCount: loyalty.purchasesLeft,
+    tierStartDate: dayIn(-120),
+    tierExpiryDate: dayIn(245),
+    lastTierEvaluateDate: dayIn(62),
+    tierOnboardFlag: loyalty.onboardingDue,
+    isTierBenefitEnabled: loyalty.tierBenefits,
+    isCBCCUser: loyalty.coBrandCard,
+  };
+}
+
+/** For answers that are there also while the programme is not. */
+export function memberIfReached(world: World, account?: Account) {
+  try {
+    return account && memberRecord(world, account);
+  } catch (error) {
+    if (error instanceof ProgrammeRefusal) return undefined;
+    throw error;
+  }
+}

@@ -1,0 +1,120 @@
+import { countries } from '../catalogue/countries';
+import { balanceOf, type Entry, entriesOf, expiringOf } from '../loyalty/ledger';
+import type { Account } from '../people/accounts';
+import type { World } from '../world';
+
+const MONTH = 30 * 24 * 60 * 60 * 1000;
+const PAGE = 20;
+/** From when on money counts as about to expire. */
+export const SOON = 30;
+
+export const priceIn = ({ country }: Pick<Account, 'country'>) => {
+  const { currency, decimals } = countries[country];
+  return (value: number) => ({
+    currencyIso: currency,
+    formattedValue: `${currency} ${value.toFixed(decimals)}`,
+    priceType: 'BUY',
+    value,
+  });
+};
+
+const day = (at: number): string => new Date(at).toISOString();
+
+const moneyOf = (world: World, { email }: Account): Entry[] =>
+  entriesOf(world, email).filter(({ purse }) => purse === 'refunds' || purse === 'promotional');
+
+/** Credit that goes sooner or later, month by month, the next first. */
+function expiryMonths(world: World, account: Account, days: number) {
+  const until = Date.now() + days * (MONTH / 30);
+  const months = new Map<string, Entry[]>();
+  const going = moneyOf(world, account)
+    .filter(({ expiresAt = 0, amount, state }) => amount > 0 && state === 'settled' && expiresAt > Date.now())
+    .filter(({ expiresAt = 0 }) => expiresAt <= until)
+    .sort((one, other) => one.expiresAt! - other.expiresAt!);
+  for (const entry of going) {
+    const month = day(entry.expiresAt!).slice(0, 7);
+    months.set(month, [...(months.get(month) ?? []), entry]);
+  }
+  return [...months].map(([balanceExpiryMonthYear, entries]) => ({
+    balanceExpiryMonthYear,
+    totalMonthlyExpiryBalance: priceIn(account)(entries.reduce((sum, { amount }) => sum + amount, 0)),
+    references: entries.map(({ amount, expiresAt, concept, at }) => ({
+      amount,
+      expirationDate: day(expiresAt!),
+      walletReferenceId: `${account.id}${at}`,
+      cashback: true,
+      sites: concept ? [{ conceptCode: concept }] : [],
+    })),
+  }));
+}
+
+/** What one of the brands alone accepts. */
+function brandCredits(world: World, account: Account) {
+  const bound = moneyOf(world, account).filter(({ concept, state }) => concept && state === 'settled');
+  return [...new Set(bound.map(({ concept }) => concept!))].map((concept) => {
+    const own = bound.filter((entry) => entry.concept === concept);
+    return {
+      conceptName: concept.toUpperCase(),
+      totalAmount: own.reduce((sum, { amount }) => sum + amount, 0),
+      references: own.map(({ amount, at }) => ({ amount, date: day(at) })),
+    };
+  });
+}
+
+export function walletRecord(world: World, account: Account, days = SOON) {
+  const price = priceIn(account);
+  const refunds = balanceOf(world, account.email, 'refunds');
+  const promotional = balanceOf(world, account.email, 'promotional');
+  return {
+    isOvantiPay: account.wallet.state === 'active',
+    totalCredit: price(refunds + promotional),
+    refundCredit: price(refunds),
+    totalPromoCredit: price(promotional),
+    totalExpiryAmount: price(expiringOf(world, account.email)),
+    walletExpiryDetails: expiryMonths(world, account, days),
+    brandCreditsDetails: brandCredits(world, account),
+    cashback: [],
+  };
+}
+
+/** Newest first, a page at a time, under the month in which they happened. */
+export function walletMovements(world: World, account: Account, months = 12, page = 0) {
+  const since = Date.now() - months * MONTH;
+  const movements = entriesOf(world, account.email)
+    .filter(({ purse, state }) => purse !== 'points' && state === 'settled')
+    .map(({ amount, at, order }, place) => ({
+      type: amount < 0 ? 'DEBIT' : 'CREDIT',
+      amount: priceIn(account)(Math.abs(amount)),
+      requestId: order ?? `${account.id}${place + 1}`,
+      transactionDate: day(at),
+    }))
+    .reverse()
+    .filter(({ transactionDate }) => Date.parse(transactionDate) >= since)
+    .slice(page * PAGE, (page + 1) * PAGE);
+  const byMonth: { transactionMonthYear: string; walletTransactions: typeof movements }[] = [];
+  for (const movement of movements) {
+    const transactionMonthYear = movement.transactionDate.slice(0, 7);
+    const last = byMonth.at(-1);
+    if (last?.transactionMonthYear === transactionMonthYear) last.walletTransactions.push(movement);
+    else byMonth.push({ transactionMonthYear, walletTransactions: [movement] });
+  }
+  return { walletTransactions: byMonth };
+}
+
+const UNTIL_CREDITED = 14 * (MONTH / 30);
+
+/** Cashback that is earned, and comes once nobody can send the goods back any more. */
+export function pendingCashback(world: World, account: Account) {
+  const pending = moneyOf(world, account).filter(({ state }) => state === 'pending');
+  return {
+    totalPendingCashback: pending.reduce((sum, { amount }) => sum + amount, 0),
+    ovantiPayPendingWalletCashback: pending
+      .filter(({ amount }) => amount > 0)
+      .map(({ amount, at, concept = 'zento', order }) => ({
+        amount: priceIn(account)(amount),
+        concept: { code: concept },
+        expectedCreditDate: day(at + UNTIL_CREDITED),
+        orderNumber: order ?? `${account.id}01`,
+      })),
+  };
+}

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { Touchable } from '../button/Touchable';
+import { FontIcon } from '../text/FontIcon';
+
+interface Props {
+  /** How many are full. */
+  rating: number;
+  onPress: (rating: number) => void;
+  size?: number;
+  maxStars?: number;
+  /** What is judged, for who cannot see it. */
+  'aria-label': string;
+}
+
+/** Stars to press. */
+export function StarRating({ rating, onPress, size = 28, maxStars = 5, 'aria-label': label }: Props) {
+  const { t } = useTranslation();
+  const { starRatingActive, silverMist } = theme.colors;
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.row}>
+      {Array.from({ length: maxStars || 5 }, (_, at) => at + 1).map((value) => (
+        <Touchable
+          key={value}
+          role="radio"
+          aria-checked={value === rating}
+          aria-label={t('discovery:averageRating', { rating: value })}
+          onPress={() => onPress(value)}
+          hitSlop={6}
+          testID={`star_${value}`}
+        >
+          <FontIcon
+            font="FontAwesome"
+            name="star"
+            size={size}
+            color={value <= rating ? starRatingActive : silverMist}
+          />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ row: { flexDirection: 'row', gap: 10 } }));

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { Text } from '../../text/Text';
+import { FormButton } from '../FormButton';
+import { CodeBoxes } from './CodeBoxes';
+import { ResendLink } from './ResendLink';
+import type { useCodeEntry } from './useCodeEntry';
+
+interface Props {
+  entry: ReturnType<typeof useCodeEntry>;
+  /** Of the button that checks the code. */
+  title: string;
+  children?: ReactNode;
+}
+
+/** Boxes for a code that was sent, the way to check it and the way to a new one. */
+export const CodeEntry = ({ entry, title, children }: Props) => (
+  <View>
+    <CodeBoxes
+      formProps={entry.form}
+      length={entry.length}
+      isWrong={entry.refusal !== ''}
+      onEdit={entry.forgive}
+    />
+    <Text role="alert" style={styles.refusal} testID="errCode">
+      {entry.refusal}
+    </Text>
+    <FormButton formProps={entry.form} title={title} />
+    <View style={styles.footer}>
+      <ResendLink
+        key={entry.resendAt}
+        resendAt={entry.resendAt}
+        isBusy={entry.isResending}
+        onPress={entry.onResendPress}
+      />
+      {children}
+    </View>
+  </View>
+);
+
+const styles = createStyles(({ colors }) => ({
+  refusal: { color: colors.errorRed, textAlign: 'center', minHeight: 24, marginVertical: 10 },
+  footer: { marginTop: 16, gap: 12 },
+}));

@@ -1,0 +1,75 @@
+import { useEffect, useMemo, useState } from 'react';
+import { I18nService } from '@/i18n/I18nService';
+import { singleFlight } from '@/utils/singleFlight';
+import { useLatest } from '../../base/useLatest';
+import { useFormProps } from '../useFormProps';
+import { BOXES, type CodeValues, codeOf, DIGITS, NO_CODE } from './codeBoxes';
+
+const { t } = I18nService;
+
+/** Why the shopper has to stay with the boxes. */
+export interface CodeRefusal {
+  text: string;
+  /** The digits may be right: the answer said nothing of them. */
+  keepsDigits?: boolean;
+}
+
+export interface CodeEntryOptions {
+  length?: number;
+  /** Seconds until a new code may be asked for, when one has just been sent. */
+  resendAfter?: number;
+  check: (code: string) => Promise<CodeRefusal | undefined>;
+  /** Gives the seconds to wait for the next one. */
+  resend: () => Promise<number | undefined>;
+}
+
+const ALL_WRONG = Object.fromEntries(BOXES.map((name, index) => [name, String(index + 1)]));
+const timeAfter = (seconds = 0): number => (seconds > 0 ? Date.now() + seconds * 1000 : 0);
+
+const wordsOf = (error: unknown): CodeRefusal => ({
+  text: (error instanceof Error && error.message) || t('common:genericError'),
+  keepsDigits: true,
+});
+
+/** The typed digits of a code, its check, and the way to a new one. What is wrong stands until it is edited. */
+export function useCodeEntry({ length = DIGITS, resendAfter, ...options }: CodeEntryOptions) {
+  const latest = useLatest(options);
+  const [refusal, setRefusal] = useState('');
+  const [resendAt, setResendAt] = useState(() => timeAfter(resendAfter));
+  const [isResending, setResending] = useState(false);
+
+  const form = useFormProps<CodeValues>({
+    initialValues: NO_CODE,
+    validate: () => (refusal ? ALL_WRONG : {}),
+    async onSubmit(values, formProps) {
+      const code = codeOf(values);
+      if (code.length < length) {
+        setRefusal(t(length === DIGITS ? 'common:enterValidOtp5Message' : 'common:enterWholeCode'));
+        return;
+      }
+      const why = await latest.current.check(code).catch(wordsOf);
+      if (why && !why.keepsDigits) formProps.resetForm(NO_CODE);
+      setRefusal(why?.text ?? '');
+    },
+  });
+  useEffect(() => {
+    if (refusal !== undefined) form.validateForm();
+  }, [form, refusal]);
+
+  const onResendPress = useMemo(
+    () =>
+      singleFlight(async () => {
+        setResending(true);
+        setRefusal('');
+        try {
+          setResendAt(timeAfter(await latest.current.resend()));
+        } catch (error) {
+          setRefusal(wordsOf(error).text);
+        } finally {
+          setResending(false);
+        }
+      }),
+    [latest],
+  );
+  return { length, form, refusal, forgive: () => setRefusal(''), resendAt, isResending, onResendPress };
+}

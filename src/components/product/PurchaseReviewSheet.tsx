@@ -1,0 +1,154 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { Button } from '../button/Button';
+import { StarRating } from '../form/StarRating';
+import { TextField } from '../form/TextField';
+import { Image } from '../image/Image';
+import { BottomSheetModal } from '../modal/BottomSheetModal';
+import { Text } from '../text/Text';
+
+export interface BoughtProduct {
+  code: string;
+  name: string;
+  picture: string;
+  /** What the shopper has given it before. */
+  rating?: number;
+}
+
+export interface Judgement {
+  code: string;
+  rating: number;
+  comment: string;
+}
+
+interface Props {
+  products: readonly BoughtProduct[];
+  isVisible: boolean;
+  onClose: () => void;
+  /** Resolves to whether they have arrived; the sheet stays open otherwise. */
+  onSubmit: (judgements: Judgement[]) => Promise<boolean>;
+}
+
+const WORDS: (TextKey | undefined)[] = [
+  undefined,
+  'discovery:meh',
+  'discovery:okay',
+  'discovery:good',
+  'discovery:fab',
+  'discovery:awesome',
+];
+
+interface ItemProps {
+  product: BoughtProduct;
+  judgement?: Judgement;
+  onChange: (judgement: Judgement) => void;
+}
+
+function PurchaseReviewItem({ product, judgement, onChange }: ItemProps) {
+  const { t } = useTranslation();
+  const { code, name, picture, rating: before = 0 } = product;
+  const { rating, comment } = judgement ?? { rating: before, comment: '' };
+  const word = WORDS[rating];
+  return (
+    <View style={styles.item} testID={`review_${code}`}>
+      <Image uri={picture} width={72} height={90} resizeMode="cover" style={styles.picture} />
+      <View style={styles.words}>
+        <Text numberOfLines={2}>{name}</Text>
+        <StarRating
+          aria-label={name}
+          rating={rating}
+          onPress={(value) => onChange({ code, comment, rating: value })}
+        />
+        {word && (
+          <Text type="small" textType="bold">
+            {t(word)}
+          </Text>
+        )}
+        {judgement && (
+          <TextField
+            value={comment}
+            onValueChange={(value) => onChange({ code, rating, comment: value })}
+            placeholder={t('checkOut:npsWouldYouLikeToTellUs')}
+            aria-label={t('checkOut:npsWouldYouLikeToTellUs')}
+            hideFloatingLabel
+            maxLength={1000}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Stars, and words if one likes, for what was bought together. What was given stays when the sheet closes. */
+export function PurchaseReviewSheet({ products, isVisible, onClose, onSubmit }: Props) {
+  const { t } = useTranslation();
+  const [given, setGiven] = useState<Partial<Record<string, Judgement>>>({});
+  const [state, setState] = useState<'open' | 'empty' | 'sending' | 'failed'>('open');
+
+  async function submit(): Promise<void> {
+    const judgements = products.flatMap(({ code }) => given[code] ?? []);
+    if (judgements.length === 0) return setState('empty');
+    setState('sending');
+    const isTaken = await onSubmit(judgements);
+    setState(isTaken ? 'open' : 'failed');
+    if (!isTaken) return;
+    setGiven({});
+    onClose();
+  }
+  function change(judgement: Judgement): void {
+    setGiven((now) => ({ ...now, [judgement.code]: judgement }));
+    setState('open');
+  }
+  return (
+    <BottomSheetModal
+      isModalVisible={isVisible}
+      onCloseModal={onClose}
+      aria-label={t('myAccount:rateProducts')}
+      testID="reviewSheet"
+      content={
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sheet}>
+          <View style={styles.head}>
+            <Text role="heading" type="large" textType="bold">
+              {t('myAccount:rateProducts')}
+            </Text>
+            <Text style={styles.quiet}>{t('myAccount:rateProductsText')}</Text>
+          </View>
+          {products.map((product) => (
+            <PurchaseReviewItem
+              key={product.code}
+              product={product}
+              judgement={given[product.code]}
+              onChange={change}
+            />
+          ))}
+          {(state === 'empty' || state === 'failed') && (
+            <Text role="alert" style={styles.failure}>
+              {t(state === 'empty' ? 'myAccount:selectProductToRate' : 'myAccount:ratingFailed')}
+            </Text>
+          )}
+          <Button
+            title={t('myAccount:submitAndClose')}
+            textType="bold"
+            viewClassName="checkout:ctaButton"
+            isBusy={state === 'sending'}
+            onPress={submit}
+            testIdButton="btnSendReviews"
+          />
+        </ScrollView>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  sheet: { gap: 20, paddingVertical: 12, paddingHorizontal: layout.screenPadding },
+  head: { gap: 4 },
+  quiet: { color: colors.gray },
+  item: { flexDirection: 'row', gap: 14 },
+  picture: { borderRadius: 6, overflow: 'hidden', backgroundColor: colors.snow },
+  words: { flex: 1, gap: 8 },
+  failure: { color: colors.errorRed },
+}));

@@ -1,0 +1,39 @@
+import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+
+type Json = Record<string, unknown>;
+
+const HYBRIS = 'api/customer/hybris-orders';
+
+const fromHybris = (email: string, lang: string, order = ''): Promise<Json> =>
+  BLCustomerClient.instance.request({
+    method: 'get',
+    url: HYBRIS + (order && `/${encodeURIComponent(order)}`),
+    params: { email, lang },
+  });
+
+/** The service reads a form in parts; whoever sends it writes the header, which names what parts them. */
+function fromMagento(fields: Record<string, string>, tail = ''): Promise<Json> {
+  const data = new FormData();
+  for (const [name, value] of Object.entries(fields)) data.append(name, value);
+  return BLCustomerClient.instance.request({
+    method: 'post',
+    url: ConfigHelper.getMagentoOrderHistoryURL() + tail,
+    data,
+  });
+}
+
+export interface MagentoCustomer {
+  cid: string;
+  lang: string;
+}
+
+/** Orders of the shopper's that other back ends have taken. */
+export const foreignOrders = {
+  getOrderHistoryFromHybris: (email: string, language: string) => fromHybris(email, language),
+  getOrderFromHybris: (email: string, language: string, order: string) => fromHybris(email, language, order),
+  listCustomerOrderHistoryFromMagento: ({ cid, lang, page }: MagentoCustomer & { page: string }) =>
+    fromMagento({ cid, lang, page }),
+  getOrderFromMagento: ({ cid, lang, order }: MagentoCustomer & { order: string }) =>
+    fromMagento({ cid, lang, order }, '/details'),
+};

@@ -1,0 +1,96 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
+import { memberFacts } from '../memberFacts';
+import { LoyaltyActions } from '../state/LoyaltyActions';
+import { LoyaltySelector } from '../state/LoyaltySelector';
+import { MemberCard } from './MemberCard';
+
+/** The membership at the head of the account page; whoever has none is invited. */
+export function AccountMembership() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const loyalty = useSelector(LoyaltySelector.loyalty);
+  useEffect(() => {
+    const load = () => isSignedIn && dispatch(LoyaltyActions.getLoyalty());
+    load();
+    return navigation.addListener('focus', load);
+  }, [dispatch, navigation, isSignedIn]);
+
+  if (!ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
+  const open = () => {
+    const facts = memberFacts(StoreProviderService.getStore().getState());
+    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.Myaccount_Clicked, {
+      ...facts,
+      button_clicked: 'ovanticard',
+    });
+    navigateToLoyaltyScreen(navigation);
+  };
+  // Nothing is said before it is known: an invitation to a member would be wrong.
+  if (isSignedIn && !loyalty) return null;
+  return (
+    <View style={styles.place}>
+      {loyalty?.isLinkedToUser ? (
+        <MemberCard
+          loyalty={loyalty}
+          hasTiers={ConfigHelper.shouldEnableOvantiTierChanges() && loyalty.isTierBenefitEnabled}
+          onPress={open}
+        />
+      ) : (
+        <JoinCard onPress={open} isOnItsWay={loyalty?.isAccountCreationInProgress ?? false} />
+      )}
+    </View>
+  );
+}
+
+function JoinCard({ onPress, isOnItsWay }: { onPress: () => void; isOnItsWay: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <Touchable role="button" onPress={onPress} style={styles.join} testID="btnJoinCard">
+      <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
+      <View style={styles.fill}>
+        <Text textType="bold">
+          {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressTitle' : 'myAccount:joinOvanti')}
+        </Text>
+        <Text type="small" style={styles.quiet}>
+          {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressDescription' : 'myAccount:becomeOvantiDetail')}
+        </Text>
+      </View>
+      <FontIcon
+        name={I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' })}
+        size={18}
+      />
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  place: { marginHorizontal: layout.screenPadding },
+  join: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  coin: { width: 40, height: 40 },
+  fill: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+}));

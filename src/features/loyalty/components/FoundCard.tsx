@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { LinearGradient } from '@/components/image/LinearGradient';
+import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { StringUtils } from '@/utils/StringUtils';
+
+interface Props {
+  holder?: string;
+  cardNumber?: string;
+}
+
+/** All but the last digits stay the member's own. */
+const hidden = (number: string): string =>
+  StringUtils.formatLoyaltyCardNumber(number.replace(/\d(?=\d{4})/g, '•'));
+
+/** A membership that was found, as its card looks. */
+export const FoundCard = ({ holder = '', cardNumber = '' }: Props) => (
+  <LinearGradient colors={theme.colors.platinumTierGradient} towards="end" style={styles.card}>
+    <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
+    <View>
+      <Text textType="bold" style={styles.ink}>
+        {holder}
+      </Text>
+      <Text style={styles.ink}>{StringUtils.getLTRUnicodeEmbededText(hidden(cardNumber))}</Text>
+    </View>
+  </LinearGradient>
+);
+
+const styles = createStyles(({ colors }) => ({
+  card: { borderRadius: 14, padding: 16, gap: 28 },
+  coin: { width: 36, height: 36, alignSelf: 'flex-end' },
+  ink: { color: colors.white },
+}));

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import type { LinkFlow } from '../hooks/useLinkFlow';
+import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { FoundCard } from './FoundCard';
+import { LinkStages } from './LinkStages';
+
+/** The membership is proved: the shopper says that it is to be the account's. */
+export function LoyaltyClaimView({ flow: { record, take, choose, isBusy } }: { flow: LinkFlow }) {
+  const { t } = useTranslation();
+  const claim = async () => {
+    const refusal = await take('claimAccount', LoyaltyGateway.claim);
+    if (refusal) AlertHelper.showAlert('', refusal);
+  };
+  return (
+    <View style={styles.card}>
+      <LinkStages isLast />
+      <Text role="heading" type="medium" textType="bold" style={styles.middle}>
+        {t('myAccount:claimMembershipTitle')}
+      </Text>
+      <FoundCard holder={record?.displayName} cardNumber={record?.cardNumber} />
+      <Text style={[styles.middle, styles.quiet]}>{t('myAccount:claimMembershipText')}</Text>
+      <Button
+        title={t('myAccount:linkAccountNow')}
+        viewClassName="checkout:ctaButton"
+        isBusy={isBusy}
+        onPress={claim}
+        testIdButton="btnClaim"
+      />
+      {record?.loyaltyLinkingMode !== 'CARD' && (
+        <Button
+          type="ghost"
+          title={t('myAccount:createOvantiAccount')}
+          disabled={isBusy}
+          onPress={() => choose('createAccount')}
+          testIdButton="btnCreateInstead"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  card: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+  middle: { textAlign: 'center' },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+import type { LinkFlow } from '../hooks/useLinkFlow';
+import { linkFailure, WAY_TITLES } from '../services/linkFailures';
+
+interface Props {
+  flow: LinkFlow;
+  /** The reason of a step that was refused. */
+  error?: string;
+}
+
+/** Why it doesn't go on here, and what does. */
+export function LoyaltyErrorView({ flow: { record, choose, isBusy }, error }: Props) {
+  const { t } = useTranslation();
+  const { title, description, ways } = linkFailure(record, error);
+  const phoneNumber = StringUtils.getLTRUnicodeEmbededText(
+    record?.mobileNumber ? `+${record.mobileNumber}` : '',
+  );
+  return (
+    <View style={styles.card}>
+      <Text role="heading" type="large" textType="bold" testID="txtLoyaltyErrorTitle">
+        {t(title, { phoneNumber })}
+      </Text>
+      <Text style={styles.quiet} testID="txtLoyaltyErrorDescription">
+        {t(description)}
+      </Text>
+      {ways.map((way, at) => (
+        <View key={way} style={styles.way}>
+          {at === 2 && <Text style={styles.or}>{t('common:or')}</Text>}
+          <Button
+            type={at === 0 ? 'filled' : 'ghost'}
+            viewClassName={at === 0 ? 'checkout:ctaButton' : undefined}
+            title={t(WAY_TITLES[way])}
+            disabled={isBusy}
+            onPress={() => choose(way)}
+            testIdButton={`btn${at + 1}TestId`}
+            testIdTitle={`btn${at + 1}TestIdTitle`}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  card: { gap: 14, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+  quiet: { color: colors.gray },
+  way: { gap: 14 },
+  or: { textAlign: 'center', color: colors.gray },
+}));

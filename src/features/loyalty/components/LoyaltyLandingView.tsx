@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AccountEnquiryStatus } from '@/models/Loyalty';
+import { createStyles } from '@/theme/createStyles';
+import type { LinkFlow } from '../hooks/useLinkFlow';
+import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { FoundCard } from './FoundCard';
+import { LoyaltyBenefits } from './LoyaltyBenefits';
+import { LoyaltyLinkAccountForm } from './LoyaltyLinkAccountForm';
+
+/** Signed in, but no member yet: take what was found, link another membership, or begin one. */
+export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
+  const { t } = useTranslation();
+  const { record, isBusy, take, choose } = flow;
+  const found = record?.accountEnquiryStatus;
+  const isOwn = found === AccountEnquiryStatus.UnLinkedAccount && record?.verifiedUser;
+
+  /** The number is proved already, and with it the membership. */
+  const claimOwn = async () => {
+    const refusal = await take('claimAccount', async () => {
+      if (!(await LoyaltyGateway.claimFound())) throw new Error(t('myAccount:loyaltyErrorDefault'));
+      return LoyaltyGateway.member();
+    });
+    if (refusal) AlertHelper.showAlert('', refusal);
+  };
+  return (
+    <>
+      {isOwn && (
+        <View style={styles.card}>
+          <Text role="heading" type="medium" textType="bold">
+            {t('myAccount:weFoundOvantiAccount')}
+          </Text>
+          <FoundCard holder={record.displayName} cardNumber={record.cardNumber} />
+          <Button
+            title={t('myAccount:linkAccountNow')}
+            viewClassName="checkout:ctaButton"
+            isBusy={isBusy}
+            onPress={claimOwn}
+            testIdButton="btnClaimFound"
+          />
+        </View>
+      )}
+      {!isOwn && <LoyaltyBenefits />}
+      {found !== AccountEnquiryStatus.UnLinkedAccount && (
+        <View style={styles.card}>
+          <Text role="heading" type="medium" textType="bold">
+            {t('myAccount:newMembershipTitle')}
+          </Text>
+          <Text style={styles.quiet}>{t('myAccount:newMembershipText')}</Text>
+          <Button
+            title={t('myAccount:createOvantiAccount')}
+            viewClassName="checkout:ctaButton"
+            isBusy={isBusy}
+            onPress={() => choose('createAccount')}
+            testIdButton="btnCreateMembership"
+          />
+        </View>
+      )}
+      <LoyaltyLinkAccountForm flow={flow} />
+      {isOwn && <LoyaltyBenefits />}
+    </>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Loyalty } from '@/models/Loyalty';
+import { Picture } from '@/platform/Picture';
+import { WalletPass } from '@/platform/WalletPass';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { LoyaltyBenefits } from './LoyaltyBenefits';
+import { MemberCard } from './MemberCard';
+
+/** A member: the card, and the way to have it in the phone's wallet. */
+export function LoyaltyLinkedView({ loyalty }: { loyalty: Loyalty }) {
+  const { t } = useTranslation();
+  const [isAdding, setAdding] = useState(false);
+  const [isCreated, isLinked] = loyalty.isNewAccount;
+  const hasTiers = ConfigHelper.shouldEnableOvantiTierChanges() && loyalty.isTierBenefitEnabled;
+
+  async function addPass(): Promise<void> {
+    setAdding(true);
+    try {
+      const url = await LoyaltyGateway.passUrl();
+      if (!url) AlertHelper.error({ title: t('myAccount:ovantiPassRetrievalIssue') });
+      else if (!(await WalletPass.add(url)))
+        AlertHelper.error({ title: t('myAccount:ovantiPassAlreadyInWallet') });
+    } catch {
+      AlertHelper.error({ title: t('checkOut:passInvalid') });
+    } finally {
+      setAdding(false);
+    }
+  }
+  return (
+    <>
+      {(isCreated || isLinked) && (
+        <View role="status" style={styles.done} testID="membershipDone">
+          <Text textType="bold" style={styles.doneText}>
+            {t(isCreated ? 'myAccount:membershipCreated' : 'myAccount:membershipLinked')}
+          </Text>
+        </View>
+      )}
+      <MemberCard loyalty={loyalty} hasTiers={hasTiers} />
+      {isHybris && WalletPass.isOffered() && (
+        <Touchable
+          role="button"
+          aria-label={t('checkOut:addToWallet')}
+          disabled={isAdding}
+          onPress={addPass}
+          testID="btnAddMemberPass"
+        >
+          <Picture
+            source={I18nService.locale === 'ar' ? Images.appleWalletButtonAR : Images.appleWalletButton}
+            resizeMode="contain"
+            style={styles.pass}
+          />
+        </Touchable>
+      )}
+      <LoyaltyBenefits />
+    </>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  done: { padding: 14, borderRadius: 12, backgroundColor: colors.white },
+  doneText: { color: colors.emerald },
+  pass: { width: '100%', height: 44 },
+}));

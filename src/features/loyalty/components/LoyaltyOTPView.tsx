@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { CodeEntry } from '@/components/form/shopper/CodeEntry';
+import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+import type { LinkFlow } from '../hooks/useLinkFlow';
+import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { LinkStages } from './LinkStages';
+
+const RESEND_AFTER = 59;
+
+const { getLTRUnicodeEmbededText: leftToRight, maskEmailAddress } = StringUtils;
+
+/** Proves that the membership is the shopper's: its owner gets a code. */
+export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
+  const { t } = useTranslation();
+  const { record, take, choose } = flow;
+  const byMail = record?.loyaltyVerificationMode === 'EMAIL';
+  const channel = byMail ? 'EMAIL' : 'SMS';
+  // One has been sent already to who comes back to this step.
+  const [isDue] = useState(record?.memberLinkingStatus !== LoyaltyMemberLinkingStatus.VerificationPending);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the step asks once, when it opens.
+  useEffect(() => {
+    if (!isDue) return;
+    take('requestOTP', () => LoyaltyGateway.requestCode(channel)).then(
+      (refusal) => refusal && AlertHelper.showAlert('', refusal),
+    );
+  }, []);
+
+  const entry = useCodeEntry({
+    length: LoyaltyGateway.codeLength,
+    resendAfter: isDue ? RESEND_AFTER : 0,
+    async check(code) {
+      const text = await take('verifyOTP', () => LoyaltyGateway.checkCode(channel, code));
+      return text ? { text } : undefined;
+    },
+    async resend() {
+      const refusal = await take('resendOTP', () => LoyaltyGateway.requestCode(channel));
+      if (refusal) throw new Error(refusal);
+      return RESEND_AFTER;
+    },
+  });
+  const isCard = record?.loyaltyLinkingMode === 'CARD';
+  const to = byMail ? maskEmailAddress(record?.emailId ?? '') : `+${record?.mobileNumber ?? ''}`;
+  return (
+    <View style={styles.card}>
+      <LinkStages />
+      <View style={styles.head}>
+        <Text role="heading" type="medium" textType="bold" style={styles.middle}>
+          {t('myAccount:proveMembershipTitle')}
+        </Text>
+        <Text style={[styles.middle, styles.quiet]}>
+          {t('myAccount:enterVerificationCode')} <Text textType="bold">{leftToRight(to)}</Text>
+        </Text>
+      </View>
+      <CodeEntry entry={entry} title={t('common:verify')}>
+        <Button
+          type="link"
+          size="small"
+          title={t(isCard ? 'myAccount:tryAnotherCard' : 'myAccount:tryAnotherNumber')}
+          onPress={() => choose(isCard ? 'tryAnotherCard' : 'tryAnotherNumber')}
+          testIdButton="btnTryAnother"
+        />
+      </CodeEntry>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  card: { gap: 20, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+  head: { gap: 6 },
+  middle: { textAlign: 'center' },
+  quiet: { color: colors.gray },
+}));

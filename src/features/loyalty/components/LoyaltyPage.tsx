@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  title?: string;
+  /** Lies over the page while a press is worked on. */
+  isBusy?: boolean;
+  onHelpPress?: () => void;
+  children: ReactNode;
+}
+
+/** Every page of the loyalty programme: cards below each other on a quiet ground. */
+export function LoyaltyPage({ title, isBusy = false, onHelpPress, children }: Props) {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar
+        title={title ?? t('screenTitle:ovanti')}
+        displayBackArrow
+        onBackPress={goBack}
+        renderRight={
+          onHelpPress && (
+            <Button
+              type="link"
+              title={t('common:help')}
+              textClassName="checkout:ctaText"
+              onPress={onHelpPress}
+              testIdButton="btnHelp"
+            />
+          )
+        }
+      />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {children}
+      </ScrollView>
+      {isBusy && <LoadingSpinner visible />}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+  content: { gap: 16, padding: layout.screenPadding, paddingBottom: 32 },
+}));

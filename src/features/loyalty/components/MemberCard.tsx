@@ -1,0 +1,151 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { Barcode } from '@/components/image/Barcode';
+import { LinearGradient } from '@/components/image/LinearGradient';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Loyalty } from '@/models/Loyalty';
+import { Picture } from '@/platform/Picture';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { DateUtil } from '@/utils/DateUtil';
+import { groupThousands } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
+import { tierSentence } from '../services/tierSentence';
+import { OvantiUserTierUtils } from '../tierLook';
+import { TierProgress } from './TierProgress';
+
+interface Props {
+  loyalty: Loyalty;
+  /** Tiers are on for this shop and this member. */
+  hasTiers: boolean;
+  onPress?: () => void;
+  /** Stands below, on the card's own ground. */
+  children?: ReactNode;
+}
+
+/** "Gold tier", and "مستوى ذهبي" the other way round. */
+function tierLine(tier: string): string {
+  const { t } = I18nService;
+  const name = t(OvantiUserTierUtils.getUserTierDisplayTextKey(tier));
+  const word = t('myAccount:tierTextNoSpace');
+  return I18nService.isRTL ? `${word} ${name}` : `${name} ${word}`;
+}
+
+const worthOf = ({ loyaltyPointsValue, pointsAvailable, conversionRate }: Loyalty): number =>
+  loyaltyPointsValue?.value || pointsAvailable * conversionRate;
+
+/** The member's card: points, what they pay, the barcode for the till, and the way to the next tier. */
+export function MemberCard({ loyalty, hasTiers, onPress, children }: Props) {
+  const { t } = useTranslation();
+  const { tierStatus, pointsAvailable, cardNumber, isCBCCUser, tierActivity } = loyalty;
+  const tier = hasTiers ? tierStatus : '';
+  const colour = { color: OvantiUserTierUtils.getTierInk(tier) };
+  const worth = worthOf(loyalty);
+  const hasEnd = !isCBCCUser && !OvantiUserTierUtils.isEntryTier(tier);
+  const until = hasEnd ? DateUtil.getMonthyear(loyalty.tierExpiryDate) : '';
+  const { sentence, tierName } = tierSentence(loyalty);
+  const mayRise = tierActivity !== 'Maintain' && tierActivity !== 'Downgrade';
+  return (
+    <LinearGradient
+      colors={OvantiUserTierUtils.getTierGradient(tier)}
+      towards="end"
+      style={[styles.card, { borderColor: OvantiUserTierUtils.getTierBorderColor(tier) }]}
+      testID="memberCard"
+    >
+      <Touchable
+        role="button"
+        disabled={!onPress}
+        onPress={onPress}
+        style={styles.top}
+        testID="btnMemberCard"
+      >
+        <View style={styles.fill}>
+          <Text type="small" style={colour}>
+            {t('screenTitle:ovanti')}
+          </Text>
+          <View style={styles.row}>
+            <Text type="extraLarge" textType="bold" style={colour} testID="txtPoints">
+              {groupThousands(String(pointsAvailable))}
+            </Text>
+            <Text textType="bold" style={colour}>
+              {t('checkOut:ovantis')}
+            </Text>
+          </View>
+          {worth > 0 && (
+            <Text type="small" style={colour} testID="txtPointsWorth">
+              {t('myAccount:pointsWorth', { amount: priceText(worth) })}
+            </Text>
+          )}
+        </View>
+        <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
+      </Touchable>
+      {cardNumber !== '' && (
+        <Barcode
+          code={cardNumber}
+          hideBarcodeNumber
+          shouldDisplayNewBarcode
+          isLandingPage
+          use2XWidth={PlatformUtils.isIOS()}
+          testID="memberBarcode"
+        />
+      )}
+      {hasTiers && (
+        <View style={styles.tier}>
+          <View style={styles.row}>
+            <Text textType="bold" style={colour} testID="txtTier">
+              {tierLine(tier)}
+            </Text>
+            {until !== '' && (
+              <Text type="small" style={colour}>
+                {`${t('myAccount:till')} ${until}`}
+              </Text>
+            )}
+            {onPress && (
+              <View style={styles.end}>
+                <Text type="small" textType="bold" style={colour}>
+                  {t('myAccount:details')}
+                </Text>
+                <FontIcon
+                  name={I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' })}
+                  size={14}
+                  color={colour.color}
+                />
+              </View>
+            )}
+          </View>
+          <TierProgress
+            userTier={tier}
+            processedTransactionCount={loyalty.processedTranxCount}
+            pendingTransactionCount={loyalty.pendingTranxCount}
+            nextTier={mayRise ? loyalty.nextTierName : undefined}
+            isCbccUser={isCBCCUser}
+          />
+          {sentence !== '' && (
+            <Text type="small" style={colour} testID="txtTierSentence">
+              {sentence}
+              <Text type="small" textType="bold" style={colour}>
+                {tierName}
+              </Text>
+            </Text>
+          )}
+        </View>
+      )}
+      {children}
+    </LinearGradient>
+  );
+}
+
+const styles = createStyles(() => ({
+  card: { borderRadius: 16, borderWidth: 1, padding: 16, gap: 14 },
+  top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  fill: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap', gap: 6 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 2, marginStart: 'auto' },
+  coin: { width: 40, height: 40 },
+  tier: { gap: 8 },
+}));

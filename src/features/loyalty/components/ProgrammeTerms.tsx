@@ -1,0 +1,43 @@
+import { AttributedLabel } from '@/components/text/AttributedLabel';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  /** What one agrees to by a press. */
+  label?: TextKey;
+  onOpen?: () => void;
+}
+
+/** Where one may read the programme's rules first. */
+export function ProgrammeTerms({ label = 'myAccount:createOvantiTnC', onOpen }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  if (!ConfigHelper.shouldEnableOvantiTnCSection()) return null;
+  const terms = t('myAccount:ovantiTnC');
+  const open = () => {
+    onOpen?.();
+    navigation.navigate(RouteNames.authStack, {
+      screen: RouteNames.myAccountWebViewAuth,
+      params: {
+        navigationUrl: ConfigHelper.getOvantiProgramTnCLink(),
+        data: { title: t('common:termsAndConditions') },
+      },
+    });
+  };
+  return (
+    <AttributedLabel
+      type="small"
+      style={styles.text}
+      attributedString={`${t(label)} ${terms}`}
+      activeString={terms}
+      onPressActiveString={open}
+      testID="lblTermsConditions"
+    />
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ text: { color: colors.gray, textAlign: 'center' } }));

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { OvantiUserTierUtils } from '../tierLook';
+
+interface Props {
+  userTier: string;
+  processedTransactionCount: number;
+  pendingTransactionCount: number;
+  /** Left out where the next evaluation leads no higher. */
+  nextTier?: string;
+  isCbccUser?: boolean;
+}
+
+const MOST = 8;
+
+/** One step for each purchase that counts: those made are filled. */
+export function TierProgress({
+  userTier,
+  processedTransactionCount: made,
+  pendingTransactionCount: left,
+  nextTier,
+  isCbccUser = false,
+}: Props) {
+  const { t } = useTranslation();
+  const ink = OvantiUserTierUtils.getTierInk(userTier);
+  const isFull = isCbccUser || left === 0;
+  const count = Math.min(MOST, Math.max(1, made + left));
+  const filled = isFull ? count : Math.min(made, count - 1);
+  return (
+    <View
+      role="progressbar"
+      aria-label={t('myAccount:tierProgress', { made, count: made + left })}
+      style={styles.row}
+      testID="tierProgress"
+    >
+      {Array.from({ length: count }, (_, at) => (
+        <View key={at} style={[styles.step, { backgroundColor: ink, opacity: at < filled ? 1 : 0.25 }]} />
+      ))}
+      {nextTier && !isFull && (
+        <Text type="small" textType="bold" style={{ color: ink }}>
+          {t(OvantiUserTierUtils.getUserTierDisplayTextKey(nextTier))}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  step: { flex: 1, height: 6, borderRadius: 3 },
+}));

@@ -1,0 +1,141 @@
+import { useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { Loyalty } from '@/models/Loyalty';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { messageOf } from '@/store/request';
+import { visitNow } from '@/store/visit';
+import { singleFlight } from '@/utils/singleFlight';
+import type { LinkPress } from '../services/LinkPress';
+import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import type { Member } from '../services/LoyaltyGatewayTypes';
+import type { Way } from '../services/linkFailures';
+import { afterRefusal, moveTo } from '../services/linkFlow';
+import { linkReports } from '../services/linkReports';
+import { LoyaltyError } from '../services/loyaltyErrors';
+import { membershipChanged } from '../services/membershipChanged';
+import { LoyaltyActions } from '../state/LoyaltyActions';
+import { LoyaltySelector } from '../state/LoyaltySelector';
+
+const PAGES = {
+  code: isHybris ? RouteNames.loyaltyOTP : RouteNames.loyaltyOtp,
+  claim: RouteNames.loyaltyClaim,
+  error: RouteNames.loyaltyError,
+  create: RouteNames.loyaltyCreate,
+} as const;
+
+/**
+ * The way to a membership, for its first page and for the steps above it, which take each other's place. A press
+ * works once until it has ended; it gives the text of a refusal that belongs where the shopper is.
+ */
+export function useLinkFlow({ isStart = false } = {}) {
+  const navigation = useAppNavigation();
+  const dispatch = useDispatch();
+  const loyalty = useSelector(LoyaltySelector.loyalty);
+  const toLink = useSelector(LoyaltySelector.loyaltyToLink);
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const record = isStart ? loyalty : (toLink ?? loyalty);
+  const [isBusy, setBusy] = useState(false);
+  const latest = useLatest(record);
+
+  const actions = useMemo(() => {
+    const open = (page: keyof typeof PAGES, params: object = {}) => {
+      if (isStart) navigation.navigate(RouteNames.loyaltyStack, { screen: PAGES[page], params });
+      else navigation.replace(PAGES[page], params);
+    };
+    const backToStart = () => {
+      membershipChanged();
+      if (!isStart) navigation.goBack();
+    };
+
+    function goOn(answer: Member): void {
+      const next = ObjectMapper.deserialize(Loyalty, answer);
+      const place = moveTo(latest.current, next);
+      dispatch(LoyaltyActions.saveLoyaltyToLink(answer));
+      if (place === 'code' || place === 'claim' || place === 'error') open(place);
+      else if (place !== 'stay') backToStart();
+    }
+
+    function refuse(error: unknown): string {
+      const refusal = error instanceof LoyaltyError ? error : undefined;
+      linkReports.refused(latest.current, refusal?.reason ?? '');
+      const text = messageOf(error) || I18nService.t('common:genericError');
+      const next = refusal ? afterRefusal(refusal) : 'stay';
+      if (next === 'explain') open('error', { error: refusal?.reason });
+      if (next === 'start') {
+        AlertHelper.showAlert('', text);
+        backToStart();
+      }
+      return next === 'stay' ? text : '';
+    }
+
+    const take = singleFlight(
+      async (press: LinkPress, step: () => Promise<Member>): Promise<string> => {
+        const isOver = visitNow();
+        linkReports.pressed(latest.current, press);
+        setBusy(true);
+        try {
+          const answer = await step();
+          if (!isOver()) goOn(answer);
+          return '';
+        } catch (error) {
+          return isOver() ? '' : refuse(error);
+        } finally {
+          setBusy(false);
+        }
+      },
+      (press) => press,
+    );
+
+    /** Another number or card: the one that was tried is let go first. */
+    const tryAnother = singleFlight(
+      () =>
+        new Promise<void>((resolve) => {
+          setBusy(true);
+          const callback = ({ status }: { status: boolean }) => {
+            setBusy(false);
+            if (status) backToStart();
+            else AlertHelper.showAlert('', I18nService.t('myAccount:loyaltyErrorUnlinkFailed'));
+            resolve();
+          };
+          dispatch(LoyaltyActions.clearLoyaltyToLink({ callback }));
+        }),
+    );
+
+    /** Who has no proved number gives one first. */
+    async function create(): Promise<void> {
+      if (!latest.current?.verifiedUser) {
+        open('create');
+        return;
+      }
+      const refusal = await take('createAccount', LoyaltyGateway.create);
+      if (refusal) AlertHelper.showAlert('', refusal);
+    }
+
+    const ways: Record<Way, () => unknown> = {
+      contactUs: () => NavigationUtils.navigate(NavigationUtils.getContactUsNavigationNode(), navigation),
+      tryAnotherCard: tryAnother,
+      tryAnotherNumber: tryAnother,
+      createAccount: create,
+      goBack: () => navigation.navigate(RouteNames.myAccountStack, { screen: RouteNames.myAccount }),
+    };
+    return {
+      take,
+      choose(way: Way) {
+        if (way !== 'createAccount') linkReports.pressed(latest.current, way);
+        return ways[way]();
+      },
+    };
+  }, [dispatch, navigation, isStart, latest]);
+
+  return { record, isBusy, isSignedIn, ...actions };
+}
+
+export type LinkFlow = ReturnType<typeof useLinkFlow>;

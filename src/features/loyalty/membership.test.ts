@@ -1,0 +1,111 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import {
+  AccountEnquiryStatus as Found,
+  Loyalty,
+  LoyaltyMemberLinkingStatus as Status,
+} from '@/models/Loyalty';
+import { readModel } from '@/models/model';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
+import { LoyaltyGateway } from './services/LoyaltyGateway';
+import { type Member, NumberKind } from './services/LoyaltyGatewayTypes';
+import { linkFailure } from './services/linkFailures';
+import { moveTo, stepOf } from './services/linkFlow';
+import { LoyaltyActions } from './state/LoyaltyActions';
+import { LoyaltySelector } from './state/LoyaltySelector';
+
+type Shopper = typeof shoppers.layla;
+
+const record = (memberLinkingStatus: string, accountEnquiryStatus = '', more = {}) =>
+  readModel(Loyalty, { memberLinkingStatus, accountEnquiryStatus, ...more });
+const read = (answer: Member) => readModel(Loyalty, answer);
+const cardOf = (shopper: Shopper) => accountOf(shopper).loyalty.cardNumber;
+const lastCode = () => /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
+const loaded = () => new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
+
+async function signIn({ email, password }: Shopper): Promise<void> {
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+}
+
+beforeEach(() => phone.begin());
+
+test.each([
+  [Status.UnLinked, Found.LinkedAccount, 'landing'],
+  [Status.AuthorizationPending, '', 'code'],
+  [Status.VerificationPending, Found.NoAccount, 'code'],
+  [Status.VerificationCompleted, Found.UnLinkedAccount, 'claim'],
+  [Status.VerificationCompleted, '', isHybris ? 'error' : 'claim'],
+  [Status.VerificationCompleted, Found.LinkedAccount, 'error'],
+  [Status.VerificationCompleted, Found.NoAccount, 'error'],
+  [Status.Linked, '', 'member'],
+  [Status.JustLinked, '', 'member'],
+  [Status.Locked, '', 'error'],
+  [Status.AccountCreationInProgress, '', 'error'],
+  ['', '', 'error'],
+])('a record that is %s and %s shows %s', (status, found, step) => {
+  expect(stepOf(record(status, found))).toBe(step);
+});
+
+test('a step opens once, and a number that is known already opens it too', () => {
+  const before = record(Status.AuthorizationPending, Found.UnLinkedAccount);
+  expect(moveTo(before, record(Status.VerificationPending, Found.UnLinkedAccount))).toBe('stay');
+  expect(moveTo(before, record(Status.VerificationCompleted, Found.UnLinkedAccount))).toBe('claim');
+  expect(moveTo(before, record(Status.LockedVerification))).toBe('start');
+});
+
+test('the two ways to a membership in use offer their ways out in opposite order', () => {
+  const taken = (loyaltyLinkingMode: string) =>
+    linkFailure(record(Status.VerificationCompleted, Found.LinkedAccount, { loyaltyLinkingMode })).ways;
+  expect(taken('CARD')).toEqual(['contactUs', 'tryAnotherCard']);
+  expect(taken('')).toEqual(['tryAnotherNumber', 'contactUs']);
+});
+
+test('a membership is linked by its card, with the code that its owner gets', async () => {
+  await signIn(shoppers.newcomer);
+  const link = await LoyaltyGateway.link(NumberKind.card, cardOf(shoppers.unlinked));
+  expect(stepOf(read(link))).toBe('code');
+  await LoyaltyGateway.requestCode('SMS');
+  expect(sentMessages().at(-1)?.to).toContain(accountOf(shoppers.unlinked).mobile.number);
+  expect(lastCode()).toHaveLength(LoyaltyGateway.codeLength);
+  await expect(LoyaltyGateway.claim()).rejects.toThrow();
+  expect(stepOf(read(await LoyaltyGateway.checkCode('SMS', lastCode())))).toBe('claim');
+  const member = read(await LoyaltyGateway.claim());
+  expect([member.isLinkedToUser, member.cardNumber]).toEqual([true, cardOf(shoppers.unlinked)]);
+});
+
+test.each([
+  ['of a member', () => cardOf(shoppers.gold), 'loyalty.card.already.linked'],
+  ['that nobody has', () => '1234123412341234', 'loyalty.card.invalid'],
+  ['that sleeps', () => cardOf(shoppers.inactive), 'loyalty.card.inactive'],
+  ['without a number', () => cardOf(shoppers.noMobile), 'loyalty.missing.mobile.number'],
+])('a card %s is refused in words, and nothing changes', async (_, card, reason) => {
+  await signIn(shoppers.unlinked);
+  const refusal = await LoyaltyGateway.link(NumberKind.card, card()).catch((error) => error);
+  expect(refusal).toMatchObject({ reason, message: expect.stringMatching(/\S/) });
+  expect(accountOf(shoppers.unlinked).loyalty.state).toBe('UNLINKED');
+});
+
+test('wrong codes lock the way after the third', async () => {
+  await signIn(shoppers.authorising);
+  await LoyaltyGateway.requestCode('EMAIL');
+  const wrong = lastCode().replace(/./g, (digit) => String((Number(digit) + 1) % 10));
+  const refusals = [];
+  for (let i = 0; i < 3; i += 1) {
+    refusals.push(await LoyaltyGateway.checkCode('EMAIL', wrong).catch((error) => error.memberLinkingStatus));
+  }
+  expect(refusals).toEqual(['VERIFICATION_PENDING', 'VERIFICATION_PENDING', 'LOCKED_CARD_VERIFICATION']);
+});
+
+test('several who ask for the membership are all told, and it never reaches who comes later', async () => {
+  await signIn(shoppers.gold);
+  expect(await Promise.all([loaded(), loaded()])).toMatchObject([{ status: true }, { status: true }]);
+  expect(LoyaltySelector.loyalty(phone.store.getState())?.tierStatus).toBe('GOLD');
+  sandbox.shared.faults.push({ path: 'oyalty', times: 1, delay: 300, failure: 'none' });
+  const late = loaded();
+  await AuthGateway.signOut();
+  await late;
+  await vi.waitFor(() => expect(LoyaltySelector.loyalty(phone.store.getState())).toBeNull());
+});

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { z } from 'zod';
+import { FormButton } from '@/components/form/FormButton';
+import { FormUtils } from '@/components/form/FormUtils';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
+import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
+import { useFormProps } from '@/components/form/useFormProps';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { OtpOriginSource } from '@/features/session/AuthConstants';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { LoyaltyPage } from '../components/LoyaltyPage';
+import { ProgrammeTerms } from '../components/ProgrammeTerms';
+import { useLinkFlow } from '../hooks/useLinkFlow';
+import { LoyaltyGateway } from '../services/LoyaltyGateway';
+
+const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
+
+/** A membership belongs to a number: it is proved here, and the membership begins. */
+export function LoyaltyCreateScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { isBusy, take } = useLinkFlow();
+  const own = useSelector(UserSelector.getUserMobileNumber);
+
+  const create = async () => {
+    const refusal = await take('createAccount', LoyaltyGateway.create);
+    if (refusal) AlertHelper.showAlert('', refusal);
+  };
+  const form = useFormProps({
+    initialValues: {
+      mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(own, LocaleService.current().isdCode),
+    },
+    validate: FormUtils.validate(schema),
+    onSubmit({ mobileNumber }) {
+      const params = {
+        mobileNumber,
+        viewMode: 'VERIFY_MOBILE',
+        otpOriginSource: OtpOriginSource.OTHER,
+        mobileVerifiedCallback: create,
+      };
+      navigation.navigate(RouteNames.authStack, { screen: RouteNames.confirmMobileNumber, params });
+    },
+  });
+  return (
+    <LoyaltyPage isBusy={isBusy}>
+      <View style={styles.card}>
+        <Text role="heading" type="medium" textType="bold">
+          {t('myAccount:newMembershipTitle')}
+        </Text>
+        <Text style={styles.quiet}>{t('myAccount:confirmNumberLead')}</Text>
+        <MobileNumberField formProps={form} name="mobileNumber" testID="txtNewMemberNumber" />
+        <FormButton formProps={form} title={t('myAccount:createOvantiAccount')} />
+        <ProgrammeTerms />
+      </View>
+    </LoyaltyPage>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { LoyaltyBenefits } from '../components/LoyaltyBenefits';
+import { LoyaltyClaimView } from '../components/LoyaltyClaimView';
+import { LoyaltyErrorView } from '../components/LoyaltyErrorView';
+import { LoyaltyGuestJoinSection } from '../components/LoyaltyGuestJoinSection';
+import { LoyaltyLandingView } from '../components/LoyaltyLandingView';
+import { LoyaltyLinkedView } from '../components/LoyaltyLinkedView';
+import { LoyaltyOTPView } from '../components/LoyaltyOTPView';
+import { LoyaltyPage } from '../components/LoyaltyPage';
+import { type LinkFlow, useLinkFlow } from '../hooks/useLinkFlow';
+import { type LinkStep, stepOf } from '../services/linkFlow';
+import { linkReports } from '../services/linkReports';
+import { LoyaltyActions } from '../state/LoyaltyActions';
+import { LoyaltySelector } from '../state/LoyaltySelector';
+
+const VIEWS: Record<LinkStep, (props: { flow: LinkFlow }) => React.ReactNode> = {
+  landing: LoyaltyLandingView,
+  code: LoyaltyOTPView,
+  claim: LoyaltyClaimView,
+  error: LoyaltyErrorView,
+  member: ({ flow: { record } }) => record && <LoyaltyLinkedView loyalty={record} />,
+};
+
+/** The home of the loyalty programme. What it shows follows the shopper's record. */
+export function LoyaltyScreen() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const flow = useLinkFlow({ isStart: true });
+  const { record, isSignedIn, isBusy } = flow;
+  const isLoading = useSelector(LoyaltySelector.loyaltyLoading);
+  const error = useSelector(LoyaltySelector.loyaltyError);
+  const isStale = useSelector(LoyaltySelector.loyaltyShouldRefresh);
+
+  useEffect(() => {
+    const load = () => isSignedIn && dispatch(LoyaltyActions.getLoyalty());
+    load();
+    return navigation.addListener('focus', load);
+  }, [dispatch, navigation, isSignedIn]);
+  useEffect(() => {
+    if (isStale && isSignedIn) dispatch(LoyaltyActions.getLoyalty());
+  }, [isStale, isSignedIn, dispatch]);
+
+  const status = record?.memberLinkingStatus;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page is another one when the status is.
+  useEffect(() => {
+    if (status || !isSignedIn) linkReports.viewed(record, isSignedIn);
+  }, [status, isSignedIn]);
+
+  if (!isSignedIn) {
+    return (
+      <LoyaltyPage>
+        <LoyaltyGuestJoinSection />
+        <LoyaltyBenefits />
+      </LoyaltyPage>
+    );
+  }
+  const View = VIEWS[stepOf(record)];
+  return (
+    <LoyaltyPage isBusy={isBusy} onHelpPress={() => flow.choose('contactUs')}>
+      <StateAwareComponent
+        loading={!record && isLoading}
+        error={record ? '' : error}
+        onErrorPress={() => dispatch(LoyaltyActions.getLoyalty())}
+        renderComponent={<View flow={flow} />}
+      />
+    </LoyaltyPage>
+  );
+}

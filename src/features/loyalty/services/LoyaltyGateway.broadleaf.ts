@@ -1,0 +1,63 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { heldClient } from '@/api/broadleaf/heldClient';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { AccountEnquiryStatus } from '@/models/Loyalty';
+import type { Application, LoyaltyGateway as Gateway, Member } from './LoyaltyGatewayTypes';
+import { accepted } from './loyaltyErrors';
+
+export const BLLoyaltyClient = heldClient({ timeout: 'loyalty' });
+
+const SERVICE = 'api/loyalty';
+const MEMBER = `${SERVICE}/member`;
+
+const send = <Answer = Member>(tail: string, data: object = {}, params?: object): Promise<Answer> =>
+  BLLoyaltyClient.instance.post(MEMBER + tail, data, params);
+
+interface Found {
+  ecomLinked?: boolean;
+  firstName?: string;
+  displayName?: string;
+  mobileNumber?: string;
+  cardNumber?: string;
+}
+
+export const LoyaltyGateway: Gateway = {
+  codeLength: 5,
+  member: () => BLLoyaltyClient.instance.get<Member>(MEMBER),
+  link: (kind, number) => accepted('linkAccount', send('/link', { kind, number })),
+  unlink: () => BLLoyaltyClient.instance.delete(`${MEMBER}/link`),
+  requestCode: (verifyThrough) => accepted('requestOtp', send('/otp', {}, { verifyThrough })),
+  checkCode: (verifyThrough, otpValue) =>
+    accepted('verifyOtp', send('/otp/check', {}, { verifyThrough, otpValue })),
+  async claim() {
+    const answer = await accepted('linkAccount', send<{ loyaltyMemberData?: Member }>('/claim'));
+    return accepted('linkAccount', Promise.resolve(answer.loyaltyMemberData ?? {}));
+  },
+  create: () => accepted('createAccount', send('', { mobileNumber: '' })),
+  async lookUp(mobileNumber) {
+    try {
+      const params = { mobileNumber };
+      const found = await BLLoyaltyClient.instance.get<Found>(`${SERVICE}/members`, params);
+      const { LinkedAccount, UnLinkedAccount } = AccountEnquiryStatus;
+      return { ...found, accountEnquiryResult: found.ecomLinked ? LinkedAccount : UnLinkedAccount };
+    } catch (error) {
+      const isUnknown =
+        error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.NotFound;
+      if (!isUnknown) throw error;
+      return { accountEnquiryResult: AccountEnquiryStatus.NoAccount };
+    }
+  },
+  async claimFound() {
+    await accepted('linkAccount', send('/claim-found'));
+    return true;
+  },
+  async begin() {
+    await accepted('createAccount', send('', { mobileNumber: '' }));
+    return true;
+  },
+  // Only the other back end makes passes.
+  passUrl: async () => '',
+  reportTierOnboarding: () => send('/tier-onboarding'),
+  coBrandStatus: () =>
+    BLLoyaltyClient.instance.post<Application>(`${SERVICE}/ovanticbcc/statusCheckAndAccountCreation`),
+};

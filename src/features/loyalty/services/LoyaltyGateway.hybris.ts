@@ -1,0 +1,69 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserRepository } from '@/features/session/services/UserRepository';
+import { shopper, withToken } from '@/features/session/state/userFields';
+import type { Application, LoyaltyGateway as Gateway, LookUp, Member } from './LoyaltyGatewayTypes';
+import { accepted } from './loyaltyErrors';
+
+const { loyalty } = HybrisApiNames;
+
+const forApp = (fields: object = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'FULL', ...fields });
+
+async function pathOf(tail: string, version = 'v3'): Promise<string> {
+  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
+  return `${version}/${siteId}/${language}/users/${userId}/${tail}`;
+}
+
+const read = async <Answer>(tail: string, apiName: string, version?: string): Promise<Answer> =>
+  HybrisClient.instance.get(await pathOf(tail, version), forApp(), { apiName });
+
+/** What the shopper types goes in the body, which no log keeps. */
+const send = async <Answer>(tail: string, apiName: string, fields?: object): Promise<Answer> =>
+  HybrisClient.instance.post(await pathOf(tail), forApp(fields), undefined, { apiName });
+
+export const LoyaltyGateway: Gateway = {
+  codeLength: 4,
+  member: () => read<Member>('loyalty', loyalty.getLoyalty, 'v2'),
+  link: (linkType, cardOrMobileNumber) =>
+    accepted(
+      'linkAccount',
+      send<Member>('loyalty/linkLoyaltyAccount', loyalty.linkLoyaltyCard, { linkType, cardOrMobileNumber }),
+    ),
+  unlink: () => send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard),
+  requestCode: (verifyThrough) =>
+    accepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
+  checkCode: (verifyThrough, otpValue) =>
+    accepted('verifyOtp', send<Member>('loyalty/verifyOTP', loyalty.verifyOtp, { verifyThrough, otpValue })),
+  claim: () => accepted('linkAccount', send<Member>('loyalty/claimLoyaltyAccount', loyalty.claimAccount)),
+  create: () =>
+    accepted(
+      'createAccount',
+      send<Member>('loyalty/createLoyaltyAccount', loyalty.createAccount, { mobileNumber: '' }),
+    ),
+  lookUp: () => read<LookUp>('loyalty/lookup', loyalty.lookUpLoyaltyAccount),
+  async claimFound() {
+    const answer = await send<{ linkingSuccessful?: boolean }>(
+      'loyalty/claim',
+      loyalty.popupClaimLoyaltyAccount,
+    );
+    return answer?.linkingSuccessful === true;
+  },
+  async begin() {
+    const answer = await send<{ accountCreationInitiated?: boolean }>(
+      'loyalty/createLoyaltyAccountAsync',
+      loyalty.popupCreateLoyaltyAccount,
+    );
+    return answer?.accountCreationInitiated === true;
+  },
+  async passUrl() {
+    const path = 'loyalty/loyaltyPassUrl';
+    return (
+      (await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass))?.loyaltyApplePassUrl ?? ''
+    );
+  },
+  reportTierOnboarding: async () =>
+    UserRepository.updateTierOnboarding({ pathParams: await shopper(), params: await withToken() }),
+  coBrandStatus: () => send<Application>('cbcc/accountCreation', loyalty.fetchNordanAccountCreationData),
+};

@@ -1,0 +1,45 @@
+export type Member = Record<string, unknown>;
+
+/** How the programme knows what a typed number is. */
+export const NumberKind = { card: 'CN', mobile: 'MN' } as const;
+export type NumberKind = (typeof NumberKind)[keyof typeof NumberKind];
+
+export type Channel = 'SMS' | 'EMAIL';
+
+/** What the programme knows of a mobile number. */
+export interface LookUp {
+  accountEnquiryResult: string;
+  firstName?: string;
+  displayName?: string;
+  mobileNumber?: string;
+  cardNumber?: string;
+}
+
+export interface Application {
+  /** "UNDER_REVIEW" or "APPROVED" where the shopper has applied before. */
+  applicationStatus?: string;
+  applicationURL?: string;
+}
+
+/** The loyalty programme, at either back end. What it declines is thrown as a `LoyaltyError`. */
+export interface LoyaltyGateway {
+  /** Digits of the code that proves somebody's membership. */
+  codeLength: number;
+  member(): Promise<Member>;
+  link(kind: NumberKind, number: string): Promise<Member>;
+  /** Lets go of the number or card that is being linked. */
+  unlink(): Promise<unknown>;
+  requestCode(channel: Channel): Promise<Member>;
+  checkCode(channel: Channel, code: string): Promise<Member>;
+  claim(): Promise<Member>;
+  create(): Promise<Member>;
+  /** Of the shopper's own number. */
+  lookUp(mobileNumber: string): Promise<LookUp>;
+  /** Links what the look-up has found; whether that worked. */
+  claimFound(): Promise<boolean>;
+  /** Begins a new membership, which may take a while; whether it has begun. */
+  begin(): Promise<boolean>;
+  passUrl(): Promise<string>;
+  reportTierOnboarding(): Promise<unknown>;
+  coBrandStatus(): Promise<Application>;
+}

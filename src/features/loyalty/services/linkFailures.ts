@@ -1,0 +1,98 @@
+import type { TextKey } from '@/i18n/TextKey';
+import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
+
+export type Way = 'contactUs' | 'tryAnotherNumber' | 'tryAnotherCard' | 'createAccount' | 'goBack';
+
+/** Why a membership cannot be linked, and what the shopper can do about it, the likeliest first. */
+export interface LinkFailure {
+  title: TextKey;
+  description: TextKey;
+  ways: Way[];
+}
+
+export const WAY_TITLES: Record<Way, TextKey> = {
+  contactUs: 'myAccount:contact_us',
+  tryAnotherNumber: 'myAccount:tryAnotherNumber',
+  tryAnotherCard: 'myAccount:tryAnotherCard',
+  createAccount: 'myAccount:createOvantiAccount',
+  goBack: 'myAccount:goBackToMyAccount',
+};
+
+const unreachable: LinkFailure = {
+  title: 'myAccount:loyaltyUnreachableErrorTitle',
+  description: 'myAccount:loyaltyUnreachableErrorDescription',
+  ways: ['contactUs'],
+};
+const cardInUse: LinkFailure = {
+  title: 'myAccount:ovantiCardNumberErrorAlreadyInUseTitle',
+  description: 'myAccount:ovantiCardNumberErrorAlreadyInUseDescription',
+  ways: ['contactUs', 'tryAnotherCard'],
+};
+const numberInUse: LinkFailure = {
+  title: 'myAccount:ovantiMobileNumberErrorAlreadyInUseTitle',
+  description: 'myAccount:ovantiMobileNumberErrorAlreadyInUseDescription',
+  ways: ['tryAnotherNumber', 'contactUs'],
+};
+
+const BY_STATUS: Partial<Record<string, LinkFailure>> = {
+  [Status.LockedVerification]: {
+    title: 'myAccount:loyaltyCardLockedVerificationErrorTitle',
+    description: 'myAccount:loyaltyCardLockedVerificationErrorDescription',
+    ways: ['contactUs'],
+  },
+  [Status.Inactive]: {
+    title: 'myAccount:loyaltyCardInactiveErrorTitle',
+    description: 'myAccount:loyaltyCardInactiveErrorDescription',
+    ways: ['contactUs'],
+  },
+  [Status.Blocked]: {
+    title: 'myAccount:loyaltyCardBlockedErrorTitle',
+    description: 'myAccount:loyaltyCardBlockedErrorDescription',
+    ways: ['contactUs'],
+  },
+  [Status.Locked]: {
+    title: 'myAccount:loyaltyCardLockedEntryErrorTitle',
+    description: 'myAccount:loyaltyCardLockedEntryErrorDescription',
+    ways: ['contactUs'],
+  },
+  [Status.AccountCreationInProgress]: {
+    title: 'myAccount:ovantiCreationInProgressTitle',
+    description: 'myAccount:ovantiCreationInProgressDescription',
+    ways: ['goBack'],
+  },
+};
+
+const BY_REASON: Partial<Record<string, LinkFailure>> = {
+  'loyalty.missing.mobile.number': {
+    title: 'myAccount:ovantiInfoMissingErrorTitle',
+    description: 'myAccount:ovantiInfoMissingErrorDescription',
+    ways: ['contactUs', 'tryAnotherCard', 'createAccount'],
+  },
+  'loyalty.card.already.linked': cardInUse,
+  'loyalty.link.mobile.number.already.used': numberInUse,
+};
+
+const numberUnknown: LinkFailure = {
+  title: 'myAccount:ovantiMobileNumberErrorDoesNotExistTitle',
+  description: 'myAccount:ovantiMobileNumberErrorDoesNotExistDescription',
+  ways: ['createAccount', 'tryAnotherNumber'],
+};
+const ownNumberInUse: LinkFailure = {
+  title: 'myAccount:ovantiMobileNumberInUseTitle',
+  description: 'myAccount:ovantiMobileNumberInUseDescription',
+  ways: ['contactUs'],
+};
+
+/** The reason of a refused step counts before the record, which may be older. */
+export function linkFailure(record: Loyalty | null, reason = ''): LinkFailure {
+  if (reason) return BY_REASON[reason] ?? unreachable;
+  if (!record) return unreachable;
+  const { memberLinkingStatus: status, accountEnquiryStatus: found, loyaltyLinkingMode } = record;
+  const isTaken = found === AccountEnquiryStatus.LinkedAccount;
+  if (status === Status.UnLinked && isTaken) return ownNumberInUse;
+  if (status === Status.VerificationCompleted) {
+    if (isTaken) return loyaltyLinkingMode === 'CARD' ? cardInUse : numberInUse;
+    if (found === AccountEnquiryStatus.NoAccount) return numberUnknown;
+  }
+  return BY_STATUS[status] ?? unreachable;
+}

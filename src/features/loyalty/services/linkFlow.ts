@@ -1,0 +1,51 @@
+import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
+import { isHybris } from '@/root';
+
+/** What stands between a shopper and the membership: the record alone says it. */
+export type LinkStep = 'landing' | 'code' | 'claim' | 'error' | 'member';
+
+type Record = Pick<Loyalty, 'memberLinkingStatus' | 'accountEnquiryStatus'>;
+
+const STEPS: Partial<{ [status: string]: LinkStep }> = {
+  [Status.UnLinked]: 'landing',
+  [Status.AuthorizationPending]: 'code',
+  [Status.VerificationPending]: 'code',
+  [Status.Linked]: 'member',
+  [Status.JustLinked]: 'member',
+};
+
+export function stepOf(record: Record | null): LinkStep {
+  if (record?.memberLinkingStatus !== Status.VerificationCompleted) {
+    return STEPS[record?.memberLinkingStatus ?? ''] ?? 'error';
+  }
+  const { accountEnquiryStatus: found } = record;
+  const isFree = found === AccountEnquiryStatus.UnLinkedAccount || (!isHybris && !found);
+  return isFree ? 'claim' : 'error';
+}
+
+/** Where a new record leads: to a step of its own, back to the start, or nowhere new. */
+export function moveTo(before: Record | null, after: Record): LinkStep | 'start' | 'stay' {
+  const step = stepOf(after);
+  if (before && stepOf(before) === step && step !== 'error') return 'stay';
+  const hasPage = step === 'code' || step === 'claim';
+  return hasPage || after.memberLinkingStatus === Status.VerificationCompleted ? step : 'start';
+}
+
+const EXPLAINED = [
+  'loyalty.missing.mobile.number',
+  'loyalty.card.already.linked',
+  'loyalty.link.mobile.number.already.used',
+];
+const LIMITS = ['loyalty.card.enquiry.limit.exceeded', 'loyalty.otp.request.limit.exceeded'];
+
+/** What follows a refusal: a page that explains it, a fresh start, or its text where the shopper is. */
+export function afterRefusal({
+  reason,
+  memberLinkingStatus,
+}: {
+  reason: string;
+  memberLinkingStatus: string;
+}): 'explain' | 'start' | 'stay' {
+  if (EXPLAINED.includes(reason)) return 'explain';
+  return LIMITS.includes(reason) || memberLinkingStatus === Status.LockedVerification ? 'start' : 'stay';
+}

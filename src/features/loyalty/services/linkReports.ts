@@ -1,0 +1,80 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
+import { isHybris } from '@/root';
+import {
+  GA,
+  GAActions,
+  GALabel,
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
+} from '@/utils/AppConstants';
+import type { LinkPress } from './LinkPress';
+
+const LABELS: Partial<Record<LinkPress, string>> = {
+  createAccount: GALabel.loyaltyCreateAccount,
+  linkAccountWithCard: GALabel.loyaltyLinkCard,
+  linkAccountWithMobile: GALabel.loyaltyLinkPhone,
+  verifyOTP: isHybris ? GALabel.continue : undefined,
+  resendOTP: GALabel.resend,
+  claimAccount: GALabel.confirm,
+  tryAnotherNumber: GALabel.tryAnotherNumber,
+  tryAnotherCard: GALabel.tryAnotherCard,
+  contactUs: GALabel.contactUs,
+};
+
+const isNew = ({ isNewAccount }: Loyalty): boolean => isNewAccount.includes(true);
+
+/** The page as analytics knows it; nothing for a shopper whose record is missing. */
+export function screenName(record: Loyalty | null, isSignedIn: boolean): string {
+  if (!isSignedIn) return GA.loyaltyGuestLandingPage;
+  if (!record) return '';
+  const { memberLinkingStatus: status, accountEnquiryStatus: found } = record;
+  const success = isHybris ? GA.loyaltySuccessLandingPage : GA.loyaltyNewSuccessLandingPage;
+  if (status === Status.UnLinked || record.isLinkedToUser)
+    return isNew(record) ? success : GA.loyaltyLandingPage;
+  if (status === Status.AccountCreationInProgress) return success;
+  if (status === Status.AuthorizationPending || status === Status.VerificationPending) {
+    return record.loyaltyVerificationMode === 'EMAIL' ? GA.loyaltyEmailOtpPage : GA.loyaltyPhoneOtpPage;
+  }
+  if (status !== Status.VerificationCompleted) return GA.loyaltyError;
+  if (found === AccountEnquiryStatus.UnLinkedAccount) return GA.loyaltyClaimPage;
+  if (found === AccountEnquiryStatus.NoAccount) return GA.loyaltyErrorAccountDoesNotExist;
+  if (found !== AccountEnquiryStatus.LinkedAccount) return GA.loyaltyError;
+  return record.loyaltyLinkingMode === 'CARD' ? GA.loyaltyCardNoAlreadyInUse : GA.loyaltymobileNoAlreadyInUse;
+}
+
+const tell = (event: string, eventAction: string, eventLabel: string) =>
+  AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
+
+function setDimensions(record: Loyalty | null, isView: boolean): void {
+  if (!record) return;
+  const [yes, no] = isView ? [Value.yes, Value.no] : [Value.verified, Value.notVerified];
+  const phone = isView ? Key.verifiedPhone : Key.phoneStatus;
+  AnalyticsServiceHelper.setCustomDimension({ key: phone, value: record.verifiedUser ? yes : no });
+  const value = record.mapAnalyticsGAState;
+  if (value)
+    AnalyticsServiceHelper.setCustomDimension({ key: isView ? Key.ovantiAccount : Key.ovantiStatus, value });
+}
+
+/** What analytics hears of the way to a membership: never a number, a card or a code. */
+export const linkReports = {
+  viewed(record: Loyalty | null, isSignedIn: boolean): void {
+    const name = screenName(record, isSignedIn);
+    if (!name) return;
+    AnalyticsServiceHelper.trackScreenName({ ga: name });
+    setDimensions(record, false);
+    const isCreating = record?.isAccountCreationInProgress;
+    tell(name, GAActions.view, isCreating ? GALabel.loyaltyAccountCreationInProgress : GALabel.na);
+  },
+  pressed(record: Loyalty | null, press: LinkPress): void {
+    const name = screenName(record, true);
+    const label = LABELS[press];
+    if (!name || !label) return;
+    setDimensions(record, false);
+    tell(name, GAActions.ctaClick, label);
+  },
+  refused(record: Loyalty | null, reason: string): void {
+    setDimensions(record, true);
+    tell(GA.loyalty, GAActions.error, reason);
+  },
+};

@@ -1,0 +1,94 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { Logger } from '@/utils/Logger';
+
+export type Operation = 'linkAccount' | 'unlinkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
+
+/** What the programme declines, in the shopper's words. */
+export class LoyaltyError extends Error {
+  /** The programme's own name for it. */
+  readonly reason: string;
+  readonly memberLinkingStatus: string;
+
+  constructor(message: string, { reason = '', memberLinkingStatus = '' } = {}) {
+    super(message);
+    this.reason = reason;
+    this.memberLinkingStatus = memberLinkingStatus;
+  }
+}
+
+export interface Refusable {
+  error?: { message?: string; reason?: string } | null;
+  memberStatus?: string;
+  memberLinkingStatus?: string;
+}
+
+const LOCKED = 'LOCKED_CARD_VERIFICATION';
+const LIMIT = 'loyalty.otp.request.limit.exceeded';
+
+const TEXTS: Record<Operation, { usual: TextKey } & Partial<Record<string, TextKey>>> = {
+  linkAccount: {
+    'loyalty.partner.unreachable': 'myAccount:loyaltyErrorPartnerUnreachable',
+    'loyalty.card.already.linked': 'myAccount:loyaltyErrorCardAlreadyLinked',
+    'loyalty.card.invalid': 'myAccount:loyaltyErrorCardInvalid',
+    'loyalty.card.enquiry.limit.exceeded': 'myAccount:loyaltyErrorCardEnquiryLimitExceeded',
+    'loyalty.card.inactive': 'myAccount:loyaltyErrorCardInactive',
+    'loyalty.exception.unknown': 'myAccount:loyaltyErrorUnknownException',
+    'loyalty.account.link.mobile.number.unmatched': 'myAccount:loyaltyErrorAccountMobileNumberUnmatched',
+    'loyalty.link.mobile.number.already.used': 'myAccount:loyaltyErrorMobileNumberAlreadyUsed',
+    usual: 'myAccount:loyaltyErrorDefault',
+  },
+  unlinkAccount: { usual: 'myAccount:loyaltyErrorUnlinkFailed' },
+  requestOtp: {
+    [LIMIT]: 'myAccount:loyaltyErrorRequestOtpLimitExceeded',
+    usual: 'myAccount:loyaltyErrorRequestOtpDefault',
+  },
+  verifyOtp: {
+    'loyalty.otp.expired': 'myAccount:loyaltyErrorVerifyOtpExpired',
+    [LIMIT]: 'myAccount:loyaltyErrorRequestOtpLimitExceeded',
+    usual: 'myAccount:loyaltyErrorVerifyOtpDefault',
+  },
+  createAccount: {
+    account_already_activated: 'myAccount:loyaltyErrorAlreadyLinked',
+    'loyalty.partner.unreachable': 'myAccount:loyaltyErrorPartnerUnreachable',
+    '18': 'myAccount:loyaltyErrorCreateGlobal',
+    '19': 'myAccount:loyaltyErrorCreateGlobal',
+    'loyalty.global.error': 'myAccount:loyaltyErrorCreateGlobal',
+    usual: 'myAccount:loyaltyErrorCreateDefault',
+  },
+};
+
+/** The programme goes by another name in India. */
+const inCountry = (text: string): string =>
+  ConfigHelper.getCountryCode() === 'in' ? text.replace('Ovanti', 'Varnel Rewards') : text;
+
+/** A request for a code tells of a lock by the member's status, a check by that of the link. */
+const isLocked = (operation: Operation, { memberStatus, memberLinkingStatus }: Refusable): boolean =>
+  (operation === 'requestOtp' && memberStatus === LOCKED) ||
+  (operation === 'verifyOtp' && memberLinkingStatus === LOCKED);
+
+export function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
+  const { message = '', reason = '' } = answer.error ?? {};
+  const name = (operation === 'verifyOtp' && reason) || message || reason;
+  const { memberLinkingStatus = '' } = answer;
+  const { usual, ...texts } = TEXTS[operation];
+  const configured =
+    operation === 'createAccount' && !texts[name] && ConfigHelper.getApiErrorMessagesByError(name);
+  const number = ConfigHelper.getCustomerSupportPhoneNumber();
+  const key = isLocked(operation, answer) ? 'myAccount:loyaltyErrorCardVerificationLocked' : texts[name];
+  Logger.info(`Loyalty, ${operation}: ${name}`);
+  const text = configured || I18nService.tComputed(key ?? usual, { number });
+  return new LoyaltyError(inCountry(text), { reason: name, memberLinkingStatus });
+}
+
+/** The programme says no in a good answer; an answer without a word is no yes either. */
+export async function accepted<Answer extends object>(
+  operation: Operation,
+  call: Promise<Answer>,
+): Promise<Answer> {
+  const answer = await call;
+  const told: Refusable = answer ?? {};
+  if (told.error || Object.keys(told).length === 0) throw refusalOf(operation, told);
+  return answer;
+}

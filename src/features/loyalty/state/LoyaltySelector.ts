@@ -1,0 +1,30 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { Loyalty } from '@/models/Loyalty';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { initialLoyaltyState, type LoyaltyState } from './loyaltyReducer';
+
+interface State {
+  loyalty?: LoyaltyState;
+}
+
+const sliceOf = ({ loyalty = initialLoyaltyState }: State): LoyaltyState => loyalty;
+
+const member = (place: 'loyalty' | 'loyaltyToLink') =>
+  createSelector(
+    (state: State) => sliceOf(state)[place],
+    (json) => (json ? ObjectMapper.deserialize(Loyalty, json) : null),
+  );
+
+const loyalty = member('loyalty');
+
+/** The shopper's membership of the loyalty programme, and the one that is being linked. */
+export const LoyaltySelector = {
+  loyalty,
+  loyaltyError: (state: State) => sliceOf(state).error.loyalty,
+  loyaltyLoading: (state: State) => sliceOf(state).loaders.loyalty,
+  loyaltyToLink: member('loyaltyToLink'),
+  clearLoyaltyToLinkLoading: (state: State) => sliceOf(state).loaders.clearLoyaltyToLink,
+  loyaltyShouldRefresh: (state: State) => sliceOf(state).refresh.loyalty,
+  getUserTier: (state: State): string | undefined => loyalty(state)?.tierStatus,
+  getTierBenefitStatus: (state: State): boolean => loyalty(state)?.isTierBenefitEnabled ?? false,
+};

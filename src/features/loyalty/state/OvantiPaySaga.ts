@@ -1,1 +1,0 @@
-export function* watchOvantiPay(): Generator {}

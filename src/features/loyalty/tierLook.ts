@@ -1,0 +1,90 @@
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { type ImageName, imageNamed } from '@/theme/images/Images';
+import type { Picture } from '@/theme/images/Picture';
+import { theme } from '@/theme/theme';
+import { DateUtil } from '@/utils/DateUtil';
+
+export const OvantiUserTiers = {
+  MEMBER: 'MEMBER',
+  CLASSIC: 'CLASSIC',
+  SILVER: 'SILVER',
+  GOLD: 'GOLD',
+  PLATINUM: 'PLATINUM',
+} as const;
+
+type Tier = 'CLASSIC' | 'SILVER' | 'GOLD' | 'PLATINUM';
+
+/** The first tier has two codes, and whoever has none stands there too. */
+function tierOf(code = ''): Tier {
+  const tier = code.toUpperCase();
+  return tier === 'SILVER' || tier === 'GOLD' || tier === 'PLATINUM' ? tier : 'CLASSIC';
+}
+
+const NAMES: Record<Tier, TextKey> = {
+  CLASSIC: 'myAccount:classicTier',
+  SILVER: 'myAccount:silverTier',
+  GOLD: 'myAccount:goldTier',
+  PLATINUM: 'myAccount:platinum_Tier',
+};
+
+const UPGRADE_GROUNDS: Partial<Record<string, ImageName>> = {
+  MEMBER: 'memberTierBG',
+  CLASSIC: 'memberTierBG',
+  SILVER: 'silverTierBG',
+  GOLD: 'goldTierBG',
+  PLATINUM: 'platinumTierBG',
+};
+
+/** Where the next evaluation leads, as a sentence that the tier's name ends. */
+const SENTENCES: Partial<Record<string, [dated: TextKey, plain: TextKey]>> = {
+  Upgrade: ['myAccount:upgradeTierSubtext', 'myAccount:upgradeTierSubtextDetails'],
+  Maintain: ['myAccount:maintainTierSubtext', 'myAccount:maintainTierSubtextDetails'],
+  Downgrade: ['myAccount:downgradeSubtext', 'myAccount:downgradeSubtextDetails'],
+};
+
+function sentence(activity: string, pending: number, date = ''): string {
+  const keys = SENTENCES[activity];
+  if (!keys) return '';
+  if (activity === 'Maintain' && pending === 0) return I18nService.t('myAccount:maintainSubtext');
+  const values = { count: pending, pendingTransactionCount: pending, date };
+  return I18nService.t(keys[date ? 0 : 1], values);
+}
+
+/** The colours and words of each tier, whichever way its code is written. */
+export const OvantiUserTierUtils = {
+  getTierGradient(code?: string): readonly string[] {
+    const { colors } = theme;
+    const gradients = {
+      CLASSIC: colors.classicTierGradient,
+      SILVER: colors.silverTierGradient,
+      GOLD: colors.goldTierGradient,
+      PLATINUM: colors.platinumTierGradient,
+    };
+    return gradients[tierOf(code)];
+  },
+  getTierBorderColor(code?: string): string {
+    const { colors } = theme;
+    const borders = {
+      CLASSIC: colors.classicBorderColor,
+      SILVER: colors.silverBorderColor,
+      GOLD: colors.goldBorderColor,
+      PLATINUM: colors.platinumBorderColor,
+    };
+    return borders[tierOf(code)];
+  },
+  /** What can be read on the tier's gradient. */
+  getTierInk: (code?: string): string =>
+    ['GOLD', 'PLATINUM'].includes(tierOf(code)) ? theme.colors.white : theme.colors.jaguar,
+  getOvantiUpgradeTierBG(code: string): Picture | undefined {
+    const name = UPGRADE_GROUNDS[code];
+    return name && imageNamed(I18nService.locale === 'en' ? name : `${name}_AR`);
+  },
+  buildProgressBarSubtext: (activity: string, evaluatedAt: string, pending: number): string =>
+    sentence(activity, pending, DateUtil.getMonthFormat(evaluatedAt)),
+  buildMyAccountDetailsSubtext: (activity: string, pending: number): string => sentence(activity, pending),
+  getTierType: (code?: string): string => tierOf(code),
+  getUserTierDisplayTextKey: (code?: string): TextKey => NAMES[tierOf(code)],
+  getUserTierExtendedText: (code?: string): TextKey => NAMES[tierOf(code)],
+  isEntryTier: (code?: string): boolean => tierOf(code) === 'CLASSIC',
+};

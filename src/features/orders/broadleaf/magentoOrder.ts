@@ -1,0 +1,123 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+
+type Json = Record<string, unknown>;
+
+interface Article {
+  /** The list names an article by its stock number, the details by an id. */
+  sku?: string;
+  id?: string | number;
+  name?: string;
+  /** What all its pieces came to. */
+  price?: number;
+  quantity?: number;
+  qty_order?: number;
+  status?: string;
+  image?: string;
+  estimatedDelivery?: string;
+}
+
+/** An order in the list. */
+export interface MagentoListed {
+  order_id: string | number;
+  orderdate?: string;
+  total?: number;
+  items?: Article[];
+}
+
+/** An order with all that is known of it. */
+export interface MagentoDetails {
+  method?: string;
+  date?: string;
+  status?: string;
+  total?: number;
+  base_total?: number;
+  discount?: number;
+  tax?: number;
+  tax_key?: string;
+  address?: Partial<Record<string, string>>;
+  products?: Article[];
+}
+
+/** What its words say, letter case aside; others are told apart by what they contain. */
+const MEANINGS: [part: string, status: string][] = [
+  ['cancel', 'Cancelled'],
+  ['fail', 'Cancelled'],
+  ['return', 'Returned'],
+  ['refund', 'Returned'],
+  ['out for delivery', 'Shipped'],
+  ['deliver', 'Delivered'],
+  ['complete', 'Delivered'],
+  ['ship', 'Shipped'],
+  ['pickup', 'Shipped'],
+  ['pending', 'Placed'],
+  ['placed', 'Placed'],
+];
+export const statusOfWord = (word = ''): string =>
+  MEANINGS.find(([part]) => word.toLowerCase().includes(part))?.[1] ?? 'Processing';
+
+const money = (value = 0): Json => ({ currencyIso: ConfigHelper.getLocalisedCurrencyCode(), value });
+
+const numberOf = ({ sku, id }: Article): string => String(sku ?? id ?? '');
+
+const entryOf = (article: Article, entryNumber: number): Json => {
+  const { name, price, quantity, qty_order, image, estimatedDelivery } = article;
+  return {
+    entryNumber,
+    cartItemID: String(entryNumber),
+    quantity: quantity ?? qty_order ?? 1,
+    name,
+    sku: numberOf(article),
+    product: { code: numberOf(article), name },
+    totalPrice: money(price),
+    imageAsset: { contentUrl: image },
+    estimatedDelivery,
+  };
+};
+
+/** Articles that stand alike have travelled together, as far as anybody knows. */
+function parcelsOf(code: string, articles: readonly Article[]): Json[] {
+  const words = [...new Set(articles.map(({ status = '' }) => status))];
+  return words.map((word, at) => ({
+    code: `${code}/${at + 1}`,
+    progressStatus: statusOfWord(word),
+    statusDisplay: word,
+    entries: articles.flatMap(({ status = '', quantity, qty_order }, entryNumber) =>
+      status === word ? [{ cartItemId: String(entryNumber), quantity: quantity ?? qty_order ?? 1 }] : [],
+    ),
+  }));
+}
+
+const shared = (code: string, articles: readonly Article[], total = 0): Json => ({
+  code,
+  totalPrice: money(total),
+  entries: articles.map(entryOf),
+  consignments: parcelsOf(code, articles),
+});
+
+/** An order of the list, in the shape of the app's own. */
+export const fromMagentoList = ({ order_id, orderdate, total, items = [] }: MagentoListed): Json => ({
+  ...shared(String(order_id), items, total),
+  created: orderdate,
+  subTotal: money(total),
+});
+
+/** One order. Its service answers without its number, so that is the one asked for. */
+export function fromMagentoDetails(code: string, answer: MagentoDetails): Json | undefined {
+  const { method, products, date, total, base_total, discount = 0, tax = 0, address = {} } = answer;
+  if (!method || !products) return undefined;
+  return {
+    ...shared(code, products, total),
+    created: date,
+    subTotal: money(base_total),
+    productDiscounts: money(discount),
+    deliveryCharge: tax,
+    deliveryAddress: {
+      firstName: [address.firstname, address.lastname].filter(Boolean).join(' '),
+      addressLine1: address.street1,
+      addressLine2: address.street2,
+      phoneNumber: address.mobile,
+      regionAreaName: address.city,
+      regionName: address.region,
+    },
+  };
+}

@@ -1,0 +1,90 @@
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import type { OrderSource } from '../models/OrderSource';
+import { fromMagentoDetails, fromMagentoList, type MagentoDetails, type MagentoListed } from './magentoOrder';
+
+type Json = Record<string, unknown>;
+
+interface Shopper {
+  email: string;
+  externalId: string;
+}
+
+async function shopper(): Promise<Shopper> {
+  const state = StoreProviderService.getStore().getState();
+  const known = UserSelector.getUserProfile(state);
+  if (known) return known;
+  const { customer_id: customerId = '' } = UserSelector.getLoginResponse(state) ?? {};
+  const { email = '', externalId = '' } = (await BLCustomerRepository.getCustomer({
+    customerId,
+  })) as unknown as Partial<Shopper>;
+  return { email, externalId };
+}
+
+/** Its store code, which is the same in every language. */
+const LANG = 's001';
+const language = (): string => LocaleService.current().language;
+
+interface Source {
+  /** All orders that it has of the shopper, newest first. */
+  history: () => Promise<Json[]>;
+  /** Nothing where it has no such order. */
+  details: (code: string) => Promise<Json | undefined>;
+}
+
+/** Where else the shopper's orders may lie. Each answers in its own shape, and gives the app's. */
+const SOURCES: Record<OrderSource, Source> = {
+  hybris: {
+    async history() {
+      const { email } = await shopper();
+      if (!email) return [];
+      const { orderHistoryDataList = [] } = (await BLCustomerRepository.getOrderHistoryFromHybris(
+        email,
+        language(),
+      )) as { orderHistoryDataList?: { code: string; placed?: string; orderData?: Json }[] };
+      return orderHistoryDataList.map(({ code, placed, orderData }) => ({
+        created: placed,
+        ...orderData,
+        code,
+      }));
+    },
+    async details(code) {
+      const { email } = await shopper();
+      return email ? BLCustomerRepository.getOrderFromHybris(email, language(), code) : undefined;
+    },
+  },
+  magento: {
+    async history() {
+      const { externalId: cid } = await shopper();
+      if (!cid) return [];
+      const { data } = (await BLCustomerRepository.listCustomerOrderHistoryFromMagento({
+        cid,
+        page: '1',
+        lang: LANG,
+      })) as { data?: { result?: MagentoListed[] } };
+      return (data?.result ?? []).map(fromMagentoList);
+    },
+    async details(order) {
+      const { externalId: cid } = await shopper();
+      if (!cid) return undefined;
+      const { data = {} } = (await BLCustomerRepository.getOrderFromMagento({ cid, order, lang: LANG })) as {
+        data?: MagentoDetails;
+      };
+      return fromMagentoDetails(order, data);
+    },
+  },
+};
+
+const marked = (orderSourceType: OrderSource) => (order: Json) => ({ ...order, orderSourceType });
+
+export const orderSources = {
+  names: Object.keys(SOURCES) as OrderSource[],
+  history: async (source: OrderSource): Promise<Json[]> =>
+    (await SOURCES[source].history()).map(marked(source)),
+  async details(source: OrderSource, code: string): Promise<Json | undefined> {
+    const found = await SOURCES[source].details(code);
+    return found && marked(source)(found);
+  },
+};

@@ -1,0 +1,60 @@
+import type { Tender } from '@/features/cart/models/Tender';
+import { readModel } from '@/models/model';
+import { roundAmount } from '@/utils/money';
+import { Order } from '../models/Order';
+
+type Json = Record<string, unknown>;
+type Money = { value?: number } | undefined;
+
+/** What the app's order takes over as it stands. */
+const KEPT = [
+  'code',
+  'created',
+  'emailId',
+  'guestCustomer',
+  'cartType',
+  'clickCollect',
+  'isCollectionOrder',
+  'isCod',
+  'isOtpRequiredForOrder',
+  'isVerifyingPayemnt',
+  'deliveryAddress',
+  'deliveryPointOfService',
+  'consignments',
+  'totalPrice',
+  'subTotal',
+  'productDiscounts',
+  'totalLoyaltyPoints',
+  'paymentMode',
+  'orderSourceType',
+  'cancelReasons',
+  'returnReasons',
+] as const;
+
+const PURSES: [kind: Tender['kind'], key: string][] = [
+  ['wallet', 'totalWalletRedeemAmount'],
+  ['credit', 'storeCreditAmount'],
+  ['points', 'loyaltyDiscount'],
+];
+
+/** What delivery cost: one service says it, of the other's orders it is what stands beside the goods. */
+const deliveryOf = ({ deliveryCharge, deliveryCost }: Json): number =>
+  roundAmount(Number(deliveryCharge ?? (deliveryCost as Money)?.value ?? 0));
+
+/** An order of another back end. Its lines are numbered there, and keep those numbers. */
+export function readForeignOrder(json: Json): Order {
+  const entries = ((json.entries ?? []) as Json[]).map((entry) => ({
+    ...entry,
+    cartItemID: String(entry.entryNumber),
+  }));
+  const amount = deliveryOf(json);
+  return readModel(Order, {
+    ...Object.fromEntries(KEPT.map((key) => [key, json[key]])),
+    entries,
+    fulfillmentGroups: amount > 0 ? [{ type: 'SHIP', totalFulfillmentPrice: { amount } }] : [],
+    paidWith: PURSES.flatMap(([kind, key]) => {
+      const { value = 0 } = (json[key] as Money) ?? {};
+      return value > 0 ? [{ kind, amount: value }] : [];
+    }),
+  });
+}

@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { Thumbnails } from '../components/Thumbnails';
+import type { RatedPart } from './RatingTypes';
+import { ScoreScale } from './ScoreScale';
+import { NO_SCORE } from './useDeliveryRating';
+
+export interface ToRate extends RatedPart {
+  pictures: readonly string[];
+}
+
+interface Props {
+  /** The parcel that is being judged. */
+  part?: ToRate;
+  onClose: () => void;
+}
+
+/** Asks for a score. Whoever gives one goes on to the page that asks why. */
+export function RateExperienceModal({ part, onClose }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  function rate(selectedRating: number): void {
+    onClose();
+    const { order, parcel } = part ?? {};
+    navigation.push(routeInStack(RouteNames.deliveryNPSScreen, navigation), {
+      selectedRating,
+      order,
+      parcel,
+    });
+  }
+  return (
+    <BottomSheetModal
+      isModalVisible={part !== undefined}
+      onCloseModal={onClose}
+      aria-label={t('myAccount:rateExperince')}
+      testID="rateSheet"
+      content={
+        <View style={styles.sheet}>
+          <Thumbnails pictures={part?.pictures ?? []} most={4} />
+          <Text role="heading" type="medium" textType="bold">
+            {t('myAccount:rateExperince')}
+          </Text>
+          <ScoreScale selected={NO_SCORE} onPress={rate} />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  sheet: { gap: 16, paddingVertical: 12, paddingHorizontal: layout.screenPadding },
+}));

@@ -1,0 +1,19 @@
+/** What a shopper can name as the reason of a score. */
+export interface RatingReason {
+  id: string;
+  code: string;
+  name: string;
+  subCategories: RatingReason[];
+}
+
+/** What is asked after a score, by how high it is. */
+export interface RatingRange {
+  from: number;
+  to: number;
+  heading: string;
+  categories: RatingReason[];
+}
+
+/** Both ends belong to a range; where two hold a score, the first counts. */
+export const rangeOf = (ranges: readonly RatingRange[], score: number): RatingRange | undefined =>
+  ranges.find(({ from, to }) => from <= score && score <= to);

@@ -1,0 +1,27 @@
+import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { checkTaken, type RatingService as Service } from './RatingTypes';
+
+const call = <Answer>(method: string, more: object): Promise<Answer> =>
+  BLCustomerClient.instance.request<Answer>({
+    method,
+    url: 'api/order-operations/ratings',
+    headers: blHeaders.context(),
+    ...more,
+  });
+
+export const RatingService: Service = {
+  categories: (type) => call('get', { params: { type, lang: ConfigHelper.getLanguage() } }),
+  async send({ order, parcel, score, category, subCategory, comment }) {
+    const data = {
+      orderId: order,
+      fulfillmentId: parcel,
+      score,
+      categoryId: category?.id,
+      subCategoryId: subCategory?.id,
+      comment,
+    };
+    checkTaken(await call('post', { data }));
+  },
+};

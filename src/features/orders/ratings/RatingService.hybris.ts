@@ -1,0 +1,35 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { checkTaken, type RatingService as Service } from './RatingTypes';
+
+async function path(): Promise<string> {
+  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
+  return `v2/${siteId}/${language}/users/${userId}/nps`;
+}
+const params = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
+
+export const RatingService: Service = {
+  categories: async (type) =>
+    HybrisClient.instance.get(
+      await path(),
+      { ...params(), ...(type && { type }) },
+      { apiName: HybrisApiNames.orders.getRatingCategories },
+    ),
+  async send({ order, parcel, score, category, subCategory, comment }) {
+    const details = {
+      orderCode: order,
+      consignmentCode: parcel,
+      rating: score,
+      categoryCode: category?.code,
+      subCategoryCode: subCategory?.code,
+      comment,
+    };
+    checkTaken(
+      await HybrisClient.instance.post(await path(), details, params(), {
+        apiName: HybrisApiNames.orders.submitNPSRating,
+      }),
+    );
+  },
+};

@@ -1,0 +1,26 @@
+import type { RatingReason } from './RatingRange';
+
+/** What is judged: one parcel, or the whole of an order that was just placed. */
+export interface RatedPart {
+  order: string;
+  parcel?: string;
+}
+
+export interface DeliveryRating extends RatedPart {
+  score: number;
+  category?: RatingReason;
+  subCategory?: RatingReason;
+  comment?: string;
+}
+
+export interface RatingService {
+  /** The reasons as the back end tells them. */
+  categories: (type?: string) => Promise<Record<string, unknown>>;
+  /** Fails unless the back end has taken it. */
+  send: (rating: DeliveryRating) => Promise<void>;
+}
+
+/** An answer may say that it did not work out. */
+export function checkTaken({ status }: { status?: unknown }): void {
+  if (status !== 'SUCCESS' && status !== true) throw new Error('The rating was not taken');
+}

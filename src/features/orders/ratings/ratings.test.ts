@@ -1,0 +1,55 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { isHybris } from '@/root';
+import { heldOrders } from '@/testing/orders';
+import { phone } from '@/testing/phone';
+import { cast, shoppers } from '@/testing/shoppers';
+import { OrderActions } from '../state/OrderActions';
+import { OrderSelector } from '../state/OrderSelector';
+import { rangeOf } from './RatingRange';
+import type { DeliveryRating } from './RatingTypes';
+
+const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
+
+/** The code of the requests is fetched with the first of them. */
+const SLOW = 10_000;
+
+beforeEach(async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+});
+
+const ranges = () => OrderSelector.npsRatingCategories(phone.store.getState());
+const send = (details: DeliveryRating) =>
+  new Promise<boolean>((resolve) =>
+    phone.store.dispatch(
+      OrderActions.submitNPSDetails({ details, onCallback: ({ status }) => resolve(status) }),
+    ),
+  );
+
+test('each score has its own question, and both ends belong to a range', async () => {
+  phone.store.dispatch(OrderActions.getRatingCategories({ type: 'ORDER_DELIVERY' }));
+  await vi.waitFor(() => expect(ranges()).toHaveLength(3), SLOW);
+  const headings = [0, 6, 7, 8, 9, 10].map((score) => rangeOf(ranges(), score)?.heading);
+  expect(new Set(headings).size).toBe(3);
+  expect([headings[0], headings[2], headings[4]]).toEqual([headings[1], headings[3], headings[5]]);
+  expect(rangeOf(ranges(), 11)).toBeUndefined();
+}, 15_000);
+
+test('the back end keeps the newest word about a parcel, and refuses what makes no sense', async () => {
+  phone.store.dispatch(OrderActions.getRatingCategories({}));
+  await vi.waitFor(() => expect(ranges()).not.toEqual([]), SLOW);
+  const [order] = heldOrders(email);
+  const [parcel] = order.parcels;
+  const part = { order: order.number, parcel: parcel.id };
+  expect(await send({ ...part, score: 9 })).toBe(true);
+  const [category] = rangeOf(ranges(), 3)!.categories;
+  const [subCategory] = category.subCategories;
+  expect(await send({ ...part, score: 3, category, subCategory, comment: 'Late' })).toBe(true);
+  const held = { score: 3, category: category.id, subCategory: subCategory.id, comment: 'Late' };
+  expect(parcel.rating).toEqual(held);
+
+  expect(await send({ ...part, score: 11 })).toBe(false);
+  expect(await send({ order: 'of nobody', score: 5 })).toBe(false);
+  expect(parcel.rating).toEqual(held);
+});

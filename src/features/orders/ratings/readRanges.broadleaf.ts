@@ -1,0 +1,32 @@
+import type { RatingRange, RatingReason } from './RatingRange';
+
+interface Reason {
+  id?: string;
+  code?: string;
+  name?: string;
+  subCategories?: Reason[];
+}
+interface Answer {
+  infos?: (Reason & { categoryInfo?: Partial<Record<'fromRange' | 'toRange' | 'heading', string>> })[];
+}
+
+const reasonOf = ({ id = '', code = '', name = '', subCategories = [] }: Reason): RatingReason => ({
+  id,
+  code,
+  name,
+  subCategories: subCategories.map(reasonOf),
+});
+
+/** This back end tells reasons, each with the scores that it is for. */
+export function readRanges({ infos = [] }: Answer): RatingRange[] {
+  const ranges = new Map<string, RatingRange>();
+  for (const info of infos) {
+    const { fromRange = '', toRange = '', heading = '' } = info.categoryInfo ?? {};
+    if (fromRange === '' || toRange === '') continue;
+    const key = [fromRange, toRange, heading].join();
+    const range = ranges.get(key) ?? { from: +fromRange, to: +toRange, heading, categories: [] };
+    range.categories.push(reasonOf(info));
+    ranges.set(key, range);
+  }
+  return [...ranges.values()];
+}

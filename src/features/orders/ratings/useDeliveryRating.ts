@@ -1,0 +1,77 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { latestOnly } from '@/utils/latestOnly';
+import { OrderActions } from '../state/OrderActions';
+import { OrderSelector } from '../state/OrderSelector';
+import { ordersChanged } from './ordersChanged';
+import { type RatingReason, rangeOf } from './RatingRange';
+import type { RatedPart } from './RatingTypes';
+
+/** No score yet; 0 is one. */
+export const NO_SCORE = -1;
+
+interface Choice {
+  score: number;
+  category?: RatingReason;
+  subCategory?: RatingReason;
+  comment: string;
+}
+
+/** A rating as it grows: the score is sent at once, what follows when the shopper says so. */
+export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCORE) {
+  const dispatch = useDispatch();
+  const ranges = useSelector(OrderSelector.npsRatingCategories);
+  const [choice, setChoice] = useState<Choice>({ score: NO_SCORE, comment: '' });
+  const [state, setState] = useState<'open' | 'scored' | 'failed' | 'sending' | 'done'>('open');
+  const [begin] = useState(latestOnly);
+  const { order, parcel } = part;
+
+  useEffect(() => {
+    dispatch(OrderActions.getRatingCategories({ type }));
+  }, [dispatch, type]);
+
+  function send(details: Choice, then: 'scored' | 'done'): void {
+    const isCurrent = begin();
+    dispatch(
+      OrderActions.submitNPSDetails({
+        details: { order, parcel, ...details, comment: details.comment.trim() || undefined },
+        onCallback({ status }) {
+          if (status) ordersChanged.send(order);
+          if (isCurrent()) setState(status ? then : 'failed');
+        },
+      }),
+    );
+  }
+
+  /** Another score asks other questions. */
+  function score(value: number): void {
+    const fresh = { score: value, comment: '' };
+    setChoice(fresh);
+    setState('open');
+    send(fresh, 'scored');
+  }
+
+  const hasBegun = useRef(false);
+  useEffect(() => {
+    if (hasBegun.current || first === NO_SCORE) return;
+    hasBegun.current = true;
+    score(first);
+  });
+
+  return {
+    ...choice,
+    state,
+    range: rangeOf(ranges, choice.score),
+    rate: score,
+    choose: (category: RatingReason) => setChoice((now) => ({ ...now, category, subCategory: undefined })),
+    chooseSub: (subCategory: RatingReason) => setChoice((now) => ({ ...now, subCategory })),
+    write: (comment: string) => setChoice((now) => ({ ...now, comment })),
+    submit() {
+      if (state === 'sending') return;
+      setState('sending');
+      send(choice, 'done');
+    },
+  };
+}
+
+export type GrowingRating = ReturnType<typeof useDeliveryRating>;

@@ -1,0 +1,26 @@
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import type { ReviewService as Service } from './ReviewServiceTypes';
+
+const customerId = (): string =>
+  UserSelector.getLoginResponse(StoreProviderService.getStore().getState())?.customer_id ?? '';
+
+export const ReviewService: Service = {
+  async before(orderId) {
+    const { content = [] } = await BLCustomerRepository.getReviewsForOrder({
+      customerId: customerId(),
+      orderId,
+    });
+    return content.map(({ productId, rating }) => ({ code: productId, rating }));
+  },
+  save: (orderId, judgements) =>
+    new Promise((resolve) => {
+      const reviews = judgements.map(({ code, ...review }) => ({ productId: code, ...review }));
+      const callBack = ({ status }: { status: boolean }) => resolve(status);
+      StoreProviderService.getStore().dispatch(
+        UserActions.postProductReviews({ customerId: customerId(), orderId, reviews, callBack }),
+      );
+    }),
+};

@@ -1,0 +1,25 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { HomeActions } from '@/features/home/state/HomeActions';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import type { ReviewService as Service } from './ReviewServiceTypes';
+
+export const ReviewService: Service = {
+  async before(orderId) {
+    const { siteId, language, userId } = await CommonService.getUserBasePathParams();
+    const found = await HybrisClient.instance.get<{ product: { code: string }; rating: number }[]>(
+      `v2/${siteId}/${language}/users/${userId}/orderreviews`,
+      { appId: ConfigHelper.getAppId(), orderId },
+      { apiName: HybrisApiNames.customer.fetchReviews },
+    );
+    return found.map(({ product: { code }, rating }) => ({ code, rating }));
+  },
+  save: (_order, judgements) =>
+    new Promise((resolve) => {
+      const reviews = judgements.map(({ code, ...review }) => ({ productCode: code, ...review }));
+      const callback = ({ status }: { status: boolean }) => resolve(status);
+      StoreProviderService.getStore().dispatch(HomeActions.saveProductReviews({ reviews, callback }));
+    }),
+};

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import {
+  type BoughtProduct,
+  type Judgement,
+  PurchaseReviewSheet,
+} from '@/components/product/PurchaseReviewSheet';
+import type { Entries } from '@/features/cart/models/Entries';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import { ReviewService } from './ReviewService';
+import { isSameProduct } from './ReviewServiceTypes';
+
+const codeOf = ({ product, productId, sku }: Entries): string =>
+  (isHybris ? '' : productId || sku) || product?.baseProduct || product?.code || '';
+
+/** Several sizes of one product are judged once. */
+export function productsOf(entries: readonly Entries[]): BoughtProduct[] {
+  const products = new Map(
+    entries.map((entry) => [
+      codeOf(entry),
+      { code: codeOf(entry), name: entry.productName, picture: entry.thumbnailImage },
+    ]),
+  );
+  return [...products.values()];
+}
+
+/** Lets the shopper judge the products of an order: what opens the sheet, and the sheet. */
+export function useProductReviews() {
+  const { t } = useTranslation();
+  const [begin] = useState(latestOnly);
+  const [asked, setAsked] = useState<{ order: string; products: BoughtProduct[] }>();
+  const [isOpen, setOpen] = useState(false);
+
+  async function open(order: string, products: readonly BoughtProduct[]): Promise<void> {
+    const isCurrent = begin();
+    const before = await ReviewService.before(order).catch((error) => {
+      Logger.warn('Earlier reviews are missing', error);
+      return [];
+    });
+    if (!isCurrent()) return;
+    setAsked({
+      order,
+      products: products.map((product) => ({
+        ...product,
+        rating: before.find(({ code }) => isSameProduct(product.code, code))?.rating,
+      })),
+    });
+    setOpen(true);
+  }
+
+  async function submit(judgements: Judgement[]): Promise<boolean> {
+    const isTaken = await ReviewService.save(asked?.order ?? '', judgements);
+    if (isTaken) {
+      AlertHelper.success({ message: t('myAccount:reviewsSaved') });
+      await LocalStorage.set(LocalStorageKeys.REVIEW_MODAL_SHOWN, 'true');
+    }
+    return isTaken;
+  }
+
+  const sheet = asked && (
+    <PurchaseReviewSheet
+      key={asked.order}
+      products={asked.products}
+      isVisible={isOpen}
+      onClose={() => setOpen(false)}
+      onSubmit={submit}
+    />
+  );
+  return { open, sheet };
+}

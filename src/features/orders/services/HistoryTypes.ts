@@ -1,0 +1,12 @@
+import type { ListingPage } from '@/utils/listingLoader';
+import type { Order } from '../models/Order';
+
+export interface HistoryPage extends ListingPage<Order> {
+  /** Somebody who may have more orders did not answer. */
+  isIncomplete: boolean;
+}
+
+export interface OrderHistory {
+  /** Pages are counted from 0, the period in months as text. */
+  load: (page: number, months: string) => Promise<HistoryPage>;
+}

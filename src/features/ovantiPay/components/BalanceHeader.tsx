@@ -1,0 +1,100 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { LinearGradient } from '@/components/image/LinearGradient';
+import { Skeleton } from '@/components/state/Skeleton';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { priceText } from '@/utils/priceText';
+import type { OvantiPayBalance } from '../models/OvantiPayBalance';
+
+interface Props {
+  /** Nothing until it has loaded. */
+  balance: OvantiPayBalance | null;
+  pending: number;
+  onExpiringPress: () => void;
+  onPendingPress: () => void;
+  onAddVoucherPress: () => void;
+}
+
+const WAITING = [{ x: 0, y: 0, width: 140, height: 30, radius: 6 }];
+
+/** The wallet's balance, and what will change it. */
+export function BalanceHeader({ balance, pending, ...presses }: Props) {
+  const { t } = useTranslation();
+  const expiring = balance?.totalExpiryAmount.value ?? 0;
+  const chevron = I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' });
+  return (
+    <View style={styles.place}>
+      <LinearGradient colors={theme.colors.platinumTierGradient} towards="end" style={styles.card}>
+        <Picture
+          source={I18nService.isRTL ? Images.ovantiPayIconAR : Images.ovantiPayIconEN}
+          resizeMode="contain"
+          style={styles.logo}
+        />
+        <Text type="small" style={styles.ink}>
+          {t('ovantiPayWallet:balance')}
+        </Text>
+        {balance ? (
+          <Text type="extraLarge" textType="bold" style={styles.ink} testID="txtBalance">
+            {priceText(balance.walletBalance)}
+          </Text>
+        ) : (
+          <Skeleton blocks={WAITING} width={140} height={30} />
+        )}
+        {expiring > 0 && (
+          <Touchable role="button" onPress={presses.onExpiringPress} style={styles.row} testID="btnExpiring">
+            <Text type="small" style={styles.ink}>
+              {t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })}
+            </Text>
+            <FontIcon name={chevron} size={14} color={theme.colors.white} />
+          </Touchable>
+        )}
+      </LinearGradient>
+      {pending > 0 && (
+        <Touchable role="button" onPress={presses.onPendingPress} style={styles.pending} testID="btnPending">
+          <Picture source={Images.cashabckPendingWalletGreenIcon} resizeMode="contain" style={styles.icon} />
+          <View style={styles.fill}>
+            <Text textType="bold">{priceText(pending)}</Text>
+            <Text type="small" style={styles.quiet}>
+              {t('ovantiPayWallet:creditOnTheWay')}
+            </Text>
+          </View>
+          <FontIcon name={chevron} size={18} />
+        </Touchable>
+      )}
+      <Button
+        type="ghost"
+        title={t('ovantiPayWallet:addVoucher')}
+        onPress={presses.onAddVoucherPress}
+        testIdButton="btnAddVoucher"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  place: { gap: 12, padding: layout.screenPadding, paddingBottom: 4 },
+  card: { gap: 4, padding: 20, borderRadius: 16 },
+  logo: { width: 92, height: 24, marginBottom: 16 },
+  ink: { color: colors.white },
+
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },
+  pending: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  icon: { width: 32, height: 32 },
+  fill: { flex: 1 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
+import type { PictureSource } from '@/platform/PictureProps';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+
+interface Props {
+  picture?: PictureSource;
+  title: string;
+  note?: string;
+  amount: number;
+  testID?: string;
+}
+
+/** An amount that will come or go. */
+export const CreditRow = ({ picture, title, note, amount, testID }: Props) => (
+  <View style={styles.row} testID={testID}>
+    {picture && <Picture source={picture} resizeMode="contain" style={styles.logo} />}
+    <View style={styles.fill}>
+      <Text textType="bold">{title}</Text>
+      {note && (
+        <Text type="small" style={styles.quiet}>
+          {note}
+        </Text>
+      )}
+    </View>
+    <Text textType="bold">{priceText(amount)}</Text>
+  </View>
+);
+
+const styles = createStyles(({ colors }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  logo: { width: 56, height: 28 },
+  fill: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+}));

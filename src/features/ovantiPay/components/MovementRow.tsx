@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import type { IndividualTransaction } from '../models/walletHistory';
+
+/** Money that came or went: why, when, how much. */
+export function MovementRow({ movement }: { movement: IndividualTransaction }) {
+  const { t } = useTranslation();
+  const { isSpent, amount, formattedOrderNumber, formattedTransactionDate } = movement;
+  return (
+    <View style={styles.row} testID="walletMovement">
+      <View style={styles.fill}>
+        <Text textType="bold">{t(isSpent ? 'ovantiPayWallet:moneyOut' : 'ovantiPayWallet:moneyIn')}</Text>
+        <Text type="small" style={styles.quiet}>
+          {`${formattedTransactionDate} · \u2066${formattedOrderNumber}\u2069`}
+        </Text>
+      </View>
+      <Text textType="bold" style={!isSpent && styles.received}>
+        {`\u2066${isSpent ? '−' : '+'}\u2069 ${priceText(amount.value)}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.white,
+    borderBottomWidth: 1,
+    borderColor: colors.veryLightGray,
+  },
+  fill: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+  received: { color: colors.emerald },
+}));

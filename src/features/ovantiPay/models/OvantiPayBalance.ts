@@ -1,0 +1,69 @@
+import { any, flag, list, model, number, one, text } from '@/models/model';
+import { Price } from '@/models/Price';
+import { DateUtil } from '@/utils/DateUtil';
+
+/** A brand where a credit can be spent. */
+export class CashbackSites extends model('CashbackSites', {
+  siteName: text(),
+  siteId: text(),
+  conceptCode: text(),
+  conceptName: text(),
+}) {}
+
+/** Credit that will go. */
+export class ExpiringIndividualTransaction extends model('ExpiringIndividualTransaction', {
+  amount: number(),
+  expirationDate: text(),
+  walletReferenceId: text(),
+  cashback: flag(),
+  sites: list(() => CashbackSites),
+}) {
+  get formattedTransactionDate(): string {
+    return DateUtil.convertDateWithLocale(this.expirationDate, 'DD MMM');
+  }
+}
+
+export class OvantiPayExpiringTransaction extends model('OvantiPayExpiringTransaction', {
+  balanceExpiryMonthYear: text(),
+  references: list(() => ExpiringIndividualTransaction),
+  totalMonthlyExpiryBalance: one(() => Price),
+}) {}
+
+/** Credit that only one brand takes. */
+export interface BrandCredit {
+  /** In capitals. */
+  conceptName: string;
+  totalAmount: number;
+  references: object[];
+}
+
+/** What lies in the wallet, and what of it will go. */
+export class OvantiPayBalance extends model('OvantiPayBalance', {
+  walletExpiryDetails: list(() => OvantiPayExpiringTransaction),
+  refundCredit: one(() => Price),
+  totalCredit: one(() => Price),
+  totalPromoCredit: one(() => Price),
+  totalExpiryAmount: one(() => Price),
+  /** Nothing where the back end has not said. */
+  isOvantiPay: flag().orNothing(),
+  brandCreditsDetails: any<BrandCredit[] | undefined>(),
+  /** Of the voucher that was just added. */
+  dcnIssuedAmount: one(() => Price).orNothing(),
+}) {
+  get walletBalance(): number {
+    return this.totalCredit.value;
+  }
+}
+
+export class PendingCashbackTransaction extends model('PendingCashbackTransaction', {
+  amount: one(() => Price),
+  concept: any<{ code?: string } | undefined>(),
+  expectedCreditDate: text(),
+  orderNumber: text(),
+}) {}
+
+/** Cashback that is earned but has not come yet. */
+export class PendingCashback extends model('PendingCashback', {
+  totalPendingCashback: number(),
+  pendingTransactions: list(() => PendingCashbackTransaction).key('ovantiPayPendingWalletCashback'),
+}) {}

@@ -1,0 +1,37 @@
+import { model, one, text } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Price } from '@/models/Price';
+import { DateUtil } from '@/utils/DateUtil';
+
+/** Money that came into the wallet or went out of it. */
+export class IndividualTransaction extends model('IndividualTransaction', {
+  amount: one(() => Price),
+  requestId: text(),
+  transactionDate: text(),
+  type: text(),
+}) {
+  get isSpent(): boolean {
+    return this.type === 'DEBIT';
+  }
+  get creditAmount(): string {
+    return `${this.isSpent ? '-' : '+'} ${this.amount.formattedValue}`;
+  }
+  get formattedTransactionDate(): string {
+    return DateUtil.getMonthFormat(this.transactionDate);
+  }
+  get formattedOrderNumber(): string {
+    return `#${this.requestId}`;
+  }
+}
+
+/** The statement comes by month. */
+export interface Statement {
+  walletTransactions?: { walletTransactions?: object[] | null }[] | null;
+}
+
+/** All movements of a statement, newest first. */
+export const movementsOf = (statement?: Statement): IndividualTransaction[] =>
+  (statement?.walletTransactions ?? [])
+    .flatMap(({ walletTransactions }) => walletTransactions ?? [])
+    .map((json) => ObjectMapper.deserialize(IndividualTransaction, json))
+    .sort((one, other) => Date.parse(other.transactionDate) - Date.parse(one.transactionDate));

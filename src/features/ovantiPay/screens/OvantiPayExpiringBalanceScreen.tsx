@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { ConceptUtils } from '@/utils/ConceptUtils';
+import { DateUtil } from '@/utils/DateUtil';
+import { CreditRow } from '../components/CreditRow';
+import { WalletNotice } from '../components/WalletNotice';
+import { WalletPage } from '../components/WalletPage';
+import type { ExpiringIndividualTransaction } from '../models/OvantiPayBalance';
+import { OvantiPayActions } from '../state/OvantiPayActions';
+import { OvantiPaySelector } from '../state/OvantiPaySelector';
+
+const YEAR = 365;
+
+/** What the shopper loses by waiting, the next first. */
+export function OvantiPayExpiringBalanceScreen() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const balance = useSelector(OvantiPaySelector.getOvantiExpiringBalance);
+  const error = useSelector(OvantiPaySelector.getOvantiExpiringBalanceError);
+  const load = () => dispatch(OvantiPayActions.getOvantiExpiringBalance(YEAR));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens.
+  useEffect(() => {
+    load();
+  }, []);
+  const months = balance?.walletExpiryDetails ?? [];
+  const placeOf = ({ sites }: ExpiringIndividualTransaction): string =>
+    sites.length === 1
+      ? t('ovantiPayWallet:validOnConcept', { concept: ConceptUtils.getConceptName(sites[0].conceptCode) })
+      : '';
+  return (
+    <WalletPage title={t('ovantiPayWallet:expiringBalance')}>
+      <StateAwareComponent
+        error={balance ? '' : error}
+        onErrorPress={load}
+        loading={!balance}
+        empty={months.length === 0}
+        renderEmpty={<WalletNotice picture="ovantiCalendarIcon" text={t('ovantiPayWallet:noExpiry')} />}
+        renderComponent={
+          <ScrollView contentContainerStyle={styles.content}>
+            {months.flatMap(({ references }) =>
+              references.map((credit) => (
+                <CreditRow
+                  key={credit.walletReferenceId}
+                  title={DateUtil.getMonthFormat(credit.expirationDate)}
+                  note={placeOf(credit)}
+                  amount={credit.amount}
+                  testID="expiringCredit"
+                />
+              )),
+            )}
+            <Text type="small" style={styles.quiet}>
+              {`${t('ovantiPayWallet:expiryInfoPoint1')} ${t('ovantiPayWallet:expiryInfoPoint2')}`}
+            </Text>
+          </ScrollView>
+        }
+      />
+    </WalletPage>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  content: { gap: 10, padding: layout.screenPadding },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { PagedList } from '@/components/list/PagedList';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { MovementRow } from '../components/MovementRow';
+import { WalletNotice } from '../components/WalletNotice';
+import { WalletPage } from '../components/WalletPage';
+import { idOfMovement, useHistory } from '../useHistory';
+
+const YEAR = 12;
+
+/** All movements of the time that the shopper chooses. */
+export function OvantiPayTransactionsScreen() {
+  const { t } = useTranslation();
+  const [months, setMonths] = useState(YEAR);
+  const list = useHistory(months);
+  const periods = [
+    { value: 1, label: t('myAccount:last30days') },
+    { value: 3, label: t('myAccount:last90days') },
+    { value: 6, label: t('myAccount:last6Months') },
+    { value: YEAR, label: t('ovantiPayWallet:filterAll') },
+  ];
+  return (
+    <WalletPage title={t('ovantiPayWallet:transactions')}>
+      <View style={styles.filter}>
+        <PickerDropdown data={periods} value={months} onDonePress={(value) => setMonths(Number(value))} />
+      </View>
+      <View style={styles.fill}>
+        <PagedList
+          list={list}
+          idOf={idOfMovement}
+          renderItem={(movement) => <MovementRow movement={movement} />}
+          empty={
+            <WalletNotice
+              picture="ovantiPayEmptyTransactions"
+              text={t(months === YEAR ? 'ovantiPayWallet:emptyHere' : 'ovantiPayWallet:emptyForFilter')}
+              testID="emptyHere"
+            />
+          }
+          testID="walletHistory"
+        />
+      </View>
+    </WalletPage>
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  filter: { padding: layout.screenPadding },
+  fill: { flex: 1 },
+}));

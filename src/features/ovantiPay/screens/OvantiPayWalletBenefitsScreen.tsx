@@ -1,0 +1,81 @@
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { LinearGradient } from '@/components/image/LinearGradient';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { type ImageName, Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { WalletPage } from '../components/WalletPage';
+
+const ICONS: ImageName[] = [
+  'ovantiRefundIcon',
+  'ovantiCalendarIcon',
+  'ovantiShoppingBagIcon',
+  'ovantiCartIcon',
+  'ovantiBlackIcon',
+];
+
+/** What the wallet is good for. Whoever becomes a member has one. */
+export function OvantiPayWalletBenefitsScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { isOvantiPay } = useParams<{ isOvantiPay: boolean }>();
+  const goOn = () =>
+    isOvantiPay
+      ? navigation.navigate(routeInStack(RouteNames.ovantiPayWalletScreen, navigation), { isOvantiPay })
+      : navigateToLoyaltyScreen(navigation);
+  return (
+    <WalletPage title={t('ovantiPayWallet:title')}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <LinearGradient colors={theme.colors.platinumTierGradient} towards="end" style={styles.head}>
+          <Picture source={Images.ovantiPayIconEN} resizeMode="contain" style={styles.logo} />
+          <Text type="medium" textType="bold" style={styles.ink}>
+            {t('ovantiPayWallet:benefitsDesc')}
+          </Text>
+        </LinearGradient>
+        <Text role="heading" type="medium" textType="bold">
+          {t('ovantiPayWallet:whyLoveIt')}
+        </Text>
+        {ConfigHelper.getOvantiBenefitsDetail().map(({ title, description }, at) => (
+          <View key={title} style={styles.row}>
+            <Picture source={Images[ICONS[at % ICONS.length]]} resizeMode="contain" style={styles.icon} />
+            <View style={styles.fill}>
+              <Text textType="bold">{title}</Text>
+              <Text type="small" style={styles.quiet}>
+                {description}
+              </Text>
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.foot}>
+        <Button
+          title={t(isOvantiPay ? 'ovantiPayWallet:viewWallet' : 'ovantiPayWallet:activateCTA')}
+          viewClassName="checkout:ctaButton"
+          onPress={goOn}
+          testIdButton="btnPromotionButton"
+          testIdTitle="txtPromotionButton"
+        />
+      </View>
+    </WalletPage>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  content: { gap: 16, padding: layout.screenPadding },
+  head: { gap: 20, padding: 20, borderRadius: 16 },
+  logo: { width: 92, height: 24 },
+  ink: { color: colors.white },
+  row: { flexDirection: 'row', gap: 12, padding: 14, borderRadius: 12, backgroundColor: colors.white },
+  icon: { width: 32, height: 32 },
+  fill: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+  foot: { padding: layout.screenPadding, backgroundColor: colors.white },
+}));

@@ -1,0 +1,31 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { WalletGateway as Gateway } from './WalletGatewayTypes';
+
+const { ovantiPay, users } = HybrisApiNames;
+
+async function read<Answer>(
+  version: 'v2' | 'v3',
+  tail: string,
+  apiName: string,
+  params = {},
+): Promise<Answer> {
+  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
+  const path = `${version}/${siteId}/${language}/users/${userId}/${tail}`;
+  return HybrisClient.instance.get(path, { appId: ConfigHelper.getAppId(), ...params }, { apiName });
+}
+
+export const WalletGateway: Gateway = {
+  balance: () => read('v3', 'walletBalance', ovantiPay.getOvantiPayBalance, { requireSiteData: true }),
+  expiring: (noOfDays) => read('v2', 'getBalanceExpiryDetails', ovantiPay.getExpiringBalance, { noOfDays }),
+  pendingCashback: () =>
+    read('v2', 'ovantipayPendingCashbackDetails', ovantiPay.ovantipayPendingCashbackDetails),
+  addVoucher: (dcnId) => read('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }),
+  history: (durationInMonths, pageNumber) =>
+    read('v2', 'getWalletTransactionDetails', users.getWalletTransactionDetails, {
+      durationInMonths,
+      pageNumber,
+    }),
+};

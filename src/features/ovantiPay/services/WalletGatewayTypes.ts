@@ -1,0 +1,17 @@
+import type { Statement } from '../models/walletHistory';
+
+export type Fields = Record<string, unknown>;
+
+/** What the back end says to whoever never had a wallet. */
+export const NO_WALLET = 'user.wallet.not.exists';
+
+/** The shopper's wallet, at either back end. */
+export interface WalletGateway {
+  balance(): Promise<Fields>;
+  expiring(days: number): Promise<Fields>;
+  pendingCashback(): Promise<Fields>;
+  /** Turns a paper voucher into credit: each call counts, so none is ever repeated by itself. */
+  addVoucher(dcnId: string): Promise<Fields>;
+  /** Pages count from 0. */
+  history(months: number, page: number): Promise<Statement>;
+}

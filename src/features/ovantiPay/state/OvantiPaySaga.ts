@@ -1,0 +1,50 @@
+import { all, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { request } from '@/store/request';
+import { changeQueue } from '@/utils/changeQueue';
+import { WalletGateway } from '../services/WalletGateway';
+import type { Fields } from '../services/WalletGatewayTypes';
+import { OvantiPayActions, OvantiPayActionTypes as Types } from './OvantiPayActions';
+
+const balance = request<undefined, Fields>({
+  name: 'Wallet balance',
+  call: () => WalletGateway.balance(),
+  success: OvantiPayActions.getOvantiPayBalanceSuccess,
+  failure: OvantiPayActions.getOvantiPayBalanceFailure,
+  answer: () => ({ message: 'Balance Fetched' }),
+});
+
+const expiring = request<number, Fields>({
+  name: 'What goes from the wallet',
+  call: (days) => WalletGateway.expiring(days),
+  success: OvantiPayActions.getOvantiExpiringBalanceSuccess,
+  failure: OvantiPayActions.getOvantiExpiringBalanceFailure,
+});
+
+const pending = request<undefined, Fields>({
+  name: 'Pending cashback',
+  call: () => WalletGateway.pendingCashback(),
+  success: OvantiPayActions.getPendingCashbackSuccess,
+  failure: OvantiPayActions.getPendingCashbackFailure,
+});
+
+const inTurn = changeQueue();
+
+/** Each voucher to its end: every one of them is money. */
+const voucher = request<{ dcnId: string }, Fields>({
+  name: 'A voucher for the wallet',
+  call: ({ dcnId }) => inTurn(() => WalletGateway.addVoucher(dcnId)),
+  success: OvantiPayActions.addDCNVoucherSuccess,
+  failure: OvantiPayActions.addDCNVoucherFailure,
+  *afterwards() {
+    yield put(OvantiPayActions.getOvantiPayBalance());
+  },
+});
+
+export function* watchOvantiPay(): Generator {
+  yield all([
+    takeLatest(Types.GET_OVANTI_PAY_BALANCE, balance as never),
+    takeLatest(Types.GET_OVANTI_EXPIRING_BALANCE, expiring as never),
+    takeLatest(Types.GET_PENDING_CASHBACK, pending as never),
+    takeEvery(Types.ADD_DCN_VOUCHER, voucher as never),
+  ]);
+}

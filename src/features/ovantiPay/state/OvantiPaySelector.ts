@@ -1,0 +1,36 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { ModelClass } from '@/models/model';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { OvantiPayBalance, PendingCashback } from '../models/OvantiPayBalance';
+import { initialOvantiPayState, type OvantiPayState, type WalletPlace } from './ovantiPayReducer';
+
+interface State {
+  ovantiPay?: OvantiPayState;
+}
+
+const sliceOf = ({ ovantiPay = initialOvantiPayState }: State): OvantiPayState => ovantiPay;
+const isLoading = (place: WalletPlace) => (state: State) => sliceOf(state).loaders[place];
+const errorOf = (place: WalletPlace) => (state: State) => sliceOf(state).error[place];
+const held = <M extends object>(place: WalletPlace, type: ModelClass<M>) =>
+  createSelector(
+    (state: State) => sliceOf(state)[place],
+    (json) => (json ? ObjectMapper.deserialize(type, json) : null),
+  );
+
+/** The wallet, as far as it has been loaded. */
+export const OvantiPaySelector = {
+  getOvantiPayBalance: held('ovantiPayBalance', OvantiPayBalance),
+  getOvantiPayBalanceLoading: isLoading('ovantiPayBalance'),
+  getOvantiPayBalanceError: errorOf('ovantiPayBalance'),
+  getOvantiExpiringBalance: held('ovantiPayExpiringBalance', OvantiPayBalance),
+  getOvantiExpiringBalanceLoading: isLoading('ovantiPayExpiringBalance'),
+  getOvantiExpiringBalanceError: errorOf('ovantiPayExpiringBalance'),
+  getOvantiPayPendingCashback: held('ovantiPayPendingCashback', PendingCashback),
+  getOvantiPayPendingCashbackLoading: isLoading('ovantiPayPendingCashback'),
+  getOvantiPayPendingCashbackError: errorOf('ovantiPayPendingCashback'),
+  addDCNVoucher: held('dcnVoucher', OvantiPayBalance),
+  addDCNVoucherLoading: isLoading('dcnVoucher'),
+  addDCNVoucherError: errorOf('dcnVoucher'),
+  getOvantiPayBasketPopShown: (state: State) => sliceOf(state).basketPopUpShown,
+  getTooltipShown: (state: State) => sliceOf(state).toolTipShown,
+};

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { useListing } from '@/components/list/useListing';
+import { type IndividualTransaction, movementsOf } from './models/walletHistory';
+import { WalletGateway } from './services/WalletGateway';
+
+const PAGE = 20;
+
+export const idOfMovement = ({ requestId, transactionDate, type }: IndividualTransaction): string =>
+  `${requestId} ${transactionDate} ${type}`;
+
+/** The wallet's movements of so many months, newest first, page by page. A short page is the last one. */
+export function useHistory(months: number) {
+  const list = useListing<IndividualTransaction, { items: IndividualTransaction[]; totalHits: number }>({
+    idOf: idOfMovement,
+    async load(page) {
+      const items = movementsOf(await WalletGateway.history(months, page));
+      return { items, totalHits: page * PAGE + items.length + (items.length === PAGE ? 1 : 0) };
+    },
+  });
+  const [, loader] = list;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another time begins anew.
+  useEffect(() => {
+    loader.reload({ isEmptied: true });
+  }, [loader, months]);
+  return list;
+}

@@ -1,0 +1,46 @@
+import { beforeEach, expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import type { RequestResult } from '@/store/request';
+import { phone } from '@/testing/phone';
+import { shoppers } from '@/testing/shoppers';
+import { movementsOf } from './models/walletHistory';
+import { WalletGateway } from './services/WalletGateway';
+import { OvantiPayActions } from './state/OvantiPayActions';
+import { OvantiPaySelector } from './state/OvantiPaySelector';
+
+const signIn = async ({ email, password }: typeof shoppers.layla) =>
+  AuthGateway.enter(await AuthGateway.password(email, password));
+
+const balanceNow = async (): Promise<number | undefined> => {
+  await new Promise((onCallback) =>
+    phone.store.dispatch(OvantiPayActions.getOvantiPayBalance({ onCallback })),
+  );
+  return OvantiPaySelector.getOvantiPayBalance(phone.store.getState())?.walletBalance;
+};
+const add = (dcnId: string) =>
+  new Promise<RequestResult>((onCallback) =>
+    phone.store.dispatch(OvantiPayActions.addDCNVoucher({ dcnId, onCallback })),
+  );
+
+beforeEach(() => phone.begin());
+
+test('two vouchers one after the other both count, and each only once', async () => {
+  await signIn(shoppers.fullWallet);
+  const before = (await balanceNow()) ?? 0;
+  const results = await Promise.all([add('DCN1001'), add('DCN1002'), add('DCN1001'), add('nonsense')]);
+  expect(results.map(({ status }) => status)).toEqual([true, true, false, false]);
+  expect(await balanceNow()).toBe(before + 75);
+});
+
+test('the history comes page by page, and a time without movements is no failure', async () => {
+  await signIn(shoppers.fullWallet);
+  const pages = [
+    movementsOf(await WalletGateway.history(60, 0)),
+    movementsOf(await WalletGateway.history(60, 1)),
+  ];
+  expect(pages.map(({ length }) => length)).toEqual([20, 5]);
+  const dates = pages.flat().map(({ transactionDate }) => Date.parse(transactionDate));
+  expect(dates).toEqual([...dates].sort((one, other) => other - one));
+  await signIn(shoppers.emptyWallet);
+  expect(movementsOf(await WalletGateway.history(1, 0))).toEqual([]);
+});

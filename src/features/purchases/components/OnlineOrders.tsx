@@ -1,0 +1,168 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { Pill } from '@/components/button/Pill';
+import { PillRow } from '@/components/button/PillRow';
+import { PagedList } from '@/components/list/PagedList';
+import { useListing } from '@/components/list/useListing';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { ListInvitation } from '@/features/myLists/components/ListInvitation';
+import type { Order } from '@/features/orders/models/Order';
+import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
+import { RateExperienceModal, type ToRate } from '@/features/orders/ratings/RateExperienceModal';
+import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
+import { openHistory } from '@/features/orders/services/orderHistory';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { createStyles } from '@/theme/createStyles';
+import { OrderCard } from './OrderCard';
+import { TrackingCard } from './TrackingCard';
+
+const EVER = '240';
+
+/** In months. */
+const PERIODS: [months: string, name: TextKey][] = [
+  ['1', 'myAccount:last30days'],
+  ['3', 'myAccount:last90days'],
+  ['6', 'myAccount:last6Months'],
+  ['12', 'myAccount:last12Months'],
+  [EVER, 'myAccount:allOrders'],
+];
+
+const idOf = ({ orderSourceType, code }: Order): string => orderSourceType + code;
+
+/** What the shopper has ordered with the app or the web shop, newest first. */
+export function OnlineOrders() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const [months, setMonths] = useState(isHybris ? PERIODS[0][0] : EVER);
+  const [history] = useState(openHistory);
+  const [isIncomplete, setIncomplete] = useState(false);
+  const [toRate, setToRate] = useState<ToRate>();
+  const reviews = useProductReviews();
+  const isTracked =
+    useSelector(RecommendationSelector.getMyAccountPageExperience) &&
+    ConfigHelper.isNewOrderHistoryEnabledOnline();
+  const list = useListing({
+    idOf,
+    load: (page) => history.load(page, months),
+    onAnswer: (answer) => setIncomplete(answer.isIncomplete),
+  });
+  const [, loader] = list;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another period is another list.
+  useEffect(() => {
+    loader.reload({ isEmptied: true });
+  }, [loader, months]);
+  useEffect(() => {
+    dispatch(RecommendationActions.getMyAccountPageABTestData({}));
+  }, [dispatch]);
+  useOrdersChanged(() => loader.reload());
+  useEffect(
+    () =>
+      navigation.addListener('focus', async () => {
+        if (!(await LocalStorage.get(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED))) return;
+        await LocalStorage.remove(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED);
+        loader.reload();
+      }),
+    [navigation, loader],
+  );
+
+  const open = ({ code: orderId, orderSourceType: source }: Order) =>
+    navigation.navigate(RouteNames.orderDetails, { orderId, ...(source && { source }) });
+  return (
+    <View style={styles.fill}>
+      <View style={styles.periods}>
+        <PillRow testID="dpnDropDown">
+          {PERIODS.map(([value, name]) => (
+            <Pill
+              key={value}
+              title={t(name)}
+              isActive={value === months}
+              onPress={() => setMonths(value)}
+              testID={`period_${value}`}
+            />
+          ))}
+        </PillRow>
+      </View>
+      <PagedList
+        list={list}
+        idOf={idOf}
+        extraData={isTracked}
+        renderItem={(order) =>
+          isTracked ? (
+            <TrackingCard
+              order={order}
+              onPress={open}
+              onRateDelivery={setToRate}
+              onRateProducts={(code, entries) => reviews.open(code, productsOf(entries))}
+            />
+          ) : (
+            <OrderCard order={order} onPress={open} />
+          )
+        }
+        header={
+          isIncomplete ? (
+            <View style={styles.missing} testID="ordersMissing">
+              <Text style={styles.fill}>{t('myAccount:loadingOlderFailed')}</Text>
+              <Button
+                type="link"
+                title={t('common:retry')}
+                textClassName="checkout:ctaText"
+                onPress={() => loader.reload()}
+                testIdButton="btnLoadMissing"
+              />
+            </View>
+          ) : undefined
+        }
+        empty={
+          months === EVER ? (
+            <ListInvitation
+              icon="delivery"
+              title={t('myAccount:noOrderHistory')}
+              action={t('checkOut:continueShopping')}
+              onPress={() => navigation.navigate(RouteNames.homeStack, { screen: RouteNames.home })}
+              testID="btnStartShopping"
+            />
+          ) : (
+            <ListInvitation
+              icon="delivery"
+              title={t('myAccount:noOrdersInPeriod')}
+              text={t('myAccount:noOrdersInPeriodText')}
+              action={t('myAccount:showAllOrders')}
+              onPress={() => setMonths(EVER)}
+              testID="btnShowAll"
+            />
+          )
+        }
+        testID="orderHistory"
+      />
+      <RateExperienceModal part={toRate} onClose={() => setToRate(undefined)} />
+      {reviews.sheet}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  fill: { flex: 1 },
+  periods: { paddingVertical: 10, backgroundColor: colors.white, marginBottom: 8 },
+  missing: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginBottom: 8,
+    paddingVertical: 10,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.goldenYellowTint,
+  },
+}));

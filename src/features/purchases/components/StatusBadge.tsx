@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { type OrderState, STATE_NAMES } from '@/features/orders/models/statusGroups';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+
+/** How a part of an order stands: green once it is there, red where it never comes. */
+export function StatusBadge({ state }: { state: OrderState }) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.badge, styles[state]]}>
+      <Text type="small" textType="bold" style={styles[`${state}Text`]} testID="lblOrderState">
+        {t(STATE_NAMES[state])}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  badge: { alignSelf: 'flex-start', paddingHorizontal: 10, paddingVertical: 3, borderRadius: 12 },
+  placed: { backgroundColor: colors.goldenYellowTint },
+  processing: { backgroundColor: colors.goldenYellowTint },
+  ready: { backgroundColor: colors.freshGreenOverlay },
+  shipped: { backgroundColor: colors.peachPuff },
+  delivered: { backgroundColor: colors.freshGreenOverlay },
+  collected: { backgroundColor: colors.freshGreenOverlay },
+  changing: { backgroundColor: colors.snow },
+  cancelled: { backgroundColor: colors.roseWhite },
+  returned: { backgroundColor: colors.roseWhite },
+  placedText: { color: colors.goldenrod },
+  processingText: { color: colors.goldenrod },
+  readyText: { color: colors.jade },
+  shippedText: { color: colors.orange },
+  deliveredText: { color: colors.jade },
+  collectedText: { color: colors.jade },
+  changingText: { color: colors.gray },
+  cancelledText: { color: colors.frenchRose },
+  returnedText: { color: colors.frenchRose },
+}));

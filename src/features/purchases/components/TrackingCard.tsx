@@ -1,0 +1,114 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Entries } from '@/features/cart/models/Entries';
+import { Thumbnails } from '@/features/orders/components/Thumbnails';
+import type { Order } from '@/features/orders/models/Order';
+import { costOf } from '@/features/orders/models/paymentsOf';
+import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
+import { hasArrived, type StatusGroup, statusGroups } from '@/features/orders/models/statusGroups';
+import type { ToRate } from '@/features/orders/ratings/RateExperienceModal';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import { OrderTitle } from './OrderHead';
+import { StatusBadge } from './StatusBadge';
+
+interface Handlers {
+  onRateDelivery: (part: ToRate) => void;
+  onRateProducts: (order: string, entries: Entries[]) => void;
+}
+
+interface RowProps extends Handlers {
+  order: Order;
+  group: StatusGroup;
+}
+
+const pictureOf = ({ thumbnailImage }: Entries): string => thumbnailImage;
+
+/** Asks what the shopper thinks of a parcel that has come, once. */
+export function RatingButtons({ order, group, onRateDelivery, onRateProducts }: RowProps) {
+  const { t } = useTranslation();
+  const { shipment, entries } = group;
+  const { consignment, kind } = shipment;
+  if (!hasArrived(group) || !consignment) return null;
+  const isOpen = !consignment.isNpsRatingCompleted && kind !== 'virtual';
+  const part = { order: order.code, parcel: consignment.code, pictures: entries.map(pictureOf) };
+  return (
+    <View style={styles.buttons}>
+      {isOpen && !order.orderSourceType && (
+        <Button
+          type="ghost"
+          size="small"
+          title={t('myAccount:rateDelivery')}
+          onPress={() => onRateDelivery(part)}
+          testIdButton="btnRateDelivery"
+        />
+      )}
+      {ConfigHelper.isRateProductsOptionEnabled() && (
+        <Button
+          type="ghost"
+          size="small"
+          title={t('myAccount:rateProduct')}
+          onPress={() => onRateProducts(order.code, entries)}
+          testIdButton="btnRateProducts"
+        />
+      )}
+    </View>
+  );
+}
+
+function Group(props: RowProps) {
+  const { state, shipment, entries } = props.group;
+  const { title, message } = shipment;
+  return (
+    <View style={styles.group} testID={`group-${state}`}>
+      <View style={styles.line}>
+        <StatusBadge state={state} />
+        {title !== '' && (
+          <Text type="small" style={styles.quiet}>
+            {title}
+          </Text>
+        )}
+      </View>
+      {message !== undefined && message !== '' && state !== 'cancelled' && state !== 'returned' && (
+        <Text textType="bold">{message}</Text>
+      )}
+      <Thumbnails pictures={entries.map(pictureOf)} isFaded={state === 'cancelled'} />
+      <RatingButtons {...props} />
+    </View>
+  );
+}
+
+interface Props extends Handlers {
+  order: Order;
+  onPress: (order: Order) => void;
+}
+
+/** An order in the history, part by part: how each stands, when it comes, and what one thinks of it. */
+export function TrackingCard({ order, onPress, ...handlers }: Props) {
+  const groups = useMemo(() => statusGroups(shipmentsOfOrder(order)), [order]);
+  return (
+    <View style={styles.card}>
+      <Touchable onPress={() => onPress(order)} style={styles.head} testID={`order_${order.code}`}>
+        <OrderTitle order={order} />
+        <Text textType="bold">{priceText(costOf(order))}</Text>
+      </Touchable>
+      {groups.map((group) => (
+        <Group key={`${group.shipment.key}${group.state}`} order={order} group={group} {...handlers} />
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: { gap: 16, marginBottom: 8, padding: layout.screenPadding, backgroundColor: colors.white },
+  head: { flexDirection: 'row', gap: 12 },
+  group: { gap: 10 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  quiet: { color: colors.gray },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+}));

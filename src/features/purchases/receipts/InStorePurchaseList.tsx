@@ -1,0 +1,135 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Pill } from '@/components/button/Pill';
+import { PillRow } from '@/components/button/PillRow';
+import { Touchable } from '@/components/button/Touchable';
+import { PagedList } from '@/components/list/PagedList';
+import { useListing } from '@/components/list/useListing';
+import { Text } from '@/components/text/Text';
+import { Thumbnails } from '@/features/orders/components/Thumbnails';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { InStoreErrorComponent } from './InStoreErrorComponent';
+import type { Receipt } from './Receipt';
+import { ReceiptService } from './ReceiptService';
+import type { StoreBrand } from './ReceiptServiceTypes';
+import { receiptView } from './receiptView';
+import { StoreStatusRow } from './StoreStatusRow';
+
+const idOf = ({ orderNumber }: Receipt): string => orderNumber;
+
+function ReceiptCard({ receipt, onPress }: { receipt: Receipt; onPress: () => void }) {
+  const { location, storeName, orderDateTime, items } = receipt;
+  return (
+    <Touchable onPress={onPress} style={styles.card} testID={`receipt_${receipt.orderNumber}`}>
+      <StoreStatusRow location={storeName || location} status={receipt.status} isReturn={receipt.isReturn} />
+      <View style={styles.line}>
+        <Text type="small" style={styles.quiet}>
+          {orderDateTime}
+        </Text>
+        <Text textType="bold">{receiptView(receipt).total?.value}</Text>
+      </View>
+      {items.length > 0 && <Thumbnails pictures={items.map(({ imageUrl }) => imageUrl)} />}
+    </Touchable>
+  );
+}
+
+/** What the shopper has bought in the group's stores, newest first. */
+export function InStorePurchaseList() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const [brands, setBrands] = useState<StoreBrand[]>([]);
+  const [brand, setBrand] = useState('');
+  const list = useListing({ idOf, load: (page) => ReceiptService.page(page, brand) });
+  const [{ error }, loader] = list;
+
+  useEffect(() => {
+    // Without the brands all of the list is still there.
+    ReceiptService.brands().then(setBrands, () => undefined);
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another brand is another list.
+  useEffect(() => {
+    loader.reload({ isEmptied: true });
+  }, [loader, brand]);
+
+  const open = ({ orderNumber }: Receipt) =>
+    navigation.push(routeInStack(RouteNames.purchaseDetailsScreen, navigation), { orderNumber });
+  const choices = [{ name: t('myAccount:allBrands'), value: '' }, ...brands];
+  return (
+    <View style={styles.fill}>
+      {brands.length > 1 && (
+        <View style={styles.brands}>
+          <PillRow testID="storeBrands">
+            {choices.map(({ name, value }) => (
+              <Pill
+                key={value}
+                title={name}
+                isActive={value === brand}
+                onPress={() => setBrand(value)}
+                testID={`brand_${value}`}
+              />
+            ))}
+          </PillRow>
+        </View>
+      )}
+      <PagedList
+        list={list}
+        idOf={idOf}
+        renderItem={(receipt) => <ReceiptCard receipt={receipt} onPress={() => open(receipt)} />}
+        failure={
+          error && (
+            <InStoreErrorComponent
+              image={Images.inStoreErrorImage}
+              subTextLine1={t('myAccount:inStoreErrorTitleText')}
+              subTextLine2={t('myAccount:inStoreErrorSubTileText')}
+              action={{ title: t('common:retry'), onPress: loader.retry }}
+              testID="inStoreError"
+            />
+          )
+        }
+        empty={
+          brand ? (
+            <InStoreErrorComponent
+              titleText={t('myAccount:inStoreConceptTitleText')}
+              image={Images.emptyStatesConceptImage}
+              subTextLine1={t('myAccount:inStoreConceptSubText')}
+              subTextLine2={t('myAccount:inStoreConceptText', {
+                storeName: choices.find(({ value }) => value === brand)?.name,
+              })}
+            />
+          ) : (
+            <InStoreErrorComponent
+              titleText={t('myAccount:emptyStateTitleText')}
+              image={Images.storeInfoImage}
+              subTextLine1={t('myAccount:emptyStateLine1Text')}
+              subTextLine2={[
+                t('myAccount:shareYour'),
+                t('myAccount:emptyStateLine2Text'),
+                t('myAccount:emptyStateLine3Text'),
+              ].join(' ')}
+              action={{
+                title: t('myAccount:linkOvanti'),
+                onPress: () => navigateToLoyaltyScreen(navigation),
+              }}
+              testID="inStoreEmpty"
+            />
+          )
+        }
+        testID="InStorePurchaseList"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  fill: { flex: 1 },
+  brands: { paddingVertical: 10, marginBottom: 8, backgroundColor: colors.white },
+  card: { gap: 10, marginBottom: 8, padding: layout.screenPadding, backgroundColor: colors.white },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  quiet: { color: colors.gray },
+}));

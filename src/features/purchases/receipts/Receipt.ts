@@ -1,0 +1,56 @@
+import { any, model, number, text, values } from '@/models/model';
+
+/** A label and what stands behind it, as the store has printed them. */
+export interface ReceiptLine {
+  key: string;
+  value: string;
+  /** Of a way to pay. */
+  keyId?: string;
+}
+
+export interface ReceiptItem {
+  itemId: string;
+  itemName: string;
+  imageUrl: string;
+  productId?: string;
+  concept?: string;
+  /** The web shop sells it too. */
+  isEcomItem?: boolean;
+}
+
+type Printed = Partial<
+  Record<
+    | 'storeTimings'
+    | 'storeTimingsValue'
+    | `storeReturnInfo${1 | 2 | 3}`
+    | `storeFullTnCInfo${1 | 2 | 3 | 4}`
+    | 'storeItemsPriceInfo'
+    | 'storeTnCInfo'
+    | 'storeThankYouInfo'
+    | 'storeThankYouValue',
+    string
+  >
+>;
+
+/** What the shopper has bought at a till, or given back there. */
+export class Receipt extends model('OrderHistoryDataList', {
+  orderNumber: text(),
+  orderDateTime: text(),
+  storeName: text(),
+  location: text(),
+  concept: text(),
+  status: text(),
+  statusCode: number(),
+  currencyCode: text(),
+  totalQuantity: any<string | number>(() => ''),
+  items: values<ReceiptItem>(),
+  /** By place: before tax, the tax, all of it. */
+  amountDetails: any<{ amountDetailsList?: ReceiptLine[] } | undefined>(),
+  tenderDetails: any<{ tenderDetailsList?: ReceiptLine[] } | undefined>(),
+  ovantiDetails: any<{ ovantiDetailsList?: ReceiptLine[] } | undefined>(),
+  footerData: any<Printed | undefined>(),
+}) {
+  get isReturn(): boolean {
+    return this.statusCode === 3;
+  }
+}

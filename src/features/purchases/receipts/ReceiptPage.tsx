@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { InStoreErrorComponent } from './InStoreErrorComponent';
+import type { useReceipt } from './useReceipt';
+
+interface Props {
+  title: string;
+  held: ReturnType<typeof useReceipt>;
+  children: ReactNode;
+}
+
+/** A page about one receipt, on its way, missing or there. */
+export function ReceiptPage({ title, held, children }: Props) {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={title} displayBackArrow onBackPress={goBack} />
+      <StateAwareComponent
+        error={held.error}
+        renderError={
+          <InStoreErrorComponent
+            image={Images.inStoreErrorImage}
+            subTextLine1={t('myAccount:receiptGone')}
+            subTextLine2={t('myAccount:inStoreErrorSubTileText')}
+            action={{ title: t('common:retry'), onPress: held.load }}
+            testID="receiptError"
+          />
+        }
+        loading={held.isLoading}
+        renderComponent={
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+            {children}
+          </ScrollView>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+  content: { gap: 8, paddingBottom: 24 },
+}));

@@ -1,0 +1,96 @@
+import { View } from 'react-native';
+import { Barcode } from '@/components/image/Barcode';
+import { Text } from '@/components/text/Text';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { imageNamed } from '@/theme/images/Images';
+import type { Receipt } from './Receipt';
+import { receiptView } from './receiptView';
+
+interface Line {
+  name: string;
+  /** Left out where the store tells only what was bought. */
+  amount?: string;
+}
+
+interface Props {
+  receipt: Receipt;
+  /** What was bought, with more than the receipt itself knows of it. */
+  lines?: readonly Line[];
+}
+
+const Row = ({ name, value, isTotal = false }: { name: string; value: string; isTotal?: boolean }) => (
+  <View style={styles.row}>
+    <Text type={isTotal ? 'large' : undefined} textType={isTotal ? 'bold' : undefined} style={styles.name}>
+      {name}
+    </Text>
+    <Text type={isTotal ? 'large' : undefined} textType={isTotal ? 'bold' : undefined}>
+      {value}
+    </Text>
+  </View>
+);
+
+const Rule = () => <View style={styles.rule} />;
+
+/** A receipt as the till has printed it, with bars that the next till can read. */
+export function ReceiptPaper({ receipt, lines }: Props) {
+  const { t } = useTranslation();
+  const { concept, orderNumber, orderDateTime, storeName, location, items } = receipt;
+  const { total, payments, loyalty, footer, summary } = receiptView(receipt);
+  const language = LocaleService.current().language === 'ar' ? 'AR' : 'EN';
+  const bought: readonly Line[] = lines ?? items.map(({ itemName }) => ({ name: itemName }));
+  return (
+    <View style={styles.paper} testID="receiptPaper">
+      <Picture source={imageNamed(`${concept}${language}`)} resizeMode="contain" style={styles.logo} />
+      <View style={styles.centre}>
+        <Text textType="bold" style={styles.centred}>
+          {storeName}
+        </Text>
+        <Text type="small" style={styles.centred}>
+          {location}
+        </Text>
+        <Text type="small" style={styles.centred}>
+          {orderDateTime}
+        </Text>
+      </View>
+      <Rule />
+      {bought.map(({ name, amount = '' }, at) => (
+        <Row key={`${at}${name}`} name={name} value={amount} />
+      ))}
+      {bought.length > 0 && <Rule />}
+      {summary
+        .filter(({ isTotal, value }) => !isTotal && value !== '')
+        .map(({ name, value }) => (
+          <Row key={name} name={t(name)} value={value} />
+        ))}
+      {total && <Row name={total.key} value={total.value} isTotal />}
+      <Rule />
+      {payments.map(({ key, amount }) => (
+        <Row key={key} name={key} value={amount} />
+      ))}
+      {loyalty.map(({ key, value }) => (
+        <Row key={key} name={key} value={value} />
+      ))}
+      <Barcode code={orderNumber} suffix="" style={styles.bars} testID="receiptBarcode" />
+      {footer.map((words) => (
+        <Text key={words} type="small" style={styles.footer}>
+          {words}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  paper: { gap: 12, margin: 16, padding: 20, borderRadius: 12, backgroundColor: colors.white },
+  logo: { width: 150, height: 50, alignSelf: 'center' },
+  centre: { gap: 2 },
+  centred: { textAlign: 'center' },
+  rule: { height: 1, backgroundColor: colors.veryLightGray },
+  row: { flexDirection: 'row', gap: 12 },
+  name: { flex: 1 },
+  bars: { marginTop: 8 },
+  footer: { color: colors.gray, textAlign: 'center' },
+}));

@@ -1,0 +1,23 @@
+import type { ListingPage } from '@/utils/listingLoader';
+import type { Receipt } from './Receipt';
+
+export interface StoreBrand {
+  name: string;
+  value: string;
+}
+
+/** An article of a receipt with its amounts. */
+export interface PrintedItem {
+  name: string;
+  quantity: number;
+  totalPrice: number;
+}
+
+export interface ReceiptService {
+  /** Newest first; pages are counted from 0, and no brand means all. */
+  page: (page: number, brand: string) => Promise<ListingPage<Receipt>>;
+  /** Where the shopper has bought. */
+  brands: () => Promise<StoreBrand[]>;
+  /** Nothing where the back end tells no more than the receipt itself. */
+  printed: (orderNumber: string) => Promise<PrintedItem[] | undefined>;
+}

@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { readModel } from '@/models/model';
+import { Receipt } from './Receipt';
+import { receiptView } from './receiptView';
+
+const amounts = (tax: string) => ({
+  amountDetails: {
+    amountDetailsList: [
+      { key: 'Subtotal', value: '20,950.00' },
+      { key: 'VAT', value: tax },
+      { key: 'Total', value: '22,000.00' },
+    ],
+  },
+});
+const view = (json: object) => receiptView(readModel(Receipt, json));
+const valuesOf = (json: object) => view(json).summary.map(({ value }) => value);
+
+test.each([
+  ['a tax of more than a thousand', '1,050.00', 'AED 1,050'],
+  ['a tax with coins', '5.50', 'AED 5.5'],
+  ['no tax', '0.00', ''],
+  ['a tax in words', 'none', ''],
+])('%s', (_, tax, shown) => {
+  expect(valuesOf({ currencyCode: 'AED', totalQuantity: 2, ...amounts(tax) })).toEqual([
+    '2',
+    'AED 20,950.00',
+    shown,
+    'AED 22,000.00',
+  ]);
+});
+
+test('a return says so, and only status 3 is one', () => {
+  const titles = (statusCode: number) => {
+    const { summaryTitle, paymentTitle } = view({ statusCode });
+    return [summaryTitle, paymentTitle];
+  };
+  expect(titles(3)).toEqual(['myAccount:returnSummary', 'myAccount:refundDetails']);
+  expect(titles(4)).toEqual(['myAccount:purchaseSummary', 'myAccount:paymentDetails']);
+});
+
+test('what a store has not told leaves no trace', () => {
+  expect(view({})).toMatchObject({ summary: [], payments: [], loyalty: [], footer: [], total: undefined });
+  expect(valuesOf({ amountDetails: {} })).toEqual(['', '', '', '']);
+});

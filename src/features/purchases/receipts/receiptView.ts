@@ -1,0 +1,79 @@
+import type { TextKey } from '@/i18n/TextKey';
+import { readAmount } from '@/utils/money';
+import type { Receipt, ReceiptLine } from './Receipt';
+
+export interface ReceiptRow {
+  name: TextKey;
+  value: string;
+  isTotal?: boolean;
+}
+
+const joined = (...parts: (string | undefined)[]): string => parts.filter(Boolean).join(' ');
+
+export interface ReceiptView {
+  summaryTitle: TextKey;
+  /** None where the store has told no amounts. */
+  summary: ReceiptRow[];
+  paymentTitle: TextKey;
+  payments: (ReceiptLine & { amount: string })[];
+  /** With the words that the store has printed beside it. */
+  total?: ReceiptLine;
+  loyalty: ReceiptLine[];
+  /** Paragraphs at the end of the paper. */
+  footer: string[];
+  returnsPolicy: string;
+}
+
+/** What a receipt says, whichever back end has told it: each screen draws a part of it. */
+export function receiptView(receipt: Receipt): ReceiptView {
+  const { isReturn, currencyCode, totalQuantity, amountDetails, footerData: printed } = receipt;
+  const money = (value = ''): string => joined(currencyCode, value);
+  const [before, tax, all] = amountDetails?.amountDetailsList ?? [];
+  const taxAmount = readAmount(tax?.value) ?? 0;
+  const summary: ReceiptRow[] = amountDetails
+    ? [
+        {
+          name: isReturn ? 'myAccount:returnedQuantity' : 'myAccount:quantity',
+          value: String(totalQuantity),
+        },
+        { name: 'myAccount:subTotal', value: money(before?.value) },
+        { name: 'myAccount:vat', value: taxAmount > 0 ? money(taxAmount.toLocaleString('en')) : '' },
+        {
+          name: isReturn ? 'myAccount:totalRefunded' : 'myAccount:priceTotal',
+          value: money(all?.value),
+          isTotal: true,
+        },
+      ]
+    : [];
+  const { storeTimings, storeTimingsValue, storeItemsPriceInfo, storeTnCInfo } = printed ?? {};
+  const returnsPolicy = joined(
+    printed?.storeReturnInfo1,
+    printed?.storeReturnInfo2,
+    printed?.storeReturnInfo3,
+  );
+  return {
+    summaryTitle: isReturn ? 'myAccount:returnSummary' : 'myAccount:purchaseSummary',
+    summary,
+    paymentTitle: isReturn ? 'myAccount:refundDetails' : 'myAccount:paymentDetails',
+    payments: (receipt.tenderDetails?.tenderDetailsList ?? []).map((line) => ({
+      ...line,
+      amount: money(line.value),
+    })),
+    total: all && { key: all.key, value: money(all.value) },
+    loyalty: receipt.ovantiDetails?.ovantiDetailsList ?? [],
+    footer: [
+      joined(storeTimings && `${storeTimings}:`, storeTimingsValue),
+      returnsPolicy,
+      joined(
+        printed?.storeFullTnCInfo1,
+        printed?.storeFullTnCInfo2,
+        printed?.storeFullTnCInfo3,
+        printed?.storeFullTnCInfo4,
+      ),
+      storeItemsPriceInfo ?? '',
+      storeTnCInfo ?? '',
+      joined(printed?.storeThankYouInfo, printed?.storeThankYouValue),
+    ].filter(Boolean),
+    returnsPolicy,
+  };
+}

@@ -1,0 +1,21 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { readModel } from '@/models/model';
+import { Receipt } from './Receipt';
+
+/** The receipt that the store holds; with a number, only the one of that number, loaded if need be. */
+export function useReceipt(orderNumber?: string) {
+  const dispatch = useDispatch();
+  const json = useSelector(UserSelector.getInvoiceDetails);
+  const error = useSelector(UserSelector.getInvoiceDetailErrorMessage);
+  const isLoading = useSelector(UserSelector.getInvoiceDetailLoading);
+  const held = useMemo(() => (json ? readModel(Receipt, json) : undefined), [json]);
+  const receipt = orderNumber === undefined || held?.orderNumber === orderNumber ? held : undefined;
+  const load = useCallback(() => {
+    if (orderNumber) dispatch(UserActions.fetchPurchaseDetails({ orderNumber }));
+  }, [dispatch, orderNumber]);
+  useEffect(load, [load]);
+  return { receipt, error: receipt ? '' : error, isLoading: !receipt && (isLoading || !error), load };
+}

@@ -1,0 +1,16 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { useParams } from '@/navigation/useAppNavigation';
+import { ReceiptPage } from '../receipts/ReceiptPage';
+import { ReceiptPaper } from '../receipts/ReceiptPaper';
+import { useReceipt } from '../receipts/useReceipt';
+
+/** The paper from the till. */
+export function InvoiceDetailScreen() {
+  const { t } = useTranslation();
+  const held = useReceipt(useParams<{ orderNumber?: string }>().orderNumber);
+  return (
+    <ReceiptPage title={t('myAccount:receiptId')} held={held}>
+      {held.receipt && <ReceiptPaper receipt={held.receipt} />}
+    </ReceiptPage>
+  );
+}
