@@ -6,5 +6,4 @@ const nothing = (_order: Confirmation): ReactElement | null => null;
 
 export const confirmationToCome = {
   LoyaltyWidget: stillToCome('loyalty', 'what an order earns, and the way into the programme', nothing),
-  Rating: stillToCome('orders', 'rating the way to an order', nothing),
 };

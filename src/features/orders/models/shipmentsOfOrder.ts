@@ -2,6 +2,7 @@ import type { Entries } from '@/features/cart/models/Entries';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { changed } from '@/models/model';
 import { roundAmount } from '@/utils/money';
+import { pieceState } from '../returns/pieceState';
 import { arrivalText } from './arrivalText';
 import type { Consignment, ConsignmentItem } from './Consignment';
 import { ConsignmentUtils } from './ConsignmentUtils';
@@ -26,6 +27,8 @@ function partOf(entry: Entries, quantity: number): Entries {
   return changed(entry, { quantity, totalPrice: changed(totalPrice, { value }) });
 }
 
+const withStatus = (entry: Entries, status = ''): Entries => (status ? changed(entry, { status }) : entry);
+
 function kindIn(
   { isCartTypeGiftCard }: Order,
   { clickCollect, fromStore }: Consignment,
@@ -47,7 +50,7 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
     consignments.map((consignment) => {
       const entries = consignment.entries.flatMap((item) => {
         const entry = articles.find(isIn(item));
-        return entry ? [partOf(entry, item.quantity)] : [];
+        return entry ? [withStatus(partOf(entry, item.quantity), pieceState(item, consignment).code)] : [];
       });
       const kind = kindIn(order, consignment, entries);
       const message = arrivalText(consignment, { kind, created });
