@@ -75,7 +75,7 @@ for (const { root, lang, country } of VISITS) {
 
     await steer(page, SERVICE[root], { failure: 'error' });
     await rowsOf(app).getByTestId('btnAddToBasket').click();
-    await expect(seen(app, 'toast').last()).toBeVisible();
+    await expect(seen(app, 'toast').and(app.getByRole('alert'))).toBeVisible();
     await steer(page, SERVICE[root], { failure: 'none' });
     await expect(rowsOf(app)).toHaveCount(1);
     await rowsOf(app).getByTestId('btnAddToBasket').click();
@@ -83,8 +83,7 @@ for (const { root, lang, country } of VISITS) {
     await openTab(app, 'Basket');
     const line = seen(app, /^line_/).filter({ hasText: name });
     await line.getByTestId('toFavourite').click();
-    await seen(app, 'txtundo').filter({ hasText: name }).locator('..').getByRole('link').click();
-    await expect(line).toBeVisible();
+    await expect(line).toHaveCount(0);
 
     await page.reload();
     await find(app, name);

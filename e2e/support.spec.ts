@@ -89,3 +89,40 @@ for (const { root, lang, country } of VISITS) {
     await expect(next).toHaveCount(0);
   });
 }
+
+for (const { root, lang, country } of [
+  { root: 'hybris', lang: 'ar', country: 'sa' },
+  { root: 'broadleaf', lang: 'en', country: 'kw' },
+]) {
+  test(`who agrees to the processing of personal data is not asked again, ${root} ${lang}`, async ({
+    page,
+  }) => {
+    await publish(page, { showPdplConfigConsentPopup: true });
+    const app = await openApp(page, { country, lang });
+    await openTab(app, 'MyAccount');
+    await seen(app, 'btnSignIn').click();
+    await signIn(app, shopperOf(root, 'newcomer'));
+    const agree = seen(app, 'btnAgree');
+    await expect(agree).toBeDisabled();
+    await seen(app, 'chkConsent').click();
+
+    await steer(page, root === 'hybris' ? 'commerce' : 'broadleaf', { failure: 'error' });
+    await agree.click();
+    await expect(agree).toBeEnabled();
+    await steer(page, root === 'hybris' ? 'commerce' : 'broadleaf', { failure: 'none' });
+    await agree.click();
+    await expect(agree).toHaveCount(0);
+
+    const since = Date.now();
+    await page.reload();
+    await openTab(app, 'MyAccount');
+    const isKnown = async () =>
+      (await sandboxState(page)).requests.some(
+        ({ at, method, path }) =>
+          at > since && method === 'GET' && /users\/current$|customers\/\d+$/.test(path),
+      );
+    await expect.poll(isKnown).toBe(true);
+    await expect(seen(app, 'txtGreeting')).toContainText('Omar');
+    await expect(agree).toHaveCount(0);
+  });
+}

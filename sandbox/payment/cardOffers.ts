@@ -1,4 +1,4 @@
-import type { Text } from '../catalogue/types';
+import type { Language, Text } from '../catalogue/types';
 
 interface CardOffer {
   /** First digits of the cards that have it. */
@@ -20,6 +20,13 @@ export const cardOffers: CardOffer[] = [
     },
   },
 ];
+
+/** As both back ends tell of them. */
+export const promoRecords = (language: Language) =>
+  cardOffers.map(({ title, terms }) => ({
+    description: title[language],
+    tooltipDescription: terms[language],
+  }));
 
 export const offerFor = (bin = ''): CardOffer | undefined =>
   cardOffers.find((offer) => bin.startsWith(offer.bin));

@@ -23,6 +23,7 @@ export const phone = service(
   [
     choice('position', 'Position', 'as the browser', 'refused', 'blocked', 'switched off', 'not found'),
     choice('place', 'Where is it?', 'as the browser', ...PLACES),
+    choice('speech', 'What the microphone hears', 'as the browser', 'dresses', 'فساتين', 'nothing'),
     choice('push', 'May messages come?', 'as the browser', 'yes', 'no'),
     choice('camera', 'Camera', 'as the browser', 'refused', 'blocked', 'missing'),
     choice('applePay', 'Apple Pay', 'pays', 'is closed', 'cannot be used', 'fails', 'is missing'),

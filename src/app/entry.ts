@@ -1,5 +1,6 @@
 import { AppRegistry, LogBox } from 'react-native';
 import { brandPictures } from '@/config/brandPictures';
+import { quickAddSheet } from '@/features/listing/quickAdd';
 import { screenCode } from '@/navigation/screenCode';
 import { Images } from '@/theme/images/Images';
 import { appName } from './appName';
@@ -10,4 +11,5 @@ import { Root } from './Root';
 LogBox.ignoreAllLogs();
 brandPictures.provide(Images);
 screenCode.provide(loadScreen);
+quickAddSheet.provide(() => import('@/features/productDetails/quickAdd/AddToBasketModal'));
 AppRegistry.registerComponent(appName, () => CrashBoundary.around(Root));

@@ -8,6 +8,7 @@ import { pointWorth } from '../../loyalty/points';
 import { pagesAt } from '../../pages/address';
 import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
+import { promoRecords } from '../../payment/cardOffers';
 import { openCardSession } from '../../payment/cardSessions';
 import { saveCard } from '../../payment/cards';
 import { checkOut } from '../../payment/checkOut';
@@ -238,6 +239,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
   app.post(`${CHECKOUT}/checkout/parseSubcriptionResponse`, placeBySubscription);
+  app.get(`${CHECKOUT}/card-promotions`, (c) => c.json(promoRecords(priceContextOf(c).language)));
   app.post(`${CHECKOUT}/installments`, async (c) => {
     const { amount, cardBinNumber } = await c.req.json<{
       amount?: { amount?: number };

@@ -6,6 +6,7 @@ import { pointWorth } from '../../loyalty/points';
 import { pagesAt } from '../../pages/address';
 import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
+import { promoRecords } from '../../payment/cardOffers';
 import { openCardSession } from '../../payment/cardSessions';
 import { cardsOf, findCard } from '../../payment/cards';
 import { cashFees } from '../../payment/cashFee';
@@ -60,6 +61,7 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
       lowerThreshold: from,
       threshold: name === 'cash' && isBarredFromCash(cart, priced) ? 0 : upTo,
     })),
+    cardPromos: promoRecords(languageOf(c)),
     installmentData: planRecords(plansFor(cart.country, cart.cardBin, left)),
     codCost: money(cashFees[cart.country]),
     creditCardPaymentInfos: cards,

@@ -51,6 +51,7 @@ export function modulesOfHostApp(
     },
     RNLiveChat: listening('RNLiveChat', 'launchLiveChat'),
     RNRate: { methods: { rate: async () => true } },
+    SpeechRecognition: { methods: { start: async () => {}, stop: async () => {} } },
     ScriptUpdates: {
       ...listening('ScriptUpdates', 'notifyAppReady', 'sync'),
       constants: { RUNNING_UPDATE: UPDATE },

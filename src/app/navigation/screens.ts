@@ -30,6 +30,7 @@ export const screens: ScreenLoaders = {
   ContentPageScreen: () => import('@/features/home/screens/ContentPageScreen'),
   CountryLanguageScreen: () => import('../onboarding/CountryLanguageScreen'),
   CountrySelectionScreen: () => import('@/features/signIn/screens/CountrySelectionScreen'),
+  CancelReturnOrderScreen: () => import('@/features/purchases/returns/screens/CancelReturnOrderScreen'),
   DecommissionScreen: () => import('../launch/DecommissionScreen'),
   DefaultStoreScreen: () => import('@/features/storeLocator/screens/DefaultStoreScreen'),
   DeleteMyAccountScreen: () => import('@/features/signIn/screens/DeleteMyAccountScreen'),
@@ -82,6 +83,8 @@ export const screens: ScreenLoaders = {
   RefineRevampScreen: () => import('@/features/listing/screens/RefineRevampScreen'),
   RefineScreen: () => import('@/features/listing/screens/RefineScreen'),
   RefineSelectionScreen: () => import('@/features/listing/screens/RefineSelectionScreen'),
+  RefundDestinationSelectionScreen: () =>
+    import('@/features/purchases/returns/screens/RefundDestinationSelectionScreen'),
   SavedCardsScreen: () => import('@/features/myAccount/screens/SavedCardsScreen'),
   SearchScreen: () => import('@/features/searchPage/screens/SearchScreen'),
   ShopScreen: () => import('@/features/home/screens/ShopScreen'),

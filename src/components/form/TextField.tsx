@@ -49,6 +49,7 @@ function TextFieldView({
   disallowedCharacters,
   format,
   maxLength,
+  secureTextEntry = false,
   label,
   placeholder,
   placeholderTextColor = theme.form.placeholderColor,
@@ -137,7 +138,7 @@ function TextFieldView({
           editable={!isDisabled}
           maxLength={kind.write || format ? undefined : maxLength}
           multiline={multiline}
-          secureTextEntry={isPassword && !isReadable}
+          secureTextEntry={isPassword ? !isReadable : secureTextEntry}
           placeholder={floating && !isUp ? undefined : placeholder}
           placeholderTextColor={placeholderTextColor}
           {...(!inputPrefixText && emptyDirection(value))}

@@ -1,6 +1,7 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import { Payments } from '@/features/orders/components/Payments';
 import { paymentsOf } from '@/features/orders/models/paymentsOf';
+import { RateOrder } from '@/features/orders/ratings/RateOrder';
 import { ReferralInvitation } from '@/features/session/referral/ReferralInvitation';
 import { WalletPass } from '@/platform/WalletPass';
 import { isHybris } from '@/root';
@@ -17,7 +18,6 @@ import { Recommendations } from './sections/Recommendations';
 import { Shipments } from './sections/Shipments';
 import { ThankYouHeader } from './sections/ThankYouHeader';
 import { WalletPassButton } from './sections/WalletPassButton';
-import { confirmationToCome } from './toCome';
 
 const isDone = ({ isPending }: Confirmation): boolean => !isPending;
 
@@ -43,7 +43,7 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
     Section: WalletPassButton,
   },
   { name: 'referral', isDue: (facts) => isDone(facts) && facts.isSignedIn, Section: ReferralInvitation },
-  { name: 'rating', isDue: isDone, Section: confirmationToCome.Rating },
+  { name: 'rating', isDue: (facts) => isDone(facts) && facts.isSignedIn, Section: RateOrder },
   { name: 'contact', Section: Contact },
   { name: 'rails', isDue: () => isHybris, Section: Recommendations },
 ];

@@ -17,6 +17,12 @@ export interface TypedCard {
   isKept: boolean;
 }
 
+/** What a bank takes off for its cards, and on which terms. */
+export interface CardPromo {
+  description: string;
+  tooltipDescription: string;
+}
+
 /** What the gateway made of it. */
 export interface TokenisedCard {
   card: PayingCard;
@@ -32,6 +38,8 @@ export interface Till {
   choose(way: Way, isMeant: () => boolean): Promise<void>;
   /** Prices it for a card that is being typed; nothing takes its discount off. */
   priceForCard(bin: string): Promise<void>;
+  /** What banks offer now, whichever card pays. */
+  cardPromos(): Promise<readonly CardPromo[]>;
   /** How a card's bank lets the rest be paid month by month. */
   plansFor(bin: string): Promise<EmiPlan[]>;
   payWithCredit(isUsed: boolean): Promise<void>;

@@ -235,6 +235,7 @@ export const till: Till = {
       await priceFor(cartId, isCardMode(mode) ? (card?.bin ?? '') : '');
     }),
   priceForCard: (bin) => change('cardBinPromotion', (cartId) => priceFor(cartId, bin)),
+  cardPromos: () => CheckoutRepository.getCardPromotions(),
   async plansFor(cardBinNumber) {
     const amount = {
       amount: read(store().getState())?.total ?? 0,

@@ -22,13 +22,14 @@ import { visitNow } from '@/store/visit';
 import type { Checkout, PayingCard } from './Checkout';
 import { paymentRows } from './paymentRows';
 import { readPlans } from './readPlans';
-import type { Till, TypedCard } from './TillTypes';
+import type { CardPromo, Till, TypedCard } from './TillTypes';
 
 interface Details extends Billing {
   availablePaymentModes?: Omit<PaymentMode, 'name'>[];
   creditCardPaymentInfos?: object[];
   codCost?: { value: number };
   installmentData?: unknown;
+  cardPromos?: CardPromo[];
   isOvantiPay?: boolean;
   isClickCollect?: boolean;
 }
@@ -155,6 +156,11 @@ export const till: Till = {
   },
   priceForCard: (cardBinNumber) =>
     change('cardBinPromotion', undefined, BillingRepository.cardBinPromotion, { cardBinNumber }),
+  async cardPromos() {
+    await cartSettled();
+    const details = CartSelector.getBillingDetails(store().getState()) as Details | null;
+    return details?.cardPromos ?? [];
+  },
   async plansFor() {
     // They come with the price for the card.
     await cartSettled();

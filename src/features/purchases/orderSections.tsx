@@ -1,18 +1,29 @@
+import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import type { Confirmation } from '@/features/confirmation/Confirmation';
+import { CashCode } from '@/features/confirmation/sections/CashCode';
 import { OrderTotal } from '@/features/confirmation/sections/OrderTotal';
-import { Shipments } from '@/features/confirmation/sections/Shipments';
 import { DeliveryPickUpInfoView } from '@/features/orders/components/DeliveryPickUpInfoView';
 import { Payments } from '@/features/orders/components/Payments';
 import { costOf } from '@/features/orders/models/paymentsOf';
+import { I18nService } from '@/i18n/I18nService';
+import { ContactDetails } from './components/ContactDetails';
 import { OrderHead } from './components/OrderHead';
+import { Parcels } from './components/Parcels';
+import { isReturnable, OrderReturns } from './returns/components/OrderReturns';
 
-type Facts = Pick<Confirmation, 'order' | 'shipments'>;
+type Facts = Pick<Confirmation, 'order' | 'shipments' | 'isConfirmed' | 'onConfirmed'>;
 
 const Head = ({ order }: Facts) => (
   <Card>
     <OrderHead order={order} />
+  </Card>
+);
+
+const Checking = () => (
+  <Card testID="paymentChecking">
+    <Text>{I18nService.t('checkOut:paymentPending')}</Text>
   </Card>
 );
 
@@ -23,8 +34,16 @@ const Place = ({ order: { pickUpPlace } }: Facts) => (
 /** The page of an order from top to bottom. */
 export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'head', Section: Head },
+  { name: 'returns', isDue: ({ order }) => isReturnable(order), Section: OrderReturns },
+  { name: 'checking', isDue: ({ order }) => order.isVerifyingPayemnt, Section: Checking },
+  {
+    name: 'code',
+    isDue: ({ order }) => order.isOtpRequiredForOrder,
+    Section: (facts) => <CashCode isPending={false} isSignedIn {...facts} />,
+  },
   { name: 'place', isDue: ({ order }) => order.pickUpPlace !== undefined, Section: Place },
-  { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Shipments },
+  { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Parcels },
+  { name: 'contact', isDue: ({ order }) => order.isCartTypeGiftCard, Section: ContactDetails },
   { name: 'total', Section: OrderTotal },
   { name: 'payments', isDue: ({ order }) => costOf(order) > 0, Section: Payments },
 ];

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
 import { ClickCollect } from './models/ClickCollect';
-import { byDistance, findStore, searchStores, storeKey, withDefault } from './storeList';
+import { byDistance, findStore, nearestFirst, searchStores, storeKey, withDefault } from './storeList';
 
 const storeOf = (name: string, more: object = {}) =>
   ObjectMapper.deserialize(StoreModel, { name, rmsStoreCode: name, displayName: name, ...more });
@@ -34,6 +34,14 @@ test('a store is known by each of its codes, and a code that is another store’
   expect(findStore(stores, '1201')?.name).toBe('first');
   expect(findStore(stores, '')).toBeUndefined();
   expect(stores.map(storeKey)).toEqual(['1201', '90771']);
+});
+
+test('the store of the shopper’s area comes first, and the numbers follow', () => {
+  const stores = ['a', 'b', 'c'].map((name) => storeOf(name));
+  const listed = (areaStore: string) =>
+    nearestFirst(stores, areaStore).map(({ name, index }) => `${name}${index}`);
+  expect(listed('c')).toEqual(['c1', 'a2', 'b3']);
+  expect(listed('')).toEqual(['a1', 'b2', 'c3']);
 });
 
 test('a new default takes the mark off the old one', () => {

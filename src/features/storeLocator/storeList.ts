@@ -20,6 +20,12 @@ export function findStore<Store extends StoreModel>(stores: readonly Store[], co
 export const numbered = <Store extends StoreModel>(stores: readonly Store[]): Store[] =>
   stores.map((store, place) => changed<StoreModel>(store, { index: place + 1 }) as Store);
 
+/** The store that serves the shopper's area comes first. */
+export function nearestFirst<Store extends StoreModel>(stores: readonly Store[], areaStore: string): Store[] {
+  const own = stores.find(({ rmsStoreCode }) => areaStore && rmsStoreCode === areaStore);
+  return numbered(own ? [own, ...stores.filter((store) => store !== own)] : stores);
+}
+
 /** Copies of which only the chosen one is marked as the default. */
 export const withDefault = <Store extends StoreModel>(stores: readonly Store[], code: string): Store[] => {
   const chosen = findStore(stores, code);

@@ -13,7 +13,11 @@ export const delivery = {
     notReturnable: 'غير قابل للإرجاع',
     updateAddress: 'إكمال العنوان',
   },
-  common: { areaNudge: 'يمكنك اختيار منطقتك في أي وقت بالضغط على «التوصيل إلى».' },
+  common: {
+    areaNudge: 'يمكنك اختيار منطقتك في أي وقت بالضغط على «التوصيل إلى».',
+    cncGenericMsg: 'استلم طلبك من المتجر واحصل على',
+    cncGenericSubText: 'خصم {{discount}}% على طلبك القادم',
+  },
   fodel: {
     cashOnDeliveryAvailableNow: 'يمكنك الدفع نقدًا هناك',
     convenientPickUpPoints: 'أكثر من 400 نقطة استلام',

@@ -13,7 +13,11 @@ export const delivery = {
     notReturnable: 'Cannot be returned',
     updateAddress: 'Complete the address',
   },
-  common: { areaNudge: 'You can choose your area at any time: press “Deliver to”.' },
+  common: {
+    areaNudge: 'You can choose your area at any time: press “Deliver to”.',
+    cncGenericMsg: 'Collect your order in a store and get',
+    cncGenericSubText: '{{discount}}% off your next order',
+  },
   fodel: {
     cashOnDeliveryAvailableNow: 'You can pay in cash there',
     convenientPickUpPoints: 'More than 400 collection points',

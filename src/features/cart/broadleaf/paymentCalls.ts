@@ -129,6 +129,11 @@ export const paymentCalls = {
       undefined,
       names.deleteVoucher,
     ),
+  getCardPromotions: () =>
+    checkout.send<{ description: string; tooltipDescription: string }[]>(
+      { method: 'get', url: `${CHECKOUT}/card-promotions` },
+      names.cardPromotionMessage,
+    ),
   getInstallmentData: (data: InstallmentRequest) =>
     noted(
       'installment api failed',

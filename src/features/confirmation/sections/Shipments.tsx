@@ -1,14 +1,22 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { addressLines } from '@/features/address/addressText';
+import type { Entries } from '@/features/cart/models/Entries';
 import { OrderShipmentView } from '@/features/orders/components/OrderShipmentView';
+import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { Confirmation } from '../Confirmation';
 
+interface Props extends Pick<Confirmation, 'order' | 'shipments'> {
+  onItemPress?: (entry: Entries) => void;
+  renderActions?: (shipment: OrderShipment) => ReactNode;
+}
+
 /** What comes when, and where to. */
-export function Shipments({ order, shipments }: Pick<Confirmation, 'order' | 'shipments'>) {
+export function Shipments({ order, shipments, onItemPress, renderActions }: Props) {
   const { t } = useTranslation();
   const [street, place] = addressLines(order.deliveryAddress);
   const isSent = !order.isCollected && street !== '' && shipments.some(({ kind }) => kind !== 'virtual');
@@ -25,7 +33,9 @@ export function Shipments({ order, shipments }: Pick<Confirmation, 'order' | 'sh
       )}
       <View style={styles.list}>
         {shipments.map((shipment) => (
-          <OrderShipmentView key={shipment.key} shipment={shipment} />
+          <OrderShipmentView key={shipment.key} shipment={shipment} onItemPress={onItemPress}>
+            {renderActions?.(shipment)}
+          </OrderShipmentView>
         ))}
       </View>
     </Card>

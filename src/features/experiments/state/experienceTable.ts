@@ -43,6 +43,13 @@ const listing = {
   keepsOnFailure: true,
 } as const;
 
+const cancelReturnPage = {
+  request: 'getExperienceForCancelReturnPage',
+  page: Pages.MyAccount,
+  rule: isVisible,
+  off: false,
+} as const;
+
 /**
  * How the app looks and works for this shopper. One row is one experience: its key is the selector, in
  * `RecommendationSelector`, and `request` and `result` are actions, in `RecommendationActions`.
@@ -185,6 +192,18 @@ export const experienceTable = {
     slots: [Slots.WHATS_APP_TEMPLATE],
     rule: isVisible,
     off: false,
+  }),
+
+  /** One tick for all that can be cancelled, or returned. */
+  isSelectAllCancel: experience({
+    ...cancelReturnPage,
+    result: 'setSelectAllCancel',
+    slots: [Slots.SelectAllCancel],
+  }),
+  isSelectAllReturn: experience({
+    ...cancelReturnPage,
+    result: 'setSelectAllReturn',
+    slots: [Slots.SelectAllReturn],
   }),
 
   // Account

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -10,13 +11,16 @@ interface Props {
   page: string;
   /** Also the way into the named lists, in the shops that offer it on tiles. */
   hasLists?: boolean;
+  /** Further buttons below. */
+  children?: ReactNode;
 }
 
 /** The heart of a tile, over its picture. */
-export const HeartCorner = ({ hasLists = false, ...props }: Props) => (
+export const HeartCorner = ({ hasLists = false, children, ...props }: Props) => (
   <View style={styles.corner}>
     <HeartButton {...props} />
     {hasLists && !isHybris && <ListButton {...props} />}
+    {children}
   </View>
 );
 

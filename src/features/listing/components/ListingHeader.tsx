@@ -5,6 +5,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import type { AnyFilter, Filter } from '@/features/search/models/Filter';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import { choicesOf } from '@/features/search/services/facetChoices';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
@@ -29,9 +30,11 @@ interface Props {
   onFacetOptionSelect: (facet: ActiveFacet, isActive?: boolean) => void;
 }
 
-function withChoices(title: string, choices: string[]): string {
-  if (choices.length === 0) return title;
-  return choices.length === 1 ? `${title}: ${choices[0]}` : `${title} · ${choices.length}`;
+function withChoices(title: string, [choice, ...others]: string[]): string {
+  if (choice === undefined) return title;
+  return others.length === 0
+    ? I18nService.t('discovery:chipChoice', { title, choice })
+    : I18nService.t('discovery:chipCount', { title, count: others.length + 1 });
 }
 
 /** How high the header is, for the room that a list leaves for it. */
@@ -74,7 +77,11 @@ export function ListingHeader({
       <View style={styles.row}>
         <PillRow testID="filterBar">
           <Pill
-            title={chosen > 0 ? `${t('discovery:filter')} · ${chosen}` : t('discovery:filter')}
+            title={
+              chosen > 0
+                ? t('discovery:chipCount', { title: t('discovery:filter'), count: chosen })
+                : t('discovery:filter')
+            }
             isActive={chosen > 0}
             onPress={() =>
               onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine })

@@ -1,16 +1,17 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { getEngineUserId } from '@/features/experiments/services/engineUserId';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { GA, IDiscoverySource, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
-import { endPerformanceTracking } from '@/utils/performance/traces';
+import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import type { ListFacts } from '../listingTracker';
 
 interface Listing {
@@ -21,6 +22,8 @@ interface Listing {
   /** The category whose products are shown; empty for a search. */
   category: string;
   query?: string;
+  /** The filters in force. */
+  active: readonly ActiveFacet[];
 }
 
 const sourceOf = () =>
@@ -39,15 +42,22 @@ const WAYS = [
   PagePerfBreakPoints.PDP_SEARCH_TO_PLP,
 ];
 
-function trackScreen({ category, pageTitle, query = '' }: Listing): void {
+function trackScreen({ category, pageTitle, query = '', first, active }: Listing): void {
   if (category) {
     const title = pageTitle || category;
     AnalyticsServiceHelper.trackCategoryPageViewed({ categoryName: pageTitle, categoryId: category, title });
+    AnalyticsServiceHelper.trackCdpCategoryView({
+      categoryId: category,
+      categoryName: pageTitle,
+      products: first?.products.map(({ id }) => id) ?? [],
+      filters: [...active],
+    });
   } else {
     AnalyticsServiceHelper.trackSearchPageViewed({
       searchTerm: query.trim() || '*',
       title: pageTitle || '*',
     });
+    AnalyticsServiceHelper.trackCdpSearchEvent({ searchString: query, searchCount: first?.totalHits ?? 0 });
   }
 }
 
@@ -66,10 +76,14 @@ function trackList({ facts }: Listing): void {
   }
 }
 
+/** Whatever led here, the shopper waits from now on. */
+export const startListing = () => startPerformanceTracking(PagePerfBreakPoints.PLP_PAGE_LOAD);
+
 /** Tells analytics what list was seen and what was pressed in it. Gives the handler of a pressed product. */
 export function useListingTracking(listing: Listing) {
   const dispatch = useDispatch();
   const latest = useLatest(listing);
+  useState(startListing);
   const hasTrackedScreen = useRef(false);
   const { first } = listing;
 

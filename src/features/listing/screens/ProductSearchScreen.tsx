@@ -8,11 +8,11 @@ import { AlertModal } from '@/components/modal/AlertModal';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
-import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
@@ -26,7 +26,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { IPageSource, ListNamesForScreens } from '@/utils/AppConstants';
+import { IPageSource } from '@/utils/AppConstants';
 import { StringUtils } from '@/utils/StringUtils';
 import { CategoryContent } from '../components/CategoryContent';
 import { EmptyListing } from '../components/EmptyListing';
@@ -37,21 +37,20 @@ import { ListingPill } from '../components/ListingPill';
 import { ListingSkeleton } from '../components/ListingSkeleton';
 import { type GridInsert, ProductGrid, type ProductGridRef } from '../components/ProductGrid';
 import { RefineSingleSelectionModal } from '../components/RefineSingleSelectionModal';
+import { TileCorner } from '../components/TileCorner';
 import { useCategoryContent } from '../hooks/useCategoryContent';
 import { useFastDelivery } from '../hooks/useFastDelivery';
 import { useListingFacets } from '../hooks/useListingFacets';
 import { useListingFilters } from '../hooks/useListingFilters';
 import { useListingTracking } from '../hooks/useListingTracking';
 import { useProductPress } from '../hooks/useProductPress';
+import { useQuickAdd } from '../hooks/useQuickAdd';
 import { useScrollReactions } from '../hooks/useScrollReactions';
 import { useSearchListing } from '../hooks/useSearchListing';
+import { useSocialProof } from '../hooks/useSocialProof';
 import type { ListingParams } from '../ListingParams';
 import { getCategorySelected } from '../listingCategory';
 import { listFactsOf } from '../listingTracker';
-
-const renderHeart = (product: SearchProduct) => (
-  <HeartCorner product={product} page={ListNamesForScreens.productList} hasLists />
-);
 
 /** Products between two filter sections. */
 const BLOCK = 14;
@@ -89,12 +88,32 @@ export function ProductSearchScreen() {
     [criteria, category, active, pageTitle],
   );
   const { categoryCmsData, isLoading: isContentLoading } = useCategoryContent(category, active);
-  const trackPress = useListingTracking({ first, facts, pageTitle, category, query: criteria.query });
+  const trackPress = useListingTracking({ first, facts, pageTitle, category, query: criteria.query, active });
 
   const { isFast, shown, choice: fastDelivery } = useFastDelivery(items);
   const renderOverPicture = useCallback(
     (product: SearchProduct) => isFast(product) && <FastDeliveryBadge badges={product.badges} />,
     [isFast],
+  );
+
+  const proofOf = useSocialProof(items);
+  const renderBelow = useCallback(
+    (product: SearchProduct) => {
+      const proof = proofOf(product);
+      return (
+        proof !== '' && (
+          <Text type="small" numberOfLines={1} style={styles.proof} testID="txtSocialProof">
+            {proof}
+          </Text>
+        )
+      );
+    },
+    [proofOf],
+  );
+  const { add: quickAdd, sheet: quickAddSheet } = useQuickAdd(facts);
+  const renderCorner = useCallback(
+    (product: SearchProduct) => <TileCorner product={product} onAddPress={quickAdd} />,
+    [quickAdd],
   );
 
   const showAll = useCallback(() => {
@@ -232,7 +251,8 @@ export function ProductSearchScreen() {
                   inserts={inserts}
                   topSpace={headerHeight + 8}
                   renderOverPicture={renderOverPicture}
-                  renderCorner={renderHeart}
+                  renderCorner={renderCorner}
+                  renderBelow={renderBelow}
                   onProductPress={openProduct}
                   onEndReached={loader.loadMore}
                   onScroll={scroll.scrollEnded}
@@ -250,6 +270,7 @@ export function ProductSearchScreen() {
         />
         <LiveChatComponent />
       </View>
+      {quickAddSheet}
       <RefineSingleSelectionModal
         stack={stack}
         filter={choices.openFacet ? findFacet(choices.openFacet) : undefined}
@@ -274,4 +295,5 @@ const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, overflow: 'hidden' },
   renewing: { opacity: 0.5 },
+  proof: { color: colors.gray },
 }));

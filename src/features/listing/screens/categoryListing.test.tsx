@@ -55,6 +55,7 @@ test('analytics hears once of the screen, of each list that was seen, and of the
   await press('radiobtnSort_3');
   await waitFor(() => expect(count('Ga4Event', 'view_item_list')).toBe(2));
   await waitFor(() => expect(count('categoryPageViewed')).toBe(1));
+  expect(count('CDP_CategoryView')).toBe(1);
 
   await act(async () => void fireEvent.click(tile));
   const code = tile.dataset.testid?.replace('product_', '') ?? '';

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
@@ -15,8 +16,13 @@ const STATUSES: Partial<Record<string, TextKey>> = {
   RI: 'myAccount:RI',
 };
 
+interface Props {
+  entry: Entries;
+  onPress?: (entry: Entries) => void;
+}
+
 /** An article of an order: what it is, its offer, what it came to, and whether it was cancelled or sent back. */
-export function OrderItemRow({ entry }: { entry: Entries }) {
+export function OrderItemRow({ entry, onPress }: Props) {
   const { t } = useTranslation();
   const { productCode, productName, thumbnailImage, quantity, firstProductVariant, price, status } = entry;
   const { color, size } = firstProductVariant;
@@ -25,7 +31,14 @@ export function OrderItemRow({ entry }: { entry: Entries }) {
   const said = CancelReturnUtils.shouldShowStatus(status) ? STATUSES[status] : undefined;
   return (
     <View style={styles.row} testID={`orderItem_${productCode}`}>
-      <Image uri={thumbnailImage} width={64} height={80} resizeMode="cover" style={styles.picture} />
+      <Touchable
+        disabled={!onPress}
+        onPress={() => onPress?.(entry)}
+        aria-label={productName}
+        testID={`orderPicture_${productCode}`}
+      >
+        <Image uri={thumbnailImage} width={64} height={80} resizeMode="cover" style={styles.picture} />
+      </Touchable>
       <View style={styles.words}>
         <Text numberOfLines={2}>{productName}</Text>
         {choice !== '' && (

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-type Listener = (order: string) => void;
+type Listener = (order: string) => unknown;
 const listeners = new Set<Listener>();
 
 /** Tells the pages that show an order when something about it is different now. */

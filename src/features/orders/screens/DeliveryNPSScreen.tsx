@@ -18,11 +18,15 @@ export function DeliveryNPSScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const { selectedRating, order = '', parcel } = useParams<Params>();
-  const rating = useDeliveryRating({ order, parcel }, 'ORDER_DELIVERY', selectedRating);
+  const rating = useDeliveryRating({ order, parcel }, parcel && 'ORDER_DELIVERY', selectedRating);
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={t('myAccount:rateDelivery')} displayBackArrow onBackPress={goBack} />
+      <NavToolbar
+        title={t(parcel ? 'myAccount:rateDelivery' : 'checkOut:rateOrder')}
+        displayBackArrow
+        onBackPress={goBack}
+      />
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <RatingForm rating={rating} onDone={goBack} />
       </ScrollView>

@@ -20,6 +20,7 @@ import type { Payment } from '../hooks/usePayment';
 import type { usePlans } from '../hooks/usePlans';
 import { modeLine, modeName } from '../modeLine';
 import { AddCardForm, type AddCardFormHandle } from './AddCardForm';
+import { CardPromotion } from './CardPromotion';
 import { CvvField } from './CvvField';
 import { PaymentModeTile } from './PaymentModeTile';
 
@@ -152,6 +153,7 @@ export function PaymentOptionsView(props: Props) {
   const isFolded = isShort && !isOpen && isOffered(payment.mode) && !payment.isTyping;
   return (
     <Card title={t('checkOut:chooseWay')} testID="paymentOptions">
+      <CardPromotion />
       <View role="radiogroup" aria-label={t('checkOut:waysYouPay')} style={styles.tiles}>
         {modes
           .filter(({ code }) => !isFolded || code === payment.mode)

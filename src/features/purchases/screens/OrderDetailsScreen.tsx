@@ -1,33 +1,50 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
+import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
+import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { openTracking } from '../openTracking';
 import { orderSections } from '../orderSections';
+
+interface Params {
+  orderId: string;
+  /** Who took it, where it was not the shop's own back end. */
+  source: OrderSource;
+  /** Of a link that says where a parcel is. */
+  trackingUrl: string;
+}
 
 /** One order: how it stands, what comes when and where to, and what it came to. */
 export function OrderDetailsScreen() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { goBack } = useAppNavigation();
-  const { orderId = '' } = useParams<{ orderId: string }>();
+  const { orderId = '', source, trackingUrl = '' } = useParams<Params>();
+  const [isConfirmed, setConfirmed] = useState(false);
   const data = useSelector(OrderSelector.orderDetailsData);
   const error = useSelector(OrderSelector.orderDetailsErrorMessage);
   // Until the answer is there, the store may still hold the order that was looked at before.
   const order = data?.code === orderId ? data : null;
   const shipments = useMemo(() => (order ? shipmentsOfOrder(order) : []), [order]);
   const load = useCallback(() => {
-    dispatch(OrderActions.getOrderDetails({ orderId }));
-  }, [dispatch, orderId]);
+    dispatch(OrderActions.getOrderDetails({ orderId, source }));
+  }, [dispatch, orderId, source]);
   useEffect(load, [load]);
+  useOrdersChanged((changed) => changed === orderId && load());
+  const isThere = order !== null;
+  useEffect(() => {
+    if (isThere && trackingUrl) openTracking(trackingUrl);
+  }, [isThere, trackingUrl]);
 
   return (
     <View style={styles.screen}>
@@ -40,7 +57,10 @@ export function OrderDetailsScreen() {
         renderComponent={
           order && (
             <ScrollView contentContainerStyle={styles.cards} testID="orderDetails">
-              <SectionTable sections={orderSections} facts={{ order, shipments }} />
+              <SectionTable
+                sections={orderSections}
+                facts={{ order, shipments, isConfirmed, onConfirmed: () => setConfirmed(true) }}
+              />
             </ScrollView>
           )
         }

@@ -13,8 +13,12 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { DefaultSearchList } from '../components/DefaultSearchList';
 import { SearchSuggestionList } from '../components/SearchSuggestionList';
+import { SpeechToText } from '../components/SpeechToText';
+import { TrendingRails } from '../components/TrendingRails';
 import { useSearchHandOver } from '../hooks/useSearchHandOver';
 import { useSuggestions } from '../hooks/useSuggestions';
+import { useTrending } from '../hooks/useTrending';
+import { trendingPresses } from '../trendingPresses';
 
 /** Where shoppers search: what they looked for before and the departments, then suggestions as they type. */
 export function SearchScreen() {
@@ -23,6 +27,8 @@ export function SearchScreen() {
   const departments = useDepartmentEntries();
   const { searchString, found, initiateSuggestions } = useSuggestions();
   const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();
+  const trending = useTrending();
+  const [isListening, setListening] = useState(false);
   const [isCancelShown, setCancelShown] = useState(false);
   useEffect(() => {
     kept.load().then(setRecentSearches);
@@ -55,7 +61,8 @@ export function SearchScreen() {
             onSubmit={handOver.onSubmit}
             onLeftButtonPress={navigation.goBack}
             bubbleShowCancel={setCancelShown}
-            showIconRight={!isCancelShown && searchString !== ''}
+            showIconRight={searchString === '' ? ConfigHelper.getMicFeatureStatus() : !isCancelShown}
+            triggerModal={setListening}
             showScanIcon={ConfigHelper.getScanningFeatureStatus()}
             onScanPress={() => NavigationService.navigationToScreen(RouteNames.scanScreen)}
             shouldFocusKeyboard={shouldFocusKeyboard && recentSearches !== undefined}
@@ -70,7 +77,15 @@ export function SearchScreen() {
             onRecentSearchClicked={search}
             clearRecentSearches={clearRecentSearches}
             onDepartmentPress={handOver.onDepartmentPress}
-          />
+          >
+            {trending && (
+              <TrendingRails
+                trending={trending}
+                presses={trendingPresses(navigation, search, trending.page)}
+                shown={departments.map(({ id }) => id)}
+              />
+            )}
+          </DefaultSearchList>
         ) : (
           <SearchSuggestionList
             searchQuery={searchString}
@@ -85,6 +100,7 @@ export function SearchScreen() {
           />
         )}
       </KeyboardAvoidingView>
+      <SpeechToText isModalVisible={isListening} updateModal={setListening} updateSearchString={search} />
     </View>
   );
 }

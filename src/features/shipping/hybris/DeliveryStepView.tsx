@@ -15,6 +15,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
 import { AddressChangeModal } from '../components/AddressChangeModal';
 import { AppointmentView } from '../components/AppointmentView';
+import { CollectOffer } from '../components/CollectOffer';
 import { CollectorForm, type CollectorFormHandle } from '../components/CollectorForm';
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
@@ -28,6 +29,7 @@ import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';
 import { modesOf } from './initialChoice';
 import { modePrices } from './modePrices';
+import { summaryRows } from './summaryRows';
 import { takeOut } from './takeOut';
 import { useDeliveryStep } from './useDeliveryStep';
 import { usePayment } from './usePayment';
@@ -123,6 +125,7 @@ export function DeliveryStepView({ details, reload }: Props) {
             onChooseStorePress={places.chooseStore}
             onChoosePointPress={places.choosePoint}
           />
+          {choice.mode === 'store' && <CollectOffer />}
           <CollectorForm ref={collectorForm} collector={choice.collector} onValidChange={setHasCollector} />
           {choice.mode === 'store' &&
             details.clickCollectSlotRequired &&
@@ -134,7 +137,7 @@ export function DeliveryStepView({ details, reload }: Props) {
             )}
         </View>
         <OrderSummary
-          rows={details.cart.orderSubTotalSummaryShipping}
+          rows={summaryRows(details.cart)}
           total={details.cart.totalPrice.value}
           isChanging={step.isChanging}
         />

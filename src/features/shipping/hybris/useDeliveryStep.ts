@@ -17,6 +17,7 @@ import { areaOfAddress } from './areaOfAddress';
 import { formerMode, initialChoice } from './initialChoice';
 import type { Station } from './pickUpPointOf';
 import { usePlaceTerms } from './placeTerms';
+import { shippingEvents } from './shippingEvents';
 import { writeChoice } from './writeChoice';
 
 /** Where things are brought while there is no address yet. */
@@ -103,8 +104,10 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     sameDayCost: sameDay.value,
     station: choice.pointId === undefined ? undefined : stations.get(choice.pointId),
     addresses: withChanges(details.shippingAddress, added),
-    chooseMode: (next: DeliveryMode) => {
-      if (next !== mode) keeper.choose({ mode: next, isSameDay: false });
+    chooseMode(next: DeliveryMode): void {
+      if (next === mode) return;
+      if (next === 'home') shippingEvents.homeChosen();
+      keeper.choose({ mode: next, isSameDay: false });
     },
     chooseAddress,
     wantAddress,

@@ -18,7 +18,8 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { type Collector, isCollected, MODE_CODES, mayProceed } from '../models/deliveryChoice';
 import type { ShippingParams } from '../models/ShippingParams';
-import { type BillingPayload, requestFor } from './requestFor';
+import { appointmentFields } from './appointmentFields';
+import { type BillingPayload, type ClickCollectStore, requestFor } from './requestFor';
 import { shippingEvents } from './shippingEvents';
 import type { DeliveryStep } from './useDeliveryStep';
 
@@ -56,6 +57,11 @@ export function usePayment(settings: Settings) {
     return address !== undefined && step.chooseAddress(address);
   }
 
+  const collected = (store: ClickCollectStore) => {
+    const { keeper, slots } = latest.current.step;
+    return { ...store, ...appointmentFields(keeper.get().choice, slots.value) };
+  };
+
   const ask = (payload: BillingPayload) =>
     new Promise<RequestResult>((onCallback) => {
       const { ids, keeper } = latest.current.step;
@@ -65,7 +71,7 @@ export function usePayment(settings: Settings) {
         ? CartActions.addClickCollect({
             ...ids,
             params: { walletSelected: false, isOpt },
-            data: payload.clickCollectStore,
+            data: collected(payload.clickCollectStore),
             onCallback,
           })
         : CartActions.getBillingDetails({
@@ -91,7 +97,7 @@ export function usePayment(settings: Settings) {
       else AlertHelper.error({ message: I18nService.t(answer) });
       return;
     }
-    shippingEvents.proceeded(details.cart);
+    shippingEvents.proceeded(details.cart, latest.current.params);
     const modeOfDelivery = MODE_CODES[choice.mode];
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
     const payload = requestFor(choice, details.cart.code, isDefaultStore);
@@ -109,7 +115,7 @@ export function usePayment(settings: Settings) {
       modeOfDelivery: MODE_CODES[choice.mode],
       samedayDeliverySelected: choice.isSameDay ?? false,
       ...(payload.isClickCollect
-        ? { clickCollectDataPayload: payload.clickCollectStore }
+        ? { clickCollectDataPayload: collected(payload.clickCollectStore) }
         : { hdBillingApiPayloadData: payload.address }),
       isFromBasket: params.isFromBasket ?? false,
       isLoggedInFromCart: params.isLoggedInFromCart ?? false,

@@ -1,5 +1,8 @@
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
-import { findStore } from '@/features/storeLocator/storeList';
+import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -16,7 +19,10 @@ interface Settings {
 /** The screens on which a place is found. Each hands back what was chosen and closes by itself. */
 export function usePlaceScreens({ details, step, navigation }: Settings) {
   const open = (name: string, params: object) => navigation.navigate(routeInStack(name, navigation), params);
-  const { posList, posListWithIndexNumber } = details.clickCollectData;
+  const { posList } = details.clickCollectData;
+  const areaStore = useSelector(AreaSelectionSelector.getRmsStoreCode);
+  const isAreaStoreFirst =
+    ConfigHelper.isFulfillmentModuleEnabled() && ConfigHelper.isFulfillmentCNCEnabled();
 
   /** The screen knows a store by another of its codes. */
   const takeStore = (code: string) => {
@@ -34,7 +40,7 @@ export function usePlaceScreens({ details, step, navigation }: Settings) {
     editAddress: (addressData: Address) => openAddress(addressData),
     chooseStore: () =>
       open(RouteNames.storeMapSearch, {
-        data: posListWithIndexNumber,
+        data: nearestFirst(posList, isAreaStoreFirst ? areaStore : ''),
         selectedStore: findStore(posList, step.choice.storeCode),
         isGDMS: details.isHaveGdms && details.clickCollectSlotRequired,
         onClickCollectStoreCallback: takeStore,

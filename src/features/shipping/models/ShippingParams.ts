@@ -3,6 +3,8 @@ export interface ShippingParams {
   isFromBasket: boolean;
   /** The shopper has signed in on the way from the basket. */
   isLoggedInFromCart: boolean;
+  /** The basket has invited the shopper to buy up to the next tier. */
+  isFromUpsell: boolean;
   /** What is bought at once. */
   code: string;
   quantity: number;

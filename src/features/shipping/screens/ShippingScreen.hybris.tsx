@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
@@ -29,8 +29,9 @@ export function ShippingScreen() {
   const { details, isLoading, error, load } = useDetails(params);
 
   const { dispatch, getState } = useStore<RootState>();
+  const opening = useRef({ params, details });
   useEffect(() => {
-    shippingEvents.opened();
+    shippingEvents.opened(opening.current.params, opening.current.details?.cart);
     const value = AreaSelectionSelector.getAreaName(getState());
     const customVariables = value ? [{ variable: 'Area Name', value }] : [];
     dispatch(RecommendationActions.getExperienceForShippingPage({ customVariables }));

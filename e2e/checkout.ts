@@ -1,0 +1,72 @@
+import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { COUNTRY, openApp, openRoute, openSignIn, press, sandboxState, seen, signIn } from './phone';
+
+/** Shoppers in whose baskets something waits, with a card that ends in 1111. */
+export const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
+
+export type Root = keyof typeof SHOPPER;
+
+interface Visit {
+  root: Root;
+  lang?: string;
+  email?: string;
+  os?: 'android' | 'ios';
+  params?: object;
+}
+
+/** A shopper who has chosen a delivery, at the payment step. */
+export async function openPayment(
+  page: Page,
+  { root, lang = 'en', email = SHOPPER[root], os, params }: Visit,
+): Promise<FrameLocator> {
+  const app = await openApp(page, { country: COUNTRY[root], lang, os });
+  await expect(app.getByTestId('tab-Basket')).toBeVisible();
+  await openSignIn(app);
+  await signIn(app, email);
+  await app.getByTestId('tab-Basket').click();
+  await expect(seen(app, 'btnProceedToCheckoutButton')).toBeVisible();
+  const { carts } = await sandboxState(page);
+  await press(page, 'carts', carts.find(({ owner }) => owner === email)!.id, 'send home');
+  await openRoute(app, 'Basket', {
+    screen: 'BasketPaymentScreen',
+    initial: false,
+    params: { isFromBasket: true, ...params },
+  });
+  await expect(seen(app, 'paymentOptions')).toBeVisible();
+  return app;
+}
+
+export const payButton = (app: FrameLocator) => seen(app, 'btnPlaceYourOrder');
+
+/** The amount on the button, once nothing changes it any more. */
+export async function amountToPay(app: FrameLocator): Promise<number> {
+  await expect(payButton(app)).toBeEnabled();
+  const text = await seen(app, 'txtAmountToPay').innerText();
+  return Number(/[\d,]+(?:\.\d+)?/.exec(text)![0].replaceAll(',', ''));
+}
+
+export const fillCvv = (app: FrameLocator, cvv: string) => seen(app, 'txtCvv').fill(cvv);
+
+export async function typeCard(
+  app: FrameLocator,
+  cvv: string,
+  number = '5105 1051 0510 5100',
+): Promise<void> {
+  await seen(app, 'mode_CREDIT_CARD').click();
+  await seen(app, 'txtCardNumber').fill(number);
+  await seen(app, 'txtCardHolderName').fill('Salma O’Habib');
+  await seen(app, 'txtExpiryDate').fill('12/31');
+  await seen(app, 'txtCardCvv').fill(cvv);
+  await expect(seen(app, 'txtCardCvv')).toHaveAttribute('type', 'password');
+}
+
+export const bank = (app: FrameLocator) => app.frameLocator('iframe[title]').last();
+
+/** Exactly one order, for what stood on the button; nothing of the checkout is left to go back to. */
+export async function expectOrder(page: Page, app: FrameLocator, paid: number, kind: string): Promise<void> {
+  await expect(payButton(app)).toHaveCount(0);
+  const { payments } = await sandboxState(page);
+  expect(payments.filter((payment) => payment.kind === kind)).toHaveLength(1);
+  expect(payments.find((payment) => payment.kind === kind)!.amount).toBe(paid);
+  expect(new Set(payments.map(({ order }) => order)).size).toBe(1);
+}

@@ -1,0 +1,35 @@
+import { expect, test } from '@playwright/test';
+import { amountToPay, bank, expectOrder, openPayment, payButton, typeCard } from './checkout';
+import { sandboxState, seen } from './phone';
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`${root}: a card whose bank splits payments is paid back by the chosen plan`, async ({ page }) => {
+    const app = await openPayment(page, { root });
+    await typeCard(app, '120');
+    await seen(app, 'plan_NORDAN6').click();
+    await expect(seen(app, 'plan_NORDAN6')).toHaveAttribute('aria-checked', 'true');
+    const paid = await amountToPay(app);
+    await payButton(app).click();
+    await expectOrder(page, app, paid, 'card');
+    const { payments } = await sandboxState(page);
+    expect(payments.find(({ kind }) => kind === 'card')).toMatchObject({ plan: 'NORDAN6' });
+  });
+
+  test(`${root}: an instalment provider tells of its offer on a page of its own`, async ({ page }) => {
+    const app = await openPayment(page, { root });
+    await seen(app, 'info_mode_TABBY_INSTALLMENTS').click();
+    await expect(bank(app).getByRole('heading')).toContainText(/Instalments/);
+    await seen(app, 'btnChangeAmount').click();
+    await expect(seen(app, 'tabbyInfo')).toHaveCount(0);
+  });
+}
+
+test('broadleaf: who skipped the delivery step sees the delivery here, and changes it there', async ({
+  page,
+}) => {
+  const app = await openPayment(page, { root: 'broadleaf', params: { skipShipping: true } });
+  await expect(seen(app, 'lblDeliveryPlace')).not.toBeEmpty();
+  await seen(app, 'btnChangeDelivery').click();
+  await expect(seen(app, 'savContainer')).toBeVisible();
+  await expect(seen(app, 'placeOrderBar')).toHaveCount(0);
+});

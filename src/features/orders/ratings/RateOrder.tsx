@@ -1,0 +1,27 @@
+import { Card } from '@/components/wrappers/Card';
+import { useTranslation } from '@/i18n/useTranslation';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { Order } from '../models/Order';
+import { ScoreScale } from './ScoreScale';
+import { NO_SCORE } from './useDeliveryRating';
+
+/** Asks how the way to an order was, right after it. */
+export function RateOrder({ order }: { order: Order }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  return (
+    <Card title={t('checkOut:npsHowSatisfied')} testID="rateOrder">
+      <ScoreScale
+        selected={NO_SCORE}
+        onPress={(selectedRating) =>
+          navigation.push(routeInStack(RouteNames.deliveryNPSScreen, navigation), {
+            selectedRating,
+            order: order.code,
+          })
+        }
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import type { QuickAddProps } from '@/features/listing/quickAdd';
+import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { useTranslation } from '@/i18n/useTranslation';
+import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { PieceSheet } from '../broadleaf/PieceSheet';
+import { usePieceSheet } from '../broadleaf/usePieceSheet';
+import { CityChoice } from '../components/CityChoice';
+import { useCity } from '../hooks/useCity';
+
+/** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */
+export function AddToBasketModal({ product, list, onClose }: QuickAddProps) {
+  const { t } = useTranslation();
+  const sheet = usePieceSheet();
+  const [isBusy, setBusy] = useState(false);
+  const isOpen = useRef(true);
+  const city = useCity(product.isConceptDelivery && ConfigHelper.isAreaSelectionRequiredForGdms());
+
+  async function refuse(message: string): Promise<void> {
+    AlertHelper.error({ message });
+    const report = await PerformanceReportingHelper.getUIFailedToCartException('AddToBasketModalPLP');
+    AnalyticsServiceHelper.trackInternalAPIError(report);
+  }
+
+  async function put(choice: VariantChoice): Promise<void> {
+    const isCategory = list.listType === GACustomDimensionKey.categoryListing;
+    setBusy(true);
+    const outcome = await blAddFlow.addChoice(choice, 1, {
+      warehouseCode: city.warehouse,
+      report: {
+        product: choice.productData,
+        choice,
+        page: ListNamesForScreens.productList,
+        source: 'PLP',
+        ...(isCategory ? { category: list.listId } : { searchTerm: list.listName }),
+      },
+    });
+    setBusy(false);
+    if (!outcome) AlertHelper.error({ message: t('discovery:pleaseSelectSize') });
+    else if (!outcome.isAdded) refuse(outcome.message);
+    else {
+      city.saveWarehouse();
+      AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
+      onClose();
+    }
+  }
+
+  async function begin(): Promise<void> {
+    try {
+      const choice = await blAddFlow.begin(product.sku, product.id);
+      if (!isOpen.current) return;
+      if (!choice) throw new Error('The product is gone');
+      if (blAddFlow.isReady(choice) && !city.isNeeded) {
+        await put(choice);
+        onClose();
+      } else await sheet.open(choice);
+    } catch (error) {
+      Logger.info('A listed product did not come', error);
+      refuse(t('discovery:failedToAddToCart'));
+      onClose();
+    }
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: pressed once, begun once
+  useEffect(() => {
+    isOpen.current = true;
+    begin();
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  return (
+    <PieceSheet
+      state={{ ...sheet, close: onClose }}
+      isBusy={isBusy}
+      onAddPress={() => {
+        if (city.isMissing) AlertHelper.error({ message: t('discovery:chooseCity') });
+        else if (sheet.piece) put(sheet.piece.choice);
+      }}
+    >
+      {city.isNeeded && <CityChoice city={city} />}
+    </PieceSheet>
+  );
+}

@@ -1,0 +1,208 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ColourSwatches } from '@/components/product/ColourSwatches';
+import { SizeChips } from '@/components/product/SizeChips';
+import { TilePrice } from '@/components/product/TilePrice';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { CartUtils } from '@/features/cart/services/CartUtils';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import type { QuickAddProps } from '@/features/listing/quickAdd';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { GACustomDimensionKey, IVueEventPageTypes } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import { CityChoice } from '../components/CityChoice';
+import { NotifySheet } from '../components/NotifySheet';
+import { useCity } from '../hooks/useCity';
+
+const colourOf = ({ id, color, thumbnailImg }: SearchProduct) => ({
+  code: id,
+  name: color,
+  picture: thumbnailImg,
+  isSoldOut: false,
+});
+
+const coloursOf = (product: SearchProduct) => [
+  colourOf(product),
+  ...product.siblings.map(({ code, color, thumbnail }) => ({
+    code,
+    name: color,
+    picture: thumbnail,
+    isSoldOut: false,
+  })),
+];
+
+const isThere = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
+
+/** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */
+export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddProps) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const [beginColour] = useState(latestOnly);
+  const [colours] = useState(() => coloursOf(pressed));
+  const [product, setProduct] = useState(pressed);
+  const [wished, setWished] = useState('');
+  const [error, setError] = useState('');
+  const [isBusy, setBusy] = useState(false);
+  const isUnderWay = useRef(false);
+  const city = useCity(pressed.isConceptDelivery && ConfigHelper.isKsa());
+
+  const sizes = product.size;
+  const [only] = sizes.length === 1 ? sizes : [];
+  const size = only ?? sizes.find((one) => one.size === wished);
+  const isDirect = colours.length === 1 && sizes.length < 2 && !city.isNeeded;
+  const isGone = !isThere(product) || only?.isInstock === false;
+
+  async function chooseColour(code: string): Promise<void> {
+    if (code === product.id) return;
+    const isCurrent = beginColour();
+    setBusy(true);
+    try {
+      const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${code}`] });
+      if (!isCurrent()) return;
+      if (products[0]) setProduct(products[0]);
+      setError(products[0] ? '' : t('discovery:outOfStock'));
+    } catch (failure) {
+      Logger.info('A colour did not come', failure);
+      if (isCurrent()) setError(t('common:genericError'));
+    } finally {
+      if (isCurrent()) setBusy(false);
+    }
+  }
+
+  async function refuse(message: string): Promise<void> {
+    if (isDirect) {
+      AlertHelper.error({ message });
+      onClose();
+    } else setError(message);
+    const report = await PerformanceReportingHelper.getUIFailedToCartException('AddToBasketCSPModalPLP');
+    dispatch(AnalyticsActions.trackInternalAPIError(report));
+  }
+
+  function add(): void {
+    if (city.isMissing) setError(t('discovery:chooseCity'));
+    else if (sizes.length > 0 && !size) setError(t('discovery:pleaseSelectSize'));
+    else if (!isUnderWay.current) put(size?.code ?? product.id);
+  }
+
+  function put(code: string): void {
+    const cart = CartSelector.getCart(store.getState());
+    isUnderWay.current = true;
+    setBusy(true);
+    setError('');
+    dispatch(
+      CartActions.addToCart({
+        cartId: cart?.code ?? '',
+        guid: cart?.guid ?? '',
+        code,
+        quantity: 1,
+        product,
+        ...(city.selectedCity && { regionCode: city.selectedCity }),
+        selectedSize: size?.code ?? 'NA',
+        fromPage: IVueEventPageTypes.listing,
+        ...(list.listType === GACustomDimensionKey.categoryListing
+          ? { category: list.listId }
+          : { searchTerm: list.listName }),
+        callback({ success }, details) {
+          isUnderWay.current = false;
+          setBusy(false);
+          if (!success) {
+            refuse(details ? CartUtils.getCartError(details) : t('discovery:failedToAddToCart'));
+            return;
+          }
+          city.saveWarehouse();
+          AlertHelper.success({ message: t('discovery:addedListed', { product: product.name }) });
+          onClose();
+        },
+      }),
+    );
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: pressed once, added once
+  useEffect(() => {
+    if (isDirect && !isGone) add();
+  }, []);
+
+  if (isGone && sizes.length < 2 && colours.length === 1)
+    return <NotifySheet productId={only?.code ?? product.id} isVisible onClose={onClose} />;
+  if (isDirect) return null;
+  return (
+    <BottomSheetModal
+      isModalVisible
+      onCloseModal={onClose}
+      aria-label={t('discovery:addListed', { product: pressed.name })}
+      testID="quickAddSheet"
+      content={
+        <View style={styles.content}>
+          <View style={styles.product}>
+            <Picture
+              source={product.imagePortrait || product.imageSquare}
+              resizeMode="cover"
+              style={styles.picture}
+            />
+            <View style={styles.texts}>
+              <Text numberOfLines={2}>{product.name}</Text>
+              <TilePrice price={product.price} wasPrice={product.wasPrice} />
+            </View>
+          </View>
+          {colours.length > 1 && (
+            <ColourSwatches
+              title={t('discovery:colors')}
+              colours={colours}
+              selected={product.id}
+              onSelect={chooseColour}
+            />
+          )}
+          {sizes.length > 0 && (
+            <SizeChips
+              title={t('discovery:size')}
+              sizes={sizes.map((one) => ({ code: one.code, label: one.size, isSoldOut: !one.isInstock }))}
+              selected={size?.code ?? ''}
+              onSelect={(code) => {
+                setWished(sizes.find((one) => one.code === code)?.size ?? '');
+                setError('');
+              }}
+            />
+          )}
+          {city.isNeeded && <CityChoice city={city} />}
+          {error !== '' && (
+            <Text role="alert" textType="bold" style={styles.error}>
+              {error}
+            </Text>
+          )}
+          <Button
+            title={t('discovery:addToBasket')}
+            viewClassName="checkout:ctaButton"
+            isBusy={isBusy}
+            disabled={isGone || size?.isInstock === false}
+            onPress={add}
+            testIdButton="btnAddToBasketButton"
+            testIdTitle="ttlAddToBasketButton"
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 20 },
+  product: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 56, height: 76, borderRadius: 4, backgroundColor: colors.whiteSmoke },
+  texts: { flex: 1, gap: 4 },
+  error: { color: colors.errorRed },
+}));

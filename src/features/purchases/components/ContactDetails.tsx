@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
+import type { Order } from '@/features/orders/models/Order';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { StringUtils } from '@/utils/StringUtils';
+
+const { getLTRUnicodeEmbededText: leftToRight } = StringUtils;
+
+/** Who sends a gift card. */
+export function ContactDetails({ order }: { order: Order }) {
+  const { t } = useTranslation();
+  const { firstName, phoneNumber } = order.deliveryAddress;
+  const { isdCode } = LocaleService.current();
+  const number = PhoneNumberUtils.removeIsdCodeFrom(phoneNumber, isdCode);
+  const rows = [
+    [t('myAccount:fullName'), firstName],
+    [t('myAccount:email'), leftToRight(order.emailId)],
+    [t('myAccount:mobileNumber'), number && leftToRight(`+${isdCode.replace('+', '')} ${number}`)],
+  ];
+  return (
+    <Card testID="contactDetails">
+      {rows
+        .filter(([, value]) => value !== '')
+        .map(([label, value]) => (
+          <View key={label} style={styles.row}>
+            <Text style={styles.quiet}>{label}</Text>
+            <Text>{value}</Text>
+          </View>
+        ))}
+    </Card>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  quiet: { color: colors.gray },
+}));

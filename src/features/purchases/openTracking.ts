@@ -1,0 +1,17 @@
+import { webShop } from '@/config/presets/services';
+import { NavigationService } from '@/navigation/NavigationService';
+import { openExternalUrl } from '@/navigation/otherApps';
+import { RouteNames } from '@/navigation/RouteNames';
+
+/** Where a parcel's address opens: pages of the shop in the app, carriers' in the browser, others nowhere. */
+export function placeOfTracking(address: string): 'app' | 'browser' | undefined {
+  if (!/^https?:\/\//i.test(address)) return undefined;
+  return webShop !== '' && address.startsWith(`${webShop}/`) ? 'app' : 'browser';
+}
+
+export function openTracking(address: string): void {
+  const place = placeOfTracking(address);
+  if (place === 'app')
+    NavigationService.navigationToScreen(RouteNames.commonWebView, { navigationUrl: address });
+  else if (place === 'browser') openExternalUrl(address);
+}

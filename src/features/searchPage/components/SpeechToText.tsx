@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useLatest } from '@/components/base/useLatest';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { listen } from '@/platform/Speech';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+/** iOS does not say when somebody has finished. */
+const SILENCE = 2500;
+
+interface Props {
+  isModalVisible: boolean;
+  updateModal: (isVisible: boolean) => void;
+  updateSearchString: (text: string) => void;
+}
+
+function Listening({ updateModal, updateSearchString }: Omit<Props, 'isModalVisible'>) {
+  const { t } = useTranslation();
+  const [heard, setHeard] = useState('');
+  const [hasFailed, setFailed] = useState(false);
+  const latest = useLatest({ updateModal, updateSearchString });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    let hasResult = false;
+    const close = () => latest.current.updateModal(false);
+    const waitForSilence = () => {
+      clearTimeout(timer.current);
+      if (PlatformUtils.isIOS()) timer.current = setTimeout(close, SILENCE);
+    };
+    waitForSilence();
+    const stop = listen(ConfigHelper.getLanguage() === 'en' ? 'en-US' : 'ar-SA', {
+      onPartial: setHeard,
+      onResult(text) {
+        if (!text) return;
+        hasResult = true;
+        waitForSilence();
+        setHeard(text);
+        latest.current.updateSearchString(text);
+      },
+      onEnd() {
+        if (hasResult) close();
+        else setFailed(true);
+      },
+    });
+    return () => {
+      clearTimeout(timer.current);
+      stop();
+    };
+  }, [latest]);
+
+  return (
+    <View style={styles.content}>
+      <View style={[styles.round, hasFailed && styles.quiet]}>
+        <FontIcon name="mic" size={28} color={theme.colors.white} />
+      </View>
+      <Text role="status" textType="medium" type="medium" style={styles.text} testID="txtHeard">
+        {hasFailed ? t('discovery:notHeard') : heard || t('discovery:listening')}
+      </Text>
+      <Button
+        type="ghost"
+        title={t('common:done')}
+        viewClassName="checkout:ctaGhost"
+        textClassName="checkout:ctaText"
+        onPress={() => updateModal(false)}
+        containerStyle={styles.done}
+        testIdButton="btnVoiceDone"
+      />
+    </View>
+  );
+}
+
+/** Hears what a shopper looks for. */
+export const SpeechToText = ({ isModalVisible, updateModal, ...rest }: Props) => (
+  <BottomSheetModal
+    isModalVisible={isModalVisible}
+    onCloseModal={() => updateModal(false)}
+    testID="voiceSearch"
+    content={isModalVisible && <Listening updateModal={updateModal} {...rest} />}
+  />
+);
+
+const styles = createStyles(({ colors }) => ({
+  content: { alignItems: 'center', gap: 20, paddingVertical: 24, paddingHorizontal: 24 },
+  round: {
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primaryColor,
+  },
+  quiet: { backgroundColor: colors.gray },
+  text: { textAlign: 'center' },
+  done: { alignSelf: 'stretch' },
+}));

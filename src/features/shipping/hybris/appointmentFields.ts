@@ -1,0 +1,18 @@
+import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
+import { type DeliveryChoice, slotOf } from '../models/deliveryChoice';
+
+/** When the shopper collects large items, and what the store has said of it. */
+export function appointmentFields(choice: DeliveryChoice, times?: QrtDeliveryData): object {
+  if (!times || choice.mode !== 'store') return {};
+  const { concept, liteAssemblyRequired, isReschedule, courierDelivery } = times;
+  const slot = slotOf(choice);
+  const { id, startTime, endTime, date, isExpress: expressSlot = false } = slot ?? {};
+  return {
+    slots: slot && times.needsSlot ? [{ id, startTime, endTime, date, expressSlot, concept }] : [],
+    concept,
+    assemblyRequired: liteAssemblyRequired,
+    reschedulingRequired: isReschedule,
+    courierDelivery,
+    deliveryCharges: '',
+  };
+}

@@ -1,0 +1,14 @@
+import type { Cart } from '@/features/cart/models/Cart.hybris';
+import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
+import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
+import { I18nService } from '@/i18n/I18nService';
+import { promiseText } from '../promiseText';
+
+/** The cart's rows, with the day beside the delivery where all of it comes together. */
+export function summaryRows(cart: Cart): OrderSubTotalSummary[] {
+  const description = promiseText(cart.deliveryEstimateData ?? {});
+  const rows = cart.orderSubTotalSummaryShipping;
+  if (!description || shipmentsOf(cart.entries).length !== 1) return rows;
+  const title = I18nService.t('checkOut:groundShipping');
+  return rows.map((row) => (row.title === title ? Object.assign(row, { description }) : row));
+}

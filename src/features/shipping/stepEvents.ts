@@ -1,0 +1,69 @@
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { memberFacts } from '@/features/loyalty/memberFacts';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import {
+  GAActions,
+  GAEvents,
+  GALabel,
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
+} from '@/utils/AppConstants';
+
+const state = (): RootState => StoreProviderService.getStore().getState();
+
+export const ga4 = (
+  event: string,
+  eventData: Parameters<typeof AnalyticsServiceHelper.trackGa4Event>[0]['eventData'],
+) => AnalyticsServiceHelper.trackGa4Event({ event, eventData });
+
+/** What analytics hears of the delivery step in both roots. */
+export const stepEvents = {
+  /** Who has come, and where they signed in. */
+  opened(isLoggedInFromCart = false): void {
+    const isSignedIn = UserSelector.isUserLoggedIn(state());
+    const { setCustomDimension } = AnalyticsServiceHelper;
+    setCustomDimension({ key: Key.checkoutLoginStatus, value: isSignedIn ? Value.loggedIn : Value.guest });
+    if (isSignedIn) {
+      setCustomDimension({
+        key: Key.signInTouchpoint,
+        value: isLoggedInFromCart ? Value.checkout : Value.nonCheckout,
+      });
+    }
+    stepEvents.page(GAActions.view, GALabel.na);
+  },
+  page: (eventAction: string, eventLabel: string) =>
+    AnalyticsServiceHelper.trackEvent({ event: GAEvents.shippingLandingPage, eventAction, eventLabel }),
+
+  /** The invitation in the basket to buy up to the next tier has worked. */
+  upsold(isFromUpsell = false, basketValue = 0): void {
+    const { overview } = UserSelector.getUserProfile(state()) ?? {};
+    if (!isFromUpsell || !overview?.isTierBenefitEnabled || !overview.loyalty?.tierStatus) return;
+    const { customerTier, ovanti_id, CustomerPK } = memberFacts(state());
+    ga4('upsell_popup_clicked', {
+      customerTier,
+      ovanti_id,
+      CustomerPK,
+      basket_value: basketValue,
+      upsell_type: overview.loyalty.pendingTranxCount === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
+      button_clicked: GAActions.proceedToPayment,
+    });
+  },
+
+  /** What is sent from abroad, alone or with other things: each is told in two forms. */
+  soldAbroad(isFromAbroad: readonly boolean[]): void {
+    if (!ConfigHelper.isInternationShippingRailEnabled() || !isFromAbroad.includes(true)) return;
+    const action = GAActions.shipping_Proceed_to_Payment_app;
+    const mix = isFromAbroad.includes(false) ? GALabel.mixed_with_IS : GALabel.only_IS;
+    for (const label of [GALabel.any_Is_Item, mix]) {
+      AnalyticsServiceHelper.trackEvent({
+        event: GAEvents.international_shipping,
+        eventAction: action,
+        eventLabel: label,
+      });
+      ga4(GAEvents.international_shipping, { IS_type: label, page_action: action });
+    }
+  },
+};

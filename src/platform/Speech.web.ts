@@ -1,0 +1,65 @@
+import { askPhone } from './browser/askPhone';
+import type { SpeechHearer } from './SpeechTypes';
+
+interface Heard {
+  results: ArrayLike<ArrayLike<{ transcript: string }> & { isFinal: boolean }>;
+}
+
+interface Recogniser {
+  lang: string;
+  interimResults: boolean;
+  onresult: (event: Heard) => void;
+  onend: () => void;
+  start(): void;
+  abort(): void;
+}
+
+type Recognisers = Partial<Record<'SpeechRecognition' | 'webkitSpeechRecognition', new () => Recogniser>>;
+
+function listenInBrowser(locale: string, { onPartial, onResult, onEnd }: SpeechHearer): () => void {
+  const { SpeechRecognition, webkitSpeechRecognition } = window as Recognisers;
+  const Recognition = SpeechRecognition ?? webkitSpeechRecognition;
+  if (!Recognition) {
+    onEnd();
+    return () => {};
+  }
+  const recogniser = new Recognition();
+  recogniser.lang = locale;
+  recogniser.interimResults = true;
+  recogniser.onresult = ({ results }) => {
+    const last = results[results.length - 1];
+    (last.isFinal ? onResult : onPartial)(last[0].transcript);
+  };
+  recogniser.onend = onEnd;
+  recogniser.start();
+  return () => recogniser.abort();
+}
+
+/** Listens until the shopper has spoken. Gives the way to stop. The sandbox panel can speak in the shopper's place. */
+export function listen(locale: string, hearer: SpeechHearer): () => void {
+  let isOver = false;
+  let stop = () => {};
+  const whileWanted =
+    <Values extends unknown[]>(tell: (...values: Values) => void) =>
+    (...values: Values) => {
+      if (!isOver) tell(...values);
+    };
+  const own: SpeechHearer = {
+    onPartial: whileWanted(hearer.onPartial),
+    onResult: whileWanted(hearer.onResult),
+    onEnd: whileWanted(hearer.onEnd),
+  };
+  askPhone('speech').then((said) => {
+    if (isOver) return;
+    if (said === 'as the browser' || said === '') {
+      stop = listenInBrowser(locale, own);
+      return;
+    }
+    if (said !== 'nothing') own.onResult(said);
+    own.onEnd();
+  });
+  return () => {
+    isOver = true;
+    stop();
+  };
+}
