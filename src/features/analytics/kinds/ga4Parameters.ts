@@ -74,6 +74,9 @@ export const GA4_PARAMETERS = {
   basket_value: number,
   upsell_type: code,
   button_clicked: code,
+  event_category: code,
+  event_action: code,
+  event_label: text,
   IS_type: code,
   page_action: code,
 

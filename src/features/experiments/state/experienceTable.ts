@@ -176,6 +176,20 @@ export const experienceTable = {
     slots: [Slots.KSA_NATIONAL_ADDRESS],
     off: true,
   }),
+  /** Things come sooner to the shopper's area than elsewhere. */
+  isDeliveryEarly: experience({
+    ...deliveryStep,
+    result: 'setEarlyDeliveryExperience',
+    slots: [Slots.earlyDeliveryTag],
+    off: false,
+  }),
+  /** Whether instalments can be had is worked out before payment opens. */
+  isTabbyPreScored: experience({
+    ...deliveryStep,
+    result: 'setTabbyPreScoreExperience',
+    slots: [Slots.TabbyPreScore],
+    off: false,
+  }),
   /** Payment begins with the way to pay that most shoppers take. */
   isPrimaryPaymentModeShown: experience({
     ...deliveryStep,
