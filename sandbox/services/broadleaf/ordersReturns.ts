@@ -1,5 +1,6 @@
 import type { Context, Hono } from 'hono';
 import { countries } from '../../catalogue/countries';
+import { findArea } from '../../catalogue/places';
 import { cancel } from '../../orders/cancelAndReturn';
 import { cartOfOrder } from '../../orders/cartOfOrder';
 import type { Order, Return } from '../../orders/Order';
@@ -101,7 +102,7 @@ function statusRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
         addressLine1: address.line1,
         addressLine2: address.line2,
         country: order.country.toUpperCase(),
-        city: address.area,
+        city: findArea(address.area)?.name[language] ?? '',
         phonePrimaryCountryCode: countries[order.country].dialling,
         phonePrimaryNumber: order.mobile.slice(countries[order.country].dialling.length),
       },

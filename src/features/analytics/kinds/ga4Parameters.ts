@@ -21,6 +21,7 @@ export const GA4_PARAMETERS = {
   visual_nav_name: code,
   search_term: text,
   search_type: code,
+  widgetname_clicked: text,
   page_source: code,
 
   // Banners and recommended products

@@ -20,7 +20,7 @@ const isIn =
     cartItemId ? entry.cartItemID === cartItemId : entry.entryNumber === entryNumber;
 
 /** Some pieces of a line, with their share of what it came to. */
-function partOf(entry: Entries, quantity: number): Entries {
+export function partOf(entry: Entries, quantity: number): Entries {
   const { totalPrice, quantity: all } = entry;
   if (quantity === all || !totalPrice) return entry;
   const value = roundAmount((totalPrice.value * quantity) / all);

@@ -5,6 +5,7 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { request } from '@/store/request';
+import { partOf } from '../models/shipmentsOfOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderActionTypes as Types } from '../state/OrderActionTypes';
 import { ReturnRepository } from './ReturnRepository';
@@ -31,7 +32,9 @@ const send = request({
   *afterwards({ done }: ReturnOutcome, { orderId }: ReturnWish): Steps {
     yield* readAgain(orderId);
     if (done.length === 0) return;
-    const products = done.map(({ entry }) => entry);
+    const products = done.map(({ entry, quantity, parts }) =>
+      parts.length > 0 ? entry : partOf(entry, quantity),
+    );
     yield put(AnalyticsActions.trackCancelOrReturn({ orderId, products } as never));
   },
 });

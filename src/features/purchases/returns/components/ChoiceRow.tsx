@@ -3,6 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Checkbox } from '@/components/form/Checkbox';
 import type { Option } from '@/components/form/Option';
 import { OrderItemRow } from '@/features/orders/components/OrderItemRow';
+import { partOf } from '@/features/orders/models/shipmentsOfOrder';
 import type { OpenLine } from '@/features/orders/returns/openLines';
 import type { Choice } from '@/features/orders/returns/returnSelection';
 import { QuantityStepper } from '@/features/productDetails/components/QuantityStepper';
@@ -22,7 +23,7 @@ interface Props {
 
 /** An article that can be cancelled or returned: ticked, it asks how many and why. */
 export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange }: Props) {
-  const { entry, most, key } = line;
+  const { entry, most, key, parts } = line;
   return (
     <View style={styles.row}>
       <Touchable
@@ -35,7 +36,7 @@ export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange
       >
         <Checkbox selected={choice !== undefined} />
         <View style={styles.item}>
-          <OrderItemRow entry={entry} />
+          <OrderItemRow entry={parts.length > 0 ? entry : partOf(entry, most)} />
         </View>
       </Touchable>
       {choice && (

@@ -32,6 +32,7 @@ export function OrderReturns({ order }: { order: Order }) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const [isOpen, setOpen] = useState(false);
+  const buttons = BUTTONS.filter(({ mode }) => openLines(order, mode).length > 0);
   const open = (currentMode: ReturnMode) =>
     navigate(RouteNames.cancelReturnOrderScreen, {
       orderId: order.code,
@@ -54,21 +55,23 @@ export function OrderReturns({ order }: { order: Order }) {
           />
         </View>
       )}
-      <View style={styles.row}>
-        {BUTTONS.filter(({ mode }) => openLines(order, mode).length > 0).map(({ mode, title, testID }) => (
-          <Button
-            key={mode}
-            type="ghost"
-            size="small"
-            title={t(title)}
-            viewClassName="checkout:ctaGhost"
-            textClassName="checkout:ctaText"
-            containerStyle={styles.words}
-            onPress={() => open(mode)}
-            testIdButton={testID}
-          />
-        ))}
-      </View>
+      {buttons.length > 0 && (
+        <View style={styles.row}>
+          {buttons.map(({ mode, title, testID }) => (
+            <Button
+              key={mode}
+              type="ghost"
+              size="small"
+              title={t(title)}
+              viewClassName="checkout:ctaGhost"
+              textClassName="checkout:ctaText"
+              containerStyle={styles.words}
+              onPress={() => open(mode)}
+              testIdButton={testID}
+            />
+          ))}
+        </View>
+      )}
       {isOpen && <OrderReturnRefundModal orderId={order.code} onClose={() => setOpen(false)} />}
     </Card>
   );
