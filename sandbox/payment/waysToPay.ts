@@ -57,18 +57,22 @@ export interface OfferedWay {
   upTo: number;
 }
 
-/** Some goods and places never see a courier who takes money. */
-export function isBarredFromCash({ mode, delivery, country }: Cart, { lines }: PricedCart): boolean {
-  if (mode === 'store') return true;
-  const point = delivery && 'point' in delivery ? delivery.point : undefined;
-  const station = collectionPoints.find((one) => one.country === country && one.id === point);
-  if (station && !station.cashOnDelivery) return true;
-  return lines.some(
+/** How many lines are never paid at the door. */
+export const barredLines = ({ lines }: PricedCart): number =>
+  lines.filter(
     ({ found: { product } }) =>
       !product.delivery.cashOnDelivery ||
       product.delivery.virtual ||
       product.delivery.vendor?.type === 'DROPSHIP',
-  );
+  ).length;
+
+/** Some goods and places never see a courier who takes money. */
+export function isBarredFromCash({ mode, delivery, country }: Cart, priced: PricedCart): boolean {
+  if (mode === 'store') return true;
+  const point = delivery && 'point' in delivery ? delivery.point : undefined;
+  const station = collectionPoints.find((one) => one.country === country && one.id === point);
+  if (station && !station.cashOnDelivery) return true;
+  return barredLines(priced) > 0;
 }
 
 /** How a cart may be paid. What is not open is told all the same, with its limits. */

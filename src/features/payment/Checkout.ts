@@ -52,8 +52,15 @@ export interface Checkout {
   /** First digits of that card; empty without a discount of its own. */
   pricedBin: string;
   cashFee: number;
+  /** Some of its articles are never paid at the door. */
   isBarredFromCash: boolean;
+  /** Nobody pays in cash just now, whatever is in the cart. */
+  isCashBlocked?: boolean;
   isCollected: boolean;
+  /** At a collection point, and not in a store. */
+  isAtPoint?: boolean;
+  /** Apple Pay has a merchant of its own for each of the two gateways. */
+  isSecondGateway?: boolean;
   purse?: Purse;
   points?: Points;
   /** What the card's bank takes off. */

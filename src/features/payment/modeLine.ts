@@ -17,19 +17,23 @@ const PROVIDERS: string[] = [TABBY, TABBY_INSTALLMENT, TAMARA_INSTALLMENTS];
 /** In how many payments, where the provider does not say. */
 const INSTALMENTS = 4;
 
-type Facts = Pick<Checkout, 'total' | 'cashFee' | 'isBarredFromCash' | 'isCollected'>;
+type Facts = Pick<
+  Checkout,
+  'total' | 'cashFee' | 'isBarredFromCash' | 'isCashBlocked' | 'isCollected' | 'isAtPoint'
+>;
 
 /** Why an order cannot be paid in cash, or what that costs. */
 function cashLine({ enabled, threshold }: PaymentMode, facts: Facts): string {
+  if (facts.isCashBlocked) return t('checkOut:currentlyUnavailable');
+  if (!isHybris && facts.isBarredFromCash) return t('common:codEligibilityPayment');
   if (enabled) {
     return facts.cashFee > 0
       ? t('checkOut:codApplicableProcessingFee', { amount: priceText(facts.cashFee) })
       : '';
   }
+  if (facts.isAtPoint) return t('checkOut:codNotAvailableOnPickupPoints');
   if (facts.isCollected) return t('checkOut:codNotAvailableonCNC');
-  if (facts.isBarredFromCash) {
-    return t(isHybris ? 'checkOut:codNotApplicable' : 'common:codEligibilityPayment');
-  }
+  if (facts.isBarredFromCash) return t('checkOut:codNotApplicable');
   return threshold > 0 && facts.total > threshold
     ? t('checkOut:codThreshold', { amount: priceText(threshold) })
     : t('checkOut:currentlyUnavailable');

@@ -6,7 +6,7 @@ import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
-import { outcomeOf } from '../orderOutcome';
+import { outcomeOf, refusalIn } from '../orderOutcome';
 import type { OrderSecrets } from '../orderSecrets';
 import { isCardMode } from '../payment/paymentModes';
 import type { Gateway, OrderWish } from './OrderGatewayTypes';
@@ -47,7 +47,11 @@ export const OrderGateway: Gateway = {
       if (isCard) {
         // The card is told apart from the order, so that a refused one never costs a cart.
         const data = { paymentInfoId, cvvNumber, ...qrtInstallmentInfoData };
-        await BillingRepository.postBillingSavedCard(await callFor({ cartId, guid }, {}, data));
+        const answer = await BillingRepository.postBillingSavedCard(
+          await callFor({ cartId, guid }, {}, data),
+        );
+        const refusal = refusalIn(answer);
+        if (refusal) return refusal;
       }
     } catch (error) {
       const outcome = outcomeOfError(error);

@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -30,6 +29,7 @@ import { payFlow, type Stage } from '../payFlow';
 import { paymentEvents } from '../paymentEvents';
 import type { TokenisedCard, TypedCard } from '../TillTypes';
 import { unfinishedOrder } from '../unfinishedOrder';
+import type { useConsent } from './useConsent';
 import type { Payment } from './usePayment';
 
 /** What is missing before an order can be sent; the screen shows it at its place. */
@@ -40,7 +40,7 @@ interface Needs {
   payment: Payment;
   form: RefObject<AddCardFormHandle | null>;
   tokenise: (card: TypedCard) => Promise<TokenisedCard>;
-  hasConsent: () => boolean;
+  consent: ReturnType<typeof useConsent>;
   /** By which the card's bank is paid back. */
   plan?: EmiPlan;
   subscribeNewsLetter: boolean;
@@ -91,14 +91,14 @@ export function usePlaceOrder(needs: Needs) {
     const code = typedCvv.current;
     const needed = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
     if (code.length !== needed) return miss('cvv');
-    return { paymentInfoId: card.id, cvv: code, typedCard: payment.recordOf(card.id) };
+    return { paymentInfoId: card.id, cvv: code, typedCard: payment.recordOf(card.id), savedCard: card };
   }
 
   async function prepare(): Promise<OrderWish | undefined> {
-    const { payment, hasConsent, subscribeNewsLetter } = latest.current;
+    const { payment, consent, subscribeNewsLetter } = latest.current;
     setMissing(undefined);
     setProblem(undefined);
-    if (!hasConsent()) return miss('consent');
+    if (!consent.isGiven) return miss('consent');
     await cartSettled();
     const checkout = payment.now();
     if (!checkout) return undefined;
@@ -128,6 +128,7 @@ export function usePlaceOrder(needs: Needs) {
       setProblem({ title: I18nService.t('checkOut:paymentFailed'), description: messageOf(error) });
       return undefined;
     }
+    consent.keep();
     await unfinishedOrder.note(wish);
     return wish;
   }
@@ -221,7 +222,5 @@ export function usePlaceOrder(needs: Needs) {
     },
     pay: flow.press,
     askAgain: flow.askAgain,
-    /** Whether the shop asks for consent at all. */
-    isConsentAsked: ConfigHelper.showPdplConfigConsentPopup(),
   };
 }
