@@ -10,6 +10,8 @@ import type { Means } from './payments';
 const WAYS = {
   card: 'card',
   debitCard: 'card',
+  /** Month by month, at the card's bank. */
+  emi: 'card',
   applePay: 'applePay',
   knet: 'bank',
   naps: 'bank',
@@ -36,12 +38,13 @@ const BY_COUNTRY: Record<CountryCode, WayName[]> = {
   qa: ['card', 'naps', 'applePay', 'cash'],
   om: ['card', 'omannet', 'applePay', 'cash'],
   eg: ['card', 'cash'],
-  in: ['card', 'debitCard', 'netBanking', 'paypal', 'cash'],
+  in: ['card', 'debitCard', 'emi', 'netBanking', 'paypal', 'cash'],
 };
 
 /** In dirhams: from which order value on and up to which one. */
 const LIMITS: Partial<Record<WayName, [from: number, upTo: number]>> = {
   cash: [0, 2500],
+  emi: [100, 0],
   tabby: [10, 3000],
   tabbyInstalments: [50, 5000],
   tamara: [100, 7500],

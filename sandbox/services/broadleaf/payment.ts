@@ -156,7 +156,10 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
         paymentMethodGatewayType,
       });
       return c.json([
-        ...waysFor(cart, pricedFor(c.var.world, cart)).map(({ name, isOpen }) => own(codeOf(name), isOpen)),
+        // Here a card's bank is asked once its number is known.
+        ...waysFor(cart, pricedFor(c.var.world, cart))
+          .filter(({ name }) => name !== 'emi')
+          .map(({ name, isOpen }) => own(codeOf(name), isOpen)),
         own('GIFT_CARD', true),
         ...(account
           ? [

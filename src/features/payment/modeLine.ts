@@ -12,7 +12,7 @@ import { priceText } from '@/utils/priceText';
 import type { Checkout } from './Checkout';
 
 const { t } = I18nService;
-const { COD, TABBY, TABBY_INSTALLMENT, TAMARA_INSTALLMENTS } = paymentModes;
+const { COD, EMI, TABBY, TABBY_INSTALLMENT, TAMARA_INSTALLMENTS } = paymentModes;
 const PROVIDERS: string[] = [TABBY, TABBY_INSTALLMENT, TAMARA_INSTALLMENTS];
 /** In how many payments, where the provider does not say. */
 const INSTALMENTS = 4;
@@ -59,6 +59,9 @@ export function modeLine(mode: PaymentMode, facts: Facts): string {
         : getPaymentModeDescription(mode.code, '', INSTALMENTS)
       : limitLine(mode, facts.total);
   }
+  if (mode.code === EMI && facts.total < mode.lowerThreshold) {
+    return t('checkOut:emiErrorMessage', { amount: priceText(mode.lowerThreshold) });
+  }
   if (!mode.enabled) return t('checkOut:currentlyUnavailable');
   return getPaymentModeDescription(mode.code, ConfigHelper.getCountryCode());
 }
@@ -69,6 +72,7 @@ const NAMES: Partial<Record<string, () => string>> = {
   [paymentModes.CREDIT_CARD]: () => ConfigHelper.getPaymentOptionNames().title,
   [paymentModes.DEBIT_CARD]: () => t('common:debitCard'),
   [COD]: () => t('fodel:cashOnDelivery'),
+  [EMI]: () => t('checkOut:payInEasyInstallments'),
   [paymentModes.SADAD]: () => 'SADAD',
   [paymentModes.NET_BANKING]: () => t('checkOut:netBanking'),
 };

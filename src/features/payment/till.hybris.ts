@@ -22,7 +22,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import type { Checkout, PayingCard } from './Checkout';
 import { paymentRows } from './paymentRows';
-import { readPlans } from './readPlans';
+import { readBanks, readPlans } from './readPlans';
 import type { CardPromo, Till, TypedCard } from './TillTypes';
 
 interface Details extends Billing {
@@ -126,6 +126,7 @@ const read = createSelector(
               used: cart.loyaltyDiscount.value,
             }
           : undefined,
+      emiBanks: readBanks(details.installmentData),
       cardSaving,
       rows: paymentRows(cart, { cardSaving, donation: cart.donation.value }),
     };
@@ -219,11 +220,11 @@ export const till: Till = {
       return readAgain();
     }),
 
-  async sendCard({ number, holder, month, year, isKept }: TypedCard) {
+  async sendCard({ number, holder, month, year, kind, isKept }: TypedCard) {
     const gateway = await BillingRepository.getCardGateway(await callFor(await ids()));
     return getPaymentRequestHTMLFrom({
       ...gateway,
-      customerCardType: 'CRDC',
+      customerCardType: kind || 'CRDC',
       customerCardName: '',
       customerNameOnCard: holder,
       customerCardNo: number,

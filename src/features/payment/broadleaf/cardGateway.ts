@@ -70,7 +70,7 @@ async function pageFor(
   return getPaymentRequestHTMLGCC(
     {
       ...details,
-      merchant_extra1: details.merchant_extra1 || 'CRDC',
+      merchant_extra1: card.kind || details.merchant_extra1 || 'CRDC',
       merchant_extra2: (details.merchant_extra2 || payersEmail()).replaceAll('=', ''),
       merchant_extra3: await paymentContext(cartId, context),
       card_holder_name: holder,

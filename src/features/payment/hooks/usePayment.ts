@@ -126,7 +126,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     cards,
     card,
     /** A new card is being typed. */
-    isTyping: isCardMode(mode) && !card,
+    isTyping: mode === paymentModes.EMI || (isCardMode(mode) && !card),
     choose(next: string, nextCard?: PayingCard): Promise<void> {
       paymentEvents.modeChosen(next);
       return take({ mode: next, card: nextCard });

@@ -53,6 +53,9 @@ function coveringMode({ purse, points }: Checkout): string {
   return points && points.used > 0 ? paymentModes.LOYALTY_PAYMENT : paymentModes.GIFT_CARD;
 }
 
+const emiOf = ({ emi }: TypedCard): Partial<OrderWish> =>
+  emi ? { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } } : {};
+
 /** The place-order button: everything from its press to the confirmation, or back to the step. */
 export function usePlaceOrder(needs: Needs) {
   const dispatch = useDispatch();
@@ -76,22 +79,25 @@ export function usePlaceOrder(needs: Needs) {
   };
 
   /** The card that pays, with its code. One that is typed goes to the gateway first. */
-  async function cardFor(): Promise<(OrderSecrets & { paymentInfoId: string }) | undefined> {
+  async function cardFor(): Promise<{ secrets: OrderSecrets; wish: Partial<OrderWish> } | undefined> {
     const { payment, form, tokenise } = latest.current;
     if (payment.isTyping) {
       const typed = await form.current?.submit();
       if (!typed) return miss('way');
       const tokenised = await tokenise(typed);
       form.current?.clear();
-      payment.addTyped(tokenised);
-      return { paymentInfoId: tokenised.card.id, cvv: typed.cvv, typedCard: tokenised.record };
+      const wish = { paymentInfoId: tokenised.card.id, ...emiOf(typed) };
+      // One that is paid off month by month is asked for with its plan each time.
+      if (!typed.emi) payment.addTyped(tokenised);
+      return { wish, secrets: { cvv: typed.cvv, typedCard: tokenised.record } };
     }
     const { card } = payment;
     if (!card || card.isExpired) return miss('way');
     const code = typedCvv.current;
     const needed = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
     if (code.length !== needed) return miss('cvv');
-    return { paymentInfoId: card.id, cvv: code, typedCard: payment.recordOf(card.id), savedCard: card };
+    const secrets = { cvv: code, typedCard: payment.recordOf(card.id), savedCard: card };
+    return { wish: { paymentInfoId: card.id }, secrets };
   }
 
   async function prepare(): Promise<OrderWish | undefined> {
@@ -111,14 +117,14 @@ export function usePlaceOrder(needs: Needs) {
     };
     paymentEvents.payPressed();
     try {
-      if (total > 0 && isCardMode(wish.paymentMode)) {
+      if (total > 0 && (isCardMode(wish.paymentMode) || wish.paymentMode === paymentModes.EMI)) {
         const card = await cardFor();
         if (!card) return undefined;
-        const { paymentInfoId, ...secrets } = card;
-        orderSecrets.keep(secrets);
-        wish.paymentInfoId = paymentInfoId;
+        orderSecrets.keep(card.secrets);
+        Object.assign(wish, card.wish);
         const { plan } = latest.current;
-        if (plan) wish.qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
+        if (plan && !wish.qrtInstallmentInfoData)
+          wish.qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
       } else if (wish.paymentMode === paymentModes.APPLEPAY) {
         const applePay = await payByPhone(checkout);
         if (!applePay) return undefined;
