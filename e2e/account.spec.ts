@@ -70,4 +70,18 @@ for (const { root, lang, country } of VISITS) {
     await expect(seen(app, /^errFeedback$/i)).toBeVisible();
     await expect(seen(app, 'txt_fullName')).toHaveValue('Mona Said');
   });
+
+  test(`a store for collection, ${root} ${lang}`, async ({ page }) => {
+    const app = await openApp(page, { country, lang });
+    await openTab(app, 'MyAccount');
+    await seen(app, 'btnSignIn').click();
+    await signIn(app, layla);
+    await seen(app, 'tile_/AddressBook').click();
+    await expect(seen(app, /^address_/).first()).toBeVisible();
+    await seen(app, 'storesTab').click();
+    await seen(app, 'btnStore_ZENTO').click();
+    await seen(app, 'btnSelectStoreButton').first().click();
+    await seen(app, 'btnCollectorSubmit').click();
+    await expect(seen(app, 'store_ZENTO')).toContainText(/:/);
+  });
 }

@@ -102,6 +102,10 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   });
 
   test(`${root}: nobody waits for a personalisation engine that hangs`, async ({ page }) => {
+    // Longer than the way into the basket takes on a busy machine: until then the app would go on waiting.
+    await page.request.get('/svc/visit');
+    const requestTimeOutConfiguration = { monetate: 50_000 };
+    await page.request.patch('/svc/commerce/config', { data: { requestTimeOutConfiguration } });
     const app = await openApp(page, { country, lang: 'en' });
     await steer(page, 'monetate', { failure: 'timeout' });
     const [waiting, most] = [new Set<Request>(), { atOnce: 0 }];

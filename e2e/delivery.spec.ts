@@ -147,6 +147,17 @@ test('hybris: what is bought at once goes to a store or to a guest’s own door'
   await expect(seen(app, 'newAddress')).toBeVisible();
   await seen(app, 'mode-store').click();
   await expect(seen(app, 'txtCollectorName')).toHaveValue('Sami Nasser');
+
+  await seen(app, 'mode-home').click();
+  await seen(app, 'drpRegion').first().click();
+  await seen(app, 'selectRegion Dubai').click();
+  await seen(app, 'selectRegionAreas Deira').click();
+  await seen(app, 'txtFullName').fill('Sami Nasser');
+  await seen(app, 'txtEmail').fill('sami@shopper.example');
+  await seen(app, 'txtMobileNumber').fill('501234567');
+  await seen(app, 'txtAddressLine1').fill('Villa 2');
+  await seen(app, 'txtAddressLine2').fill('Gulf Road');
+  await goOn(page, app, 'hybris', 'address');
 });
 
 test('broadleaf: a guest’s own address by a pin, then a store; what was typed stays', async ({

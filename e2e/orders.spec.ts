@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { COUNTRY, openApp, openSignIn, openTab, seen, signIn, VISITS } from './phone';
+import { COUNTRY, openApp, openSignIn, openTab, sandboxState, seen, signIn, VISITS } from './phone';
 
 const SHOPPER = { hybris: 'regular@shopper.example', broadleaf: 'regular.kw@shopper.example' } as const;
 
@@ -23,5 +23,41 @@ for (const { root, lang } of VISITS) {
     ).toBeVisible();
     await seen(app, /^iBackArrow_/).click();
     await expect(seen(app, `order_${number}`)).toBeVisible();
+  });
+}
+
+for (const { root, lang } of VISITS) {
+  test(`${root} in ${lang}: a delivery is judged once, and a receipt of a store is found`, async ({
+    page,
+  }) => {
+    const app = await openApp(page, { country: COUNTRY[root], lang });
+    await expect(app.getByTestId('tab-Basket')).toBeVisible();
+    await openSignIn(app);
+    await signIn(app, SHOPPER[root]);
+    await openTab(app, 'MyAccount');
+    await seen(app, 'tile_PurchaseHistory').click();
+    await expect(seen(app, /^order_/).first()).toBeVisible();
+    await expect(async () => {
+      await seen(app, 'orderHistory').hover();
+      await page.mouse.wheel(0, 500);
+      await expect(seen(app, 'btnRateDelivery').first()).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await seen(app, 'btnRateDelivery').first().click();
+    await seen(app, 'score_3').click();
+    await seen(app, /^reason_/)
+      .first()
+      .click();
+    await seen(app, 'btnSendRating').click();
+    await expect(seen(app, 'ratingThanks')).toBeVisible();
+    const { ratings } = await sandboxState(page);
+    expect(ratings).toEqual([expect.objectContaining({ score: 3, category: 'TIME' })]);
+    await seen(app, 'btnKeepShopping').click();
+
+    await seen(app, 'inStoreTab').click();
+    await seen(app, /^receipt_\d/)
+      .first()
+      .click();
+    await seen(app, 'btnViewReceipt').click();
+    await expect(seen(app, 'receiptBarcode')).toBeVisible();
   });
 }

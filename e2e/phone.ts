@@ -87,6 +87,7 @@ interface SandboxState {
   parcels: { id: string; to: string; by: string; step: string }[];
   returns: { id: string; from: string; step: string }[];
   payments: { id: string; order: string; kind: string; amount: number; state: string }[];
+  ratings: { id: string; score: number; category?: string }[];
   carts: { id: string; owner: string; country: string; delivery: string }[];
   requests: { at: number; method: string; path: string; status: number }[];
   events: { kind: string; payload: unknown }[];

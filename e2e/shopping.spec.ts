@@ -1,5 +1,15 @@
 import { expect, type FrameLocator, type Page, type Request, test } from '@playwright/test';
-import { COUNTRY, openApp, openSignIn, searchField, seen, signIn, steer, VISITS } from './phone';
+import {
+  COUNTRY,
+  openApp,
+  openSignIn,
+  sandboxState,
+  searchField,
+  seen,
+  signIn,
+  steer,
+  VISITS,
+} from './phone';
 
 const WORDS = {
   en: { men: 'Men', typed: 'wom', women: /women/i, cheapest: 'Price: Low to High', none: 'No results for' },
@@ -255,6 +265,33 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     expect(await listing()).toEqual(first);
     await scrollPast(app, 21);
     expect(asked()).toEqual({ ...ofFirst, page: 1 });
+  });
+
+  test(`${root}: filters find what they promise, and a tile leads into the basket`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await type(app, 'dress');
+    await app.getByTestId('QuerySuggestion0').click();
+    await seen(app, 'btnFilter').click();
+    const promise = seen(app, 'btnShowTotalProductsButton');
+    const all = await promise.innerText();
+    for (const facet of ['Colour', 'Price']) {
+      await app.getByRole('tab', { name: facet }).click();
+      await seen(app, 'facetPane').getByRole('checkbox').first().click();
+    }
+    await expect(seen(app, 'chosenFilters').getByRole('button')).toHaveCount(2);
+    await expect(promise).toHaveText(/\d/);
+    await expect(promise).not.toHaveText(all);
+    const [count] = /\d+/.exec(await promise.innerText())!;
+    await promise.click();
+    await expect(title(app)).toContainText(`(${count})`);
+
+    await seen(app, /^quickAdd_/)
+      .first()
+      .click();
+    await app.getByTestId('sizeChips').getByRole('radio', { disabled: false }).last().click();
+    await app.getByTestId(/^(btnAddToBasketButton|btnAddPieceOfSheet)$/).click();
+    await expect(seen(app, 'toast')).toContainText('is in your basket');
+    expect((await sandboxState(page)).carts).toHaveLength(1);
   });
 
   test(`${root}: a department that is gone does not lock the shopper out`, async ({ page }) => {

@@ -42,6 +42,7 @@ export type Reason =
   | 'not confirmed'
   | 'too late'
   | 'wrong step'
+  | 'no reason'
   // Money
   | 'not enough'
   | 'not that way to pay'

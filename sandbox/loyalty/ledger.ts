@@ -45,10 +45,12 @@ export const balanceOf = (
     .filter((entry) => entry.purse === purse && entry.state === state)
     .reduce((sum, { amount }) => sum + Math.round(amount * THOUSANDTHS), 0) / THOUSANDTHS;
 
-/** What is lost if the shopper leaves it. */
+const SOON = 30 * 24 * 60 * 60 * 1000;
+
+/** What is lost if the shopper leaves it for a month. */
 export const expiringOf = (world: World, owner: string): number =>
   entriesOf(world, owner)
-    .filter(({ expiresAt, state }) => expiresAt && state === 'settled')
+    .filter(({ expiresAt, state }) => expiresAt && expiresAt < Date.now() + SOON && state === 'settled')
     .reduce((sum, { amount }) => sum + amount, 0);
 
 /** The only way into the ledger. Nobody spends more than there is; what was earned wrongly may be missing later. */

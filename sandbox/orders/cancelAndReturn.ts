@@ -36,9 +36,9 @@ export function splitOff(order: Order, parcel: Parcel, taken: Pieces[]): Parcel 
   return own;
 }
 
-/** Cancels pieces that have not been sent yet: all that are asked for, or none. */
-export function cancel(world: World, order: Order, wanted: Pieces[]): void {
-  const open = order.parcels.filter(isOpen);
+/** Cancels pieces that have not been sent yet, from one parcel or from any: all that are asked for, or none. */
+export function cancel(world: World, order: Order, wanted: Pieces[], parcels = order.parcels): void {
+  const open = parcels.filter(isOpen);
   checkPieces(order, wanted, (entry) =>
     piecesOf(
       open.flatMap(({ items }) => items),

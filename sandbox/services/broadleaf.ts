@@ -18,6 +18,7 @@ import { orderCodeRoutes } from './broadleaf/ordersCodes';
 import { foreignOrderRoutes } from './broadleaf/ordersForeign';
 import { orderRatingRoutes } from './broadleaf/ordersRatings';
 import { orderRoutes } from './broadleaf/ordersRead';
+import { returnRoutes } from './broadleaf/ordersReturns';
 import { paymentRoutes } from './broadleaf/payment';
 import { productRoutes } from './broadleaf/products';
 import { ratingRoutes } from './broadleaf/ratings';
@@ -51,6 +52,7 @@ const SUBJECTS = [
   orderCodeRoutes,
   orderRatingRoutes,
   orderRoutes,
+  returnRoutes,
   foreignOrderRoutes,
   olderOrderRoutes,
 ];

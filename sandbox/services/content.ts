@@ -1,6 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import type { Language } from '../catalogue/types';
-import { off, type SandboxEnv, service } from '../service';
+import { choice, off, type SandboxEnv, service } from '../service';
 import { contentById, contentByKey } from './content/contentItem';
 import { sizeGuide } from './sizeGuide';
 
@@ -21,7 +21,16 @@ const refuseShoppers: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   return c.json({ error: { message: `Not meant for this service: ${told.join(', ')}` } }, 400);
 };
 
-const switches = [off('closedDepartment', 'A department whose page was deleted')];
+/** What the editors have published in place of the departments' usual pages. */
+const EDITIONS: Record<string, string> = {
+  offers: 'offersdepartment',
+  'every component': 'specimensdepartment',
+};
+
+const switches = [
+  choice('edition', 'Published department pages', 'usual', ...Object.keys(EDITIONS)),
+  off('closedDepartment', 'A department whose page was deleted'),
+];
 
 /** The content-delivery service. */
 export const content = service('content', 'Content delivery', switches, (app) => {
@@ -42,7 +51,12 @@ export const content = service('content', 'Content delivery', switches, (app) =>
     }
     const find = way === 'key' ? contentByKey : contentById;
     const pictures = `${new URL(c.req.url).host}/svc/images`;
-    const found = find(item, locale, pictures);
+    const published = EDITIONS[c.var.setting('edition')];
+    const found = find(
+      published && way === 'key' ? item.replace(/-[a-z]+department$/, `-${published}`) : item,
+      locale,
+      pictures,
+    );
     if (!found)
       return c.json({ error: { type: 'CONTENT_NOT_FOUND', message: `No content for ${item}` } }, 404);
     if (item.endsWith('-DepartmentListing') && c.var.isOn('closedDepartment')) {

@@ -36,7 +36,7 @@ export function parcelRecord<Item>(
     statusDisplay: SHOWN[lastStep(parcel)][language],
     clickCollect: by === 'pickUp',
     fromStore: by === 'store',
-    entries: items.map(({ entry, quantity }) => ({ ...itemOf(entry), quantity })),
+    entries: items.map(({ entry, quantity }) => ({ ...itemOf(entry, parcel), quantity })),
     estimatedDeliveryDate: due,
     deliveryEstimateMessage: by === 'store' ? HOURS[language] : '',
     deliveryTime: from ?? '',
@@ -51,5 +51,5 @@ interface Reader<Item> {
   language: Language;
   url: string;
   /** A line of the order, as this back end names it. */
-  itemOf: (entry: number) => Item;
+  itemOf: (entry: number, parcel: Parcel) => Item;
 }

@@ -12,6 +12,7 @@ import { orders } from './ar/orders';
 import { ovantiPayWallet } from './ar/ovantiPayWallet';
 import { payment } from './ar/payment';
 import { purchases } from './ar/purchases';
+import { returns } from './ar/returns';
 import { screenTitle } from './ar/screenTitle';
 
 export const ar = {
@@ -22,6 +23,7 @@ export const ar = {
     ...delivery.common,
     ...purchases.common,
     ...loyalty.common,
+    ...returns.common,
   },
   screenTitle: { ...screenTitle, ...loyalty.screenTitle },
   onBoarding,
@@ -35,6 +37,7 @@ export const ar = {
     ...delivery.checkOut,
     ...purchases.checkOut,
     ...loyalty.checkOut,
+    ...returns.checkOut,
   },
   discovery: { ...discovery, ...purchases.discovery },
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
@@ -44,5 +47,6 @@ export const ar = {
     ...orders.myAccount,
     ...purchases.myAccount,
     ...loyalty.myAccount,
+    ...returns.myAccount,
   },
 };

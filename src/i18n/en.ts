@@ -12,6 +12,7 @@ import { orders } from './en/orders';
 import { ovantiPayWallet } from './en/ovantiPayWallet';
 import { payment } from './en/payment';
 import { purchases } from './en/purchases';
+import { returns } from './en/returns';
 import { screenTitle } from './en/screenTitle';
 
 export const en = {
@@ -22,6 +23,7 @@ export const en = {
     ...delivery.common,
     ...purchases.common,
     ...loyalty.common,
+    ...returns.common,
   },
   screenTitle: { ...screenTitle, ...loyalty.screenTitle },
   onBoarding,
@@ -35,6 +37,7 @@ export const en = {
     ...delivery.checkOut,
     ...purchases.checkOut,
     ...loyalty.checkOut,
+    ...returns.checkOut,
   },
   discovery: { ...discovery, ...purchases.discovery },
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
@@ -44,5 +47,6 @@ export const en = {
     ...orders.myAccount,
     ...purchases.myAccount,
     ...loyalty.myAccount,
+    ...returns.myAccount,
   },
 };

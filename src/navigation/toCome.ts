@@ -20,11 +20,6 @@ export const navigationToCome = {
       onDeepLinkPress(url, 'ACTIVE');
     },
   ),
-  setTabBarHeight: stillToCome(
-    'home',
-    'pages that fill the screen and leave room for the tabs',
-    (_height: number): void => {},
-  ),
   bloomreachFacetKey: stillToCome(
     'search',
     'the Bloomreach name of an Algolia facet; empty when it has none',

@@ -68,7 +68,12 @@ export function useInViewport(
   const tracker = useContext(TrackerContext);
   const change = useEffectEvent(onChange);
   useEffect(() => {
-    if (!isWatching || !tracker) return;
+    if (!isWatching) return;
+    if (!tracker) {
+      // Nobody can tell when the page moves: what is drawn counts as seen.
+      change(true);
+      return;
+    }
     let wasVisible: boolean | undefined;
     const look = () =>
       view.current?.measureInWindow((_x, y, _width, height) => {

@@ -2,6 +2,9 @@ import { cleanup, configure } from '@testing-library/react';
 import { afterEach, beforeEach } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { configuration } from '@/config/configuration';
+import { loadErrorTexts } from '@/config/errorTexts';
+
+await loadErrorTexts();
 
 // A machine that is busy is slow, not wrong.
 configure({ asyncUtilTimeout: 8000 });

@@ -53,6 +53,7 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'not confirmed': [ORDER, 'NOT_CONFIRMED'],
   'too late': [ORDER, 'TOO_LATE'],
   'wrong step': [ORDER, 'NOT_POSSIBLE'],
+  'no reason': [ORDER, 'REASON_MISSING'],
 
   'not enough': ['PAYMENT_REFUSED', 'NOT_ENOUGH'],
   'not that way to pay': ['PAYMENT_REFUSED', 'PAYMENT_MODE_NOT_AVAILABLE'],

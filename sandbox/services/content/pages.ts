@@ -8,6 +8,7 @@ import { departmentsOf, saleSceneOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
 import { carousel, heroes, messages, paragraph, rail, seeAll, shelfRow } from './pieces';
 import { by, sold } from './shelfGoods';
+import { inShopsOrder } from './slotOrders';
 
 interface Slot {
   slotId: string;
@@ -44,7 +45,7 @@ export function departmentPage(edition: Edition, key: string) {
   const offer = scene(edition, saleSceneOf(edition, key), category, [750, 420]);
 
   return {
-    slots: [
+    slots: inShopsOrder(edition.concept.code, [
       ...(shelves.length > 1
         ? [slot('CategorySlot', shelfRow(edition, shelves, Math.min(shelves.length, 4.5)))]
         : []),
@@ -116,7 +117,7 @@ export function departmentPage(edition: Edition, key: string) {
         'AboutSlot',
         paragraph(edition, ['About this department', 'عن هذا القسم'], say(edition, category.description)),
       ),
-    ],
+    ]),
   };
 }
 

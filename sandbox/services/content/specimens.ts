@@ -5,6 +5,7 @@ import { departmentsOf, scenesOf } from './departments';
 import { type Edition, image } from './Edition';
 import { carousel, heroes, messages, paragraph, rail } from './pieces';
 
+const LONGEST = 40;
 const HOUR = 3_600_000;
 const inHours = (hours: number): string => new Date(Date.now() + hours * HOUR).toISOString();
 
@@ -22,15 +23,15 @@ export function specimens(edition: Edition) {
     urlLinkListAr: ['/ar/offers'],
     templateData: undefined,
   };
-  /** Its first frame on each phone. */
+  /** Its first frame and its stream on each phone. */
   const { defaultHost, endpoint, name } = wide.mobileImage;
   const film = {
     ...wide,
     bannerType: 'VIDEO',
-    videos: ['android', 'iphone'].map((format) => ({
-      format,
-      url: `//${defaultHost}/i/${endpoint}/${name}`,
-    })),
+    videos: ['android', 'iphone'].flatMap((phone) => [
+      { format: phone, url: `//${defaultHost}/i/${endpoint}/${name}` },
+      { format: `${phone}-stream`, url: `//${edition.pictures.replace('images', 'video')}/banner.mp4` },
+    ]),
   };
   const hotspots = {
     ...wide,
@@ -101,8 +102,20 @@ export function specimens(edition: Edition) {
     ),
     { ...carousel(edition, 'strip', undefined, '1X1', [wide]), type: 'Monetate-Rotating-Promo-Strip' },
   ];
+  /** As long as the longest pages that editors have made. */
+  const more = Array.from({ length: LONGEST - components.length }, (_, at) =>
+    at % 2
+      ? rail(edition, `more-${at}`, [`Rail ${at}`, `شريط ${at}`], products.slice(at, at + 10))
+      : carousel(edition, `more-${at}`, [`Row ${at}`, `صف ${at}`], '2X3', tiles.slice(0, 6)),
+  );
   return {
-    slots: components.map((component, at) => ({ slotId: `Slot${at + 1}`, contentTypes: [component] })),
+    slots: [
+      ...[...components, ...more].map((component, at) => ({
+        slotId: `Slot${at + 1}`,
+        contentTypes: [component],
+      })),
+      { slotId: 'staticWebContent-sizes' },
+    ],
   };
 }
 

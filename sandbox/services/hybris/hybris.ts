@@ -16,6 +16,7 @@ import { offerRoutes } from './offers';
 import { orderCodeRoutes } from './ordersCodes';
 import { orderRatingRoutes } from './ordersRatings';
 import { orderRoutes } from './ordersRead';
+import { returnRoutes } from './ordersReturns';
 import { paymentRoutes } from './payment';
 import { productRoutes } from './products';
 import { productStoreRoutes } from './productsStores';
@@ -54,6 +55,7 @@ const SUBJECTS = [
   storeRoutes,
   orderCodeRoutes,
   orderRoutes,
+  returnRoutes,
   orderRatingRoutes,
 ];
 

@@ -54,6 +54,7 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'not confirmed': [ORDER, 'order.not.confirmed'],
   'too late': [ORDER, 'order.cancel.too.late'],
   'wrong step': [ORDER, 'order.step.not.possible'],
+  'no reason': [ORDER, 'order.reason.missing'],
 
   'not enough': ['PaymentError', 'payment.not.enough'],
   'not that way to pay': ['PaymentError', 'payment.mode.not.available'],

@@ -83,14 +83,20 @@ export function moneyRoutes(app: Hono<SandboxEnv>): void {
     const account = shopperOf(c)!;
     return c.json({
       referralLink: `https://${c.req.param('site')}.varnelgroup.example/r/${account.id}`,
-      totalIncentiveAmount: priceIn(account)(50).formattedValue,
+      totalIncentiveAmount: priceIn(account)(50),
       referralTransactions: {
         referralTransactionsDetail: [
           {
             orderDate: '14/11/2025',
             concept: 'zento',
             incentiveStatus: 'incentive.completed',
-            incentiveAmount: '50',
+            incentiveAmount: priceIn(account)(50),
+          },
+          {
+            orderDate: '14/11/2025',
+            concept: 'zento',
+            incentiveStatus: 'incentive.pending',
+            incentiveAmount: priceIn(account)(50),
           },
         ],
       },

@@ -2,6 +2,7 @@ import { type AppLaunchOption, AppLaunchOptions } from '@/config/AppLaunchOption
 import { isDebugBuild } from '@/config/build';
 import { ConfigData } from '@/config/ConfigData';
 import { AppScheme, DeveloperConfig, isDeveloperOptionEnabled } from '@/config/DeveloperConfig';
+import { loadErrorTexts } from '@/config/errorTexts';
 import { isRecord } from '@/config/reading';
 import { versionFileAddress } from '@/config/versionFile';
 import { Logger } from '@/utils/Logger';
@@ -40,6 +41,7 @@ export async function checkVersionFile(): Promise<AppLaunchOption> {
  * gateway does not answer.
  */
 export async function loadConfiguration(): Promise<AppLaunchOption> {
+  loadErrorTexts().catch((error) => Logger.warn('The texts of errors did not load', error));
   const option = await checkVersionFile();
   if (option === AppLaunchOptions.Unknown) return option;
   if (option === AppLaunchOptions.Onboard) return loadRemote();

@@ -8,7 +8,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { textLook } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Stack, Tab } from '@/navigation/routes/routeTable';
-import { navigationToCome } from '@/navigation/toCome';
+import { setTabBarHeight } from '@/navigation/tabBarHeight';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { TabPage } from '@/platform/TabPage';
 import { legible } from '@/theme/legible';
@@ -29,7 +29,7 @@ function isCovered({ routes }: Stack, tab: RouteProp<Record<string, object | und
 
 /** Pages that fill the screen leave room for it. */
 const measuredBar = (props: BottomTabBarProps) => (
-  <ChoiceGroup onLayout={({ nativeEvent }) => navigationToCome.setTabBarHeight(nativeEvent.layout.height)}>
+  <ChoiceGroup onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}>
     <BottomTabBar {...props} />
   </ChoiceGroup>
 );

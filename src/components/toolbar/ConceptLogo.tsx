@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<ImageStyle>;
 }
 
-export function logoOf(isTokenLook = false) {
+function logoOf(isTokenLook: boolean) {
   if (!isHybris && ConfigHelper.isConceptVoltari()) return Images.logoHeader;
   if (!isHybris && isTokenLook) {
     return I18nService.select({ ltr: Images.logoRevamp, rtl: Images.logoRevampAr });

@@ -1,11 +1,7 @@
 import { entry, flag, join, reads, record, text, values } from '../accessor';
 import { isDeveloperOptionEnabled } from '../DeveloperConfig';
 import { toChosenHost } from '../developerEnvironment';
-
-export interface ErrorTexts {
-  en: string;
-  ar: string;
-}
+import { errorTable, errorText } from '../errorTexts';
 
 type TimeOuts = Partial<Record<string, number>>;
 
@@ -20,8 +16,6 @@ const getRequestTimeOutConfiguration = record('requestTimeOutConfiguration', {
     blcApiLevelTimeoutConfigs: {} as TimeOuts,
   },
 });
-
-const errorText = entry('apiErrorMessages', '');
 
 const broadleafAddress = text('baseUrlBL');
 
@@ -55,7 +49,7 @@ export const backEndAccessors = join(
       () => getRequestTimeOutConfiguration().blc.blcApiLevelTimeoutConfigs,
     ),
 
-    getApiErrorMessages: record('apiErrorMessages', {} as Partial<Record<string, ErrorTexts>>),
+    getApiErrorMessages: errorTable,
     getApiErrorMessagesByError: errorText,
     getLoyaltyApiErrorMessagesByError: errorText,
     getPaymentErrorMessages: entry('paymentErrorMessages', { title: '', description: '' }),

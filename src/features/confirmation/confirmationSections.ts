@@ -10,6 +10,7 @@ import { CashCode } from './sections/CashCode';
 import { Contact } from './sections/Contact';
 import { DeliveryNotes, hasNotes } from './sections/DeliveryNotes';
 import { GuestAccount } from './sections/GuestAccount';
+import { OrderPoints } from './sections/OrderPoints';
 import { OrderTotal } from './sections/OrderTotal';
 import { PickUp } from './sections/PickUp';
 import { hasPromotions, Promotions } from './sections/Promotions';
@@ -17,7 +18,6 @@ import { Recommendations } from './sections/Recommendations';
 import { Shipments } from './sections/Shipments';
 import { ThankYouHeader } from './sections/ThankYouHeader';
 import { WalletPassButton } from './sections/WalletPassButton';
-import { confirmationToCome } from './toCome';
 
 const isDone = ({ isPending }: Confirmation): boolean => !isPending;
 
@@ -30,7 +30,7 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'notes', isDue: hasNotes, Section: DeliveryNotes },
   { name: 'total', isDue: ({ shipments }) => shipments.length > 0, Section: OrderTotal },
   { name: 'payments', isDue: ({ order }) => paymentsOf(order).length > 1, Section: Payments },
-  { name: 'loyalty', isDue: isDone, Section: confirmationToCome.LoyaltyWidget },
+  { name: 'loyalty', isDue: isDone, Section: OrderPoints },
   {
     name: 'account',
     isDue: (facts) => isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn,

@@ -22,7 +22,6 @@ const OWN: Record<string, string> = {
 };
 
 const OPEN: Record<string, string> = {
-  ClickCollect: RouteNames.clickAndCollectSelectStore,
   GiftCard: RouteNames.giftCardListScreen,
   'Gift-card': RouteNames.giftCardListScreen,
   Settings: RouteNames.accountSetting,
@@ -47,6 +46,8 @@ export function openPlace(node: Row, navigation: AppNavigation): void {
   else if (place === 'Loyalty') navigateToLoyaltyScreen(navigation);
   else if (place === 'ContactUs')
     NavigationUtils.navigate(NavigationUtils.getContactUsNavigationNode(), navigation);
+  else if (place === 'ClickCollect')
+    navigateToScreenForLoggedIn(RouteNames.myAccountAddressBook, { isCollecting: true });
   else if (GROUPS[place]) navigation.navigate(RouteNames.myAccountSubScreen, { data: GROUPS[place]() });
   else if (OWN[place]) navigateToScreenForLoggedIn(OWN[place]);
   else if (OPEN[place]) navigation.navigate(routeInStack(OPEN[place], navigation));

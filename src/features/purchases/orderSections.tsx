@@ -11,6 +11,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { ContactDetails } from './components/ContactDetails';
 import { OrderHead } from './components/OrderHead';
 import { Parcels } from './components/Parcels';
+import { isReturnable, OrderReturns } from './returns/components/OrderReturns';
 
 type Facts = Pick<Confirmation, 'order' | 'shipments' | 'isConfirmed' | 'onConfirmed'>;
 
@@ -33,6 +34,7 @@ const Place = ({ order: { pickUpPlace } }: Facts) => (
 /** The page of an order from top to bottom. */
 export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'head', Section: Head },
+  { name: 'returns', isDue: ({ order }) => isReturnable(order), Section: OrderReturns },
   { name: 'checking', isDue: ({ order }) => order.isVerifyingPayemnt, Section: Checking },
   {
     name: 'code',

@@ -2,6 +2,7 @@ import type { common as english } from '../en/common';
 import type { Translated } from '../TextKey';
 
 export const common: Translated<typeof english> = {
+  advertisement: 'إعلان',
   aboveWithAnd: '{{price}} أو أكثر',
   addOrRemoveFavouritesError: 'تعذّر تعديل قائمتك. حاول مرة أخرى',
   all: 'الكل',

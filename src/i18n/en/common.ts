@@ -1,4 +1,5 @@
 export const common = {
+  advertisement: 'Advertisement',
   aboveWithAnd: '{{price}} & above',
   addOrRemoveFavouritesError: 'We could not change your list. Please try again',
   all: 'All',

@@ -1,10 +1,12 @@
 import type { Cart } from '../../../cart/Cart';
 import type { Language } from '../../../catalogue/types';
-import type { Order } from '../../../orders/Order';
+import type { Order, Parcel } from '../../../orders/Order';
+import { pieceState } from '../../../orders/returnsState';
 import { pricedFor } from '../../../payment/tenders';
 import { findAccount } from '../../../people/accounts';
 import type { World } from '../../../world';
 import { parcelRecord, type StepWords } from '../../parcelRecord';
+import { returnFacts } from '../../returnFacts';
 
 const WORDS: StepWords = {
   placed: 'Submitted',
@@ -19,12 +21,25 @@ const WORDS: StepWords = {
   'not collected': 'Cancelled',
 };
 
+const itemIn = (order: Order, lineOf: (at: number) => string) => (at: number, parcel: Parcel) => {
+  const { code, open } = pieceState(order, parcel, at);
+  return {
+    id: `${parcel.id}/${at}`,
+    cartItemId: lineOf(at),
+    orderItemId: lineOf(at),
+    cancellable: code === 'CE',
+    returnable: code === 'RE',
+    maximumReturnableQuantity: open,
+    returnStatus: code === 'RI' ? 'RETURN_REQUESTED' : code === 'R' ? 'RETURNED' : undefined,
+  };
+};
+
 /** What an order has beyond the cart that it was. */
 export function orderFacts(world: World, cart: Cart, order: Order, language: Language, url: string) {
   const { number, placedAt, parcels, payments, email } = order;
   const account = findAccount(world, cart.owner);
   const { lines } = pricedFor(world, cart);
-  const read = { words: WORDS, language, url, itemOf: (at: number) => ({ cartItemId: lines[at].line.id }) };
+  const read = { words: WORDS, language, url, itemOf: itemIn(order, (at) => lines[at].line.id) };
   return {
     orderNumber: number,
     orderId: number,
@@ -39,5 +54,6 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     isOtpRequiredForOrder: payments.some(({ state }) => state === 'awaits code'),
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
     orderFulfilments: parcels.map((parcel) => parcelRecord(order, parcel, read)),
+    ...returnFacts(order, language),
   };
 }

@@ -2,12 +2,14 @@ import type { Cart } from '../../../cart/Cart';
 import { findArea, regions } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { pointCalled, storeCalled } from '../../../delivery/chooseDelivery';
-import type { Order } from '../../../orders/Order';
+import type { Order, Parcel } from '../../../orders/Order';
+import { pieceState } from '../../../orders/returnsState';
 import { isGone } from '../../../orders/worth';
 import { findAccount } from '../../../people/accounts';
 import type { World } from '../../../world';
 import { memberIfReached } from '../../memberRecord';
 import { parcelRecord, type StepWords } from '../../parcelRecord';
+import { returnFacts } from '../../returnFacts';
 
 const WORDS: StepWords = {
   placed: 'Placed',
@@ -19,6 +21,11 @@ const WORDS: StepWords = {
   cancelled: 'Cancelled',
   'not delivered': 'Cancelled',
   'not collected': 'Cancelled',
+};
+
+const itemIn = (order: Order) => (entryNumber: number, parcel: Parcel) => {
+  const { code, open } = pieceState(order, parcel, entryNumber);
+  return { entryNumber, status: { code }, openQuantity: open };
 };
 
 /** Where it is handed over, if not at a door. */
@@ -61,7 +68,7 @@ function receiver(world: World, { delivery, recipient, owner }: Cart, order: Ord
 export function orderFacts(world: World, cart: Cart, order: Order, language: Language, url: string) {
   const { number, parcels, payments, placedAt, owner } = order;
   const open = parcels.filter((parcel) => !isGone(parcel));
-  const read = { words: WORDS, language, url, itemOf: (entryNumber: number) => ({ entryNumber }) };
+  const read = { words: WORDS, language, url, itemOf: itemIn(order) };
   const consignments = parcels.map((parcel) => parcelRecord(order, parcel, read));
   return {
     code: number,
@@ -82,6 +89,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     deliveryPointOfService: pickUpPlace(cart, language),
     user: { name: receiver(world, cart, order, language).firstName, displayUid: order.email },
     consignments,
+    ...returnFacts(order, language),
     loyaltyMemberData: memberIfReached(world, findAccount(world, owner)),
     totalLoyaltyBasePoints: order.earned.pending + order.earned.settled,
   };

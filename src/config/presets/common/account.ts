@@ -1,5 +1,4 @@
 import { BuildConfig } from '@/platform/BuildConfig';
-import { apiErrorMessages } from '../errorMessages/apiErrorMessages';
 import { origin, picture, service } from '../services';
 
 /** Account, loyalty, gift cards, orders, support and analytics. */
@@ -189,5 +188,6 @@ export const account = {
   moengageConfig: { appId: 'SANDBOXMOENGAGE' },
   isNovatiqEnabled: true,
 
-  apiErrorMessages,
+  /** Lie over the built-in texts of errors. */
+  apiErrorMessages: {},
 };

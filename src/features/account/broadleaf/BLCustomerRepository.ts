@@ -2,6 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { sellsIn } from '@/config/countries';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { foreignOrders } from './foreignOrders';
 import { orderReviews } from './orderReviews';
@@ -238,7 +239,10 @@ export const BLCustomerRepository = {
     ),
   /** The one store of this shop in the shape of the list that the other back end has for all its brands. */
   modifyStoreLocatorData(store?: Fields) {
-    const name = String(store?.name || ConfigHelper.getConceptName());
+    const told = String(store?.name ?? '');
+    // Some stores are named after their place.
+    const isBrand = sellsIn(told.toLowerCase(), ConfigHelper.getCountryCode());
+    const name = isBrand ? told : ConfigHelper.getConceptName();
     const address = store?.address as Fields | undefined;
     const defaultPOS: Fields = {
       ...store,

@@ -21,6 +21,7 @@ export const GA4_PARAMETERS = {
   visual_nav_name: code,
   search_term: text,
   search_type: code,
+  widgetname_clicked: text,
   page_source: code,
 
   // Banners and recommended products
@@ -75,6 +76,9 @@ export const GA4_PARAMETERS = {
   basket_value: number,
   upsell_type: code,
   button_clicked: code,
+  event_category: code,
+  event_action: code,
+  event_label: text,
   IS_type: code,
   page_action: code,
 

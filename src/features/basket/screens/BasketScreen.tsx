@@ -5,6 +5,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import { LoyaltyWidget } from '@/features/loyalty/components/LoyaltyWidget';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -68,6 +69,7 @@ export function BasketScreen() {
                   isChanging={lines.isChanging}
                 />
                 <InstalmentOffers cart={basket} />
+                <LoyaltyWidget origin="basket" points={basket.totalLoyaltyPoints} />
                 <AfterBasket />
               </ScrollView>
             )

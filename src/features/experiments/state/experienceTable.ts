@@ -52,6 +52,13 @@ const listing = {
   keepsOnFailure: true,
 } as const;
 
+const cancelReturnPage = {
+  request: 'getExperienceForCancelReturnPage',
+  page: Pages.MyAccount,
+  rule: isVisible,
+  off: false,
+} as const;
+
 /**
  * How the app looks and works for this shopper. One row is one experience: its key is the selector, in
  * `RecommendationSelector`, and `request` and `result` are actions, in `RecommendationActions`.
@@ -178,6 +185,20 @@ export const experienceTable = {
     slots: [Slots.KSA_NATIONAL_ADDRESS],
     off: true,
   }),
+  /** Things come sooner to the shopper's area than elsewhere. */
+  isDeliveryEarly: experience({
+    ...deliveryStep,
+    result: 'setEarlyDeliveryExperience',
+    slots: [Slots.earlyDeliveryTag],
+    off: false,
+  }),
+  /** Whether instalments can be had is worked out before payment opens. */
+  isTabbyPreScored: experience({
+    ...deliveryStep,
+    result: 'setTabbyPreScoreExperience',
+    slots: [Slots.TabbyPreScore],
+    off: false,
+  }),
   /** Payment begins with the way to pay that most shoppers take. */
   isPrimaryPaymentModeShown: experience({
     ...deliveryStep,
@@ -253,6 +274,18 @@ export const experienceTable = {
     slots: [Slots.WHATS_APP_TEMPLATE],
     rule: isVisible,
     off: false,
+  }),
+
+  /** One tick for all that can be cancelled, or returned. */
+  isSelectAllCancel: experience({
+    ...cancelReturnPage,
+    result: 'setSelectAllCancel',
+    slots: [Slots.SelectAllCancel],
+  }),
+  isSelectAllReturn: experience({
+    ...cancelReturnPage,
+    result: 'setSelectAllReturn',
+    slots: [Slots.SelectAllReturn],
   }),
 
   // Account

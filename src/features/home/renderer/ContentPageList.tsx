@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { ViewportTracker } from '@/platform/Viewport';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { CMSPage } from '../models/CMSPage';
@@ -47,35 +48,37 @@ export function ContentPageList({
   const rows = useMemo(() => pageRows(componentData, slotOrder), [componentData, slotOrder]);
   return (
     <ContentPage componentData={componentData} facts={facts}>
-      <FlatList
-        ref={ref}
-        data={rows}
-        renderItem={renderRow}
-        keyExtractor={keyOf}
-        initialNumToRender={FIRST_SLOTS}
-        maxToRenderPerBatch={FIRST_SLOTS}
-        windowSize={7}
-        ListHeaderComponent={header}
-        ListFooterComponent={footer}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        refreshControl={
-          onRefresh && (
-            <RefreshControl
-              refreshing={isRefreshing}
-              onRefresh={onRefresh}
-              tintColor={theme.colors.primaryColor}
-              colors={[theme.colors.primaryColor]}
-            />
-          )
-        }
-        contentContainerStyle={styles.content}
-        style={[styles.list, style]}
-        testID="contentPage"
-      />
+      <ViewportTracker>
+        <FlatList
+          ref={ref}
+          data={rows}
+          renderItem={renderRow}
+          keyExtractor={keyOf}
+          initialNumToRender={FIRST_SLOTS}
+          maxToRenderPerBatch={1}
+          windowSize={5}
+          ListHeaderComponent={header}
+          ListFooterComponent={footer}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          refreshControl={
+            onRefresh && (
+              <RefreshControl
+                refreshing={isRefreshing}
+                onRefresh={onRefresh}
+                tintColor={theme.colors.primaryColor}
+                colors={[theme.colors.primaryColor]}
+              />
+            )
+          }
+          contentContainerStyle={styles.content}
+          style={[styles.list, style]}
+          testID="contentPage"
+        />
+      </ViewportTracker>
     </ContentPage>
   );
 }

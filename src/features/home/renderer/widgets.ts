@@ -1,3 +1,4 @@
+import { RetailMediaAdSlot } from '../ads/RetailMediaAdSlot';
 import { ComponentType } from '../models/ComponentType';
 import { MessageRows } from '../widgets/MessageRows';
 import { ProductRail } from '../widgets/ProductRail';
@@ -16,5 +17,6 @@ export const widgets: Partial<Record<string, Widget>> = {
   [ComponentType.RotatingMonetateStripData]: TrendingCarousel,
   [ComponentType.QRTProductCarouselComponent]: ProductRail,
   [ComponentType.QRTCMSMessageCollectionComponent]: MessageRows,
+  [ComponentType.QRTRetailMediaAds]: RetailMediaAdSlot,
   ...rootWidgets,
 };

@@ -29,7 +29,7 @@ import { ContentPageList } from '../renderer/ContentPageList';
 import type { PageFacts } from '../renderer/PageContext';
 import { HomeSelector } from '../state/HomeSelector';
 import { homeStart } from './homeStart';
-import { runSteps } from './homeSteps';
+import { inTime, runSteps } from './homeSteps';
 import { PageSkeleton } from './PageSkeleton';
 
 /** What the page itself still asks for goes first, for so many milliseconds. */
@@ -57,8 +57,11 @@ export function HomeScreen() {
     QueueItService.tryEnqueue('home').then(() => {
       if (!isOpen) return;
       removeFocus = navigation.addListener('focus', loader.follow);
-      loader.fetchConceptSpecificHomePageData();
-      runSteps(homeStart.steps, () => isOpen);
+      const page = loader.fetchConceptSpecificHomePageData();
+      const begin = () => runSteps(homeStart.steps, () => isOpen);
+      // One root's steps leave the first page all the room.
+      if (isHybris) begin();
+      else inTime(page).then(begin);
     });
     return () => {
       isOpen = false;

@@ -12,6 +12,7 @@ import {
   isTrackingInProgress,
   startPerformanceTracking,
 } from '@/utils/performance/traces';
+import { loadAds } from '../ads/loadAds';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
@@ -56,5 +57,6 @@ export const homeStart: HomeStart = {
       run: () => ConfigHelper.getSSEEnabledStatus() && dispatch(HomeActions.getIsSSEActive()),
     },
     { name: 'The content of categories', run: CmsPageService.getAmplienceCLPMetaData },
+    { name: 'The places let to advertisers', run: loadAds },
   ],
 };

@@ -24,6 +24,9 @@ const PATIENCE = 3000;
 
 const patience = () => new Promise((resolve) => setTimeout(resolve, PATIENCE));
 
+/** Resolves with the work, or when that takes too long. */
+export const inTime = (work: Promise<unknown>): Promise<unknown> => Promise.race([work, patience()]);
+
 /** Nothing waits for it and nothing fails with it. */
 export async function runStep({ name, run }: Pick<HomeStep, 'name' | 'run'>): Promise<void> {
   try {
@@ -37,7 +40,7 @@ export async function runSteps(steps: HomeStep[], isWanted: () => boolean): Prom
   for (const step of steps) {
     if (!isWanted()) return;
     const end = runStep(step);
-    if (step.isAwaited) await Promise.race([end, patience()]);
+    if (step.isAwaited) await inTime(end);
   }
 }
 

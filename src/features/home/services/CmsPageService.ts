@@ -158,6 +158,7 @@ export const CmsPageService = {
       contentRequest('').params,
     ),
   getEmptyMessages: () => HomeRepository.getAmplienceEmptyMessages(siteItem('emptymessages')),
+  getTrendingSearch: () => HomeRepository.getAmplienceTrendingSearch(siteItem('trendingsearch')),
   getTierSegmentDetails: () => HomeRepository.getTierSegmentData(siteItem('tierdetails')),
   getBRFacetMappingDetails: async (): Promise<unknown> =>
     (await HomeRepository.getFacetMapping(siteItem('brfacetmapping')))?.items,

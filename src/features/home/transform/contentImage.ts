@@ -78,7 +78,12 @@ export interface MediaJson extends DeliveredMedia {
 
 /** A film comes in each phone's form; everything else is one picture. */
 export function getMedia(banner: DeliveredBanner, contentType?: DeliveredContentType): MediaJson[] {
-  if (banner.bannerType === 'VIDEO' && banner.videos?.length) return banner.videos;
+  if (banner.bannerType === 'VIDEO' && banner.videos?.length) {
+    return banner.videos.map(({ format, url = '' }) => ({
+      format,
+      url: url.startsWith('//') ? scheme() + url : url,
+    }));
+  }
   const build = banner.imageQueryParam ? constructPictureTagUrl : constructImageUrl;
   return [{ format: '', imageType: '', url: build(banner, contentType) }];
 }

@@ -108,7 +108,7 @@ const styles = createStyles(() => ({
     top: 12,
     bottom: 12,
     start: 16,
-    width: '42%',
+    width: '40%',
     gap: 6,
     // The picture below takes all presses but those of the buttons.
     pointerEvents: 'box-none',

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { ScaledImage } from '@/components/image/ScaledImage';
 import { VideoBanner } from '@/components/media/VideoBanner';
+import { getFullHeightBannerAvailableHeight } from '@/navigation/tabBarHeight';
 import { createStyles } from '@/theme/createStyles';
 import type { Banner } from '../models/Banner';
 import { getPlaceHolderImageSource, getVideoSource, hasVideoBanner, pictureOf } from './film';
@@ -12,6 +13,7 @@ const USUAL_RATIO = 9 / 16;
 
 /** Known before anything has arrived, so that nothing below it moves. */
 export function bannerHeight(banner: Banner, width: number): number {
+  if (banner.isFullHeightBanner) return getFullHeightBannerAvailableHeight();
   if (hasVideoBanner(banner)) return width;
   return Math.round(width * (pictureRatio(pictureOf(banner)) ?? USUAL_RATIO));
 }

@@ -31,6 +31,8 @@ interface Props {
   renderOverPicture?: (product: SearchProduct) => ReactNode;
   /** A button of its own in each picture's corner. */
   renderCorner?: (product: SearchProduct) => ReactNode;
+  /** Drawn below each price. */
+  renderBelow?: (product: SearchProduct) => ReactNode;
   /** Room for what lies over the list. */
   topSpace?: number;
   ref?: Ref<ProductGridRef>;
@@ -54,6 +56,7 @@ export const ProductGrid = memo(function ProductGrid({
   footer,
   renderOverPicture,
   renderCorner,
+  renderBelow,
   topSpace = 0,
   ref,
 }: Props) {
@@ -79,12 +82,14 @@ export const ProductGrid = memo(function ProductGrid({
               onPress={onProductPress}
               overPicture={renderOverPicture?.(product)}
               corner={renderCorner?.(product)}
-            />
+            >
+              {renderBelow?.(product)}
+            </ProductTile>
           ))}
         </View>
       );
     },
-    [columns, imageFormat, onProductPress, renderOverPicture, renderCorner],
+    [columns, imageFormat, onProductPress, renderOverPicture, renderCorner, renderBelow],
   );
 
   return (

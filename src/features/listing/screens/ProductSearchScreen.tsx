@@ -8,6 +8,7 @@ import { AlertModal } from '@/components/modal/AlertModal';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -46,6 +47,7 @@ import { useProductPress } from '../hooks/useProductPress';
 import { useQuickAdd } from '../hooks/useQuickAdd';
 import { useScrollReactions } from '../hooks/useScrollReactions';
 import { useSearchListing } from '../hooks/useSearchListing';
+import { useSocialProof } from '../hooks/useSocialProof';
 import type { ListingParams } from '../ListingParams';
 import { getCategorySelected } from '../listingCategory';
 import { listFactsOf } from '../listingTracker';
@@ -94,6 +96,20 @@ export function ProductSearchScreen() {
     [isFast],
   );
 
+  const proofOf = useSocialProof(items);
+  const renderBelow = useCallback(
+    (product: SearchProduct) => {
+      const proof = proofOf(product);
+      return (
+        proof !== '' && (
+          <Text type="small" numberOfLines={1} style={styles.proof} testID="txtSocialProof">
+            {proof}
+          </Text>
+        )
+      );
+    },
+    [proofOf],
+  );
   const { add: quickAdd, sheet: quickAddSheet } = useQuickAdd(facts);
   const renderCorner = useCallback(
     (product: SearchProduct) => <TileCorner product={product} onAddPress={quickAdd} />,
@@ -236,6 +252,7 @@ export function ProductSearchScreen() {
                   topSpace={headerHeight + 8}
                   renderOverPicture={renderOverPicture}
                   renderCorner={renderCorner}
+                  renderBelow={renderBelow}
                   onProductPress={openProduct}
                   onEndReached={loader.loadMore}
                   onScroll={scroll.scrollEnded}
@@ -278,4 +295,5 @@ const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, overflow: 'hidden' },
   renewing: { opacity: 0.5 },
+  proof: { color: colors.gray },
 }));

@@ -47,7 +47,10 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
     },
   });
   const isCard = record?.loyaltyLinkingMode === 'CARD';
-  const to = byMail ? maskEmailAddress(record?.emailId ?? '') : `+${record?.mobileNumber ?? ''}`;
+  const number = record?.mobileNumber ?? '';
+  // Who types a card learns nothing of its owner.
+  const shown = isCard ? number.replace(/\d(?=\d{2})/g, '•') : `+${number}`;
+  const to = byMail ? maskEmailAddress(record?.emailId ?? '') : shown;
   return (
     <View style={styles.card}>
       <LinkStages />

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import type { Referral } from '@/features/session/referral/useReferral';
+import { earnedText, type Referral } from '@/features/session/referral/useReferral';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
-import { priceText } from '@/utils/priceText';
 
 interface Props {
   referrals: Referral[];
@@ -13,9 +12,6 @@ interface Props {
 
 const isCredited = ({ incentiveStatus = '' }: Referral): boolean =>
   incentiveStatus.split('.').at(-1)?.toLowerCase() === 'completed';
-
-const amountOf = ({ incentiveAmount = '' }: Referral): string =>
-  typeof incentiveAmount === 'string' ? priceText(incentiveAmount) : (incentiveAmount.formattedValue ?? '');
 
 /** What came of the shopper's invitations. */
 export function ReferralHistory({ referrals, total }: Props) {
@@ -26,9 +22,9 @@ export function ReferralHistory({ referrals, total }: Props) {
       <Text role="heading" textType="bold">
         {t('myAccount:referralHistory')}
       </Text>
-      {referrals.map((referral) => (
+      {referrals.map((referral, place) => (
         <View
-          key={referral.orderDate + referral.concept}
+          key={`${referral.orderDate} ${place}`}
           style={[styles.row, !isCredited(referral) && styles.open]}
         >
           <View style={styles.words}>
@@ -38,7 +34,7 @@ export function ReferralHistory({ referrals, total }: Props) {
             </Text>
           </View>
           <View style={styles.end}>
-            <Text textType="bold">{amountOf(referral)}</Text>
+            <Text textType="bold">{earnedText(referral.incentiveAmount)}</Text>
             <Text type="small" style={styles.quiet}>
               {t(isCredited(referral) ? 'myAccount:statusCredited' : 'myAccount:statusCancel')}
             </Text>

@@ -51,7 +51,8 @@ export function useProfileForm() {
       }
       // The code step sends the record once more, from the profile that the app holds.
       await AuthGateway.profile();
-      navigation.goBack();
+      // Whoever has left meanwhile stays where they are.
+      if (navigation.isFocused()) navigation.goBack();
       if (mobileNumber) proveNumber(mobileNumber);
       else AlertHelper.success({ message: I18nService.t('myAccount:profileSaved') });
     },

@@ -39,7 +39,8 @@ export function ChangePasswordScreen() {
         return;
       }
       AlertHelper.success({ message: t('myAccount:passwordChanged') });
-      navigation.goBack();
+      // Whoever has left meanwhile stays where they are.
+      if (navigation.isFocused()) navigation.goBack();
     },
   });
 

@@ -50,7 +50,8 @@ export function CommunicationsScreen() {
       <StateAwareComponent
         error={subscription ? '' : failure}
         onErrorPress={load}
-        loading={isLoading && !subscription}
+        // A choice made meanwhile would be undone by the answer.
+        loading={isLoading}
         renderComponent={
           <View style={styles.page}>
             <Text role="heading" type="large" textType="bold">

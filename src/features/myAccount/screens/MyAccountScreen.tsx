@@ -26,6 +26,7 @@ import { AccountTiles } from '../components/AccountTiles';
 import { AppVersion } from '../components/AppVersion';
 import { EarlyAccessBanner } from '../components/EarlyAccessBanner';
 import { MenuCard } from '../components/MenuCard';
+import { StoreCreditCard } from '../components/StoreCreditCard';
 import { openPlace } from '../openPlace';
 
 /** All that is the shopper's, one press away. */
@@ -76,6 +77,7 @@ export function MyAccountScreen() {
       </View>
       <AccountMembership />
       <WalletCard />
+      {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}
       {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
       <AccountTiles tiles={accountMenus.getMyAccountSubHeaderNavigation()} onPress={open} />
       {accountSections(isSignedIn ? profile : null, menu).map((rows) => (

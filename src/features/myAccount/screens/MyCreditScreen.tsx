@@ -1,13 +1,20 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { PagedList } from '@/components/list/PagedList';
+import { EmptyStateView } from '@/components/state/EmptyStateView';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { MovementRow } from '@/features/ovantiPay/components/MovementRow';
+import { idOfMovement, useHistory } from '@/features/ovantiPay/useHistory';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { DateUtil } from '@/utils/DateUtil';
-import { AccountPage } from '../components/AccountPage';
+import { openPlace } from '../openPlace';
 import { credit } from '../services/credit';
 import { useOwnData } from '../useOwnData';
 
@@ -17,72 +24,76 @@ export function MyCreditScreen() {
   const navigation = useAppNavigation();
   const [months, setMonths] = useState(1);
   const balance = useOwnData(credit.balance);
-  const history = useOwnData(useCallback(() => credit.history(months), [months]));
+  const history = useHistory(months);
   const periods = [
     { value: 1, label: t('myAccount:last30days') },
     { value: 3, label: t('myAccount:last90days') },
     { value: 6, label: t('myAccount:last6Months') },
     { value: 12, label: t('myAccount:last12Months') },
   ];
+  const terms = {
+    title: t('myAccount:termsAndConditions'),
+    navigationData: ConfigHelper.getTermsAndConditionsUrl(),
+  };
   return (
-    <AccountPage title={t('myAccount:myCredit')} onBackPress={navigation.goBack}>
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('myAccount:myCredit')} displayBackArrow onBackPress={navigation.goBack} />
       <StateAwareComponent
         error={balance.error}
         onErrorPress={balance.reload}
         loading={balance.isLoading}
         renderComponent={
           <>
-            <View style={[styles.card, styles.row]}>
-              <Text>{t('myAccount:currentCredit')}</Text>
-              <Text type="large" textType="bold" testID="txtCredit">
-                {balance.data}
-              </Text>
-            </View>
-            {credit.hasHistory && (
-              <View style={styles.card}>
-                <PickerDropdown
-                  data={periods}
-                  value={months}
-                  onDonePress={(value) => setMonths(Number(value))}
-                />
-                <StateAwareComponent
-                  error={history.error}
-                  onErrorPress={history.reload}
-                  loading={history.isLoading}
-                  empty={history.data?.length === 0}
-                  emptyText={t('myAccount:noCreditHistory')}
-                  renderComponent={history.data?.map(({ id, date, isSpent, amount }) => (
-                    <View key={id} style={styles.row}>
-                      <View>
-                        <Text>{t(isSpent ? 'myAccount:creditSpent' : 'myAccount:creditReceived')}</Text>
-                        <Text type="small" style={styles.quiet}>
-                          {DateUtil.getMonthFormat(date)}
-                        </Text>
-                      </View>
-                      <Text textType="bold" style={!isSpent && styles.received}>
-                        {`\u2066${isSpent ? '−' : '+'} ${amount}\u2069`}
-                      </Text>
-                    </View>
-                  ))}
-                />
+            <View style={styles.card}>
+              <View style={styles.row}>
+                <Text>{t('myAccount:currentCredit')}</Text>
+                <Text type="large" textType="bold" testID="txtCredit">
+                  {balance.data}
+                </Text>
               </View>
-            )}
+              <Button
+                type="link"
+                size="small"
+                title={terms.title}
+                onPress={() => openPlace(terms, navigation)}
+                testIdButton="btnCreditTerms"
+              />
+            </View>
+            <View style={styles.period}>
+              <PickerDropdown
+                data={periods}
+                value={months}
+                onDonePress={(value) => setMonths(Number(value))}
+              />
+            </View>
+            <View style={styles.fill}>
+              <PagedList
+                list={history}
+                idOf={idOfMovement}
+                renderItem={(movement) => <MovementRow movement={movement} />}
+                empty={<EmptyStateView text={t('myAccount:noCreditHistory')} />}
+                testID="creditHistory"
+              />
+            </View>
           </>
         }
       />
-    </AccountPage>
+    </View>
   );
 }
 
 const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
   card: {
-    marginHorizontal: layout.screenPadding,
+    margin: layout.screenPadding,
     padding: 16,
-    gap: 16,
+    gap: 8,
+    alignItems: 'flex-start',
     borderRadius: 12,
     backgroundColor: colors.white,
   },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  quiet: { color: colors.gray },
-  received: { color: colors.emerald },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', alignSelf: 'stretch' },
+  period: { marginHorizontal: layout.screenPadding, marginBottom: 12 },
+  fill: { flex: 1 },
 }));

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -31,9 +31,12 @@ export function SavedCardsScreen() {
     dispatch(savedCards.load());
   }, [dispatch]);
   useEffect(load, [load]);
+  const wasPreferring = useRef(false);
   useEffect(() => {
-    if (notPreferred) AlertHelper.error({ message: notPreferred });
-  }, [notPreferred]);
+    // The store keeps the failure of an earlier visit.
+    if (wasPreferring.current && !isPreferring && notPreferred) AlertHelper.error({ message: notPreferred });
+    wasPreferring.current = isPreferring;
+  }, [isPreferring, notPreferred]);
 
   const loadAgain: RequestCallback = () => load();
   const remove = () => {

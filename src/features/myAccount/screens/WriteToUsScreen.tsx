@@ -1,41 +1,25 @@
 import { useWatch } from 'react-hook-form';
 import { useSelector } from 'react-redux';
-import { z } from 'zod';
 import { FormButton } from '@/components/form/FormButton';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';
 import { FormRadioGroup } from '@/components/form/FormRadioGroup';
 import { FormTextInput } from '@/components/form/FormTextInput';
 import { FormUtils } from '@/components/form/FormUtils';
-import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import type { Profile } from '@/features/account/models/Profile';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { FormPage } from '../components/FormPage';
+import { asShown, letterSchema, partsOf } from '../letter/letterFields';
 import { customerCare } from '../services/customerCare';
 import { EXPERIENCES, type Letter } from '../services/Letter';
 import { sendLetter } from '../services/sendLetter';
 import { useOwnData } from '../useOwnData';
-
-const isInStore = ({ experience }: Letter): boolean => experience === EXPERIENCES.inStore;
-
-const schema = (letter: Letter) =>
-  z.object({
-    fullName: fieldRules.fullName(),
-    email: fieldRules.email('myAccount:enterEmailAddress'),
-    mobileNumber: fieldRules.mobileNumber(),
-    feedback: fieldRules.filled('myAccount:enterYourCommentsHere'),
-    queries:
-      LocaleService.current().isRegionGCC || isInStore(letter)
-        ? fieldRules.filled('myAccount:pleaseSelectTopic')
-        : z.string(),
-  });
 
 const letterOf = (profile: Profile | null): Letter => ({
   experience: EXPERIENCES.online,
@@ -55,12 +39,13 @@ export function WriteToUsScreen() {
   const navigation = useAppNavigation();
   const profile = useSelector(UserSelector.getUserProfile);
   const { data, error, isLoading, reload } = useOwnData(customerCare.getFeedback);
+  const topics = data?.feedbackType;
   const form = useFormProps<Letter>({
     initialValues: letterOf(profile),
-    validate: FormUtils.validate(schema),
+    validate: FormUtils.validate((letter) => letterSchema(letter, topics)),
     async onSubmit(letter, formProps) {
       try {
-        await sendLetter(letter);
+        await sendLetter(asShown(letter, topics));
       } catch (failure) {
         FormUtils.handleFormError(failure, formProps);
         return;
@@ -72,11 +57,8 @@ export function WriteToUsScreen() {
       });
     },
   });
-  const [experience, topic] = useWatch({ control: form.control, name: ['experience', 'queries'] });
-  const { isRegionGCC } = LocaleService.current();
-  const hasPlace = experience === EXPERIENCES.inStore && !isRegionGCC;
-  const isOfStore = data?.feedbackType.find(({ code }) => code === topic)?.isStoreSpecific ?? false;
-
+  const [experience, queries] = useWatch({ control: form.control, name: ['experience', 'queries'] });
+  const { hasPlace, hasTopic, hasStore } = partsOf({ experience, queries }, topics);
   const text = (name: 'fullName' | 'email' | 'city' | 'varnelRewardNumber', label: string, more = {}) => (
     <FormField label={label}>
       <FormTextInput formProps={form} name={name} label={label} testID={`txt_${name}`} {...more} />
@@ -109,18 +91,18 @@ export function WriteToUsScreen() {
                 inputType: 'number',
                 maxLength: 10,
               })}
-            {(isRegionGCC || hasPlace) && (
+            {hasTopic && (
               <FormField label={t('myAccount:whatCanWeHelpYouWith')} showLabelForAndroid>
                 <FormDropdown
                   formProps={form}
                   name="queries"
                   placeholder={t('myAccount:pleaseSelectTopic')}
-                  options={data?.feedbackType.map(({ toDropdownOption }) => toDropdownOption) ?? []}
+                  options={topics?.map(({ toDropdownOption }) => toDropdownOption) ?? []}
                   testID="topic"
                 />
               </FormField>
             )}
-            {isOfStore && (
+            {hasStore && (
               <FormField label={t('myAccount:selectYourStore')} showLabelForAndroid>
                 <FormDropdown
                   formProps={form}

@@ -1,4 +1,9 @@
-export const EXPERIENCES = { online: 'ONLINE', inStore: 'IN_STORE' } as const;
+import { isHybris } from '@/root';
+
+/** What the letter is about, in each back end's own words. */
+export const EXPERIENCES = isHybris
+  ? ({ online: 'ONLINE', inStore: 'INSTORE' } as const)
+  : ({ online: 'online', inStore: 'instore' } as const);
 
 /** What the shopper writes to customer care. */
 export interface Letter {

@@ -7,11 +7,9 @@ import type { Credit } from './CreditTypes';
 const WALLET_NUMBER = 16;
 
 export const credit: Credit = {
-  hasHistory: false,
   async balance() {
     const accounts = await BLCustomerRepository.getCreditAccounts({ customerId: shopperNow() });
     const own = accounts.find(({ accountNumber }) => accountNumber.length !== WALLET_NUMBER);
     return priceText(own?.balance ?? 0);
   },
-  history: async () => [],
 };

@@ -6,6 +6,16 @@ export interface ConsignmentItem {
   entryNumber?: number;
   cartItemId?: string;
   quantity: number;
+
+  // What may be done with it, in the words of either back end
+  status?: { code?: string };
+  openQuantity?: number;
+  id?: string;
+  orderItemId?: string;
+  cancellable?: boolean;
+  returnable?: boolean;
+  returnStatus?: string;
+  maximumReturnableQuantity?: number;
 }
 
 /** A parcel as the back end follows it. */

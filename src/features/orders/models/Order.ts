@@ -1,7 +1,8 @@
 import { Cart } from '@/features/cart/models/Cart';
 import type { Tender } from '@/features/cart/models/Tender';
 import { Address } from '@/models/Address';
-import { any, flag, list, one, text } from '@/models/model';
+import { any, flag, list, number, one, text } from '@/models/model';
+import { ReasonCodes } from '../returns/ReasonCodes';
 import { Consignment } from './Consignment';
 
 /** A store or a partner's shop where an order waits. */
@@ -36,6 +37,12 @@ export class Order extends Cart.with('Order', {
   deliveryAddress: one(() => Address),
   pickUpPlace: any<PickUpPlace | undefined>().key('deliveryPointOfService'),
   consignments: list(() => Consignment),
+  /** Why something is cancelled or returned: what the shopper can choose from. */
+  cancelReasons: one(() => ReasonCodes),
+  returnReasons: one(() => ReasonCodes),
+  /** The shopper says where the money of a return goes. */
+  refundOptionsEnabled: flag(),
+  countOfReturnRequests: number(),
   /** Names the back end that took it, where that is another one than the shop's own. */
   orderSourceType: text(),
   /** What others than the shopper's bank have paid, where the order itself says so. */

@@ -2,6 +2,7 @@ import type { Entries } from '@/features/cart/models/Entries';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { changed } from '@/models/model';
 import { roundAmount } from '@/utils/money';
+import { pieceState } from '../returns/pieceState';
 import { arrivalText } from './arrivalText';
 import type { Consignment, ConsignmentItem } from './Consignment';
 import { ConsignmentUtils } from './ConsignmentUtils';
@@ -19,12 +20,14 @@ const isIn =
     cartItemId ? entry.cartItemID === cartItemId : entry.entryNumber === entryNumber;
 
 /** Some pieces of a line, with their share of what it came to. */
-function partOf(entry: Entries, quantity: number): Entries {
+export function partOf(entry: Entries, quantity: number): Entries {
   const { totalPrice, quantity: all } = entry;
   if (quantity === all || !totalPrice) return entry;
   const value = roundAmount((totalPrice.value * quantity) / all);
   return changed(entry, { quantity, totalPrice: changed(totalPrice, { value }) });
 }
+
+const withStatus = (entry: Entries, status = ''): Entries => (status ? changed(entry, { status }) : entry);
 
 function kindIn(
   { isCartTypeGiftCard }: Order,
@@ -47,7 +50,7 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
     consignments.map((consignment) => {
       const entries = consignment.entries.flatMap((item) => {
         const entry = articles.find(isIn(item));
-        return entry ? [partOf(entry, item.quantity)] : [];
+        return entry ? [withStatus(partOf(entry, item.quantity), pieceState(item, consignment).code)] : [];
       });
       const kind = kindIn(order, consignment, entries);
       const message = arrivalText(consignment, { kind, created });

@@ -6,6 +6,7 @@ import { InventoryType } from '@/utils/AppConstants';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
 import { Consignment } from '../models/Consignment';
 import { Order, type PickUpPlace } from '../models/Order';
+import { ReasonCodes } from '../returns/ReasonCodes';
 
 interface BroadleafOrder extends BroadleafCart {
   submitDate?: string;
@@ -14,6 +15,10 @@ interface BroadleafOrder extends BroadleafCart {
   isOtpRequiredForOrder?: boolean;
   isVerifyingPayemnt?: boolean;
   orderFulfilments?: object[];
+  cancelReasons?: object;
+  returnReasons?: object;
+  refundOptionsEnabled?: boolean;
+  countOfReturnRequests?: number;
   orderSourceType?: string;
 }
 
@@ -57,6 +62,10 @@ export function readOrder(json: object): Order {
     isVerifyingPayemnt: from.isVerifyingPayemnt ?? false,
     deliveryAddress: readModel(Address, { ...address, phoneNumber: address.phonePrimary?.phoneNumber }),
     pickUpPlace: isInStore || isAtPoint ? placeOf(address) : undefined,
+    cancelReasons: readModel(ReasonCodes, from.cancelReasons ?? {}),
+    returnReasons: readModel(ReasonCodes, from.returnReasons ?? {}),
+    refundOptionsEnabled: from.refundOptionsEnabled ?? false,
+    countOfReturnRequests: from.countOfReturnRequests ?? 0,
     consignments: orderFulfilments.map((parcel) => readModel(Consignment, parcel)),
   });
   return order;

@@ -9,6 +9,10 @@ const request = (group: string) => ({
 export const OrderActionTypes = {
   PLACE_ORDER: request('PLACE_ORDER'),
   ORDER_DETAILS: request('ORDER_DETAILS'),
+  ORDER_RETURN_DETAILS: request('ORDER_RETURN_DETAILS'),
+  CANCEL_RETURN_DETAILS: request('CANCEL_RETURN_DETAILS'),
+  ORDER_REFUND_OPTIONS: request('ORDER_REFUND_OPTIONS'),
+  CREATE_CANCEL_RETURN: request('CREATE_CANCEL_RETURN'),
   RATING_CATEGORIES: request('RATING_CATEGORIES'),
   NPS_RATING_SUBMIT: request('NPS_RATING_SUBMIT'),
 } as const;

@@ -1,6 +1,7 @@
 import type { OrderSource } from '../models/OrderSource';
 import type { OrderOutcome } from '../orderOutcome';
 import type { DeliveryRating } from '../ratings/RatingTypes';
+import { returnActions } from '../returns/returnActions';
 import type { OrderWish } from '../services/OrderGatewayTypes';
 import { OrderActionTypes as Types } from './OrderActionTypes';
 
@@ -25,6 +26,8 @@ export interface SubmitRating {
 
 /** What pays the order lies in `orderSecrets` meanwhile. */
 export const OrderActions = {
+  ...returnActions,
+
   getOrderDetails: (payload: GetOrderDetails) => ({ type: Types.ORDER_DETAILS.FETCH, payload }),
   getOrderDetailsSuccess: (payload: Record<string, unknown>) => ({
     type: Types.ORDER_DETAILS.SUCCESS,

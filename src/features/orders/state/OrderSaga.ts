@@ -1,6 +1,7 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { request } from '@/store/request';
 import { RatingService } from '../ratings/RatingService';
+import { watchReturns } from '../returns/watchReturns';
 import { OrderRepository } from '../services/OrderRepository';
 import { type GetOrderDetails, OrderActions, type SubmitRating } from './OrderActions';
 import { OrderActionTypes as Types } from './OrderActionTypes';
@@ -28,6 +29,7 @@ const submitRating = request({
 export function* watchOrder(): Generator {
   yield takeEvery(Types.PLACE_ORDER.FETCH, placeOrder as never);
   yield takeLatest(Types.ORDER_DETAILS.FETCH, getOrderDetails);
+  yield* watchReturns();
   yield takeLatest(Types.RATING_CATEGORIES.FETCH, getRatingCategories);
   yield takeEvery(Types.NPS_RATING_SUBMIT.FETCH, submitRating);
 }

@@ -1,6 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { readModel } from '@/models/model';
 import type { Order } from '../models/Order';
 import { readRanges } from '../ratings/readRanges';
+import { OrderRefundDestinationDetails } from '../returns/RefundDestination';
+import { readReturns } from '../returns/readReturns';
 import { readOrder } from '../services/readOrder';
 import { initialOrderState, type OrderState } from './orderReducer';
 
@@ -24,6 +27,22 @@ export const OrderSelector = {
   orderDetailsErrorMessage: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
   orderDetailsData: createSelector(details, (json): Order | null => (json ? readOrder(json) : null)),
+  /** Where the money of a return can go, once that is known for this order. */
+  refundOptions: createSelector(
+    (state: State, orderId: string) => {
+      const { options } = orderOf(state).returns;
+      return options.orderId === orderId ? options.json : null;
+    },
+    (json) => (json ? readModel(OrderRefundDestinationDetails, json) : null),
+  ),
+  /** All that has been returned of an order, as the back end tells it. */
+  orderReturns: createSelector(
+    (state: State, orderId: string) => {
+      const { details } = orderOf(state).returns;
+      return details.orderId === orderId ? details.json : null;
+    },
+    (json) => (json ? readReturns(json) : []),
+  ),
   /** What is asked after a score; nothing until the reasons are there. */
   npsRatingCategories: createSelector(
     (state: State) => orderOf(state).ratingCategories,

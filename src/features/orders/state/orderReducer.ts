@@ -1,5 +1,6 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { CommonActionTypes } from '@/store/CommonActions';
+import { isAboutReturns, noReturns, type ReturnsState, returnsReducer } from '../returns/returnsReducer';
 import { OrderActionTypes as Types } from './OrderActionTypes';
 
 type Json = Record<string, unknown>;
@@ -12,6 +13,7 @@ export interface OrderState {
   refusal: { message: string; outOfStock: string[] } | null;
   /** The order that is being looked at. */
   details: { orderId: string; isLoading: boolean; error: string; order: Json | null };
+  returns: ReturnsState;
   /** Reasons for a score, as the back end tells them. */
   ratingCategories: Json | null;
 }
@@ -21,6 +23,7 @@ export const initialOrderState: OrderState = {
   placed: null,
   refusal: null,
   details: { orderId: '', isLoading: false, error: '', order: null },
+  returns: noReturns,
   ratingCategories: null,
 };
 
@@ -59,5 +62,8 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     .addCase(Types.RATING_CATEGORIES.SUCCESS, (state, { payload }: Outcome) => {
       state.ratingCategories = payload;
     })
-    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialOrderState);
+    .addCase(CommonActionTypes.RESET_USER_STATE, () => initialOrderState)
+    .addMatcher(isAboutReturns, (state, action) => {
+      state.returns = returnsReducer(state.returns, action);
+    });
 });

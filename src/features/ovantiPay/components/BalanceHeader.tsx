@@ -33,11 +33,7 @@ export function BalanceHeader({ balance, pending, ...presses }: Props) {
   return (
     <View style={styles.place}>
       <LinearGradient colors={theme.colors.platinumTierGradient} towards="end" style={styles.card}>
-        <Picture
-          source={I18nService.isRTL ? Images.ovantiPayIconAR : Images.ovantiPayIconEN}
-          resizeMode="contain"
-          style={styles.logo}
-        />
+        <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.logo} />
         <Text type="small" style={styles.ink}>
           {t('ovantiPayWallet:balance')}
         </Text>
@@ -82,7 +78,7 @@ export function BalanceHeader({ balance, pending, ...presses }: Props) {
 const styles = createStyles(({ colors, layout }) => ({
   place: { gap: 12, padding: layout.screenPadding, paddingBottom: 4 },
   card: { gap: 4, padding: 20, borderRadius: 16 },
-  logo: { width: 92, height: 24, marginBottom: 16 },
+  logo: { width: 36, height: 36, marginBottom: 12 },
   ink: { color: colors.white },
 
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },

@@ -35,7 +35,7 @@ export function OvantiPayWalletBenefitsScreen() {
     <WalletPage title={t('ovantiPayWallet:title')}>
       <ScrollView contentContainerStyle={styles.content}>
         <LinearGradient colors={theme.colors.platinumTierGradient} towards="end" style={styles.head}>
-          <Picture source={Images.ovantiPayIconEN} resizeMode="contain" style={styles.logo} />
+          <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.logo} />
           <Text type="medium" textType="bold" style={styles.ink}>
             {t('ovantiPayWallet:benefitsDesc')}
           </Text>
@@ -71,7 +71,7 @@ export function OvantiPayWalletBenefitsScreen() {
 const styles = createStyles(({ colors, layout }) => ({
   content: { gap: 16, padding: layout.screenPadding },
   head: { gap: 20, padding: 20, borderRadius: 16 },
-  logo: { width: 92, height: 24 },
+  logo: { width: 36, height: 36 },
   ink: { color: colors.white },
   row: { flexDirection: 'row', gap: 12, padding: 14, borderRadius: 12, backgroundColor: colors.white },
   icon: { width: 32, height: 32 },

@@ -1,8 +1,5 @@
-import { View } from 'react-native';
-import { Touchable } from '@/components/button/Touchable';
-import { Text } from '@/components/text/Text';
+import { Tabs } from '@/components/list/Tabs';
 import { useTranslation } from '@/i18n/useTranslation';
-import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   isOnline: boolean;
@@ -12,36 +9,14 @@ interface Props {
 /** Purchases with the app, and those in stores. */
 export function PurchaseHistoryTabs({ isOnline, onChange }: Props) {
   const { t } = useTranslation();
-  const tab = (title: string, isSelected: boolean, value: boolean, testID: string) => (
-    <Touchable
-      role="tab"
-      aria-selected={isSelected}
-      onPress={() => onChange(value)}
-      style={[styles.tab, isSelected && styles.selected]}
-      testID={testID}
-    >
-      <Text textType={isSelected ? 'bold' : 'medium'} style={!isSelected && styles.quiet}>
-        {title}
-      </Text>
-    </Touchable>
-  );
   return (
-    <View role="tablist" style={styles.tabs}>
-      {tab(t('myAccount:online'), isOnline, true, 'onlineTab')}
-      {tab(t('myAccount:instore'), !isOnline, false, 'inStoreTab')}
-    </View>
+    <Tabs
+      tabs={[
+        { name: 'online', title: t('myAccount:online') },
+        { name: 'inStore', title: t('myAccount:instore') },
+      ]}
+      selected={isOnline ? 'online' : 'inStore'}
+      onChange={(name) => onChange(name === 'online')}
+    />
   );
 }
-
-const styles = createStyles(({ colors }) => ({
-  tabs: { flexDirection: 'row', backgroundColor: colors.white },
-  tab: {
-    flex: 1,
-    alignItems: 'center',
-    paddingVertical: 12,
-    borderBottomWidth: 2,
-    borderColor: colors.veryLightGray,
-  },
-  selected: { borderColor: colors.jaguar },
-  quiet: { color: colors.gray },
-}));

@@ -38,7 +38,9 @@ function Head({ receipt }: { receipt: Receipt }) {
         <ReceiptStatus status={receipt.status} isReturn={receipt.isReturn} />
       </View>
       <View style={styles.words}>
-        <Text testID="dateText">{t('myAccount:date') + orderDateTime}</Text>
+        <Text testID="dateText">
+          {t('myAccount:date') + StringUtils.getLTRUnicodeEmbededText(orderDateTime)}
+        </Text>
         <Text testID="storeName">{t('myAccount:store') + storeName}</Text>
       </View>
       <Button

@@ -1,9 +1,9 @@
 import { useEffect, useMemo } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
-import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
@@ -64,27 +64,18 @@ export function RecommendationRail({ rail, events, isReached = true, onProductPr
   const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
   return (
     <View style={styles.rail} testID={`rail_${rail.template}`}>
-      <Text role="heading" type="large" textType="bold" style={styles.title}>
-        {rail.title}
-      </Text>
-      <FlatList
-        horizontal
-        data={tiles}
-        renderItem={({ item, index }) => (
-          <ProductTile product={item} index={index} width={WIDTH} shape={shape} onPress={press} />
+      <ProductRail
+        title={rail.title}
+        products={tiles}
+        keyOf={keyOf}
+        renderTile={(product, index) => (
+          <ProductTile product={product} index={index} width={WIDTH} shape={shape} onPress={press} />
         )}
-        keyExtractor={keyOf}
-        initialNumToRender={3}
-        windowSize={3}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.tiles}
       />
     </View>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ colors }) => ({
   rail: { paddingTop: 16, backgroundColor: colors.white },
-  title: { paddingHorizontal: layout.screenPadding, paddingBottom: 12 },
-  tiles: { gap: 12, paddingHorizontal: layout.screenPadding },
 }));

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Pill } from '@/components/button/Pill';
 import { SectionTitle } from '@/components/text/SectionTitle';
@@ -13,6 +14,8 @@ interface Props {
   onRecentSearchClicked: (text: string) => void;
   clearRecentSearches: () => void;
   onDepartmentPress: (department: DepartmentEntry) => void;
+  /** What others look for. */
+  children?: ReactNode;
 }
 
 /** What the search screen offers before anything is typed. */
@@ -22,6 +25,7 @@ export function DefaultSearchList({
   onRecentSearchClicked,
   clearRecentSearches,
   onDepartmentPress,
+  children,
 }: Props) {
   const { t } = useTranslation();
   return (
@@ -52,6 +56,7 @@ export function DefaultSearchList({
         </>
       )}
       <DepartmentTiles departments={departments} onPress={onDepartmentPress} />
+      {children}
     </ScrollView>
   );
 }

@@ -14,8 +14,11 @@ import { createStyles } from '@/theme/createStyles';
 import { DefaultSearchList } from '../components/DefaultSearchList';
 import { SearchSuggestionList } from '../components/SearchSuggestionList';
 import { SpeechToText } from '../components/SpeechToText';
+import { TrendingRails } from '../components/TrendingRails';
 import { useSearchHandOver } from '../hooks/useSearchHandOver';
 import { useSuggestions } from '../hooks/useSuggestions';
+import { useTrending } from '../hooks/useTrending';
+import { trendingPresses } from '../trendingPresses';
 
 /** Where shoppers search: what they looked for before and the departments, then suggestions as they type. */
 export function SearchScreen() {
@@ -24,6 +27,7 @@ export function SearchScreen() {
   const departments = useDepartmentEntries();
   const { searchString, found, initiateSuggestions } = useSuggestions();
   const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();
+  const trending = useTrending();
   const [isListening, setListening] = useState(false);
   const [isCancelShown, setCancelShown] = useState(false);
   useEffect(() => {
@@ -73,7 +77,15 @@ export function SearchScreen() {
             onRecentSearchClicked={search}
             clearRecentSearches={clearRecentSearches}
             onDepartmentPress={handOver.onDepartmentPress}
-          />
+          >
+            {trending && (
+              <TrendingRails
+                trending={trending}
+                presses={trendingPresses(navigation, search, trending.page)}
+                shown={departments.map(({ id }) => id)}
+              />
+            )}
+          </DefaultSearchList>
         ) : (
           <SearchSuggestionList
             searchQuery={searchString}

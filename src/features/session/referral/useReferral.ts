@@ -5,8 +5,11 @@ import { ReferralActions } from '@/features/account/state/ReferralActions';
 import { ReferralSelector } from '@/features/account/state/ReferralSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Share } from '@/platform/Share';
+import { priceText } from '@/utils/priceText';
 import { UserActions } from '../state/UserActions';
 import { UserSelector } from '../state/UserSelector';
+
+type Earned = string | { formattedValue?: string; value?: number };
 
 /** An order of a friend, and what the shopper gets for it. */
 export interface Referral {
@@ -14,14 +17,18 @@ export interface Referral {
   concept: string;
   /** A dotted name that ends in the state. */
   incentiveStatus?: string;
-  incentiveAmount?: string | { formattedValue?: string };
+  incentiveAmount?: Earned;
 }
 
 interface ReferralRecord {
   referralLink?: string;
-  totalIncentiveAmount?: string;
+  totalIncentiveAmount?: Earned;
   referralTransactions?: { referralTransactionsDetail?: Referral[] };
 }
+
+/** Back ends write it as a text or as a price. */
+export const earnedText = (earned: Earned = ''): string =>
+  typeof earned === 'string' ? earned : earned.formattedValue || priceText(earned.value ?? 0);
 
 /** What friends get who come by the shopper's link, what that has brought, and the way to invite them. */
 export function useReferral() {
@@ -31,14 +38,19 @@ export function useReferral() {
   const isLoading = useSelector(ReferralSelector.getReferralDiscountLoading);
   const error = useSelector(ReferralSelector.getReferralDiscountError);
   const record = useSelector(UserSelector.getUserReferrals) as ReferralRecord | null;
+  const isRecordLoading = useSelector(UserSelector.getUserReferralLoading);
+  const recordError = useSelector(UserSelector.getUserReferralError);
   const isOffered = offer?.referralEnabled ?? false;
-  const load = useCallback(() => {
+  /** Guests have invited nobody. */
+  const hasRecord = useSelector(UserSelector.isUserLoggedIn) && isOffered;
+  const loadOffer = useCallback(() => {
     dispatch(ReferralActions.fetchReferralDiscount());
   }, [dispatch]);
-  useEffect(load, [load]);
-  useEffect(() => {
-    if (isOffered) dispatch(UserActions.fetchUserReferral({ pageId: '0' }));
-  }, [isOffered, dispatch]);
+  const loadRecord = useCallback(() => {
+    if (hasRecord) dispatch(UserActions.fetchUserReferral({ pageId: '0' }));
+  }, [hasRecord, dispatch]);
+  useEffect(loadOffer, [loadOffer]);
+  useEffect(loadRecord, [loadRecord]);
 
   const discount = offer?.getDiscountPercentage;
   const url = isOffered ? record?.referralLink : undefined;
@@ -55,9 +67,12 @@ export function useReferral() {
     /** Nothing while there is no link to share. */
     share: url ? share : undefined,
     referrals: record?.referralTransactions?.referralTransactionsDetail ?? [],
-    total: record?.totalIncentiveAmount ?? '',
-    error: offer ? '' : (error ?? ''),
-    isLoading: isLoading && !offer,
-    load,
+    total: earnedText(record?.totalIncentiveAmount),
+    error: (offer ? !record && recordError : error) || '',
+    isLoading: (isLoading && !offer) || (isRecordLoading && !record),
+    load() {
+      loadOffer();
+      loadRecord();
+    },
   };
 }

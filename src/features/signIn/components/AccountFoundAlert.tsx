@@ -1,9 +1,9 @@
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
+import type { Membership } from '@/features/loyalty/services/memberships';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import type { Membership } from '../toCome';
 import { inCapitals } from './inCapitals';
 
 interface Props {

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { findMembership, type Membership } from '@/features/loyalty/services/memberships';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
@@ -14,7 +15,6 @@ import { Logger } from '@/utils/Logger';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { singleFlight } from '@/utils/singleFlight';
 import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
-import { type Membership, signInToCome } from '../toCome';
 
 const { t } = I18nService;
 
@@ -41,9 +41,7 @@ async function membershipOf(verified: Verified): Promise<Membership | undefined>
   if (!ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow()) return undefined;
   if (isHybris) return verified.displayName ? verified : undefined;
   const { isdCode } = LocaleService.current();
-  const found = await signInToCome.findMembership(
-    PhoneNumberUtils.addIsdCodeTo(verified.mobileNumber, isdCode),
-  );
+  const found = await findMembership(PhoneNumberUtils.addIsdCodeTo(verified.mobileNumber, isdCode));
   return found?.ecomLinked ? undefined : found;
 }
 

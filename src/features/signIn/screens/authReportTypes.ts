@@ -1,7 +1,7 @@
 import type { Profile } from '@/features/account/models/Profile';
+import type { LoyaltyStatus } from '@/features/loyalty/services/memberships';
 import type { SignInKind } from '@/features/session/AuthConstants';
 import type { LoginResponse } from '@/features/session/models/LoginResponse';
-import type { LoyaltyStatus } from '../toCome';
 import type { Entry } from './reportStep';
 
 export interface EnteredFacts {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { forgetLoyalty } from '@/features/loyalty/services/memberships';
 import {
   type OtpOrigin,
   OtpOriginSource,
@@ -40,7 +41,7 @@ interface Params extends AuthParams {
 
 /** What the app has loaded of the shopper is out of date once a number is proved. */
 async function refresh(purpose: OtpOrigin): Promise<void> {
-  if (purpose === PROFILE) await signInToCome.forgetLoyalty();
+  if (purpose === PROFILE) forgetLoyalty();
   if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthGateway.profile();
 }
 

@@ -1,6 +1,7 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { loyaltyStatus } from '@/features/loyalty/services/memberships';
 import { OtpOriginSource, type SignInKind } from '@/features/session/AuthConstants';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -71,7 +72,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
     const profile = UserSelector.getUserProfile(state);
     if (profile) {
       const loginResponse = UserSelector.getLoginResponse(state);
-      const loyalty = await signInToCome.loyaltyStatus().catch(() => undefined);
+      const loyalty = await loyaltyStatus().catch(() => undefined);
       authReports.entered({ entry, type, isFromBasket, profile, loginResponse, loyalty });
     }
     attempt(signInToCome.registerForMessages);

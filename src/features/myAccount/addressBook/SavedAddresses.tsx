@@ -7,9 +7,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
-import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { SavedAddressTile } from '@/features/address/components/SavedAddressTile';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,12 +19,9 @@ import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { theme } from '@/theme/theme';
-import { GA } from '@/utils/AppConstants';
-import { SavedAddressTile } from '../components/SavedAddressTile';
 
 /** The shopper's addresses: which one is the default, and what is wrong in any of them. */
-export function MyAccountAddressBookScreen() {
+export function SavedAddresses() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -40,10 +35,6 @@ export function MyAccountAddressBookScreen() {
   const load = useCallback(() => dispatch(UserActions.fetchUserAddresses(undefined)), [dispatch]);
   useEffect(() => {
     load();
-    AnalyticsServiceHelper.trackScreenName({
-      ga: GA.myAddressBook,
-      screen_class: 'MyAccountAddressBookScreen',
-    });
   }, [load]);
 
   const edit = (addressData?: Address) =>
@@ -66,9 +57,7 @@ export function MyAccountAddressBookScreen() {
     <Button type="link" size="small" textType="bold" title={title} onPress={onPress} testIdButton={testID} />
   );
   return (
-    <View style={styles.screen}>
-      <StatusBarColor barColor={theme.colors.white} />
-      <NavToolbar title={t('myAccount:addresses')} displayBackArrow onBackPress={navigation.goBack} />
+    <View style={styles.page}>
       <StateAwareComponent
         error={addresses.length === 0 ? error : ''}
         onErrorPress={load}
@@ -137,7 +126,7 @@ export function MyAccountAddressBookScreen() {
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  screen: { flex: 1, backgroundColor: colors.snow },
+  page: { flex: 1 },
   list: { padding: layout.screenPadding, gap: 12 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 12 },
   picture: { width: 160, height: 120 },

@@ -1,0 +1,52 @@
+import { expect, test } from '@playwright/test';
+import { openApp, openTab, sandboxState, seen, steer, VISITS } from './phone';
+
+const WORDS = {
+  en: { men: 'Men', offers: 'Offers' },
+  ar: { men: 'رجال', offers: 'العروض' },
+} as const;
+
+for (const { root, lang, country } of VISITS) {
+  const words = WORDS[lang];
+
+  test(`${root} in ${lang}: the categories of a department, and the offers`, async ({ page }) => {
+    const app = await openApp(page, { country, lang });
+    await expect(app.getByTestId('cBanner')).toBeVisible();
+    await openTab(app, 'Shop');
+    const department = (name: string) =>
+      app.getByRole('tab', { name: new RegExp(`^${name}`) }).filter({ visible: true });
+    await department(words.men).click();
+    await expect(department(words.men)).toHaveAttribute('aria-selected', 'true');
+    await seen(app, /^banner-znmen-clothing/)
+      .first()
+      .click();
+    await expect(seen(app, /^product_/).first()).toBeVisible();
+
+    await seen(app, 'toBackArrow').last().click();
+    await department(words.offers).click();
+    await expect(seen(app, 'txtToolbarTitle')).toHaveText(words.offers);
+    await expect(seen(app, /^product-/).first()).toBeVisible();
+  });
+
+  test(`${root} in ${lang}: editors publish another page while the app runs`, async ({ page }) => {
+    const app = await openApp(page, { country, lang });
+    await expect(app.getByTestId('cBanner')).toBeVisible();
+    await steer(page, 'content', { switches: { edition: 'every component' } });
+    await app.getByRole('tab', { name: new RegExp(`^${words.men}`) }).click();
+
+    // A product that is marked on a picture opens from there.
+    const list = app.getByTestId('contentPage').filter({ visible: true });
+    const mark = seen(app, 'slot-Slot4').locator('[aria-expanded=false]').first();
+    await expect(async () => {
+      await list.evaluate((element) => element.scrollBy(0, 300));
+      await expect(mark).toBeInViewport({ timeout: 200 });
+    }).toPass();
+    await mark.click();
+    await seen(app, 'hotspotProduct').click();
+    await expect(seen(app, 'toBackArrow').last()).toBeVisible();
+
+    const seenBanners = (await sandboxState(page)).events.filter(({ kind }) => kind === 'BannerViewed');
+    const names = seenBanners.map(({ payload }) => JSON.stringify(payload));
+    expect(names.length).toBeGreaterThan(0);
+  });
+}

@@ -1,0 +1,135 @@
+import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import {
+  add,
+  COUNTRY,
+  openApp,
+  openRoute,
+  openSignIn,
+  openTab,
+  press,
+  sandboxState,
+  seen,
+  signIn,
+  VISITS,
+} from './phone';
+
+/** Shoppers in whose baskets several things wait, with a saved card. */
+const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
+type Root = keyof typeof SHOPPER;
+
+/** Orders what is in the basket, and opens the order from the history. */
+async function openNewOrder(page: Page, root: Root, lang: string): Promise<[FrameLocator, string]> {
+  const app = await openApp(page, { country: COUNTRY[root], lang });
+  await expect(app.getByTestId('tab-Basket')).toBeVisible();
+  await openSignIn(app);
+  await signIn(app, SHOPPER[root]);
+  await app.getByTestId('tab-Basket').click();
+  await expect(seen(app, 'btnProceedToCheckoutButton')).toBeVisible();
+  const { carts } = await sandboxState(page);
+  await press(page, 'carts', carts.find(({ owner }) => owner === SHOPPER[root])!.id, 'send home');
+  const params = { isFromBasket: true };
+  await openRoute(app, 'Basket', { screen: 'BasketPaymentScreen', initial: false, params });
+  await seen(app, 'txtCvv').fill('120');
+  await seen(app, 'btnPlaceYourOrder').click();
+  await expect(seen(app, 'thankYou')).toBeVisible();
+  const [{ order }] = (await sandboxState(page)).payments;
+  await page.evaluate(() => window.history.back());
+  await openTab(app, 'MyAccount');
+  await seen(app, 'tile_PurchaseHistory').click();
+  await seen(app, `order_${order}`).click();
+  await expect(seen(app, 'orderDetails')).toContainText(order);
+  return [app, order];
+}
+
+async function chooseReason(app: FrameLocator, text: string | RegExp): Promise<void> {
+  await seen(app, 'btnDropDown').click();
+  await app.getByText(text).last().click();
+}
+
+const REASON = {
+  en: { cancel: 'I changed my mind', return: 'It is damaged' },
+  ar: { cancel: 'غيّرت رأيي', return: 'المنتج تالف' },
+};
+
+const parcelsOf = async (page: Page, order: string) =>
+  (await sandboxState(page)).parcels.filter(({ id }) => id.startsWith(`${order}/`));
+
+for (const { root, lang } of VISITS) {
+  test(`${root} in ${lang}: one item is cancelled, the rest arrives, one goes back for its money`, async ({
+    page,
+  }) => {
+    const [app, order] = await openNewOrder(page, root, lang);
+    await expect(seen(app, 'btnReturnItems')).toHaveCount(0);
+    await seen(app, 'btnCancelItems').click();
+    const ticks = seen(app, /^tick_/);
+    const open = await ticks.count();
+    const name = await ticks.first().getAttribute('aria-label');
+    await ticks.first().click();
+    // Without a reason nothing is sent.
+    await seen(app, 'btnCancelSelectedItems').click();
+    expect((await parcelsOf(page, order)).map(({ step }) => step)).not.toContain('cancelled');
+    await chooseReason(app, REASON[lang].cancel);
+    await seen(app, 'btnCancelSelectedItems').click();
+    await expect(seen(app, 'orderDetails')).toBeVisible();
+    const cancelled = (await parcelsOf(page, order)).filter(({ step }) => step === 'cancelled');
+    expect(cancelled).toHaveLength(1);
+
+    for (const { id, step } of await parcelsOf(page, order)) {
+      if (step !== 'cancelled') await press(page, 'parcels', id, 'deliver');
+    }
+    await seen(app, /^iBackArrow_/).click();
+    await seen(app, `order_${order}`).click();
+    await seen(app, 'btnReturnItems').click();
+    await expect(ticks).toHaveCount(open - 1);
+    await expect(ticks.filter({ hasText: name! })).toHaveCount(0);
+    await ticks.first().click();
+    await chooseReason(app, REASON[lang].return);
+    await seen(app, 'btnCancelSelectedItems').click();
+    if (root === 'broadleaf') {
+      await expect(seen(app, 'pickUpAddresses').getByRole('radio', { checked: true })).toBeVisible();
+      await seen(app, 'btnCancelSelectedItems').click();
+    }
+    await seen(app, 'refundDestinationOvantiPay').click();
+    const amount = /[\d.,]+/.exec(await seen(app, 'txtRefundAmount').innerText())![0];
+    await seen(app, 'btnReturnItems').click();
+    await expect(seen(app, 'orderDetails')).toBeVisible();
+
+    const [{ id }] = (await sandboxState(page)).returns;
+    await press(page, 'returns', id, 'collect');
+    await press(page, 'returns', id, 'refund');
+    await seen(app, 'btnViewReturnRefund').click();
+    await seen(app, 'btnRefundDetails').click();
+    await expect(seen(app, 'refundBreakdown')).toContainText(amount);
+  });
+}
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`${root}: what was sent meanwhile stays, and the shopper is told so`, async ({ page }) => {
+    const [app, order] = await openNewOrder(page, root, 'en');
+    await seen(app, 'btnCancelItems').click();
+    await seen(app, /^tick_/)
+      .first()
+      .click();
+    await chooseReason(app, REASON.en.cancel);
+    for (const { id } of await parcelsOf(page, order)) await press(page, 'parcels', id, 'ship');
+    await seen(app, 'btnCancelSelectedItems').click();
+    await expect(app.getByText(/We could not cancel/)).toBeVisible();
+    await expect(app.getByText('Your items are cancelled.')).toHaveCount(0);
+    expect((await parcelsOf(page, order)).map(({ step }) => step)).not.toContain('cancelled');
+  });
+
+  test(`${root}: a late answer leaves the shopper where the shopper has gone`, async ({ page }) => {
+    const [app] = await openNewOrder(page, root, 'en');
+    await seen(app, 'btnCancelItems').click();
+    await seen(app, /^tick_/)
+      .first()
+      .click();
+    await chooseReason(app, REASON.en.cancel);
+    await add(page, 'faults', { path: 'cancel', times: 1, delay: 2500, failure: 'none' });
+    await seen(app, 'btnCancelSelectedItems').click();
+    await seen(app, /^iBackArrow_/).click();
+    await seen(app, /^iBackArrow_/).click();
+    await expect(app.getByText('Your items are cancelled.')).toBeVisible();
+    await expect(seen(app, /^order_/).first()).toBeVisible();
+  });
+}

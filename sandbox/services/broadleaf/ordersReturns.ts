@@ -1,0 +1,181 @@
+import type { Context, Hono } from 'hono';
+import { countries } from '../../catalogue/countries';
+import { findArea } from '../../catalogue/places';
+import { cancel } from '../../orders/cancelAndReturn';
+import { cartOfOrder } from '../../orders/cartOfOrder';
+import type { Order, Return } from '../../orders/Order';
+import { findOrder, ordersOf } from '../../orders/orders';
+import { checkReason } from '../../orders/returnsReasons';
+import { refundFor, returnedVouchers } from '../../orders/returnsState';
+import { step } from '../../orders/step';
+import { findAccount } from '../../people/accounts';
+import { Refusal } from '../../Refusal';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { type AskedPieces, refundOptions, takeReturn } from '../returnCalls';
+import { stageOf } from '../returnStage';
+import { needsContext } from './access';
+import { orderedCart } from './orders/placeAnswer';
+import { priceContextOf } from './priceContext';
+import { refuse } from './refuse';
+import { codeOf } from './wayCodes';
+
+const OPERATIONS = '/api/order-operations';
+
+interface Item {
+  /** As "80000012/2/0": parcel and line. */
+  fulfillmentItemId?: string;
+  orderFulfillmentItemId?: string;
+  qty?: number;
+  quantity?: number;
+  reason?: string;
+  primaryReturnReason?: string;
+  note?: string | null;
+}
+
+const pieceOf = (order: Order, item: Item): AskedPieces => {
+  const id = item.fulfillmentItemId ?? item.orderFulfillmentItemId ?? '';
+  const entry = Number(id.slice(id.lastIndexOf('/') + 1));
+  const parcel = order.parcels.find((one) => `${one.id}/${entry}` === id);
+  if (!parcel?.items.some((one) => one.entry === entry)) throw new Refusal('no such line');
+  return {
+    entry,
+    quantity: item.qty ?? item.quantity ?? 0,
+    reason: item.reason ?? item.primaryReturnReason ?? '',
+    note: item.note ?? '',
+  };
+};
+
+interface ReturnBody {
+  OrderId?: string;
+  items?: Item[];
+  refundOptions?: { mode?: string }[];
+  address?: { addressLine1?: string };
+}
+
+function statusRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
+  const { world } = c.var;
+  const { language } = priceContextOf(c);
+  const { currency, decimals } = countries[order.country];
+  const text = (amount: number) =>
+    `${currency} ${amount.toLocaleString('en', { minimumFractionDigits: decimals, maximumFractionDigits: decimals })}`;
+  const { cartItems = [] } = orderedCart(
+    { world, language, url: c.req.url },
+    cartOfOrder(world, order),
+    order,
+  ) as unknown as { cartItems?: Record<string, never>[] };
+  const { number, status, promise, note } = stageOf(back);
+  const total = refundFor({ ...order, returns: order.returns.filter((one) => one !== back) }, back.items);
+  const toWallet = back.refundTo === 'wallet';
+  const account = findAccount(world, order.owner);
+  const address = account?.addresses.find(({ isDefault }) => isDefault);
+  const vouchers = returnedVouchers(world, order, back.items);
+  return {
+    id: back.rma,
+    address: { shortNationalAddress: address?.shortCode, postalCodeCustom: address?.postalCode },
+    shippingCharges: { currency, amount: 0 },
+    internalAttributes: {
+      stageCode: String(number),
+      statusKey: status[language],
+      shortMessage: note[language],
+      awb: number >= 3 && number < 5 ? `R${back.rma}` : '',
+      deliveryEstimateMessage: promise[language],
+      productDetails: back.items.map(({ entry, quantity }) => {
+        const item = cartItems[entry] as Record<string, never> & {
+          imageAsset?: { contentUrl?: string };
+          attributeChoices?: Record<string, { label?: string }>;
+        };
+        return {
+          fulfillmentItemId: `${back.rma}/${entry}`,
+          imageUrl: item.imageAsset?.contentUrl,
+          productName: item.name,
+          colour: item.attributeChoices?.Color?.label,
+          size: item.attributeChoices?.Size?.label,
+          quantity,
+          price: text(refundFor({ ...order, returns: [] }, [{ entry, quantity }])),
+          productId: item.productId,
+          skuId: item.sku,
+        };
+      }),
+      address: address && {
+        fullName: `${account?.firstName} ${account?.lastName}`,
+        addressLine1: address.line1,
+        addressLine2: address.line2,
+        country: order.country.toUpperCase(),
+        city: findArea(address.area)?.name[language] ?? '',
+        phonePrimaryCountryCode: countries[order.country].dialling,
+        phonePrimaryNumber: order.mobile.slice(countries[order.country].dialling.length),
+      },
+      ovantiWalletAmount: toWallet ? text(total) : '',
+      pgRefundAmount: text(toWallet ? 0 : total),
+      voucherAmount: '',
+      refundSubtotal: text(total),
+      refundTotal: text(total),
+      nonRefundVoucherAmount: vouchers > 0 ? text(vouchers) : '',
+      codNonRefundAmount: order.cashFee > 0 ? text(order.cashFee) : '',
+    },
+  };
+}
+
+/** Taking things out of an order, and giving them back. */
+export function returnRoutes(app: Hono<SandboxEnv>): void {
+  type Answer = (c: Context<SandboxEnv>, order: Order) => Response | Promise<Response>;
+  const answerFor = (c: Context<SandboxEnv>, number: string | undefined, answer: Answer) => {
+    const shopper = shopperOf(c);
+    if (!shopper) return refuse(c, 401, 'UNAUTHORIZED', 'Sign in first');
+    const order = findOrder(c.var.world, number);
+    return order?.source === 'broadleaf' && order.owner === shopper.email
+      ? answer(c, order)
+      : refuse(c, 404, 'ORDER_NOT_FOUND');
+  };
+
+  app.post(`${OPERATIONS}/cancel`, needsContext, async (c) => {
+    type Body = { cancelData?: { cancelData?: Item[] } | Item[]; fulfillmentId?: string; orderNo?: string };
+    const { cancelData, fulfillmentId, orderNo } = await c.req.json<Body>();
+    const items = (Array.isArray(cancelData) ? cancelData : cancelData?.cancelData) ?? [];
+    return answerFor(c, orderNo, (_c, order) => {
+      const parcel = order.parcels.find(({ id }) => id === fulfillmentId);
+      const isForeign = items.some((item) => !item.fulfillmentItemId?.startsWith(`${fulfillmentId}/`));
+      if (!parcel || items.length === 0 || isForeign) throw new Refusal('no such line');
+      const pieces = items.map((item) => pieceOf(order, item));
+      for (const { reason, note } of pieces) checkReason('cancel', reason, note);
+      cancel(c.var.world, order, pieces, [parcel]);
+      return c.json({ success: true, orderNo });
+    });
+  });
+
+  app.post(`${OPERATIONS}/refund-options`, needsContext, async (c) => {
+    const { orderCode, itemData = [] } = await c.req.json<{ orderCode?: string; itemData?: Item[] }>();
+    return answerFor(c, orderCode, (_c, order) => {
+      const pieces = itemData.map((item) => pieceOf(order, item));
+      return c.json(refundOptions(c.var.world, order, pieces, codeOf));
+    });
+  });
+
+  app.post(`${OPERATIONS}/return/:order`, needsContext, async (c) => {
+    const { items = [], refundOptions: [option] = [], address } = await c.req.json<ReturnBody>();
+    return answerFor(c, c.req.param('order'), (_c, order) => {
+      if (items.length === 0) throw new Refusal('no such line');
+      if (!address?.addressLine1) throw new Refusal('no address');
+      const pieces = items.map((item) => pieceOf(order, item));
+      const { rma } = takeReturn(c.var.world, order, pieces, option?.mode ?? '', codeOf);
+      return c.json({ success: true, returnAuthorizationId: rma });
+    });
+  });
+
+  app.get(`${OPERATIONS}/return-status/:order`, needsContext, (c) =>
+    answerFor(c, c.req.param('order'), (_c, order) =>
+      c.json(order.returns.map((back) => statusRecord(c, order, back))),
+    ),
+  );
+
+  app.post(`${OPERATIONS}/return-cancellation`, needsContext, async (c) => {
+    const { returnId } = await c.req.json<{ returnId?: string }>();
+    const orders = ordersOf(c.var.world, shopperOf(c)?.email ?? '');
+    const order = orders.find(({ returns }) => returns.some(({ rma }) => rma === returnId));
+    return answerFor(c, order?.number, (_c, found) => {
+      step(c.var.world, found, found.returns.find(({ rma }) => rma === returnId)!, 'return stopped');
+      return c.json({ success: true });
+    });
+  });
+}

@@ -1,0 +1,168 @@
+import type { Context, Hono } from 'hono';
+import { cancel } from '../../orders/cancelAndReturn';
+import { cartOfOrder } from '../../orders/cartOfOrder';
+import type { Order, Return } from '../../orders/Order';
+import { findOrder, ordersOf } from '../../orders/orders';
+import { checkReason } from '../../orders/returnsReasons';
+import { refundFor, returnedVouchers } from '../../orders/returnsState';
+import { step } from '../../orders/step';
+import { findAccount } from '../../people/accounts';
+import { Refusal } from '../../Refusal';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { type AskedPieces, refundOptions, takeReturn, wayOf } from '../returnCalls';
+import { stageOf } from '../returnStage';
+import { needsShopper } from './access';
+import { languageOf } from './calls';
+import { priceIn } from './carts/cartRecord';
+import { orderRecord } from './orders/placeAnswer';
+import { refuse } from './refuse';
+import { USER } from './users';
+import { codeOf } from './wayCodes';
+
+interface Line {
+  entryNumber?: number;
+  qty?: number;
+  reason?: string;
+  note?: string | null;
+  bundles?: { entryNumber: number; qty: number }[];
+}
+
+/** A bundle names its parts, and has neither number nor quantity of its own. */
+const piecesOf = (lines: Line[] = []): AskedPieces[] =>
+  lines.flatMap(({ entryNumber, qty, reason = '', note, bundles = [] }) =>
+    (bundles.length > 0 ? bundles : [{ entryNumber, qty }]).map((part) => ({
+      entry: part.entryNumber ?? -1,
+      quantity: part.qty ?? 0,
+      reason,
+      note: note ?? '',
+    })),
+  );
+
+/** What the answer has a place for: the shop says no, and nothing has changed. */
+const DECLINED = ['too late', 'wrong quantity', 'wrong step', 'not that way to pay'];
+
+function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
+  const { world } = c.var;
+  const language = languageOf(c);
+  const money = priceIn(order.country);
+  const total = refundFor({ ...order, returns: order.returns.filter((one) => one !== back) }, back.items);
+  const { number, status, promise, note } = stageOf(back);
+  const { entries } = orderRecord({ world, language, url: c.req.url }, cartOfOrder(world, order), order);
+  const account = findAccount(world, order.owner);
+  const address = account?.addresses.find(({ isDefault }) => isDefault);
+  const toWallet = back.refundTo === 'wallet';
+  const [shortMessage, details] = note[language].split('<br>');
+  return {
+    rma: back.rma,
+    trackingID: number >= 3 && number < 5 ? `R${back.rma}` : '',
+    cancelEligible: back.steps.at(-1)?.name === 'return asked',
+    refundSubTotal: money(total),
+    entries: back.items.map(({ entry, quantity }) => ({
+      ...entries[entry],
+      quantity,
+      totalPrice: money(refundFor({ ...order, returns: [] }, [{ entry, quantity }])),
+    })),
+    returnStatusAndMessage: {
+      returnStage: number,
+      returnStatusMessage: status[language],
+      returnPromiseMessage: promise[language],
+      ...(details
+        ? { returnDescriptionShortMessage: shortMessage, returnDescriptionDetailsMessage: details }
+        : { returnDiscriptionMessage: shortMessage }),
+    },
+    refundData: {
+      totalRefundAmount: money(total),
+      pgRefundAmount: money(toWallet ? 0 : total),
+      pgRefundMode: codeOf(wayOf(world, order)),
+      myCreditAmount: money(toWallet ? total : 0),
+      notRefundedVoucherAmount: money(returnedVouchers(world, order, back.items)),
+    },
+    returnPickupAddresses: address && {
+      firstName: `${account?.firstName} ${account?.lastName}`,
+      formattedAddress: [address.line1, address.line2].filter(Boolean).join(', '),
+      phoneNumber: order.mobile,
+    },
+  };
+}
+
+/** Taking things out of an order, and giving them back. */
+export function returnRoutes(app: Hono<SandboxEnv>): void {
+  const withOrder =
+    (answer: (c: Context<SandboxEnv>, order: Order) => Response | Promise<Response>) =>
+    (c: Context<SandboxEnv>) => {
+      const order = findOrder(c.var.world, c.req.param('order'));
+      return order && order.owner === shopperOf(c)?.email
+        ? answer(c, order)
+        : refuse(c, 404, 'UnknownIdentifierError', 'There is no such order');
+    };
+
+  app.get(
+    `${USER}/orders/:order/returns`,
+    needsShopper,
+    withOrder((c, order) =>
+      c.json({
+        orderCode: order.number,
+        returnDetails: order.returns.map((back) => returnRecord(c, order, back)),
+      }),
+    ),
+  );
+
+  app.post(
+    `${USER}/orders/:order/refundoptions`,
+    needsShopper,
+    withOrder(async (c, order) => {
+      const { itemData } = await c.req.json<{ itemData?: Line[] }>();
+      return c.json(refundOptions(c.var.world, order, piecesOf(itemData), codeOf));
+    }),
+  );
+
+  app.post(
+    `${USER}/orders/:order/cancelreturn`,
+    needsShopper,
+    withOrder(async (c, order) => {
+      const { world } = c.var;
+      const isReturn = c.req.query('isReturn') === 'true';
+      const { returnCancelDataList, refundMode = 'MY_CREDIT' } = await c.req.json<{
+        returnCancelDataList?: Line[];
+        refundMode?: string;
+      }>();
+      const pieces = piecesOf(returnCancelDataList);
+      const answer = (success: boolean, amount: number) =>
+        c.json({
+          orderNumber: order.number,
+          returns: isReturn,
+          success,
+          totalAmount: priceIn(order.country)(amount),
+        });
+      if (pieces.length === 0) throw new Refusal('no such line');
+      try {
+        const amount = refundFor(order, pieces);
+        if (isReturn) takeReturn(world, order, pieces, refundMode, codeOf);
+        else {
+          for (const { reason, note } of pieces) checkReason('cancel', reason, note);
+          cancel(world, order, pieces);
+        }
+        return answer(true, amount);
+      } catch (error) {
+        if (error instanceof Refusal && DECLINED.includes(error.reason)) return answer(false, 0);
+        throw error;
+      }
+    }),
+  );
+
+  app.post(`${USER}/returns/:rma/cancel`, needsShopper, (c) => {
+    const { world } = c.var;
+    const orders = ordersOf(world, shopperOf(c)?.email ?? '');
+    const order = orders.find(({ returns }) => returns.some(({ rma }) => rma === c.req.param('rma')));
+    const back = order?.returns.find(({ rma }) => rma === c.req.param('rma'));
+    if (!order || !back) return refuse(c, 404, 'UnknownIdentifierError', 'There is no such return');
+    try {
+      step(world, order, back, 'return stopped');
+      return c.json({ status: 'SUCCESS' });
+    } catch (error) {
+      if (error instanceof Refusal) return c.json({ status: 'FAILURE' });
+      throw error;
+    }
+  });
+}

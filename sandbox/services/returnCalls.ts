@@ -1,0 +1,63 @@
+import { countries } from '../catalogue/countries';
+import { askReturn } from '../orders/cancelAndReturn';
+import { cartOfOrder } from '../orders/cartOfOrder';
+import type { Order, Pieces, Return } from '../orders/Order';
+import { checkReason } from '../orders/returnsReasons';
+import { refundFor, returnedVouchers } from '../orders/returnsState';
+import { isOutside } from '../payment/payments';
+import { chosenWay } from '../payment/tenders';
+import type { WayName } from '../payment/waysToPay';
+import { findAccount } from '../people/accounts';
+import { Refusal } from '../Refusal';
+import type { World } from '../world';
+import { isRefundChosen } from './returnFacts';
+
+/** The app's wallet as a place for refunds; the same word for both back ends. */
+export const WALLET = 'QRT_OVANTI_PAY';
+/** Wherever the shop thinks best. */
+const ANYWHERE = 'MY_CREDIT';
+
+export interface AskedPieces extends Pieces {
+  reason: string;
+  note: string;
+}
+
+export const wayOf = (world: World, order: Order): WayName => chosenWay(cartOfOrder(world, order));
+
+/** Where the money for these pieces can go, and what does not come back with it. */
+export function refundOptions(world: World, order: Order, items: Pieces[], codeOf: (way: WayName) => string) {
+  const account = findAccount(world, order.owner);
+  const isPaidOutside = order.payments.some(isOutside);
+  const amounts = {
+    totalRefund: refundFor(order, items),
+    nonRefundablePromoVoucherAmount: returnedVouchers(world, order, items),
+    loyaltyRefundAmount: 0,
+    deliveryCost: order.deliveryCharge,
+    refundDeliveryCost: order.deliveryCharge > 0 ? 0 : undefined,
+  };
+  const source = isPaidOutside && isRefundChosen(order) ? [codeOf(wayOf(world, order))] : [];
+  return {
+    refundOptionsEnabled: isRefundChosen(order),
+    ovantiUser: account?.wallet.state === 'active',
+    currency: countries[order.country].currency,
+    loyaltyStatus: account?.loyalty.state,
+    refundOptions: [WALLET, ...source].map((mode) => ({ mode, ...amounts })),
+  };
+}
+
+/** Takes the wish to give something back. Who names the wallet must have one. */
+export function takeReturn(
+  world: World,
+  order: Order,
+  items: AskedPieces[],
+  mode: string,
+  codeOf: (way: WayName) => string,
+): Return {
+  for (const { reason, note } of items) checkReason('return', reason, note);
+  const isWallet = mode === WALLET;
+  if (isWallet && findAccount(world, order.owner)?.wallet.state !== 'active')
+    throw new Refusal('not that way to pay');
+  if (!isWallet && mode !== ANYWHERE && mode !== codeOf(wayOf(world, order)))
+    throw new Refusal('not that way to pay');
+  return askReturn(world, order, items, isWallet || !isRefundChosen(order) ? 'wallet' : 'source');
+}

@@ -1,0 +1,19 @@
+import type { Language } from '../catalogue/types';
+import type { Order } from '../orders/Order';
+import { REASONS } from '../orders/returnsReasons';
+import { isOutside } from '../payment/payments';
+
+const reasonsIn = (kind: keyof typeof REASONS, language: Language) => ({
+  reasonCodes: Object.entries(REASONS[kind]).map(([code, text]) => ({ code, value: text[language] })),
+});
+
+/** Cash cannot go back the way it came: where it goes is no choice. */
+export const isRefundChosen = ({ payments }: Order): boolean => payments.find(isOutside)?.kind !== 'cash';
+
+/** What an order says of cancelling and returning. */
+export const returnFacts = (order: Order, language: Language) => ({
+  cancelReasons: reasonsIn('cancel', language),
+  returnReasons: reasonsIn('return', language),
+  refundOptionsEnabled: isRefundChosen(order),
+  countOfReturnRequests: order.returns.length,
+});

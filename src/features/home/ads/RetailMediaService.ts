@@ -1,0 +1,62 @@
+import { CommonService } from '@/api/CommonService';
+import { AmplienceApiName } from '@/api/HybrisApiNames';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import { ContentClient, type ContentParams } from '../services/ContentClient';
+import { CMSUtils } from '../transform/CMSUtils';
+import { type AdPage, phoneOf, RetailMediaGlobal, type RetailMediaItem } from './RetailMediaAds';
+
+interface AdRequest {
+  pathParams: { pageId: string };
+  params: ContentParams;
+}
+
+export const RetailMediaRepository = {
+  /** Nothing on any failure: a page without advertisements is a good page. */
+  async getRetailMediaAdsFromAmplience({ pathParams, params }: AdRequest): Promise<RetailMediaGlobal | null> {
+    try {
+      const name = AmplienceApiName.amplience.getAmplienceRetailMediaAds;
+      const { content } = await ContentClient.byKey<{ content?: object }>(pathParams.pageId, params, name);
+      return content ? ObjectMapper.deserialize(RetailMediaGlobal, content) : null;
+    } catch (error) {
+      Logger.info('There are no advertisements', error);
+      return null;
+    }
+  },
+};
+
+const begin = latestOnly();
+let retailMediaAdInfo: RetailMediaGlobal | null = null;
+
+/** Where the shop lets places to advertisers: loaded once for the whole app. */
+export const RetailMediaService = {
+  /** An answer for a site that the shopper has left meanwhile is dropped. */
+  async loadRetailMediaAdInfo(): Promise<void> {
+    const isCurrent = begin();
+    const { siteId } = CommonService.getBasePathParams();
+    const loaded = await RetailMediaRepository.getRetailMediaAdsFromAmplience({
+      pathParams: { pageId: `${siteId}-retailmediaads` },
+      params: CMSUtils.getAmplienceParameters(ConfigHelper.getLanguage()),
+    });
+    if (isCurrent()) retailMediaAdInfo = loaded;
+  },
+  getRetailMediaAdInfo: (): RetailMediaGlobal | null => retailMediaAdInfo,
+  clearRetailMediaAdInfo(): void {
+    begin();
+    retailMediaAdInfo = null;
+  },
+};
+
+const adOf = (page: AdPage): RetailMediaItem | undefined => {
+  const ad = retailMediaAdInfo?.[page].getAd(phoneOf());
+  return ad?.enabled ? ad : undefined;
+};
+
+export const RetailMediaAdUtils = {
+  ...RetailMediaService,
+  getHomeAdDetails: () => adOf('home'),
+  getPLPAdDetails: () => adOf('plp'),
+  getPDPAdDetails: () => adOf('pdp'),
+};

@@ -1,0 +1,102 @@
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
+import { renderScreen } from '@/testing/render';
+import { CMSPage } from '../models/CMSPage';
+import { CMSPageRenderer } from '../renderer/CMSPageRenderer';
+
+type Watch = (entries: { isIntersecting: boolean }[]) => void;
+
+/** Plays the browser that tells when something comes into view. */
+const watches = new Set<Watch>();
+class Observer {
+  constructor(private watch: Watch) {}
+  observe = () => watches.add(this.watch);
+  disconnect = () => watches.delete(this.watch);
+}
+vi.stubGlobal('IntersectionObserver', Observer);
+const scroll = (isIntersecting: boolean) =>
+  act(() => {
+    for (const watch of [...watches]) watch([{ isIntersecting }]);
+  });
+
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const link = ['/c/left', '/c/right'];
+const bannerJson = (name: string, more: object = {}) => ({
+  name,
+  componentId: `id-${name}`,
+  urlLink: link[0],
+  urlLinkList: [link[0]],
+  linkUrlText: 'Summer',
+  bannerTitle: name,
+  medias: [{ url: 'https://pictures.test/a_200x100' }],
+  ...more,
+});
+const pageWith = (...trendingBanners: object[]) =>
+  ObjectMapper.deserialize(CMSPage, {
+    slots: [{ slotId: 'Slot1', components: [{ type: 'QRTTrendingCarouselComponent', trendingBanners }] }],
+  });
+
+const openLink = vi.fn();
+const facts = { openLink, categoryName: 'Home', actionName: 'womendepartment' };
+const draw = (page: CMSPage) =>
+  renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={facts} />);
+
+test('a banner is reported as seen once, and anew when its page has been loaded again', async () => {
+  const seen = vi.spyOn(AnalyticsServiceHelper, 'trackBannerViewed');
+  const page = pageWith(bannerJson('summer'));
+  const { unmount } = await draw(page);
+  expect(seen).not.toHaveBeenCalled();
+  for (const isVisible of [true, false, true]) scroll(isVisible);
+  expect(seen).toHaveBeenCalledTimes(1);
+  expect(seen.mock.calls[0][0]).toMatchObject({ id: 'id-summer', name: 'summer-Link1', position: 'Banner1' });
+
+  // The list lets go of rows that are far away, and draws them again.
+  unmount();
+  await draw(page);
+  scroll(true);
+  expect(seen).toHaveBeenCalledTimes(1);
+  cleanup();
+  await draw(pageWith(bannerJson('summer')));
+  scroll(true);
+  expect(seen).toHaveBeenCalledTimes(2);
+  cleanup();
+  expect(watches.size).toBe(0);
+});
+
+test('each half of a banner opens its own link, also when nobody can be told of it', async () => {
+  vi.spyOn(AnalyticsServiceHelper, 'trackEvent').mockImplementation(() => {
+    throw new Error('no tracker');
+  });
+  const told = vi.spyOn(AnalyticsServiceHelper, 'trackBannerAndProductCarouselClick');
+  await draw(pageWith(bannerJson('split', { urlLinkList: link }), bannerJson('other')));
+  fireEvent.click(screen.getByTestId('bannerPart1'));
+  expect(openLink).toHaveBeenLastCalledWith(link[1]);
+  expect(told.mock.calls[0][0]).toMatchObject({
+    name: 'split-Link2',
+    position: isHybris ? 'Banner1' : 'Slot0',
+  });
+});
+
+test('a sale that ends out of sight takes its banner with it, and leaves no timer behind', async () => {
+  const endTime = new Date(Date.now() + 60_000).toISOString();
+  const sale = { templateId: 'bannertemplate', heading: { text: 'Ends soon' }, countDownTimer: { endTime } };
+  await draw(pageWith(bannerJson('sale', { templateData: sale }), bannerJson('stays')));
+  cleanup();
+  vi.useFakeTimers();
+  await draw(pageWith(bannerJson('sale', { templateData: sale }), bannerJson('stays')));
+  expect(screen.getByText('Ends soon')).toBeTruthy();
+  scroll(false);
+  act(() => vi.advanceTimersByTime(61_000));
+  expect(screen.queryByText('Ends soon')).toBeNull();
+  expect(screen.getByText('stays')).toBeTruthy();
+  cleanup();
+  expect(vi.getTimerCount()).toBe(0);
+});

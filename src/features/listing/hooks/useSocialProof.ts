@@ -1,0 +1,33 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { socialProofText } from '@/features/experiments/models/SocialProofingData';
+import { type ProductProof, RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { isHybris } from '@/root';
+
+const codeOf = ({ baseProductId, id }: SearchProduct): string => baseProductId || id;
+
+/** How much other shoppers want the products of a list. Each page is asked about once. */
+export function useSocialProof(products: readonly SearchProduct[]) {
+  const dispatch = useDispatch();
+  const asked = useRef(new Set<string>());
+  const answer = useSelector(RecommendationSelector.plpSocialProofing);
+  const [known, setKnown] = useState<ReadonlyMap<string, ProductProof>>(new Map());
+
+  useEffect(() => {
+    // Only that root's engine knows.
+    if (!isHybris) return;
+    const fresh = [...new Set(products.map(codeOf))].filter((code) => !asked.current.has(code));
+    if (fresh.length === 0) return;
+    for (const code of fresh) asked.current.add(code);
+    dispatch(RecommendationActions.fetchSocialProofingMessage(fresh));
+  }, [dispatch, products]);
+
+  useEffect(() => {
+    if (answer.length === 0) return;
+    setKnown((before) => new Map([...before, ...answer.map((proof) => [proof.productId, proof] as const)]));
+  }, [answer]);
+
+  return useCallback((product: SearchProduct) => socialProofText(known.get(codeOf(product))), [known]);
+}

@@ -1,0 +1,106 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { messageOf } from '@/store/request';
+import { visitNow } from '@/store/visit';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { singleFlight } from '@/utils/singleFlight';
+import { useMembership } from '../hooks/useMembership';
+import { LoyaltyGateway } from '../services/LoyaltyGateway';
+import { membershipChanged } from '../services/membershipChanged';
+import { type WidgetOrigin, widgetDetails, widgetState } from '../services/widgetDetails';
+
+interface Props {
+  origin: WidgetOrigin;
+  /** What the order earns. */
+  points: number;
+}
+
+/** What an order earns, and the way to it for whoever is no member. Without points there is nothing to say. */
+export function LoyaltyWidget({ origin, points }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { isSignedIn, loyalty } = useMembership();
+  const hasNumber = useSelector(UserSelector.getUserMobileNumber) !== '';
+  const [isBusy, setBusy] = useState(false);
+  const state = widgetState(loyalty, { origin, isSignedIn, hasNumber });
+  const details = widgetDetails(state, origin);
+
+  /** A press links or begins one membership. */
+  const join = useMemo(
+    () =>
+      singleFlight(async (step: () => Promise<boolean>, failed: string) => {
+        const isOver = visitNow();
+        setBusy(true);
+        try {
+          const isDone = await step();
+          if (isOver()) return;
+          if (isDone) membershipChanged();
+          else AlertHelper.showAlert('', failed);
+        } catch (error) {
+          if (!isOver()) AlertHelper.showAlert('', messageOf(error) || failed);
+        } finally {
+          setBusy(false);
+        }
+      }),
+    [],
+  );
+  if (!details || points <= 0) return null;
+  const press = () => {
+    if (state === 'link') {
+      join(LoyaltyGateway.claimFound, I18nService.t('myAccount:ovantiPopupLinkAccountError'));
+    } else if (state === 'create') {
+      join(LoyaltyGateway.begin, I18nService.t('myAccount:ovantiPopupCreateAccountError'));
+    } else navigateToLoyaltyScreen(navigation);
+  };
+  const values = { ovantiPoints: points, points };
+  return (
+    <View style={styles.card} testID="loyaltyWidget">
+      <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
+      <View style={styles.fill}>
+        <Text textType="bold" testID="lblTitleTxt">
+          {t(details.title, values)}
+        </Text>
+        <Text type="small" style={styles.quiet}>
+          {t(details.text, values)}
+        </Text>
+        {details.button && (
+          <Button
+            type="link"
+            size="small"
+            title={t(details.button)}
+            textClassName="checkout:ctaText"
+            isBusy={isBusy}
+            onPress={press}
+            containerStyle={styles.button}
+            testIdButton="btn1TestId"
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 14,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.white,
+  },
+  coin: { width: 36, height: 36 },
+  fill: { flex: 1, gap: 4 },
+  quiet: { color: colors.gray },
+  button: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+}));

@@ -1,0 +1,100 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { TextKey } from '@/i18n/TextKey';
+import {
+  AccountEnquiryStatus as Found,
+  type Loyalty,
+  LoyaltyMemberLinkingStatus as Status,
+} from '@/models/Loyalty';
+
+export type WidgetOrigin = 'basket' | 'orderConfirmation';
+
+export type WidgetState = 'none' | 'guest' | 'link' | 'enroll' | 'create' | 'linked' | 'creating';
+
+const OPEN: string[] = [Status.UnLinked, Status.VerificationCompleted];
+
+/** What the shopper is offered where an order earns points. */
+export function widgetState(
+  record: Loyalty | null,
+  { origin, isSignedIn, hasNumber }: { origin: WidgetOrigin; isSignedIn: boolean; hasNumber: boolean },
+): WidgetState {
+  const invites =
+    origin === 'orderConfirmation' || ConfigHelper.getOvantiVisibilityConfig().showEnrollWidgetInBasket;
+  const invitation: WidgetState = invites ? 'enroll' : 'none';
+  if (!isSignedIn) return 'guest';
+  if (!record) return 'none';
+  if (record.isLinkedToUser) return 'linked';
+  if (record.isAccountCreationInProgress) return 'creating';
+  if (!OPEN.includes(record.memberLinkingStatus)) return origin === 'basket' ? 'none' : 'enroll';
+  if (record.accountEnquiryStatus === Found.UnLinkedAccount) return 'link';
+  return record.accountEnquiryStatus === Found.NoAccount && hasNumber ? 'create' : invitation;
+}
+
+interface Details {
+  title: TextKey;
+  text: TextKey;
+  button?: TextKey;
+}
+
+const DETAILS: Record<WidgetOrigin, Record<Exclude<WidgetState, 'none'>, Details>> = {
+  basket: {
+    guest: {
+      title: 'checkOut:ovantiPointDontMissOutTitle',
+      text: 'checkOut:earnOvantiByCreateAcccount',
+      button: 'myAccount:joinOvanti',
+    },
+    create: {
+      title: 'checkOut:ovantiCreateTitle',
+      text: 'checkOut:earnOvantiByCreateAcccount',
+      button: 'checkOut:ovantiWidgetCreateBtnText',
+    },
+    link: {
+      title: 'checkOut:ovantiLinkTitle',
+      text: 'checkOut:ovantiLinkEarn',
+      button: 'checkOut:ovantiWidgetLinkBtnText',
+    },
+    enroll: { title: 'checkOut:ovantiPointDontMissOutTitle', text: 'checkOut:earnOvantiByCreateAcccount' },
+    linked: {
+      title: 'myAccount:yourOrderWillEarnYouOvantiPoints',
+      text: 'checkOut:ovantiPointsEarnedSubTitleThankyou',
+    },
+    creating: {
+      title: 'myAccount:yourOrderWillEarnYouOvantiPoints',
+      text: 'checkOut:ovantiPointsEarnedSubTitleThankyou',
+    },
+  },
+  orderConfirmation: {
+    guest: {
+      title: 'checkOut:ovantiGuestTitleThankyou',
+      text: 'checkOut:ovantiEnrollSubTitleThankyou',
+      button: 'myAccount:joinOvanti',
+    },
+    create: {
+      title: 'checkOut:ovantiPointDontMissOutTitle',
+      text: 'checkOut:earnOvantiByCreateAcccount',
+      button: 'myAccount:joinOvanti',
+    },
+    link: {
+      title: 'checkOut:ovantiLinkTitle',
+      text: 'checkOut:ovantiLinkEarn',
+      button: 'checkOut:ovantiWidgetLinkBtnText',
+    },
+    enroll: {
+      title: 'checkOut:ovantiPointDontMissOutTitle',
+      text: 'checkOut:earnOvantiByCreateAcccount',
+      button: 'myAccount:joinOvanti',
+    },
+    linked: {
+      title: 'checkOut:ovantiEarnedThankyouTitle',
+      text: 'checkOut:ovantiPointsEarnedSubTitleThankyou',
+      button: 'checkOut:ovantiWidgetMyOvantiAccountText',
+    },
+    creating: {
+      title: 'checkOut:ovantiEarnedThankyouTitle',
+      text: 'checkOut:ovantiPointsEarnedSubTitleThankyou',
+      button: 'checkOut:ovantiWidgetMyOvantiAccountText',
+    },
+  },
+};
+
+export const widgetDetails = (state: WidgetState, origin: WidgetOrigin): Details | undefined =>
+  state === 'none' ? undefined : DETAILS[origin][state];

@@ -1,0 +1,79 @@
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Image } from '@/components/image/Image';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { Text } from '@/components/text/Text';
+import { useDefaultStores } from '@/features/storeLocator/hooks/useDefaultStores';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { ConceptUtils } from '@/utils/ConceptUtils';
+
+/** Where the shopper collects, brand by brand. */
+export function DefaultStoresTab() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { stores, isLoading, errorMessage, reload } = useDefaultStores();
+  const choose = (chosenConceptCode: string) =>
+    navigation.navigate(RouteNames.clickAndCollectSelectStore, {
+      chosenConceptCode,
+      onStoreSelected: reload,
+    });
+
+  return (
+    <StateAwareComponent
+      error={errorMessage}
+      onErrorPress={reload}
+      loading={isLoading && stores.length === 0}
+      renderComponent={
+        <ScrollView contentContainerStyle={styles.list}>
+          <Text role="heading" textType="bold">
+            {t('myAccount:ChooseYourCollectionStoreForEachBrand')}
+          </Text>
+          {stores.map(({ concept, conceptLogo, formattedAddressData, workingHours }) => (
+            <View
+              key={concept.code}
+              role="group"
+              aria-label={ConceptUtils.getConceptName(concept.code)}
+              style={styles.card}
+              testID={`store_${concept.code}`}
+            >
+              <View style={styles.row}>
+                <Image
+                  source={{ uri: ConceptUtils.getConceptLogo(concept.code, conceptLogo) }}
+                  resizeMode="contain"
+                  style={styles.logo}
+                />
+                <Button
+                  type="link"
+                  size="small"
+                  textType="bold"
+                  title={t(formattedAddressData ? 'checkOut:change' : 'myAccount:selectDefaultStore')}
+                  onPress={() => choose(concept.code)}
+                  testIdButton={`btnStore_${concept.code}`}
+                />
+              </View>
+              {formattedAddressData !== '' && (
+                <>
+                  <Text numberOfLines={1}>{formattedAddressData}</Text>
+                  <Text type="small" style={styles.quiet}>
+                    {`${t('checkOut:workingHours')}: ${workingHours}`}
+                  </Text>
+                </>
+              )}
+            </View>
+          ))}
+        </ScrollView>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  list: { padding: layout.screenPadding, gap: 12 },
+  card: { padding: 16, gap: 8, borderRadius: 12, backgroundColor: colors.white },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  logo: { width: 96, height: 32 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,66 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import type { CountryCode } from '@/config/countries';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { customerCare } from '../services/customerCare';
+import { EXPERIENCES, type Letter } from '../services/Letter';
+import { sendLetter } from '../services/sendLetter';
+import { asShown, letterSchema } from './letterFields';
+
+const { online, inStore } = EXPERIENCES;
+const letter = (changes: Partial<Letter>): Letter => ({
+  experience: inStore,
+  fullName: 'Mona Said',
+  email: 'mona@shopper.example',
+  mobileNumber: '9812345678',
+  feedback: 'Thank you',
+  city: 'Mumbai',
+  queries: 'STORE',
+  storeName: '1101',
+  varnelRewardNumber: '',
+  ...changes,
+});
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  await I18nService.init();
+  await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
+  HybrisClient.initialize();
+  startStore();
+});
+
+test.each<[CountryCode, Partial<Letter>, hybris: string | undefined, broadleaf: string | undefined]>([
+  ['in', {}, undefined, undefined],
+  ['in', { city: '' }, 'city', undefined],
+  ['in', { storeName: '' }, 'storeName', undefined],
+  ['in', { storeName: '', queries: 'ORDER' }, undefined, undefined],
+  ['in', { varnelRewardNumber: '123456789' }, 'varnelRewardNumber', undefined],
+  ['in', { queries: '' }, 'queries', 'queries'],
+  ['in', { experience: online, city: '', queries: '', storeName: '' }, undefined, undefined],
+  ['ae', { mobileNumber: '501112233', city: '', storeName: '' }, undefined, undefined],
+  ['ae', { mobileNumber: '501112233', experience: online, queries: '' }, 'queries', 'queries'],
+])('in %s, %o is refused at %s or %s', async (country, changes, ...fields) => {
+  const { feedbackType } = await customerCare.getFeedback();
+  await LocaleService.setLocale({ country });
+  const values = letter(changes);
+  const { error } = letterSchema(values, feedbackType).safeParse(values);
+  expect(error?.issues[0]?.path[0]).toBe(fields[isHybris ? 0 : 1]);
+});
+
+test('customer care reads of the store that was chosen, and of none that was left', async () => {
+  const { feedbackType } = await customerCare.getFeedback();
+  const sent: Promise<string>[] = [];
+  const answer = sandbox.fetch;
+  vi.spyOn(sandbox, 'fetch').mockImplementation((request) => {
+    sent.push(request.clone().text());
+    return answer(request);
+  });
+  for (const queries of ['STORE', 'ORDER']) await sendLetter(asShown(letter({ queries }), feedbackType));
+  const [about, notAbout] = (await Promise.all(sent)).filter((body) => body.includes('Thank you'));
+  expect(about).toContain('1101');
+  expect(notAbout).not.toContain('1101');
+});

@@ -1,0 +1,50 @@
+import { z } from 'zod';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
+import type { Feedback } from '@/features/account/models/Feedback';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { EXPERIENCES, type Letter } from '../services/Letter';
+
+type Chosen = Pick<Letter, 'experience' | 'queries'>;
+
+/** Which fields the letter has besides those that each one has. */
+export function partsOf({ experience, queries }: Chosen, topics: Feedback['feedbackType'] = []) {
+  const { isRegionGCC } = LocaleService.current();
+  const isInStore = experience === EXPERIENCES.inStore;
+  const hasTopic = isRegionGCC || isInStore;
+  return {
+    hasPlace: isInStore && !isRegionGCC,
+    hasTopic,
+    hasStore: hasTopic && topics.some(({ code, isStoreSpecific }) => isStoreSpecific && code === queries),
+  };
+}
+
+/** Without what was written into fields that are gone again. */
+export function asShown(letter: Letter, topics: Feedback['feedbackType'] = []): Letter {
+  const { hasPlace, hasTopic, hasStore } = partsOf(letter, topics);
+  return {
+    ...letter,
+    ...(!hasPlace && { city: '', varnelRewardNumber: '' }),
+    ...(!hasTopic && { queries: '' }),
+    ...(!hasStore && { storeName: '' }),
+  };
+}
+
+/** Place and store are asked for by one back end only, and by none in the Gulf. */
+export function letterSchema(letter: Letter, topics: Feedback['feedbackType'] = []) {
+  const { hasPlace, hasTopic, hasStore } = partsOf(letter, topics);
+  const needsPlace = isHybris && hasPlace;
+  return z.object({
+    fullName: fieldRules.fullName(),
+    email: fieldRules.email('myAccount:enterEmailAddress'),
+    mobileNumber: fieldRules.mobileNumber(),
+    feedback: fieldRules.filled('myAccount:enterYourCommentsHere'),
+    queries: hasTopic ? fieldRules.filled('myAccount:pleaseSelectTopic') : z.string(),
+    city: needsPlace ? fieldRules.filled('myAccount:pleaseEnterValidCity') : z.string(),
+    storeName: needsPlace && hasStore ? fieldRules.filled('myAccount:pleaseSelectStore') : z.string(),
+    varnelRewardNumber: needsPlace
+      ? z.string().regex(/^(?:\d{10})?$/, I18nService.t('myAccount:pleaseEnterValidQVDNumber'))
+      : z.string(),
+  });
+}

@@ -1,0 +1,76 @@
+import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import type { Returns } from './ReturnRepositoryTypes';
+import { returnBody } from './returnBody';
+import type { ChosenLine } from './returnSelection';
+import { Refused, sendInTurn } from './sendInTurn';
+
+type Json = Record<string, unknown>;
+
+const PATH = 'api/order-operations';
+
+const call = <Answer = Json>(method: 'GET' | 'POST', path: string, data?: Json): Promise<Answer> =>
+  BLCustomerClient.instance.request<Answer>({
+    method,
+    url: `${PATH}/${path}`,
+    data,
+    headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+  });
+
+const itemOf = (line: ChosenLine, isReturn: boolean) => ({
+  entryNumber: String(line.entry.entryNumber),
+  qty: line.quantity,
+  reason: line.reason,
+  bundles: [],
+  sku: line.entry.sku,
+  note: line.note || null,
+  fulfillmentItemId: String(line.item.id),
+  orderItemId: String(line.item.orderItemId),
+  ...(isReturn && { accountTransferRequested: false }),
+});
+
+/** Each parcel is cancelled by a request of its own. */
+const byParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
+  [...new Set(lines.map(({ parcel }) => parcel))].map((code) =>
+    lines.filter(({ parcel }) => parcel === code),
+  );
+
+function check({ success }: { success?: boolean } = {}): void {
+  if (success === false) throw new Refused();
+  if (success !== true) throw new Error('The answer does not say what became of the request');
+}
+
+export const ReturnRepository: Returns = {
+  send({ orderId, isReturn, lines, address, option, email = '' }) {
+    if (!isReturn) {
+      return sendInTurn(byParcel(lines), async (batch) => {
+        const cancelData = { cancelData: batch.map((line) => itemOf(line, false)) };
+        check(await call('POST', 'cancel', { cancelData, fulfillmentId: batch[0].parcel, orderNo: orderId }));
+      });
+    }
+    return sendInTurn([lines], async () => {
+      if (!address || !option) throw new Refused();
+      const items = lines.map((line) => itemOf(line, true));
+      const body = returnBody({ orderId, items, option, address, email });
+      check(await call('POST', `return/${encodeURIComponent(orderId)}`, body));
+    });
+  },
+
+  getRefundOptions: async ({ orderId, isReturn, lines, address, email }) => ({
+    ...(await call('POST', 'refund-options', {
+      orderCode: orderId,
+      isReturn,
+      addressId: address?.id,
+      itemData: lines.map((line) => itemOf(line, isReturn)),
+      isHybrisOrder: false,
+      userEmailID: email,
+    })),
+    refundOptionsEnabled: true,
+  }),
+
+  getReturns: async (orderId) => ({
+    records: await call<Json[]>('GET', `return-status/${encodeURIComponent(orderId)}`),
+  }),
+
+  withdraw: async (returnId) => check(await call('POST', 'return-cancellation', { returnId })),
+};

@@ -1,0 +1,29 @@
+import type { Address } from '@/models/Address';
+import type { RefundOption } from './RefundDestination';
+import type { ChosenLine } from './returnSelection';
+import type { ReturnOutcome } from './sendInTurn';
+
+type Json = Record<string, unknown>;
+
+export interface ReturnWish {
+  orderId: string;
+  isReturn: boolean;
+  lines: ChosenLine[];
+  /** Where the parcel is fetched, where that is not clear. */
+  address?: Address;
+  /** Where the money goes; without one the shop decides. */
+  option?: RefundOption;
+  /** The shopper's. */
+  email?: string;
+}
+
+/** Cancelling, returning and refunds, whichever back end has the order. */
+export interface Returns {
+  /** Never fails: what is refused or left open is part of the outcome. */
+  send(wish: ReturnWish): Promise<ReturnOutcome>;
+  getRefundOptions(wish: ReturnWish): Promise<Json>;
+  /** All returns of an order, as the back end tells them. */
+  getReturns(orderId: string): Promise<Json>;
+  /** The shopper keeps it after all. */
+  withdraw(rma: string): Promise<void>;
+}

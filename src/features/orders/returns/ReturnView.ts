@@ -1,0 +1,57 @@
+import type { TextKey } from '@/i18n/TextKey';
+
+export type SegmentState = 'done' | 'later' | 'failed';
+
+interface ReturnedItem {
+  key: string;
+  name: string;
+  picture: string;
+  colour: string;
+  size: string;
+  quantity: number;
+  price: string;
+}
+
+/** A return as the shopper follows it, whichever back end tells of it. */
+export interface ReturnView {
+  /** By which it is withdrawn. */
+  rma: string;
+  waybill: string;
+  mayWithdraw: boolean;
+  /** When it is fetched or paid: some words, and those that matter. */
+  promise: [plain: string, bold: string];
+  /** None where nobody knows how far it has come. */
+  segments: SegmentState[];
+  status: string;
+  /** Nobody could fetch it. */
+  hasFailed: boolean;
+  /** Stopped: the shopper keeps everything. */
+  isStopped: boolean;
+  note: { title: string; text: string; isHighlighted: boolean };
+  items: ReturnedItem[];
+  /** Where how much of the money goes. */
+  amounts: { label: TextKey | ''; amount: string }[];
+  total: string;
+  /** What does not come back. */
+  kept: { label: TextKey; amount: string }[];
+  /** Where it is fetched: a line each. */
+  address: string[];
+}
+
+const STEPS = [1, 2, 3, 4];
+/** A return that ends early has got as far as this. */
+const BEFORE_THE_END = 2;
+
+/** The way of a return that goes well, of one that was stopped, and of one that nobody could fetch. */
+export const segmentsUpTo = (stage: number): SegmentState[] =>
+  STEPS.map((step) => (step <= Math.floor(stage) ? 'done' : 'later'));
+export const stoppedSegments = (): SegmentState[] =>
+  STEPS.map((step) => (step <= BEFORE_THE_END ? 'done' : 'failed'));
+export const failedSegments = (): SegmentState[] =>
+  STEPS.map((step) => (step <= BEFORE_THE_END ? 'done' : step === BEFORE_THE_END + 1 ? 'failed' : 'later'));
+
+/** "We collect it <b>on Friday</b> …": what follows the bold words is not shown. */
+export function promiseOf(text = ''): [string, string] {
+  const [plain, rest = ''] = text.split('<b>');
+  return [plain, rest.split('</b>')[0]];
+}

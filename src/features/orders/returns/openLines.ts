@@ -1,0 +1,65 @@
+import type { Entries } from '@/features/cart/models/Entries';
+import { isHybris } from '@/root';
+import { InventoryType } from '@/utils/AppConstants';
+import { CancelReturnUtils } from '../models/CancelReturnUtils';
+import type { ConsignmentItem } from '../models/Consignment';
+import type { Order } from '../models/Order';
+import { pieceState } from './pieceState';
+
+export type ReturnMode = 'cancel' | 'return';
+
+/** A line of an order, or several that one offer joins, which can be cancelled or returned now. */
+export interface OpenLine {
+  key: string;
+  entry: Entries;
+  /** For so many pieces it can be asked. */
+  most: number;
+  /** The parcel that they are in, where the back end wants to know. */
+  parcel: string;
+  item: ConsignmentItem;
+  /** A bundle goes as a whole: its lines, with their pieces. */
+  parts: { entryNumber: number; quantity: number }[];
+}
+
+const isNamedBy =
+  ({ cartItemId, entryNumber }: ConsignmentItem) =>
+  (entry: Entries): boolean =>
+    cartItemId ? entry.cartItemID === cartItemId : entry.entryNumber === entryNumber;
+
+/** One test for buttons, rows and requests: what it leaves out can neither be ticked nor sent. */
+function openPieces({ entries, consignments }: Order, mode: ReturnMode): OpenLine[] {
+  const articles = entries.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
+  return consignments.flatMap((parcel) =>
+    parcel.entries.flatMap((item) => {
+      const entry = articles.find(isNamedBy(item));
+      const { code, open } = pieceState(item, parcel);
+      const isOpen = open > 0 && CancelReturnUtils.isCancellationReturnAllowedFor(code, mode);
+      if (!entry || !isOpen || entry.internalAttributes.inventoryType === InventoryType.VIRTUAL) return [];
+      const key = isHybris ? `${entry.entryNumber}` : (item.id ?? '');
+      return [{ key, entry, most: open, parcel: parcel.code, item, parts: [] }];
+    }),
+  );
+}
+
+/** This back end asks by line, wherever its pieces are; a bundle is open once all of it is. */
+function joined(pieces: OpenLine[], { entries }: Order): OpenLine[] {
+  return entries.flatMap((entry) => {
+    const own = (numbers: Entries) => pieces.filter((one) => one.entry.entryNumber === numbers.entryNumber);
+    const openOf = (line: Entries) => own(line).reduce((sum, { most }) => sum + most, 0);
+    if (!entry.hasEntries) {
+      const [first] = own(entry);
+      return first ? [{ ...first, most: openOf(entry) }] : [];
+    }
+    const isWhole = entry.entries.every((part) => openOf(part) === part.quantity);
+    const parts = entry.entries.map(({ entryNumber, quantity }) => ({ entryNumber, quantity }));
+    const [first] = own(entry.entries[0]);
+    return isWhole && first
+      ? [{ ...first, key: `bundle${parts[0].entryNumber}`, entry, most: 1, parts }]
+      : [];
+  });
+}
+
+export function openLines(order: Order, mode: ReturnMode): OpenLine[] {
+  const pieces = openPieces(order, mode);
+  return isHybris ? joined(pieces, order) : pieces;
+}

@@ -1,0 +1,37 @@
+import { StoreProviderService } from '@/store/StoreProviderService';
+import type { ReturnWish } from './ReturnRepositoryTypes';
+import { returnActions, type SentReturn } from './returnActions';
+
+const busy = new Set<string>();
+
+/** One request of an order at a time: nothing answers a press that comes too soon. */
+async function ask<Answer>(
+  orderId: string,
+  action: (onCallback: (answer: Answer) => void) => { type: string },
+): Promise<Answer | undefined> {
+  if (busy.has(orderId)) return undefined;
+  busy.add(orderId);
+  try {
+    return await new Promise<Answer>((resolve) => {
+      StoreProviderService.getStore().dispatch(action(resolve));
+    });
+  } finally {
+    busy.delete(orderId);
+  }
+}
+
+/** What changes an order, for screens that wait for the answer. */
+export const orderRequests = {
+  send: (wish: ReturnWish) =>
+    ask<SentReturn>(wish.orderId, (onCallback) =>
+      returnActions.createCancelReturnForOrder({ ...wish, onCallback }),
+    ),
+  getRefundOptions: (wish: ReturnWish) =>
+    ask<{ status: boolean }>(wish.orderId, (onCallback) =>
+      returnActions.getRefundOptions({ ...wish, onCallback }),
+    ),
+  withdraw: (orderId: string, rma: string) =>
+    ask<{ status: boolean }>(orderId, (onCallback) =>
+      returnActions.cancelRetunOrder({ orderId, rma, onCallback }),
+    ),
+};

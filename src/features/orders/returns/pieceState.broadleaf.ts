@@ -1,0 +1,22 @@
+import { CancelReturnUtils } from '../models/CancelReturnUtils';
+import type { Consignment, ConsignmentItem } from '../models/Consignment';
+import { ConsignmentProgressStatus } from '../models/ConsignmentUtils';
+
+const { Cancelled, CancelEligible, Returned, ReturnInProgress, ReturnEligible } =
+  CancelReturnUtils.EntryCancelReturnStatus;
+
+const RETURNS: Partial<Record<string, string>> = { RETURNED: Returned, RETURN_REQUESTED: ReturnInProgress };
+
+function codeOf(item: ConsignmentItem, { progressStatus }: Consignment): string | undefined {
+  if (progressStatus === ConsignmentProgressStatus.OrderStatusCancelled) return Cancelled;
+  if (item.cancellable) return CancelEligible;
+  // What nobody fetched never left the store.
+  if (item.returnable) return progressStatus === 'NOT_PICKED' ? undefined : ReturnEligible;
+  return RETURNS[item.returnStatus ?? ''];
+}
+
+/** What may be done with the pieces of a parcel's line, or has been, and for how many of them. */
+export const pieceState = (item: ConsignmentItem, parcel: Consignment) => ({
+  code: codeOf(item, parcel),
+  open: item.maximumReturnableQuantity ?? item.quantity,
+});

@@ -1,0 +1,126 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { readAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
+import { StringUtils } from '@/utils/StringUtils';
+import { failedSegments, promiseOf, type ReturnView, segmentsUpTo, stoppedSegments } from './ReturnView';
+
+type Texts<Names extends string> = Partial<Record<Names, string>>;
+
+interface Product
+  extends Texts<'fulfillmentItemId' | 'imageUrl' | 'productName' | 'colour' | 'size' | 'price'> {
+  quantity?: number;
+}
+
+interface Details
+  extends Texts<
+    | 'stageCode'
+    | 'statusKey'
+    | 'shortMessage'
+    | 'awb'
+    | 'deliveryEstimateMessage'
+    | 'ovantiWalletAmount'
+    | 'voucherAmount'
+    | 'refundTotal'
+    | 'pgRefundAmount'
+    | 'refundSubtotal'
+    | 'nonRefundVoucherAmount'
+    | 'codNonRefundAmount'
+  > {
+  productDetails?: Product[];
+  address?: Texts<
+    | 'fullName'
+    | 'addressLine1'
+    | 'addressLine2'
+    | 'country'
+    | 'city'
+    | 'phonePrimaryCountryCode'
+    | 'phonePrimaryNumber'
+  >;
+}
+
+interface ReturnRecord {
+  id?: string;
+  internalAttributes?: Details;
+  address?: Texts<'shortNationalAddress' | 'postalCodeCustom'>;
+  shippingCharges?: { currency?: string; amount?: number };
+}
+
+const STOPPED = 5;
+const FAILED = 6;
+
+const isPaid = (text?: string): boolean => (readAmount(text) ?? 0) > 0;
+
+function noteOf(stage: number, message = ''): ReturnView['note'] {
+  const { removeHtmlTags: plain } = StringUtils;
+  if (stage === STOPPED || stage === FAILED) return { title: '', text: plain(message), isHighlighted: true };
+  const [title, text = ''] = message.split(message.includes('<br>') ? '<br>' : '<b>').map(plain);
+  return { title, text, isHighlighted: false };
+}
+
+function amountsOf(details: Details, { shippingCharges }: ReturnRecord): ReturnView['amounts'] {
+  const { refundSubtotal, ovantiWalletAmount, pgRefundAmount, voucherAmount } = details;
+  const { amount: shipping = 0 } = shippingCharges ?? {};
+  const rows: [ReturnView['amounts'][number]['label'], string | undefined, boolean][] = [
+    ['orderReturnRefund:refundSubtotal', refundSubtotal, isPaid(refundSubtotal)],
+    ['orderReturnRefund:shippingCharge', priceText(shipping), shipping > 0],
+    ['orderReturnRefund:ovantiPayWallet', ovantiWalletAmount, Boolean(ovantiWalletAmount)],
+    ['orderReturnRefund:debutCreditCard', pgRefundAmount, isPaid(pgRefundAmount)],
+    ['orderReturnRefund:voucherReturnRefund', voucherAmount, Boolean(voucherAmount)],
+  ];
+  return rows.flatMap(([label, amount = '', isDue]) => (isDue ? [{ label, amount }] : []));
+}
+
+/** The fee for paying in cash, else what a voucher had paid. */
+function keptOf({ codNonRefundAmount: fee, nonRefundVoucherAmount: voucher }: Details): ReturnView['kept'] {
+  if (isPaid(fee)) return [{ label: 'orderReturnRefund:cashAmount', amount: fee! }];
+  return isPaid(voucher) ? [{ label: 'orderReturnRefund:promotion_voucher', amount: voucher! }] : [];
+}
+
+function addressOf({ address }: Details, { address: national }: ReturnRecord): string[] {
+  if (!address) return [];
+  const { fullName = '', addressLine1, addressLine2, country, city } = address;
+  const hasNational = ConfigHelper.isSNAFieldsEnabled();
+  return [
+    fullName,
+    hasNational ? (national?.shortNationalAddress ?? '') : '',
+    [addressLine1, addressLine2, country, city].filter(Boolean).join(', '),
+    hasNational ? (national?.postalCodeCustom ?? '') : '',
+    [address.phonePrimaryCountryCode, address.phonePrimaryNumber].filter(Boolean).join(' '),
+  ].filter(Boolean);
+}
+
+const itemOf = (product: Product, at: number): ReturnView['items'][number] => ({
+  key: product.fulfillmentItemId ?? String(at),
+  name: product.productName ?? '',
+  picture: product.imageUrl ?? '',
+  colour: product.colour ?? '',
+  size: product.size ?? '',
+  quantity: product.quantity ?? 1,
+  price: product.price ?? '',
+});
+
+function viewOf(record: ReturnRecord): ReturnView {
+  const details = record.internalAttributes ?? {};
+  const stage = Number(details.stageCode) || 0;
+  return {
+    rma: record.id ?? '',
+    waybill: details.awb ?? '',
+    mayWithdraw: ConfigHelper.isEnabledCancelReturn() && stage < 3,
+    promise: promiseOf(details.deliveryEstimateMessage),
+    segments:
+      stage === STOPPED ? stoppedSegments() : stage === FAILED ? failedSegments() : segmentsUpTo(stage),
+    status: details.statusKey ?? '',
+    hasFailed: stage === FAILED,
+    isStopped: stage === STOPPED,
+    note: noteOf(stage, details.shortMessage),
+    items: (details.productDetails ?? []).map(itemOf),
+    amounts: amountsOf(details, record),
+    total: details.refundTotal ?? '',
+    kept: keptOf(details),
+    address: addressOf(details, record),
+  };
+}
+
+/** The returns of an order, as this back end tells them. */
+export const readReturns = (json: { records?: unknown }): ReturnView[] =>
+  Array.isArray(json.records) ? (json.records as ReturnRecord[]).map(viewOf) : [];

@@ -1,0 +1,103 @@
+import { Entries } from '@/features/cart/models/Entries';
+import { Address } from '@/models/Address';
+import { flag, list, model, number, one, readModel, text } from '@/models/model';
+import { Price } from '@/models/Price';
+import { priceText } from '@/utils/priceText';
+import { StringUtils } from '@/utils/StringUtils';
+import { promiseOf, type ReturnView, segmentsUpTo, stoppedSegments } from './ReturnView';
+import { refundLabel } from './refundLabels';
+
+const STOPPED = 5;
+
+export class RefundData extends model('RefundData', {
+  pgRefundMode: text(),
+  pgRefundAmount: one(() => Price),
+  totalRefundAmount: one(() => Price),
+  myCreditAmount: one(() => Price),
+  refundVoucherAmount: one(() => Price),
+  notRefundedVoucherAmount: one(() => Price),
+}) {}
+
+class ReturnStatus extends model('ReturnStatus', {
+  returnStage: number(),
+  returnStatusMessage: text(),
+  returnPromiseMessage: text(),
+  returnDiscriptionMessage: text(),
+  returnDescriptionShortMessage: text(),
+  returnDescriptionDetailsMessage: text(),
+}) {}
+
+class ReturnDetails extends model('ReturnDetails', {
+  cancelEligible: flag(true),
+  entries: list(() => Entries),
+  refundData: one(() => RefundData).orNothing(),
+  returnStatusAndMessage: one(() => ReturnStatus),
+  returnPickupAddresses: one(() => Address),
+  rma: text(),
+  trackingID: text(),
+}) {}
+
+class OrderReturnDetails extends model('OrderReturnDetails', {
+  orderCode: text(),
+  returnDetails: list(() => ReturnDetails),
+}) {}
+
+const itemOf = (entry: Entries): ReturnView['items'][number] => ({
+  key: `${entry.entryNumber}/${entry.productCode}`,
+  name: entry.productName,
+  picture: entry.thumbnailImage,
+  colour: entry.firstProductVariant.color,
+  size: entry.firstProductVariant.size,
+  quantity: entry.quantity,
+  price: priceText(entry.price.price),
+});
+
+const plain = (html: string): string => StringUtils.removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
+
+function noteOf(status: ReturnStatus): ReturnView['note'] {
+  const { returnDescriptionShortMessage: title, returnDescriptionDetailsMessage: more } = status;
+  if (title && more) return { title, text: plain(more), isHighlighted: false };
+  return { title: '', text: plain(status.returnDiscriptionMessage), isHighlighted: false };
+}
+
+function amountsOf(refund?: RefundData): ReturnView['amounts'] {
+  if (!refund) return [];
+  const { pgRefundAmount, pgRefundMode, myCreditAmount, refundVoucherAmount } = refund;
+  const rows = [
+    [refundLabel(pgRefundMode), pgRefundAmount],
+    ['orderReturnRefund:ovantiPayWallet', myCreditAmount],
+    ['orderReturnRefund:voucherReturnRefund', refundVoucherAmount],
+  ] as const;
+  return rows
+    .filter(([, { value }]) => value !== 0)
+    .map(([label, { formattedValue: amount }]) => ({ label, amount }));
+}
+
+function viewOf(details: ReturnDetails): ReturnView {
+  const { returnStatusAndMessage: status, refundData, returnPickupAddresses: place } = details;
+  const stage = status.returnStage;
+  const kept = refundData?.notRefundedVoucherAmount;
+  return {
+    rma: details.rma,
+    waybill: details.trackingID,
+    mayWithdraw: details.cancelEligible,
+    promise: promiseOf(status.returnPromiseMessage),
+    segments:
+      stage === STOPPED ? stoppedSegments() : stage >= 1 && stage < STOPPED ? segmentsUpTo(stage) : [],
+    status: status.returnStatusMessage,
+    hasFailed: false,
+    isStopped: stage === STOPPED,
+    note: noteOf(status),
+    items: details.entries.map(itemOf),
+    amounts: amountsOf(refundData),
+    total: refundData?.totalRefundAmount.formattedValue ?? '',
+    kept: kept?.value
+      ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: kept.formattedValue }]
+      : [],
+    address: place.formattedAddress ? [place.firstName, place.formattedAddress, place.phoneNumber] : [],
+  };
+}
+
+/** The returns of an order, as this back end tells them. */
+export const readReturns = (json: object): ReturnView[] =>
+  readModel(OrderReturnDetails, json).returnDetails.map(viewOf);

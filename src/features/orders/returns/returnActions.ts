@@ -1,0 +1,49 @@
+import { OrderActionTypes as Types } from '../state/OrderActionTypes';
+import type { ReturnWish } from './ReturnRepositoryTypes';
+import type { ReturnOutcome } from './sendInTurn';
+
+type Json = Record<string, unknown>;
+
+interface Told {
+  status: boolean;
+  message: string;
+}
+
+export type SentReturn = Told & { outcome?: ReturnOutcome };
+
+interface OfOrder {
+  orderId: string;
+}
+
+/** Answers name their order: a late one never stands for another. */
+export const returnActions = {
+  /** Cancels or returns. Its callback hears what became of each line. */
+  createCancelReturnForOrder: (payload: ReturnWish & { onCallback?: (answer: SentReturn) => void }) => ({
+    type: Types.CREATE_CANCEL_RETURN.FETCH,
+    payload,
+  }),
+
+  getRefundOptions: (payload: ReturnWish & { onCallback?: (answer: Told) => void }) => ({
+    type: Types.ORDER_REFUND_OPTIONS.FETCH,
+    payload,
+  }),
+  getRefundOptionsSuccess: (payload: OfOrder & { json: Json }) => ({
+    type: Types.ORDER_REFUND_OPTIONS.SUCCESS,
+    payload,
+  }),
+
+  getOrderReturnDetails: (payload: OfOrder & { onCallback?: (answer: Told) => void }) => ({
+    type: Types.ORDER_RETURN_DETAILS.FETCH,
+    payload,
+  }),
+  getOrderReturnDetailsSuccess: (payload: OfOrder & { json: Json }) => ({
+    type: Types.ORDER_RETURN_DETAILS.SUCCESS,
+    payload,
+  }),
+
+  /** The shopper keeps what was to be returned. */
+  cancelRetunOrder: (payload: OfOrder & { rma: string; onCallback?: (answer: Told) => void }) => ({
+    type: Types.CANCEL_RETURN_DETAILS.FETCH,
+    payload,
+  }),
+};

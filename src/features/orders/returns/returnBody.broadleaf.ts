@@ -1,0 +1,84 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
+import type { Address } from '@/models/Address';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import type { RefundOption } from './RefundDestination';
+
+interface Item {
+  entryNumber: string;
+  fulfillmentItemId: string;
+  sku: string;
+  qty: number;
+  reason: string;
+  note: string | null;
+  accountTransferRequested?: boolean;
+}
+
+interface Facts {
+  orderId: string;
+  items: Item[];
+  option: RefundOption;
+  address: Address;
+  email: string;
+}
+
+function addressOf(address: Address, emailAddress: string) {
+  const { country, isdCode } = { country: address.country, isdCode: LocaleService.current().isdCode };
+  const national = PhoneNumberUtils.removeIsdCodeFrom(address.phoneNumber, isdCode);
+  const phone = { countryCode: country, phoneNumber: `${isdCode}${national}` };
+  const hasNationalFields = ConfigHelper.isSNAFieldsEnabled();
+  return {
+    firstName: address.firstName,
+    fullName: address.fullName,
+    emailAddress,
+    companyName: 'QRT',
+    addressLine1: address.addressLine1,
+    addressLine2: address.addressLine2,
+    addressType: '',
+    shortNationalAddress: hasNationalFields ? address.shortNationalAddress : '',
+    postalCodeCustom: hasNationalFields ? address.postalCodeCustom : '',
+    // The service that fetches returns reads these two the other way round.
+    city: address.stateProvinceRegion,
+    stateProvinceRegion: address.city,
+    country,
+    postalCode: address.postalCode,
+    regionAreaCode: address.regionAreaCode,
+    phonePrimary: phone,
+    phoneSecondary: { ...phone, extension: '' },
+    phoneFax: { countryCode: country, phoneNumber: '', extension: '' },
+    isDefault: true,
+    isActive: true,
+  };
+}
+
+/** What the returns service wants to know of a return. */
+export const returnBody = ({ orderId, items, option, address, email }: Facts) => ({
+  OrderId: orderId,
+  isReturn: true,
+  items: items.map(({ entryNumber, fulfillmentItemId, reason, qty, note }) => ({
+    entryNumber,
+    orderFulfillmentItemId: fulfillmentItemId,
+    primaryReturnReason: reason,
+    secondaryReturnReason: 'NA',
+    returnType: 'REFUND',
+    expectedCondition: 'GOOD',
+    quantity: qty,
+    note,
+  })),
+  itemData: items.map(({ entryNumber, sku, qty, reason, note, accountTransferRequested }) => ({
+    entryNumber,
+    sku,
+    qty,
+    reason,
+    note,
+    accountTransferRequested,
+  })),
+  refundOptions: [
+    {
+      deliveryCost: option.deliveryCost,
+      totalLoyaltyRefundAmount: option.loyaltyRefundAmount,
+      mode: option.mode,
+    },
+  ],
+  address: addressOf(address, email),
+});

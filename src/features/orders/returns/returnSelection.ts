@@ -1,0 +1,57 @@
+import type { OpenLine } from './openLines';
+
+/** A reason that is in no list asks for words of the shopper's own. */
+export const REASON_NOT_LISTED = 'ResonNotListed';
+export const LONGEST_NOTE = 200;
+
+export interface Choice {
+  quantity: number;
+  /** Its code; empty until one is chosen. */
+  reason: string;
+  note: string;
+}
+
+/** What is ticked, by the line's key. Nothing outlives its tick. */
+export type Selection = Readonly<Partial<Record<string, Choice>>>;
+
+/** What goes into a request. */
+export interface ChosenLine extends OpenLine, Choice {}
+
+export type ChoiceFault = 'Picker' | 'ReasonNote';
+
+const fresh = ({ most }: OpenLine, reason = ''): Choice => ({ quantity: most, reason, note: '' });
+
+const without = (selection: Selection, key: string): Selection =>
+  Object.fromEntries(Object.entries(selection).filter(([other]) => other !== key));
+
+export const returnSelection = {
+  none: {} as Selection,
+
+  toggle: (selection: Selection, line: OpenLine): Selection =>
+    selection[line.key] ? without(selection, line.key) : { ...selection, [line.key]: fresh(line) },
+
+  all: (lines: readonly OpenLine[], selection: Selection = {}): Selection =>
+    Object.fromEntries(lines.map((line) => [line.key, selection[line.key] ?? fresh(line)])),
+
+  change: (selection: Selection, key: string, part: Partial<Choice>): Selection => {
+    const choice = selection[key];
+    return choice ? { ...selection, [key]: { ...choice, ...part } } : selection;
+  },
+
+  changeAll: (selection: Selection, part: Partial<Choice>): Selection =>
+    Object.fromEntries(Object.entries(selection).map(([key, choice]) => [key, { ...choice!, ...part }])),
+
+  /** Of the lines that are open now: an order may have moved on since they were ticked. */
+  chosen: (selection: Selection, lines: readonly OpenLine[]): ChosenLine[] =>
+    lines.flatMap((line) => {
+      const choice = selection[line.key];
+      return choice
+        ? [{ ...line, ...choice, note: choice.note.trim(), quantity: Math.min(choice.quantity, line.most) }]
+        : [];
+    }),
+
+  faultOf({ reason, note }: Choice): ChoiceFault | undefined {
+    if (!reason) return 'Picker';
+    return reason === REASON_NOT_LISTED && !note.trim() ? 'ReasonNote' : undefined;
+  },
+};

@@ -1,0 +1,143 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { Address } from '@/models/Address';
+import { readModel } from '@/models/model';
+import { isHybris } from '@/root';
+import { special } from '@/testing/catalogue';
+import { phone } from '@/testing/phone';
+import { heldOrder, loseAnswer, refundsOf } from '@/testing/returns';
+import { shoppers } from '@/testing/shoppers';
+import type { Order } from '../models/Order';
+import { OrderActions } from '../state/OrderActions';
+import { OrderSelector } from '../state/OrderSelector';
+import { openLines, type ReturnMode } from './openLines';
+import { orderRequests } from './orderRequests';
+import { sourceOption, walletOption } from './RefundDestination';
+import { type ChosenLine, returnSelection } from './returnSelection';
+
+const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
+const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'AE' });
+let held: ReturnType<typeof heldOrder>;
+
+const read = () =>
+  new Promise<Order>((resolve) =>
+    phone.store.dispatch(
+      OrderActions.getOrderDetails({
+        orderId: held.number,
+        onCallback: () => resolve(OrderSelector.orderDetailsData(phone.store.getState())!),
+      }),
+    ),
+  );
+
+const nameOf = ({ entry }: ChosenLine) => entry.productName;
+const piecesOf = (lines: ChosenLine[] = []) =>
+  lines.map(({ entry, quantity }) => [entry.entryNumber, quantity]).sort();
+
+/** Ticks so many pieces of the named goods. */
+async function choose(mode: ReturnMode, wanted: Partial<Record<keyof typeof special, number>>) {
+  const lines = openLines(await read(), mode);
+  let selection = returnSelection.none;
+  for (const [name, quantity] of Object.entries(wanted)) {
+    const { en } = special[name as keyof typeof special].name;
+    const line = lines.find(({ entry }) => entry.productName === en)!;
+    const reason = mode === 'cancel' ? 'CHANGED_MIND' : 'DAMAGED';
+    selection = returnSelection.toggle(selection, line);
+    selection = returnSelection.change(selection, line.key, { quantity, reason });
+  }
+  return returnSelection.chosen(selection, lines);
+}
+
+beforeEach(async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  held = heldOrder(email, { standard: 3, coloursOnly: 1, largeItem: 1, oneSize: 1 });
+});
+
+describe('cancelling', () => {
+  const send = (lines: ChosenLine[]) => orderRequests.send({ orderId: held.number, isReturn: false, lines });
+
+  test('takes out exactly what is ticked, from every parcel', async () => {
+    const lines = await choose('cancel', { standard: 2, largeItem: 1 });
+    const answer = await send(lines);
+    expect([answer?.status, answer?.outcome?.done]).toEqual([true, lines]);
+    expect(held.cancelled()).toEqual(piecesOf(lines));
+    // What is left stays open, and nothing else.
+    const left = openLines(await read(), 'cancel');
+    expect(left.map(({ most }) => most)).toEqual([1, 1, 1]);
+  });
+
+  test('what has been sent meanwhile is refused, and never called a success', async () => {
+    const lines = await choose('cancel', { standard: 3, largeItem: 1, oneSize: 1 });
+    held.move('shipped', 'fleet');
+    const answer = await send(lines);
+    const { done = [], refused = [] } = answer?.outcome ?? {};
+    expect(answer?.status).toBe(false);
+    expect(refused.map(nameOf)).toContain(special.largeItem.name.en);
+    // One back end takes all or nothing, the other one parcel after the other: both say what they did.
+    expect(done).toHaveLength(isHybris ? 0 : 2);
+    expect(held.cancelled()).toEqual(piecesOf(done));
+  });
+
+  test('a lost answer leaves it open what became of the wish', async () => {
+    const lines = await choose('cancel', { oneSize: 1 });
+    loseAnswer('cancel');
+    const answer = await send(lines);
+    expect([answer?.status, answer?.outcome?.unknown]).toEqual([false, lines]);
+  });
+
+  test('a press while one is under way does nothing', async () => {
+    const lines = await choose('cancel', { standard: 1 });
+    const [first, second] = await Promise.all([send(lines), send(lines)]);
+    expect([first?.status, second]).toEqual([true, undefined]);
+    expect(held.cancelled()).toEqual(piecesOf(lines));
+  });
+});
+
+describe('returning', () => {
+  beforeEach(() => held.move('delivered'));
+
+  async function giveBack(wanted: Parameters<typeof choose>[1], to: 'wallet' | 'source') {
+    const lines = await choose('return', wanted);
+    const wish = { orderId: held.number, isReturn: true, lines, address };
+    expect((await orderRequests.getRefundOptions(wish))?.status).toBe(true);
+    const choices = OrderSelector.refundOptions(phone.store.getState(), held.number)!;
+    const option = to === 'wallet' ? walletOption(choices) : sourceOption(choices);
+    expect((await orderRequests.send({ ...wish, option }))?.status).toBe(true);
+    return { lines, refund: option!.totalRefund };
+  }
+
+  test.each(['wallet', 'source'] as const)('the money goes to the %s that was named', async (to) => {
+    const before = refundsOf(email);
+    const { lines, refund } = await giveBack({ standard: 2, largeItem: 1 }, to);
+    const [{ items }] = held.returns();
+    expect(items.map(({ entry, quantity }) => [entry, quantity]).sort()).toEqual(piecesOf(lines));
+    expect(items.map(({ reason }) => reason)).toEqual(['DAMAGED', 'DAMAGED']);
+    held.moveReturn(0, 'return collected', 'refunded');
+    expect(refund).toBeGreaterThan(0);
+    expect(refundsOf(email) - before).toBeCloseTo(to === 'wallet' ? refund : 0, 3);
+    const left = openLines(await read(), 'return');
+    expect(left.map(({ most }) => most)).toEqual([1, 1, 1]);
+  });
+
+  test('the second of two is taken back, the first goes on', async () => {
+    await giveBack({ standard: 1 }, 'source');
+    await giveBack({ oneSize: 1 }, 'source');
+    const [first, second] = held.returns();
+    expect((await orderRequests.withdraw(held.number, second.rma))?.status).toBe(true);
+    expect([first, second].map(({ steps }) => steps.at(-1)?.name)).toEqual([
+      'return asked',
+      'return stopped',
+    ]);
+    held.moveReturn(0, 'return collected');
+    expect((await orderRequests.withdraw(held.number, first.rma))?.status).toBe(false);
+  });
+});
+
+test.each([
+  ['no reason', { reason: '' }, 'Picker'],
+  ['a reason of one’s own without words', { reason: 'ResonNotListed', note: '  ' }, 'ReasonNote'],
+  ['a reason of one’s own', { reason: 'ResonNotListed', note: 'Too blue' }, undefined],
+  ['a listed reason', { reason: 'DAMAGED' }, undefined],
+])('%s', (_, choice, fault) => {
+  expect(returnSelection.faultOf({ quantity: 1, note: '', ...choice })).toBe(fault);
+});

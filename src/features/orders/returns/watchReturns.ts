@@ -1,0 +1,66 @@
+import { put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { request } from '@/store/request';
+import { partOf } from '../models/shipmentsOfOrder';
+import { OrderActions } from '../state/OrderActions';
+import { OrderActionTypes as Types } from '../state/OrderActionTypes';
+import { ReturnRepository } from './ReturnRepository';
+import type { ReturnWish } from './ReturnRepositoryTypes';
+import type { ReturnOutcome } from './sendInTurn';
+
+type Steps = Generator<unknown, void>;
+
+/** The order as it is now, whatever the app believes to have changed. */
+function* readAgain(orderId: string): Steps {
+  yield put(OrderActions.getOrderDetails({ orderId }));
+  yield put(OrderActions.getOrderReturnDetails({ orderId }));
+  if (isHybris) yield LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
+}
+
+const send = request({
+  name: 'Cancelling or returning',
+  call: (wish: ReturnWish, state) =>
+    ReturnRepository.send({ ...wish, email: UserSelector.getUserProfile(state)?.email }),
+  answer: (outcome: ReturnOutcome) => ({
+    status: outcome.refused.length + outcome.unknown.length === 0,
+    outcome,
+  }),
+  *afterwards({ done }: ReturnOutcome, { orderId }: ReturnWish): Steps {
+    yield* readAgain(orderId);
+    if (done.length === 0) return;
+    const products = done.map(({ entry, quantity, parts }) =>
+      parts.length > 0 ? entry : partOf(entry, quantity),
+    );
+    yield put(AnalyticsActions.trackCancelOrReturn({ orderId, products } as never));
+  },
+});
+
+const getRefundOptions = request({
+  name: 'Refund options',
+  call: (wish: ReturnWish, state) =>
+    ReturnRepository.getRefundOptions({ ...wish, email: UserSelector.getUserProfile(state)?.email }),
+  success: (json, { orderId }) => OrderActions.getRefundOptionsSuccess({ orderId, json }),
+});
+
+const getReturns = request({
+  name: 'Returns of an order',
+  call: ({ orderId }: { orderId: string }) => ReturnRepository.getReturns(orderId),
+  success: (json, { orderId }) => OrderActions.getOrderReturnDetailsSuccess({ orderId, json }),
+});
+
+const withdraw = request({
+  name: 'Withdrawing a return',
+  call: ({ rma }: { rma: string; orderId: string }) => ReturnRepository.withdraw(rma),
+  afterwards: (_, { orderId }) => readAgain(orderId),
+});
+
+export function* watchReturns(): Generator {
+  yield takeEvery(Types.CREATE_CANCEL_RETURN.FETCH, send);
+  yield takeLatest(Types.ORDER_REFUND_OPTIONS.FETCH, getRefundOptions);
+  yield takeLatest(Types.ORDER_RETURN_DETAILS.FETCH, getReturns);
+  yield takeEvery(Types.CANCEL_RETURN_DETAILS.FETCH, withdraw);
+}

@@ -1,0 +1,74 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { CodeBoxes } from '@/components/form/shopper/CodeBoxes';
+import { type CodeValues, codeOf, NO_CODE } from '@/components/form/shopper/codeBoxes';
+import { useFormProps } from '@/components/form/useFormProps';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { messageOf } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
+import { singleFlight } from '@/utils/singleFlight';
+
+const DIGITS = 4;
+
+interface Props {
+  /** Whether it worked; fails with the reason. */
+  redeem: (pin: string) => Promise<boolean>;
+  onRedeemed: () => void;
+}
+
+/** The partner's staff types in its PIN: with the last digit the offer is redeemed, once. */
+export function MerchantPin({ redeem, onRedeemed }: Props) {
+  const { t } = useTranslation();
+  const [refusal, setRefusal] = useState('');
+  const [isSending, setSending] = useState(false);
+  const form = useFormProps<CodeValues>({ initialValues: NO_CODE, onSubmit() {} });
+  const send = useMemo(
+    () =>
+      singleFlight(async (pin: string) => {
+        setSending(true);
+        try {
+          if (await redeem(pin)) {
+            onRedeemed();
+            return;
+          }
+          setRefusal(t('common:genericError'));
+        } catch (error) {
+          setRefusal(messageOf(error) || t('common:genericError'));
+        }
+        form.resetForm(NO_CODE);
+        setSending(false);
+      }),
+    [redeem, onRedeemed, form, t],
+  );
+  return (
+    <View style={styles.place}>
+      <Text role="heading" textType="bold">
+        {t('myAccount:merchantPinTitle')}
+      </Text>
+      <Text type="small" style={styles.quiet}>
+        {t('myAccount:merchantPinText')}
+      </Text>
+      <CodeBoxes
+        formProps={form}
+        length={DIGITS}
+        isWrong={refusal !== ''}
+        isDisabled={isSending}
+        onEdit={() => setRefusal('')}
+        onEntered={(values, last) => {
+          const pin = codeOf(values);
+          if (last === DIGITS - 1 && pin.length === DIGITS) send(pin);
+        }}
+      />
+      <Text role="alert" style={styles.refusal} testID="errMerchantPin">
+        {refusal}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  place: { alignItems: 'center', gap: 6 },
+  quiet: { color: colors.gray },
+  refusal: { color: colors.errorRed, minHeight: 22, marginTop: 8 },
+}));

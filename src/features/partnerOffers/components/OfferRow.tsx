@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import type { OfferEntry } from '../services/OffersGatewayTypes';
+
+interface Props {
+  entry: OfferEntry;
+  onPress: (entry: OfferEntry) => void;
+}
+
+/** A partner's place, how far it is, and whether the member's tier opens it. */
+export function OfferRow({ entry, onPress }: Props) {
+  const { t } = useTranslation();
+  const { merchant_name: merchant, name, photo_url: photo, is_locked: isLocked, distance } = entry;
+  return (
+    <Touchable role="button" onPress={() => onPress(entry)} style={styles.row} testID="offerEntry">
+      <View>
+        <Picture source={photo} resizeMode="cover" style={styles.photo} />
+        {isLocked && <Picture source={Images.lock} resizeMode="contain" style={styles.lock} />}
+      </View>
+      <View style={styles.fill}>
+        <Text textType="bold" numberOfLines={1}>
+          {merchant}
+        </Text>
+        <Text type="small" style={styles.quiet} numberOfLines={1}>
+          {name}
+        </Text>
+        {distance !== undefined && (
+          <Text type="small">{t('common:distanceKm', { distance: Math.round(distance / 1000) })}</Text>
+        )}
+        {isLocked && (
+          <Text type="small" style={styles.quiet}>
+            {t('myAccount:lockedOffer')}
+          </Text>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.white,
+    borderBottomWidth: 1,
+    borderColor: colors.veryLightGray,
+  },
+  photo: { width: 110, height: 90, borderRadius: 8 },
+  lock: { position: 'absolute', end: 6, bottom: 6, width: 24, height: 24 },
+  fill: { flex: 1, gap: 4, justifyContent: 'center' },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,55 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import type { Category, OffersGateway as Gateway, Merchant, OffersPage } from './OffersGatewayTypes';
+import { offersQuery } from './offersQuery';
+
+const { entertainer } = HybrisApiNames;
+
+async function pathOf(tail: string): Promise<string> {
+  const { siteId, language, userId } = await CommonService.getUserBasePathParams();
+  return `v3/${siteId}/${language}/offers/${userId}/${tail}`;
+}
+
+const forApp = () => ({ appId: ConfigHelper.getAppId() });
+
+async function read<Data>(tail: string, apiName: string, params = {}): Promise<Data | undefined> {
+  const path = await pathOf(tail);
+  const answer = await HybrisClient.instance.get<{ data?: Data }>(
+    path,
+    { ...forApp(), ...params },
+    { apiName },
+  );
+  return answer?.data;
+}
+
+async function send<Data>(tail: string, fields: object): Promise<Data | undefined> {
+  const path = await pathOf(tail);
+  const answer = await HybrisClient.instance.post<{ data?: Data }>(
+    path,
+    { ...forApp(), ...fields },
+    forApp(),
+  );
+  return answer?.data;
+}
+
+export const OffersGateway: Gateway = {
+  async categories() {
+    const path = 'getCategories';
+    const data = await read<{ categories?: Category[] }>(path, entertainer.entertainerCategoryList);
+    return data?.categories ?? [];
+  },
+  offers: async (wish) => (await send<OffersPage>('outlets', offersQuery(wish))) ?? {},
+  merchant: (merchantId, position) =>
+    read<Merchant>('merchantdetails', entertainer.entertainerDetailsData, {
+      merchantId,
+      lat: position?.latitude,
+      lang: position?.longitude,
+    }),
+  async redeem(request) {
+    const platform = PlatformUtils.getPlatform();
+    return (await send<{ success?: boolean }>('redeem', { ...request, platform }))?.success === true;
+  },
+};

@@ -1,0 +1,73 @@
+import type { Position } from '@/platform/PositionTypes';
+
+export interface Category {
+  display_name: string;
+  api_name: string;
+}
+
+export interface OfferEntry {
+  merchant_id: string;
+  merchant_name: string;
+  name: string;
+  is_locked: boolean;
+  human_location: string;
+  /** In metres; nothing where nobody knows from where. */
+  distance?: number;
+  photo_url: string;
+  logo_url: string;
+}
+
+export interface OffersWish {
+  keyword: string;
+  category: string;
+  offset: number;
+  position?: Position;
+}
+
+export interface OffersPage {
+  outlets?: OfferEntry[];
+  total_records?: number;
+}
+
+export interface Outlet {
+  id: string;
+  name: string;
+  human_location: string;
+  distance?: number;
+}
+
+/** Whether an offer can be had. */
+export const redeemabilityStatus = { notRedeemable: 0, redeemed: 1, redeemable: 2, reuseable: 3 } as const;
+
+export interface PartnerOffer {
+  offer_id: string;
+  product_id: string;
+  name: string;
+  details: string;
+  is_locked: boolean;
+  redeemability: number;
+}
+
+export interface Merchant {
+  name: string;
+  photo_url?: string;
+  logo_url: string;
+  outlets?: Outlet[];
+  offers?: PartnerOffer[];
+}
+
+export interface Redemption {
+  offer_id: string;
+  outlet_id: string;
+  merchant_pin: string;
+  product_id: string;
+}
+
+/** What partners of the loyalty programme offer its members, at either back end. */
+export interface OffersGateway {
+  categories(): Promise<Category[]>;
+  offers(wish: OffersWish): Promise<OffersPage>;
+  merchant(id: string, position?: Position): Promise<Merchant | undefined>;
+  /** Whether it counts as redeemed. */
+  redeem(request: Redemption): Promise<boolean>;
+}

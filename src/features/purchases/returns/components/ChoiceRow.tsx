@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { Checkbox } from '@/components/form/Checkbox';
+import type { Option } from '@/components/form/Option';
+import { OrderItemRow } from '@/features/orders/components/OrderItemRow';
+import { partOf } from '@/features/orders/models/shipmentsOfOrder';
+import type { OpenLine } from '@/features/orders/returns/openLines';
+import type { Choice } from '@/features/orders/returns/returnSelection';
+import { QuantityStepper } from '@/features/productDetails/components/QuantityStepper';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { ReasonFields } from './ReasonFields';
+
+interface Props {
+  line: OpenLine;
+  choice?: Choice;
+  /** None while one reason holds for all. */
+  reasons?: Option[];
+  isChecked: boolean;
+  onToggle: () => void;
+  onChange: (part: Partial<Choice>) => void;
+}
+
+/** An article that can be cancelled or returned: ticked, it asks how many and why. */
+export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange }: Props) {
+  const { entry, most, key, parts } = line;
+  return (
+    <View style={styles.row}>
+      <Touchable
+        role="checkbox"
+        aria-checked={choice !== undefined}
+        aria-label={entry.productName}
+        onPress={onToggle}
+        style={styles.article}
+        testID={`tick_${key}`}
+      >
+        <Checkbox selected={choice !== undefined} />
+        <View style={styles.item}>
+          <OrderItemRow entry={parts.length > 0 ? entry : partOf(entry, most)} />
+        </View>
+      </Touchable>
+      {choice && (
+        <View style={styles.choice}>
+          {!isHybris && most > 1 && (
+            <QuantityStepper
+              quantity={Math.min(choice.quantity, most)}
+              most={most}
+              onChange={(quantity) => onChange({ quantity })}
+            />
+          )}
+          {reasons && (
+            <ReasonFields choice={choice} reasons={reasons} isChecked={isChecked} onChange={onChange} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  row: { gap: 14, padding: layout.screenPadding, backgroundColor: colors.white },
+  article: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  item: { flex: 1 },
+  choice: { gap: 12 },
+}));

@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Checkbox } from '@/components/form/Checkbox';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import type { Order } from '@/features/orders/models/Order';
+import type { ReturnMode } from '@/features/orders/returns/openLines';
+import { type Choice, returnSelection } from '@/features/orders/returns/returnSelection';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import type { useReturnFlow } from '../useReturnFlow';
+import { ChoiceRow } from './ChoiceRow';
+import { ReasonFields } from './ReasonFields';
+import { RefundModeInfo } from './RefundModeInfo';
+
+interface Props {
+  order: Order;
+  mode: ReturnMode;
+  flow: ReturnType<typeof useReturnFlow>;
+}
+
+/** The articles that can be cancelled or returned. Ticked all at once, they share one reason. */
+export function ItemChoice({ order, mode, flow }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isReturn = mode === 'return';
+  const canSelectAll = useSelector(
+    isReturn ? RecommendationSelector.isSelectAllReturn : RecommendationSelector.isSelectAllCancel,
+  );
+  useEffect(() => {
+    dispatch(RecommendationActions.getExperienceForCancelReturnPage({}));
+  }, [dispatch]);
+
+  const { lines, selection, setSelection, isChecked } = flow;
+  const reasons = (isReturn ? order.returnReasons : order.cancelReasons).options;
+  const [isAll, setAll] = useState(false);
+  const shared: Choice | undefined = isAll ? Object.values(selection)[0] : undefined;
+
+  const toggleAll = () => {
+    setAll(!isAll);
+    setSelection(isAll ? returnSelection.none : returnSelection.all(lines));
+  };
+  return (
+    <>
+      <View style={styles.head}>
+        <Text role="heading" type="medium" textType="bold">
+          {t(isReturn ? 'myAccount:selectItemsForReturn' : 'myAccount:selectItemsForCancellation')}
+        </Text>
+        {isReturn && (
+          <View style={styles.hint}>
+            <FontIcon name="icon-info" size={18} color={theme.colors.gray} />
+            <Text type="small" style={styles.quiet}>
+              {t('common:returnGuidelineForCustomer')}
+            </Text>
+          </View>
+        )}
+        {isReturn && isHybris && ConfigHelper.getCountryCode() === 'kw' && <RefundModeInfo />}
+        {canSelectAll && (
+          <Checkbox
+            label={t('myAccount:selectAll')}
+            selected={isAll}
+            onPress={toggleAll}
+            testID="toSelectAll"
+          />
+        )}
+      </View>
+      <View style={styles.list}>
+        {lines.map((line) => (
+          <ChoiceRow
+            key={line.key}
+            line={line}
+            choice={selection[line.key]}
+            reasons={shared ? undefined : reasons}
+            isChecked={isChecked}
+            onToggle={() => {
+              setAll(false);
+              setSelection((now) => returnSelection.toggle(now, line));
+            }}
+            onChange={(part) => setSelection((now) => returnSelection.change(now, line.key, part))}
+          />
+        ))}
+      </View>
+      {shared && (
+        <View style={styles.shared} testID="viwDropDown">
+          <ReasonFields
+            choice={shared}
+            reasons={reasons}
+            isChecked={isChecked}
+            onChange={(part) => setSelection((now) => returnSelection.changeAll(now, part))}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  head: { gap: 12, padding: layout.screenPadding },
+  hint: { flexDirection: 'row', gap: 8 },
+  quiet: { flex: 1, color: colors.gray },
+  list: { gap: 8 },
+  shared: { marginTop: 8, padding: layout.screenPadding, backgroundColor: colors.white },
+}));

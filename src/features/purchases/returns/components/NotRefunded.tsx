@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import type { RefundOption } from '@/features/orders/returns/RefundDestination';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+
+/** One back end tells how much of a cash fee comes back, the other one how much does not. */
+const keepsCashFee = ({ refundPaymentCost: cost }: RefundOption): boolean =>
+  isHybris ? cost === 0 : (cost ?? 0) > 0;
+
+/** How a refund goes, and what stays with the shop. */
+export function NotRefunded({ option }: { option: RefundOption }) {
+  const { t } = useTranslation();
+  const voucher = option.nonRefundablePromoVoucherAmount;
+  const kept = (
+    [
+      ['checkOut:creditVoucher', voucher !== 0, voucher],
+      ['checkOut:codFee', keepsCashFee(option)],
+      ['checkOut:deliveryFee', option.refundDeliveryCost === 0],
+    ] as [TextKey, boolean, number?][]
+  ).filter(([, isKept]) => isKept);
+  return (
+    <>
+      {isHybris && (
+        <View style={styles.block}>
+          <Text textType="bold">{t('checkOut:refundProcessTitle')}</Text>
+          <Text style={styles.quiet}>{t('checkOut:refundProcessDescription')}</Text>
+        </View>
+      )}
+      {kept.length > 0 && (
+        <View style={[styles.block, styles.box]} testID="notRefunded">
+          <Text textType="bold">{t('checkOut:nonRefundTitle')}</Text>
+          {kept.map(([name, , amount]) => (
+            <View key={name} style={styles.row}>
+              <Text style={styles.name}>{t(name)}</Text>
+              {amount !== undefined && <Text>{priceText(amount)}</Text>}
+            </View>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { gap: 6 },
+  box: { padding: 16, borderRadius: 12, backgroundColor: colors.snow },
+  quiet: { color: colors.gray },
+  row: { flexDirection: 'row', gap: 12 },
+  name: { flex: 1 },
+}));

@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { AlertModal } from '@/components/modal/AlertModal';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { RetryNotice } from '@/components/state/RetryNotice';
+import { Text } from '@/components/text/Text';
+import { BackArrow } from '@/components/toolbar/BackArrow';
+import { orderRequests } from '@/features/orders/returns/orderRequests';
+import type { ReturnView } from '@/features/orders/returns/ReturnView';
+import { OrderActions } from '@/features/orders/state/OrderActions';
+import { OrderSelector } from '@/features/orders/state/OrderSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { ReturnBlock } from './ReturnBlock';
+
+interface Props {
+  orderId: string;
+  onClose: () => void;
+}
+
+type State = Parameters<typeof OrderSelector.orderReturns>[0];
+
+/** Every return of an order: how far it is, what comes back, and the way to stop it. */
+export function OrderReturnRefundModal({ orderId, onClose }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
+  const [hasFailed, setFailed] = useState(false);
+  const [toWithdraw, setToWithdraw] = useState<ReturnView>();
+  const [isBusy, setBusy] = useState(false);
+  const load = () => {
+    setFailed(false);
+    const onCallback = ({ status }: { status: boolean }) => setFailed(!status);
+    dispatch(OrderActions.getOrderReturnDetails({ orderId, onCallback }));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  useEffect(load, [orderId]);
+
+  async function withdraw(): Promise<void> {
+    if (!toWithdraw) return;
+    setToWithdraw(undefined);
+    setBusy(true);
+    const answer = await orderRequests.withdraw(orderId, toWithdraw.rma);
+    setBusy(false);
+    if (answer?.status === false) AlertHelper.error({ message: t('orderReturnRefund:returnNotCancelled') });
+  }
+  return (
+    <>
+      <BottomSheetModal
+        isModalVisible
+        onCloseModal={onClose}
+        aria-label={t('orderReturnRefund:orderReturn')}
+        testID="returnDetails"
+        content={
+          <>
+            <View style={styles.head}>
+              <Text role="heading" type="medium" textType="bold" style={styles.title}>
+                {t('orderReturnRefund:orderReturn')}
+              </Text>
+              <BackArrow displayCrossForAll displayCrossColor={theme.colors.jaguar} onBackPress={onClose} />
+            </View>
+            <ScrollView contentContainerStyle={styles.list}>
+              {returns.length === 0 && hasFailed && (
+                <RetryNotice text={t('myAccount:pleaseTryAgain')} onRetryPress={load} />
+              )}
+              {returns.map((one, at) => (
+                <ReturnBlock
+                  key={one.rma}
+                  view={one}
+                  place={at + 1}
+                  count={returns.length}
+                  onWithdraw={() => setToWithdraw(one)}
+                />
+              ))}
+            </ScrollView>
+            <LoadingSpinner visible={isBusy || (returns.length === 0 && !hasFailed)} />
+          </>
+        }
+      />
+      <AlertModal
+        visible={toWithdraw !== undefined}
+        title={t('orderReturnRefund:cancelYourReturn')}
+        description={[
+          toWithdraw?.items.map(({ name }) => name).join(', '),
+          t('orderReturnRefund:cancelReturnContext'),
+        ].join('\n\n')}
+        cancelText={t('common:close')}
+        onCancelPress={() => setToWithdraw(undefined)}
+        confirmText={t('orderReturnRefund:cancelReturn')}
+        onConfirmPress={withdraw}
+        testId="cancelReturnSheet"
+      />
+    </>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: layout.screenPadding },
+  title: { flex: 1 },
+  list: { gap: 8, paddingVertical: 8, backgroundColor: colors.screenBackgroundColor },
+}));

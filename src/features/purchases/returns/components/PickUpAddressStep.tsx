@@ -1,0 +1,85 @@
+import { useCallback, useEffect } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { Text } from '@/components/text/Text';
+import { SavedAddressTile } from '@/features/address/components/SavedAddressTile';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  address?: Address;
+  onChoose: (address: Address) => void;
+}
+
+/** Where the parcel is fetched: one of the shopper's addresses, or a new one. */
+export function PickUpAddressStep({ address, onChoose }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { navigate } = useAppNavigation();
+  const addresses = useSelector(UserSelector.getUserAddresses);
+  const isLoading = useSelector(UserSelector.getUserAddressesLoading);
+  const error = useSelector(UserSelector.getUserAddressesError);
+  const load = useCallback(() => {
+    dispatch(UserActions.fetchUserAddresses(undefined));
+  }, [dispatch]);
+  useEffect(load, [load]);
+
+  const isKnown = addresses.some(({ id }) => id === address?.id);
+  const first = addresses.find((one) => one.isDefaultAddress || one.isDefaultShippingAddress) ?? addresses[0];
+  useEffect(() => {
+    if (!isKnown && first) onChoose(first);
+  }, [isKnown, first, onChoose]);
+
+  const addNew = () =>
+    navigate(RouteNames.orderDetailsAddNewAddressScreen, {
+      isFrom: 'orderDetails',
+      onCallback({ address: added }: { address: Address }) {
+        onChoose(added);
+        load();
+      },
+    });
+  return (
+    <View style={styles.step} testID="pickUpAddresses">
+      <Text role="heading" type="medium" textType="bold">
+        {t('myAccount:selectPickupAddress')}
+      </Text>
+      <StateAwareComponent
+        error={addresses.length === 0 ? error : ''}
+        onErrorPress={load}
+        loading={isLoading && addresses.length === 0}
+        renderComponent={
+          <View role="radiogroup" style={styles.list}>
+            {addresses.map((one) => (
+              <SavedAddressTile
+                key={one.id}
+                address={one}
+                isSelected={one.id === address?.id}
+                onPress={() => onChoose(one)}
+              />
+            ))}
+          </View>
+        }
+      />
+      <Button
+        type="ghost"
+        title={t('checkOut:addNewAddress')}
+        viewClassName="checkout:ctaGhost"
+        textClassName="checkout:ctaText"
+        onPress={addNew}
+        testIdButton="btnAddAddress"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  step: { gap: 16, padding: layout.screenPadding },
+  list: { gap: 12 },
+}));

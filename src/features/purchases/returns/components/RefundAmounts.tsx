@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import type { ReturnView } from '@/features/orders/returns/ReturnView';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+
+/** How much comes back and where to, what does not, and where the parcel is fetched. */
+export function RefundAmounts({ view }: { view: ReturnView }) {
+  const { t } = useTranslation();
+  const row = (name: string, amount: string, isTotal = false) => (
+    <View key={name + amount} style={[styles.row, isTotal && styles.total]}>
+      <Text textType={isTotal ? 'bold' : undefined} style={styles.name}>
+        {name}
+      </Text>
+      <Text textType={isTotal ? 'bold' : undefined}>{amount}</Text>
+    </View>
+  );
+  return (
+    <View style={styles.list} testID="refundBreakdown">
+      {view.amounts.map(({ label, amount }) => row(label && t(label), amount))}
+      {row(t('orderReturnRefund:totalRefund'), view.total, true)}
+      {view.kept.length > 0 && (
+        <View style={styles.kept}>
+          <Text type="small" textType="bold">
+            {t('orderReturnRefund:nonRefundableAmount')}
+          </Text>
+          {view.kept.map(({ label, amount }) => row(t(label), amount))}
+        </View>
+      )}
+      {view.address.length > 0 && (
+        <View style={styles.address}>
+          <Text type="small" textType="bold">
+            {t('orderReturnRefund:pickUpAddress')}
+          </Text>
+          {view.address.map((line) => (
+            <Text key={line} type="small" style={styles.quiet}>
+              {line}
+            </Text>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  list: { gap: 10 },
+  row: { flexDirection: 'row', gap: 12 },
+  name: { flex: 1 },
+  total: { paddingTop: 10, borderTopWidth: 1, borderColor: colors.veryLightGray },
+  kept: { gap: 6, padding: 12, borderRadius: 8, backgroundColor: colors.snow },
+  address: { gap: 2 },
+  quiet: { color: colors.gray },
+}));

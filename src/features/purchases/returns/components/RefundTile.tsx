@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { RadioButton } from '@/components/form/RadioButton';
+import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
+import type { PictureSource } from '@/platform/PictureProps';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  title: string;
+  /** In place of the title, which it shows as a picture. */
+  logo?: PictureSource;
+  tag?: string;
+  isSelected: boolean;
+  isDisabled?: boolean;
+  onSelect: () => void;
+  children?: ReactNode;
+  testID: string;
+}
+
+/** A place where the money can go. */
+export function RefundTile({
+  title,
+  logo,
+  tag,
+  isSelected,
+  isDisabled = false,
+  onSelect,
+  children,
+  testID,
+}: Props) {
+  return (
+    <View style={[styles.tile, isSelected && styles.selected]}>
+      <Touchable
+        role="radio"
+        aria-checked={isSelected}
+        aria-label={title}
+        disabled={isDisabled}
+        onPress={onSelect}
+        style={[styles.row, isDisabled && styles.disabled]}
+        testID={testID}
+      >
+        <RadioButton selected={isSelected} hideLabel />
+        {logo ? (
+          <Picture source={logo} resizeMode="contain" style={styles.logo} />
+        ) : (
+          <Text textType="bold" style={styles.title}>
+            {title}
+          </Text>
+        )}
+        {tag && (
+          <Text type="small" textType="bold" style={styles.tag}>
+            {tag}
+          </Text>
+        )}
+      </Touchable>
+      <View style={styles.more}>{children}</View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  tile: {
+    gap: 8,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.silver,
+    backgroundColor: colors.white,
+  },
+  selected: { borderColor: colors.primaryColor, borderWidth: 1.5, padding: 15.5 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  disabled: { opacity: 0.45 },
+  logo: { width: 92, height: 24 },
+  title: { flex: 1 },
+  tag: {
+    marginStart: 'auto',
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+    overflow: 'hidden',
+    color: colors.emerald,
+    backgroundColor: colors.snow,
+  },
+  more: { gap: 4, paddingStart: 32 },
+}));

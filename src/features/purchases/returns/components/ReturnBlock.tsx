@@ -1,0 +1,93 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import type { ReturnView } from '@/features/orders/returns/ReturnView';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { StringUtils } from '@/utils/StringUtils';
+import { RefundAmounts } from './RefundAmounts';
+import { ReturnedItems } from './ReturnedItems';
+import { ReturnProgress } from './ReturnProgress';
+
+interface Props {
+  view: ReturnView;
+  place: number;
+  count: number;
+  onWithdraw: () => void;
+}
+
+function Section({ title, children, testID }: { title: string; children: ReactNode; testID: string }) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={styles.section}>
+      <Touchable onPress={() => setOpen(!isOpen)} aria-expanded={isOpen} style={styles.row} testID={testID}>
+        <Text textType="bold" style={styles.words}>
+          {title}
+        </Text>
+        <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={theme.colors.gray} />
+      </Touchable>
+      {isOpen && children}
+    </View>
+  );
+}
+
+/** One return of an order. */
+export function ReturnBlock({ view, place, count, onWithdraw }: Props) {
+  const { t } = useTranslation();
+  const [plain, bold] = view.promise;
+  const isNumbered = count > 1 || !isHybris;
+  return (
+    <View style={[styles.block, view.isStopped && styles.stopped]} testID={`return_${view.rma}`}>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <Text textType="bold">
+            {isNumbered
+              ? t('orderReturnRefund:returnXofY', { x: place, y: count })
+              : t('orderReturnRefund:returnDetails')}
+          </Text>
+          {view.waybill.length > 1 && (
+            <Text type="small" style={styles.quiet}>
+              {`${t('orderReturnRefund:returnAWB')}: ${StringUtils.getLTRUnicodeEmbededText(view.waybill)}`}
+            </Text>
+          )}
+        </View>
+        {view.mayWithdraw && (
+          <Button
+            type="ghost"
+            size="small"
+            title={t('orderReturnRefund:cancelReturn')}
+            viewClassName="checkout:ctaGhost"
+            textClassName="checkout:ctaText"
+            onPress={onWithdraw}
+            testIdButton="btnCancelReturn"
+          />
+        )}
+      </View>
+      {plain + bold !== '' && (
+        <Text>
+          {plain}
+          <Text textType="bold">{bold}</Text>
+        </Text>
+      )}
+      <ReturnProgress view={view} />
+      <ReturnedItems items={view.items} />
+      <Section title={t('orderReturnRefund:refundDetails')} testID="btnRefundDetails">
+        <RefundAmounts view={view} />
+      </Section>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  block: { gap: 14, padding: layout.screenPadding, backgroundColor: colors.white },
+  stopped: { opacity: 0.55 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 3 },
+  quiet: { color: colors.gray },
+  section: { gap: 12, paddingTop: 14, borderTopWidth: 1, borderColor: colors.veryLightGray },
+}));

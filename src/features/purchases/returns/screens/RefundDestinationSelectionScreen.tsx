@@ -1,0 +1,142 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
+import { refundLabel } from '@/features/orders/returns/refundLabels';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import { NotRefunded } from '../components/NotRefunded';
+import { RefundDestinationOvantiPay } from '../components/RefundDestinationOvantiPay';
+import { RefundTile } from '../components/RefundTile';
+import type { RefundParams } from '../RefundParams';
+import { useRefundChoice } from '../useRefundChoice';
+
+function RefundChoice({ wish }: RefundParams) {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const { details, askAgain, state, source, mode, choose, isBusy, press } = useRefundChoice(wish);
+  const [isExplained, setExplained] = useState(false);
+  const [first] = details?.refundOptions ?? [];
+  const isWallet = mode === REFUND_TO_WALLET;
+  const sourceName = refundLabel(source?.mode);
+  return (
+    <StateAwareComponent
+      loading={!details}
+      error={details && !first ? t('myAccount:pleaseTryAgain') : ''}
+      onErrorPress={askAgain}
+      renderComponent={
+        details &&
+        first && (
+          <>
+            <ScrollView contentContainerStyle={styles.content} testID="refundDestinationSelectionScreen">
+              <Text role="heading" type="large" textType="bold">
+                {t('checkOut:whereReceiveMoney')}
+              </Text>
+              <View role="radiogroup" style={styles.list}>
+                {(isHybris || ConfigHelper.isMyAccountOvantiPayEnabled()) && (
+                  <RefundDestinationOvantiPay
+                    state={state}
+                    isOvantiPayUser={details.ovantiUser}
+                    isSelected={isWallet}
+                    onSelect={() => choose(REFUND_TO_WALLET)}
+                    onPressWhyOvantiPay={() => setExplained(true)}
+                    onPressHelp={() => navigate(RouteNames.writeToUs)}
+                  />
+                )}
+                {source && (
+                  <RefundTile
+                    title={t(sourceName || 'checkOut:sourceRefund')}
+                    isSelected={mode === source.mode}
+                    onSelect={() => choose(source.mode)}
+                    testID="refundDestinationSource"
+                  >
+                    <Text type="small" style={styles.quiet}>
+                      {t('checkOut:sourceRefundTime')}
+                    </Text>
+                  </RefundTile>
+                )}
+              </View>
+              <NotRefunded option={first} />
+            </ScrollView>
+            <View style={styles.bar}>
+              <View style={styles.total}>
+                <Text style={styles.label}>{t('checkOut:refundAmount')}</Text>
+                <Text type="medium" textType="bold" testID="txtRefundAmount">
+                  {priceText(first.totalRefund)}
+                </Text>
+              </View>
+              <Button
+                title={t(
+                  isWallet && !details.ovantiUser ? 'checkOut:activateAndRefund' : 'checkOut:returnItems',
+                )}
+                viewClassName="checkout:ctaButton"
+                disabled={mode === ''}
+                isBusy={isBusy}
+                onPress={press}
+                testIdButton="btnReturnItems"
+              />
+            </View>
+            <BottomSheetModal
+              isModalVisible={isExplained}
+              onCloseModal={() => setExplained(false)}
+              aria-label={t('checkOut:whyOvantiPay')}
+              content={
+                <View style={styles.sheet}>
+                  <Text role="heading" type="medium" textType="bold">
+                    {t('checkOut:whyOvantiPay')}
+                  </Text>
+                  <Text>{t('checkOut:whyOvantiPayText')}</Text>
+                  <Button
+                    title={t('common:close')}
+                    viewClassName="checkout:ctaButton"
+                    onPress={() => setExplained(false)}
+                  />
+                </View>
+              }
+            />
+          </>
+        )
+      }
+    />
+  );
+}
+
+/** Where the money of a return goes; then it is sent. */
+export function RefundDestinationSelectionScreen() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { wish } = useParams<RefundParams>();
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('checkOut:refundDestinationTitle')} displayBackArrow onBackPress={goBack} />
+      {wish && <RefundChoice wish={wish} />}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { gap: 20, padding: layout.screenPadding },
+  list: { gap: 12 },
+  quiet: { color: colors.gray },
+  bar: {
+    gap: 12,
+    padding: layout.screenPadding,
+    borderTopWidth: 1,
+    borderColor: colors.veryLightGray,
+  },
+  total: { flexDirection: 'row', alignItems: 'center' },
+  label: { flex: 1 },
+  sheet: { gap: 16, padding: layout.screenPadding },
+}));

@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { orderRequests } from '@/features/orders/returns/orderRequests';
+import { REFUND_TO_WALLET, sourceOption, walletOption } from '@/features/orders/returns/RefundDestination';
+import type { ReturnWish } from '@/features/orders/returns/ReturnRepositoryTypes';
+import { OrderSelector } from '@/features/orders/state/OrderSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { refundEvents } from './refundEvents';
+import { useReturnEnd } from './useReturnEnd';
+import { walletState } from './walletRules';
+
+type State = Parameters<typeof OrderSelector.refundOptions>[0];
+
+/** Where the money of a return goes, and the return itself. */
+export function useRefundChoice(wish: ReturnWish) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const end = useReturnEnd(wish.orderId, true);
+  const details = useSelector((held: State) => OrderSelector.refundOptions(held, wish.orderId));
+  const [chosen, setChosen] = useState<string>();
+  const [isBusy, setBusy] = useState(false);
+  const isActivating = useRef(false);
+
+  const wallet = details ? walletOption(details) : undefined;
+  const source = details ? sourceOption(details) : undefined;
+  const state = walletState({ linking: details?.loyaltyStatus ?? '', hasOption: wallet !== undefined });
+  const isWalletOpen = state === 'open' && details !== null;
+  // Chosen in advance where the shop wants it so, and never while it cannot be chosen.
+  const proposed =
+    isHybris && isWalletOpen && ConfigHelper.isOvantiPayDefaultRefund() ? REFUND_TO_WALLET : '';
+  const wanted = chosen ?? proposed;
+  const mode = wanted === REFUND_TO_WALLET && !isWalletOpen ? '' : wanted;
+
+  const isShown = details !== null;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(() => {
+    if (details) refundEvents.shown(details);
+  }, [isShown]);
+
+  const askAgain = useCallback(async () => {
+    const answer = await orderRequests.getRefundOptions(wish);
+    if (answer?.status === false) AlertHelper.error({ message: t('myAccount:pleaseTryAgain') });
+  }, [wish, t]);
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (!isActivating.current) return;
+        isActivating.current = false;
+        askAgain();
+      }),
+    [navigation, askAgain],
+  );
+
+  async function press(): Promise<void> {
+    const isWallet = mode === REFUND_TO_WALLET;
+    refundEvents.chosen(isWallet);
+    if (isWallet && !details?.ovantiUser) {
+      isActivating.current = true;
+      return navigation.navigate(RouteNames.loyalty);
+    }
+    setBusy(true);
+    try {
+      end(await orderRequests.send({ ...wish, option: isWallet ? wallet : source }));
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  return { details, askAgain, state, source, mode, choose: setChosen, isBusy, press };
+}

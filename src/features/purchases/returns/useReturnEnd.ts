@@ -1,0 +1,46 @@
+import { useCallback } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import type { SentReturn } from '@/features/orders/returns/returnActions';
+import type { ChosenLine } from '@/features/orders/returns/returnSelection';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+
+const namesOf = (lines: readonly ChosenLine[]): string =>
+  lines.map(({ entry }) => entry.productName).join(', ');
+
+/** Says what became of a request, and leads back to the order unless the shopper has something left to do here. */
+export function useReturnEnd(orderId: string, isReturn: boolean) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  return useCallback(
+    (answer: SentReturn | undefined) => {
+      // A press that came while another one was under way has no answer of its own.
+      if (!answer) return;
+      const { done = [], refused = [], unknown = [] } = answer.outcome ?? {};
+      const isOpen = unknown.length > 0 || !answer.outcome;
+      const back = () => {
+        // Who has left meanwhile stays where they are.
+        if (navigation.isFocused()) navigation.navigate(RouteNames.orderDetails, { orderId });
+      };
+      if (answer.status) {
+        AlertHelper.success(
+          isReturn
+            ? { title: t('checkOut:returnSuccessTitle'), message: t('checkOut:returnSuccessDesc') }
+            : { message: t('myAccount:weHaveReceivedYourCancelRequest') },
+        );
+        return back();
+      }
+      const stay = refused.length > 0 && {
+        items: namesOf(refused),
+      };
+      const texts = [
+        stay && t(isReturn ? 'myAccount:itemsNotReturned' : 'myAccount:itemsStay', stay),
+        isOpen && t('myAccount:noAnswerYet'),
+      ];
+      AlertHelper.showAlert('', texts.filter(Boolean).join('\n\n'));
+      if (isOpen || done.length > 0) back();
+    },
+    [orderId, isReturn, t, navigation],
+  );
+}

@@ -1,0 +1,83 @@
+import { useMemo, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { hasNationalAddresses } from '@/features/address/form/hasNationalAddresses';
+import type { Order } from '@/features/orders/models/Order';
+import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
+import { orderRequests } from '@/features/orders/returns/orderRequests';
+import { returnSelection } from '@/features/orders/returns/returnSelection';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import type { RefundParams } from './RefundParams';
+import { useReturnEnd } from './useReturnEnd';
+
+const postalCodeOf = (address: Address): string => (isHybris ? address.landmark : address.postalCodeCustom);
+
+const isComplete = (address: Address): boolean =>
+  !hasNationalAddresses() ||
+  ((!ConfigHelper.isSNAMandatory() || Boolean(address.shortNationalAddress)) &&
+    (!ConfigHelper.isPostalCodeRequired() || Boolean(postalCodeOf(address))));
+
+/** From the first tick to the request, or on to the choice of where the money goes. */
+export function useReturnFlow(order: Order | null, mode: ReturnMode) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const isReturn = mode === 'return';
+  const orderId = order?.code ?? '';
+  const end = useReturnEnd(orderId, isReturn);
+  const [selection, setSelection] = useState(returnSelection.none);
+  const [isChecked, setChecked] = useState(false);
+  const [isAtAddress, setAtAddress] = useState(false);
+  const [address, setAddress] = useState<Address>();
+  const [isBusy, setBusy] = useState(false);
+  const lines = useMemo(() => (order ? openLines(order, mode) : []), [order, mode]);
+  const chosen = returnSelection.chosen(selection, lines);
+
+  const needsAddress = isReturn && (!isHybris || order?.clickCollect === true);
+  const choosesRefund = isReturn && (!isHybris || order?.refundOptionsEnabled === true);
+
+  async function send(): Promise<void> {
+    const wish = { orderId, isReturn, lines: chosen, address: needsAddress ? address : undefined };
+    if (!choosesRefund) return end(await orderRequests.send(wish));
+    const answer = await orderRequests.getRefundOptions(wish);
+    if (!answer || !navigation.isFocused()) return;
+    if (!answer.status) return AlertHelper.showAlert('', t('myAccount:pleaseTryAgain'));
+    navigation.navigate(RouteNames.refundDestinationSelectionScreen, { wish } satisfies RefundParams);
+  }
+
+  async function press(): Promise<void> {
+    setChecked(true);
+    if (chosen.length === 0 || chosen.some(returnSelection.faultOf)) return;
+    if (needsAddress && !isAtAddress) return setAtAddress(true);
+    if (needsAddress && !address) return AlertHelper.error({ message: t('myAccount:pleaseAddAddress') });
+    if (needsAddress && address && !isComplete(address)) {
+      return AlertHelper.error({ message: t('myAccount:pleaseCompleteAddress') });
+    }
+    setBusy(true);
+    try {
+      await send();
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  return {
+    lines,
+    selection,
+    setSelection,
+    chosen,
+    /** What is missing is marked once the shopper has tried to go on. */
+    isChecked,
+    isAtAddress,
+    leaveAddress: () => setAtAddress(false),
+    address,
+    setAddress,
+    isBusy,
+    needsAddress,
+    choosesRefund,
+    press,
+  };
+}

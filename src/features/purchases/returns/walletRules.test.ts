@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { walletState } from './walletRules';
+
+test.each([
+  ['LINKED', undefined, true, 'open'],
+  ['LINKED', undefined, false, 'not offered'],
+  ['UNLINKED', undefined, false, 'open'],
+  ['UNLINKED', 'LINKED_ACCOUNT', true, 'blocked'],
+  ['UNLINKED', 'FAIL', false, 'not offered'],
+  ['ACCOUNT_CREATION_IN_PROGRESS', undefined, true, 'being created'],
+  ['BLOCKED', undefined, true, 'blocked'],
+  ['', undefined, false, 'open'],
+])('%s, looked up: %s, offered: %s', (linking, found, hasOption, state) => {
+  expect(walletState({ linking, found, hasOption })).toBe(state);
+});

@@ -1,0 +1,36 @@
+import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
+
+interface Facts {
+  /** The shopper's place in the loyalty programme, as the refund options tell it. */
+  linking: string;
+  /** What a look-up of the mobile number has found. */
+  found?: string;
+  hasOption: boolean;
+}
+
+const UNDER_WAY: readonly string[] = [
+  Status.AuthorizationPending,
+  Status.VerificationPending,
+  Status.VerificationCompleted,
+  Status.UnLinked,
+];
+const CLOSED: readonly string[] = [Status.Blocked, Status.Locked, Status.LockedVerification, Status.Inactive];
+
+export type WalletState = 'open' | 'being created' | 'blocked' | 'not offered';
+
+/** Whether money can go to the wallet. Who has none yet can still get one. */
+export function walletState({ linking, found = '', hasOption }: Facts): WalletState {
+  if (linking === Status.AccountCreationInProgress) return 'being created';
+  const isElsewhere = found === AccountEnquiryStatus.LinkedAccount;
+  if (CLOSED.includes(linking)) return 'blocked';
+  if ((UNDER_WAY.includes(linking) || linking === Status.Linked) && isElsewhere) return 'blocked';
+  const mayLink = linking !== Status.Linked && !(UNDER_WAY.includes(linking) && found === 'FAIL');
+  return mayLink || hasOption ? 'open' : 'not offered';
+}
+
+/** Only for shoppers without a wallet it matters whether their number has one elsewhere. */
+export const needsLookUp = (linking: string, hasWallet: boolean): boolean =>
+  !hasWallet &&
+  linking !== Status.Linked &&
+  linking !== Status.AccountCreationInProgress &&
+  !CLOSED.includes(linking);

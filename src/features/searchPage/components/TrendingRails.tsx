@@ -1,0 +1,125 @@
+import { ScrollView, View } from 'react-native';
+import { testProps } from '@/components/AutomationUtils';
+import { Pill } from '@/components/button/Pill';
+import { PillRow } from '@/components/button/PillRow';
+import { Touchable } from '@/components/button/Touchable';
+import { ProductTile } from '@/components/product/ProductTile';
+import { shapeOf } from '@/components/product/tileSize';
+import { SectionTitle } from '@/components/text/SectionTitle';
+import { Text } from '@/components/text/Text';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import type { Trending } from '../hooks/useTrending';
+import type { TrendingPresses } from '../trendingPresses';
+
+const SIDE = 72;
+const TILE = 132;
+
+interface Props {
+  trending: Trending;
+  presses: TrendingPresses;
+  /** Categories that are to be seen already. */
+  shown: readonly string[];
+}
+
+/** What other shoppers look for: words, categories, brands and products. */
+export function TrendingRails({ trending: { page, products }, presses, shown }: Props) {
+  const words = page.trendingSearchWords
+    .split(',')
+    .map((word) => word.trim())
+    .filter(Boolean);
+  const categories = (page.trendingCategories?.categoryCodes ?? []).filter(
+    ({ catCode, catImage }) => catImage !== '' && !shown.includes(catCode),
+  );
+  const brands = (page.trendingBrands?.brandCodes ?? []).filter(({ brandName }) => brandName);
+  return (
+    <View style={styles.whole} testID="trendingRails">
+      {words.length > 0 && (
+        <View>
+          <SectionTitle title={page.trendingSearchWordsRailTitle} />
+          <View style={styles.words}>
+            {words.map((word, at) => (
+              <Pill
+                key={word}
+                title={word}
+                isSoft
+                onPress={() => presses.word(word)}
+                testID={`TrendingSearch${at}`}
+              />
+            ))}
+          </View>
+        </View>
+      )}
+      {categories.length > 0 && (
+        <View>
+          <SectionTitle title={page.trendingCategories?.trendingCategoriesTitle ?? ''} />
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.row}
+          >
+            {categories.map(({ catCode, catName, catImage }, at) => (
+              <Touchable
+                key={catCode}
+                onPress={() => presses.category(catCode)}
+                style={styles.category}
+                {...testProps(`TrendingCategory${at}`)}
+              >
+                <Picture source={`${catImage}?fmt=auto&h=72&w=72&sm=c`} style={styles.picture} />
+                <Text type="small" numberOfLines={1}>
+                  {catName}
+                </Text>
+              </Touchable>
+            ))}
+          </ScrollView>
+        </View>
+      )}
+      {brands.length > 0 && (
+        <View>
+          <SectionTitle title={page.trendingBrands?.trendingBrandsTitle ?? ''} />
+          <PillRow>
+            {brands.map(({ brandName }, at) => (
+              <Pill
+                key={brandName}
+                title={brandName}
+                onPress={() => presses.brand(brandName)}
+                testID={`TrendingBrand${at}`}
+              />
+            ))}
+          </PillRow>
+        </View>
+      )}
+      {products.length > 0 && (
+        <View>
+          <SectionTitle title={page.trendingProducts?.productRailTitle ?? ''} />
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.row}
+          >
+            {products.map((product, index) => (
+              <ProductTile
+                key={product.id}
+                product={product}
+                index={index}
+                width={TILE}
+                shape={shapeOf(product.imageFormat)}
+                onPress={presses.product}
+              />
+            ))}
+          </ScrollView>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  whole: { gap: 16, paddingTop: 16, paddingBottom: 24 },
+  words: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: layout.screenPadding },
+  row: { gap: 12, paddingHorizontal: layout.screenPadding },
+  category: { width: SIDE, gap: 4, alignItems: 'center' },
+  picture: { width: SIDE, height: SIDE, borderRadius: 4, backgroundColor: colors.whiteSmoke },
+}));

@@ -1,0 +1,79 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { routeInStack } from '@/navigation/mover';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { openProduct } from '@/navigation/openProduct';
+import { RouteNames } from '@/navigation/RouteNames';
+import { StackNames } from '@/navigation/StackNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import {
+  GAActions,
+  GACustomDimensionKey,
+  GAEvents,
+  GALabel,
+  IGA4EventCustomEvents,
+  ListNamesForScreens,
+} from '@/utils/AppConstants';
+import type { Trending } from './hooks/useTrending';
+
+export interface TrendingPresses {
+  word: (word: string) => void;
+  category: (code: string) => void;
+  brand: (name: string) => void;
+  product: (product: SearchProduct) => void;
+}
+
+function report(eventLabel: string, widgetname_clicked = ''): void {
+  AnalyticsServiceHelper.trackEvent({
+    event: GAEvents.search,
+    eventAction: GAActions.searchRecRails,
+    eventLabel,
+  });
+  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SEARCH_RAIL_CLICKED, {
+    widgetname_clicked,
+  });
+}
+
+/** Where the rails of the search screen lead. */
+export const trendingPresses = (
+  navigation: AppNavigation,
+  search: (text: string) => void,
+  page?: Trending['page'],
+): TrendingPresses => ({
+  word(word) {
+    report(GALabel.trendingSearchesClicked, page?.trendingSearchWordsRailTitle);
+    search(word);
+  },
+  category(code) {
+    report(GALabel.trendingCategoriesClicked, page?.trendingCategories?.trendingCategoriesTitle);
+    NavigationUtils.navigateToUrl(`/c/${code}`, navigation);
+  },
+  brand(name) {
+    report(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle);
+    navigation.push(routeInStack(RouteNames.productSearch, navigation), {
+      searchCriteria: { facets: [{ key: ConfigHelper.getManufacturerName(), value: name }] },
+      stackName: StackNames.home,
+      pageTitle: name,
+    });
+  },
+  product({ id, productId, sku, name, imagePortrait, price, wasPrice, productOption }) {
+    report(GALabel.popularProductsClicked, page?.trendingProducts?.productRailTitle);
+    openProduct(
+      {
+        code: isHybris ? id : productId,
+        sku,
+        name,
+        picture: imagePortrait,
+        price,
+        wasPrice,
+        options: productOption,
+      },
+      {
+        from: ListNamesForScreens.search,
+        list: { listType: GACustomDimensionKey.searchListing, listId: '', listName: '', listQuery: '' },
+      },
+    );
+  },
+});

@@ -1,0 +1,26 @@
+import { Dimensions, StatusBar } from 'react-native';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { theme } from '@/theme/theme';
+
+let height = 0;
+
+/** As the bar has measured itself. */
+export function setTabBarHeight(measured: number): number {
+  height = measured;
+  return height;
+}
+
+export const getTabBarHeight = (): number => height;
+
+/** The room that the tabs take at the lower edge; on iPhones it depends on the model. */
+export function getBottomTabsSpacing(extra = 0): number {
+  if (!PlatformUtils.isIOS()) return height;
+  const { iPhone12, iPhone13, iPhone16 } = theme.viewport;
+  return (iPhone12 || iPhone13 ? 26 : iPhone16 ? 41 : 38) + extra;
+}
+
+/** What is left for a banner as high as the screen. */
+export const getFullHeightBannerAvailableHeight = (extra = 0): number =>
+  PlatformUtils.isIOS()
+    ? theme.viewport.height - getBottomTabsSpacing(extra)
+    : Dimensions.get('window').height + (StatusBar.currentHeight ?? 0) - height;

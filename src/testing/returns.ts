@@ -1,0 +1,56 @@
+import { isHybris } from '@/root';
+import { openCart } from '../../sandbox/cart/carts';
+import { add } from '../../sandbox/cart/changes';
+import { balanceOf } from '../../sandbox/loyalty/ledger';
+import type { Order, ParcelStep, ReturnStep } from '../../sandbox/orders/Order';
+import { findOrder } from '../../sandbox/orders/orders';
+import { placeOrder } from '../../sandbox/orders/placeOrder';
+import { step } from '../../sandbox/orders/step';
+import { lastStep } from '../../sandbox/orders/worth';
+import { findAccount } from '../../sandbox/people/accounts';
+import { special } from './catalogue';
+import { sandbox } from './sandbox';
+
+type Goods = Partial<Record<keyof typeof special, number>>;
+
+/** An order of this root's back end, paid by card, as its shop holds it. */
+export function heldOrder(email: string, goods: Goods) {
+  const world = sandbox.shared;
+  const { country, addresses } = findAccount(world, email)!;
+  const cart = openCart(world, country, email);
+  cart.lines = [];
+  for (const [name, quantity] of Object.entries(goods)) {
+    const { colours } = special[name as keyof Goods];
+    add(world, cart, { code: colours[0].skus[0].sku, quantity });
+  }
+  Object.assign(cart, { delivery: { address: addresses[0] }, tenders: [{ kind: 'card' }] });
+  const source = isHybris ? 'hybris' : 'broadleaf';
+  const { number } = placeOrder(world, cart, { source, email, mobile: '' });
+  const held = (): Order => findOrder(world, number)!;
+  const isCancelled = (parcel: Order['parcels'][number]) => lastStep(parcel) === 'cancelled';
+  return {
+    number,
+    /** Moves on all parcels that are left, or those that one carrier brings. */
+    move(name: ParcelStep, by?: string): void {
+      const parcels = held().parcels.filter((parcel) => !isCancelled(parcel) && (!by || parcel.by === by));
+      for (const parcel of parcels) step(world, held(), parcel, name);
+    },
+    moveReturn(at: number, ...names: ReturnStep[]): void {
+      for (const name of names) step(world, held(), held().returns[at], name);
+    },
+    /** Line and pieces of all that was cancelled. */
+    cancelled: () =>
+      held()
+        .parcels.filter(isCancelled)
+        .flatMap(({ items }) => items.map(({ entry, quantity }) => [entry, quantity]))
+        .sort(),
+    returns: () => held().returns,
+  };
+}
+
+export const refundsOf = (email: string): number => balanceOf(sandbox.shared, email, 'refunds');
+
+/** The next call whose path holds this text is done, and its answer is lost. */
+export const loseAnswer = (path: string): void => {
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+};
