@@ -127,7 +127,9 @@ export function useAddressForm(options: AddressFormOptions) {
     },
     async onSubmit(values) {
       const now = latest.current;
-      const typed = addressFrom(values, now.place, now.pin, existingAddress);
+      // Only who is asked for one of the two ways can have left the code for the other one.
+      const addressWay = hasShortAddress ? values.addressWay : '';
+      const typed = addressFrom({ ...values, addressWay }, now.place, now.pin, existingAddress);
       try {
         // A guest has no book, and a bill's address belongs to the payment.
         const address = now.isSignedIn && isShipping ? await saveAddress(typed) : typed;
@@ -150,25 +152,34 @@ export function useAddressForm(options: AddressFormOptions) {
     form.setFieldValue('regionArea', area.value);
   };
 
+  /** A step around the form prices and dates the delivery by its area. */
+  const tellArea = (region: PlaceChoice, area: AreaPlaceChoice) => {
+    const chosen = areaOfChoice(region, area);
+    latest.current.options.onAreaChange?.(chosen);
+    areaChoice.choose(chosen).catch((error) => Logger.info('The area of the address was not kept', error));
+  };
+  /** For a place that something else than the list has named. */
+  const followPlace = (region: PlaceChoice, area: AreaPlaceChoice) => {
+    const isAnother = area.value !== latest.current.place.area?.value;
+    showPlace(region, area);
+    if (isAnother && mode === addressFormMode.checkoutInScreen) tellArea(region, area);
+  };
+
   const [isPinElsewhere, setPinElsewhere] = useState(false);
   /** From the map: the pin says more than the list, so region and area follow it where the shop knows them. */
   const takePin = async (next: Pin, names: MapLocationDetails) => {
     const isCurrent = beginPin();
     showPin(next);
-    const found = await placeOfPin(names).catch(() => undefined);
+    const found = await placeOfPin(names).catch(() => 'unknown' as const);
     if (!isCurrent()) return;
     setPinElsewhere(!found);
-    if (found) showPlace(found.region, found.area);
+    if (found && found !== 'unknown') followPlace(found.region, found.area);
   };
 
   const choosePlace = async (region: PlaceChoice, area: AreaPlaceChoice) => {
     showPlace(region, area);
     if (!isShipping) return;
-    const chosen = areaOfChoice(region, area);
-    latest.current.options.onAreaChange?.(chosen);
-    if (!isHybris || mode === addressFormMode.checkoutInScreen) {
-      areaChoice.choose(chosen).catch((error) => Logger.info('The area of the address was not kept', error));
-    }
+    if (!isHybris || mode === addressFormMode.checkoutInScreen) tellArea(region, area);
     const isCurrent = beginPin();
     const next = await pinIn(region, area);
     if (!isCurrent()) return;
@@ -187,7 +198,7 @@ export function useAddressForm(options: AddressFormOptions) {
   useEffect(() => {
     if (!isNew || !isShipping) return;
     let isOpen = true;
-    areaStorage.read().then(async ({ area }) => {
+    areaStorage.placeOfNextAddress().then(async (area) => {
       if (!isOpen || !area.code || !area.regionCode || latest.current.place.region) return;
       const region = { label: area.regionName, value: area.regionCode };
       const inside = { label: area.name, value: area.code, rmsStoreCode: area.storeCode };
@@ -217,7 +228,7 @@ export function useAddressForm(options: AddressFormOptions) {
     isPinElsewhere,
     choosePlace,
     takePin,
-    showPlace,
+    followPlace,
     showPin,
     /** For a step with its own button: the address, or nothing while something is wrong. */
     async submit(): Promise<Address | undefined> {
