@@ -72,6 +72,7 @@ export const GA4_PARAMETERS = {
   total_order_value: number,
   delivery_date: text,
   skip_shipping_flag: code,
+  data_processing_consent_box: code,
   basket_value: number,
   upsell_type: code,
   button_clicked: code,
