@@ -14,8 +14,15 @@ import { shoppers } from '@/testing/shoppers';
 import { profileChanges } from '../services/profileChanges';
 import { newNumber, ownNumber, profileSchema, valuesOf } from './profileValues';
 
-const holder = (mobileNumber: string) =>
-  ObjectMapper.deserialize(Profile, { firstName: 'نورة', lastName: 'Haddad', gender: 'x', mobileNumber });
+const holder = (mobileNumber: string, isProved = true) =>
+  ObjectMapper.deserialize(Profile, {
+    firstName: 'نورة',
+    lastName: 'Haddad',
+    gender: 'x',
+    mobileNumber,
+    // In the one back end it says that the number has been proved.
+    isMobileNumberVerificationRequired: isHybris ? !isProved : isProved,
+  });
 
 beforeEach(async () => {
   vi.restoreAllMocks();
@@ -75,6 +82,20 @@ test.each<[CountryCode, stored: string, shown: string, typed: string, told: stri
   expect(profileSchema(profile)(edited).safeParse(edited).error?.issues ?? []).toEqual([]);
   expect(await sent(newNumber(edited, profile))).toBe(told);
 });
+
+test.each<[CountryCode, stored: string, asked: string | undefined]>([
+  ['kw', '96551112233', '51112233'],
+  // Elsewhere its code could not be sent, and a name can be changed without it.
+  ['ae', '96551112233', undefined],
+  ['kw', '', undefined],
+])(
+  'in %s, %s that was never proved is asked for where the back end says so',
+  async (country, stored, asked) => {
+    await LocaleService.setLocale({ country });
+    const profile = holder(stored, false);
+    expect(newNumber(valuesOf(profile), profile)).toBe(isHybris ? undefined : asked);
+  },
+);
 
 test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | undefined]>([
   ['ae', { firstName: '  ليلى محمد ' }, undefined],
