@@ -29,6 +29,7 @@ import {
 } from './AddressValues';
 import { addressSchema, type FormKind } from './addressFields';
 import { hasNationalAddresses } from './hasNationalAddresses';
+import { reportSaved } from './reportSaved';
 import { saveAddress } from './saveAddress';
 
 /** Where a form stands: alone, or inside a step that has a button of its own. */
@@ -55,6 +56,10 @@ export interface AddressFormOptions {
   isAddingShippingAddress?: boolean;
   shouldShowMobile?: boolean;
   isMapEnabled?: boolean;
+  /** The address is for an order that is on its way to payment. */
+  isForOrder?: boolean;
+  /** The map opens at once for whoever has told nothing of the place yet. */
+  opensMap?: boolean;
   /** The cart holds large items, which one city's warehouse sends. */
   isGdms?: boolean;
   onAreaChange?: (area: Area) => void;
@@ -92,6 +97,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const hasEmail = !isSignedIn && mode === addressFormMode.checkoutInScreen;
   const hasMap = isMapEnabled && isShipping;
+  const isAlone = mode === addressFormMode.myAccount;
 
   const [place, setPlace] = useState<ChosenPlace>(() => placeOf(existingAddress));
   const [pin, setPin] = useState<Pin | undefined>(() => pinOf(existingAddress));
@@ -132,7 +138,9 @@ export function useAddressForm(options: AddressFormOptions) {
       const typed = addressFrom({ ...values, addressWay }, now.place, now.pin, existingAddress);
       try {
         // A guest has no book, and a bill's address belongs to the payment.
-        const address = now.isSignedIn && isShipping ? await saveAddress(typed) : typed;
+        const isSaved = now.isSignedIn && isShipping;
+        const address = isSaved ? await saveAddress(typed) : typed;
+        if (isSaved && isHybris) reportSaved(typed.id === '', now.options.isForOrder || !isAlone);
         entered.current = address;
         await now.options.onSubmitSuccess?.(address);
       } catch (error) {
@@ -195,10 +203,12 @@ export function useAddressForm(options: AddressFormOptions) {
   // A new address is most likely where the shopper wants things brought.
   const show = useLatest({ showPlace, showPin });
   const isNew = existingAddress === undefined;
+  const [isPlaceUnknown, setPlaceUnknown] = useState(false);
   useEffect(() => {
     if (!isNew || !isShipping) return;
     let isOpen = true;
     areaStorage.placeOfNextAddress().then(async (area) => {
+      if (isOpen && !area.code) setPlaceUnknown(true);
       if (!isOpen || !area.code || !area.regionCode || latest.current.place.region) return;
       const region = { label: area.regionName, value: area.regionCode };
       const inside = { label: area.name, value: area.code, rmsStoreCode: area.storeCode };
@@ -226,6 +236,7 @@ export function useAddressForm(options: AddressFormOptions) {
     isGdms: options.isGdms ?? false,
     countryCode: LocaleService.current().countryCode,
     isPinElsewhere,
+    opensMap: options.opensMap === true && !hasShortAddress && isPlaceUnknown && !place.region && !pin,
     choosePlace,
     takePin,
     followPlace,

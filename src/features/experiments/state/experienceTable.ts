@@ -288,6 +288,16 @@ export const experienceTable = {
     slots: [Slots.SelectAllReturn],
   }),
 
+  /** Before a return, the shopper is told that stores take things back. */
+  isReturnToStoreOffered: experience({
+    request: 'getOrderDetailsPageExperience',
+    result: 'getOrderDetailsPageExperienceDone',
+    page: Pages.MyAccount,
+    slots: [Slots.ORDER_RETURN_RTC_POPUP_FEATURE],
+    rule: isVisible,
+    off: false,
+  }),
+
   // Account
   /** The list of orders shows each part of them, and how it stands. */
   getMyAccountPageExperience: experience({
