@@ -7,6 +7,7 @@ import { giftCard } from './ar/giftCard';
 import { loyalty } from './ar/loyalty';
 import { myAccount } from './ar/myAccount';
 import { onBoarding } from './ar/onBoarding';
+import { orderHelp } from './ar/orderHelp';
 import { orderReturnRefund } from './ar/orderReturnRefund';
 import { orders } from './ar/orders';
 import { ovantiPayWallet } from './ar/ovantiPayWallet';
@@ -25,7 +26,7 @@ export const ar = {
     ...loyalty.common,
     ...returns.common,
   },
-  screenTitle: { ...screenTitle, ...loyalty.screenTitle },
+  screenTitle: { ...screenTitle, ...loyalty.screenTitle, ...orderHelp.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
@@ -38,6 +39,7 @@ export const ar = {
     ...purchases.checkOut,
     ...loyalty.checkOut,
     ...returns.checkOut,
+    ...orderHelp.checkOut,
   },
   discovery: { ...discovery, ...purchases.discovery },
   ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
@@ -48,5 +50,6 @@ export const ar = {
     ...purchases.myAccount,
     ...loyalty.myAccount,
     ...returns.myAccount,
+    ...orderHelp.myAccount,
   },
 };

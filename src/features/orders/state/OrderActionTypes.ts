@@ -15,4 +15,5 @@ export const OrderActionTypes = {
   CREATE_CANCEL_RETURN: request('CREATE_CANCEL_RETURN'),
   RATING_CATEGORIES: request('RATING_CATEGORIES'),
   NPS_RATING_SUBMIT: request('NPS_RATING_SUBMIT'),
+  NEED_HELP_FAQ: request('NEED_HELP_FAQ'),
 } as const;

@@ -15,6 +15,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { openTracking } from '../openTracking';
 import { orderSections } from '../orderSections';
+import { useOrderHelp } from '../useOrderHelp';
 
 interface Params {
   orderId: string;
@@ -46,10 +47,17 @@ export function OrderDetailsScreen() {
     if (isThere && trackingUrl) openTracking(trackingUrl);
   }, [isThere, trackingUrl]);
 
+  const help = useOrderHelp({ orders: () => (order ? [order] : []), isOrderPage: true });
+
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={t('myAccount:orderDetails')} displayBackArrow onBackPress={goBack} />
+      <NavToolbar
+        title={t('myAccount:orderDetails')}
+        displayBackArrow
+        onBackPress={goBack}
+        renderRight={order && help.button}
+      />
       <StateAwareComponent
         error={order ? '' : error}
         onErrorPress={load}
@@ -65,6 +73,7 @@ export function OrderDetailsScreen() {
           )
         }
       />
+      {order && help.sheet}
     </View>
   );
 }
