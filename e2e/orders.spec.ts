@@ -86,6 +86,6 @@ for (const lang of ['en', 'ar']) {
     await seen(app, 'helpContact_btnNavigationRow').click();
     await seen(app, 'btnChatWithUs').click();
     await expect(seen(app, 'needHelpSheet')).toHaveCount(0);
-    await expect(page.frameLocator('iframe[title="Live chat"]').locator('body')).toBeVisible();
+    await expect(app.frameLocator('dialog iframe').getByRole('textbox')).toBeVisible();
   });
 }
