@@ -16,6 +16,13 @@ const UNDER_WAY = ['Placed', 'Processing', 'Shipped', 'Ready for Collection'];
 const THERE = ['Delivered', 'Collected'];
 const ENDED = ['Cancelled', 'Returned', 'Return requested'];
 
+const dayIn = (language: Language, day: string) =>
+  new Date(day).toLocaleDateString(`${language}-u-nu-latn`, {
+    weekday: 'long',
+    day: 'numeric',
+    month: 'long',
+  });
+
 const always = (answer: Text) => () => answer;
 
 const TOPICS: { id: string; name: Text; questions: Question[] }[] = [
@@ -30,7 +37,7 @@ const TOPICS: { id: string; name: Text; questions: Question[] }[] = [
         answer(order, parcel) {
           const due = parcel && arrivalOf(order, parcel).due;
           return due
-            ? { en: `We expect it on ${due.slice(0, 10)}.`, ar: `نتوقع وصوله في ${due.slice(0, 10)}.` }
+            ? { en: `We expect it on ${dayIn('en', due)}.`, ar: `نتوقع وصوله يوم ${dayIn('ar', due)}.` }
             : { en: 'We tell you as soon as the day is known.', ar: 'سنخبرك فور تحديد اليوم.' };
         },
         action: 'ORDER',

@@ -1,12 +1,11 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
-import type { Order } from '@/features/orders/models/Order';
 import { currentScreen, routeInStack } from '@/navigation/mover';
 import { openProduct } from '@/navigation/openProduct';
 import { RouteNames } from '@/navigation/RouteNames';
 
 /** The page of an article that was ordered. A membership has one of its own. */
-export function openOrderedProduct(_order: Pick<Order, 'site'>, entry: Entries): void {
+export function openOrderedProduct(entry: Entries, _site = ''): void {
   const { product, productId, sku, productName: name, thumbnailImage: picture } = entry;
   const code = productId || product?.code;
   if (!code) return;

@@ -25,6 +25,6 @@ test.each([
   ['the own brand', 'ZENTO', 'dovrinae', ['here']],
   ['a brand without an app', 'fennick', 'dovrinae', ['here']],
 ])('an ordered product of %s opens there', async (_, code, site, expected) => {
-  openOrderedProduct({ site }, readModel(Entries, { product: { code: 'A1', concept: { code } } }));
+  openOrderedProduct(readModel(Entries, { product: { code: 'A1', concept: { code } } }), site);
   expect(opened).toHaveBeenCalledExactlyOnceWith(...expected);
 });

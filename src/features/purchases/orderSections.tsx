@@ -15,6 +15,7 @@ import { ContactDetails } from './components/ContactDetails';
 import { OrderHead } from './components/OrderHead';
 import { Parcels } from './components/Parcels';
 import { isReturnable, OrderReturns } from './returns/components/OrderReturns';
+import { YourRefund } from './returns/components/YourRefund';
 
 type Facts = Pick<Confirmation, 'order' | 'shipments' | 'isConfirmed' | 'onConfirmed'>;
 
@@ -59,4 +60,5 @@ export const orderSections: readonly SectionRow<Facts>[] = [
       <ApplePayKnetTransactionDetailsView applePayTrxnInfo={order.applePayViaKnetData} />
     ),
   },
+  { name: 'refund', isDue: ({ order }) => order.refundData?.isWorthTelling ?? false, Section: YourRefund },
 ];

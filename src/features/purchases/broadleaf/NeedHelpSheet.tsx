@@ -34,6 +34,9 @@ function stepInto(order: Order): Step {
   return { order, part: parts.length === 1 ? parts[0] : undefined };
 }
 
+/** As screens ask for an order: with who took it, where it was not the shop's own back end. */
+const named = ({ code: orderId, orderSourceType: source }: Order) => ({ orderId, ...(source && { source }) });
+
 const firstStep = (orders: readonly Order[]): Step => {
   if (orders.length === 0) return { isContact: true };
   return orders.length === 1 ? stepInto(orders[0]) : {};
@@ -72,11 +75,10 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
   const openChat = hasChat ? leaveFor(chat) : undefined;
   const actions = order && {
     CANCEL: leaveFor(() =>
-      navigation.navigate(RouteNames.cancelReturnOrderScreen, { orderId: order.code, currentMode: 'cancel' }),
+      navigation.navigate(RouteNames.cancelReturnOrderScreen, { ...named(order), currentMode: 'cancel' }),
     ),
     ORDER: leaveFor(() => {
-      const { code: orderId, orderSourceType: source } = order;
-      if (!isOrderPage) navigation.navigate(RouteNames.orderDetails, { orderId, ...(source && { source }) });
+      if (!isOrderPage) navigation.navigate(RouteNames.orderDetails, named(order));
     }),
     CHAT: openChat,
   };

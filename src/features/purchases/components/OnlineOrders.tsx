@@ -24,6 +24,7 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
+import { useLinkedRating } from '../useLinkedRating';
 import { prepareHelp } from '../useOrderHelp';
 import { OrderCard } from './OrderCard';
 import { TrackingCard } from './TrackingCard';
@@ -68,6 +69,7 @@ export function OnlineOrders({ shown }: Props) {
   useEffect(() => {
     shown.current = items;
   }, [shown, items]);
+  useLinkedRating(items, setToRate);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period is another list.
   useEffect(() => {

@@ -18,7 +18,7 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
   const [areAllShown, setAllShown] = useState(false);
   const reviews = useProductReviews();
   const { live, cancelled } = partCancelled(shipments);
-  const open = (entry: Entries) => openOrderedProduct(order, entry);
+  const open = (entry: Entries) => openOrderedProduct(entry, order.site);
   return (
     <>
       {live.length > 0 && (

@@ -1,15 +1,17 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { GuestInvitation } from '@/features/myLists/components/GuestInvitation';
 import type { Order } from '@/features/orders/models/Order';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { GA } from '@/utils/AppConstants';
 import { OnlineOrders } from '../components/OnlineOrders';
 import { PurchaseHistoryTabs } from '../components/PurchaseHistoryTabs';
 import { InStorePurchaseList } from '../receipts/InStorePurchaseList';
@@ -22,6 +24,9 @@ export function OrderHistoryScreen() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const hasStores = ConfigHelper.getInstorDefaultValueStatus();
   const [isOnline, setOnline] = useState(true);
+  useEffect(() => {
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.myOrderHistory });
+  }, []);
   const shown = useRef<readonly Order[]>([]);
   const help = useOrderHelp({ orders: () => shown.current });
   return (
