@@ -28,6 +28,7 @@ const freshPages = {
     wishlistExperiment: null as Json | null,
   },
   thankYou: rails('youMayAlsoLike'),
+  myList: { youMayAlsoLike: null as Json | null },
   /** The product behind the rail tile that was pressed last. */
   selected: {
     item: null as Json | null,
@@ -134,6 +135,7 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     socialProof: actions.fetchBasketSocialProofingMessageDone,
     wishlistExperiment: actions.abTestForWishlistInCartResolved,
   });
+  entry('myList', { youMayAlsoLike: actions.getYouMayAlsoLikeProductsForMyListDone });
   entry('listing', {
     socialProof: actions.fetchSocialProofingMessageDone,
   });
@@ -163,6 +165,10 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     })
     .addCase(actions.clearRecommendationsDataPDP, (state) => {
       Object.assign(state.pdp, { subject: '', rails: freshPages.pdp.rails });
+    })
+    .addCase(actions.setSocialProofingDataPDP, (state, { payload }) => {
+      // As with the rails: what comes late for another product is not shown.
+      if (payload.productId === state.pdp.subject) state.pdp.socialProof = [payload];
     })
     .addCase(actions.clearSocialProofingDataPDP, (state) => {
       state.pdp.socialProof = [];
