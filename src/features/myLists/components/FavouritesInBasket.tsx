@@ -46,7 +46,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
     });
     const { success, message } = await listCore.setFavourite(listedOf(product), false);
     if (!success && message) AlertHelper.error({ message });
-  });
+  }, 'WishListInCart');
   const move = (product: SearchProduct, choice: ListedChoice) => {
     dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.WISHLIST_IN_CART_CLICKED }));
     add(product, choice);
