@@ -9,6 +9,7 @@ for (const { root, lang } of VISITS) {
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
     await openSignIn(app);
     await signIn(app, SHOPPER[root]);
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await openTab(app, 'MyAccount');
     await seen(app, 'tile_PurchaseHistory').click();
     const card = seen(app, /^order_/).first();
@@ -34,6 +35,7 @@ for (const { root, lang } of VISITS) {
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
     await openSignIn(app);
     await signIn(app, SHOPPER[root]);
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await openTab(app, 'MyAccount');
     await seen(app, 'tile_PurchaseHistory').click();
     await expect(seen(app, /^order_/).first()).toBeVisible();
@@ -70,6 +72,7 @@ for (const lang of ['en', 'ar']) {
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
     await openSignIn(app);
     await signIn(app, SHOPPER.broadleaf);
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await openTab(app, 'MyAccount');
     await seen(app, 'tile_PurchaseHistory').click();
     await expect(seen(app, /^order_/).first()).toBeVisible();

@@ -3,7 +3,7 @@ import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
-import { signInToCome } from '../toCome';
+import { AuthOvantiWidget } from '../components/AuthOvantiWidget';
 import type { AuthParams } from './useAuthJourney';
 
 interface Props {
@@ -14,14 +14,13 @@ interface Props {
 /** What the loyalty programme offers beside the forms. Gift cards earn nothing, and one shop is no member. */
 export function Promotion({ isFromBasket, params }: Props) {
   const cart = useSelector((state: RootState) => CartSelector.getCart(state));
-  const { AuthOvantiWidget } = signInToCome;
   const isOffered = params.loginOriginSource !== LoginOriginSource.GIFT_CARD;
   if (!isOffered) return null;
   if (ConfigHelper.isConceptVoltari() && !params.showCheckoutAsGuest) return null;
   return (
     <AuthOvantiWidget
       widgetOrigin={isFromBasket ? 'checkoutSignIn' : 'signIn'}
-      ovantiPoints={isFromBasket ? String(cart?.totalLoyaltyPoints ?? '') : undefined}
+      ovantiPoints={isFromBasket ? cart?.totalLoyaltyPoints : undefined}
     />
   );
 }
