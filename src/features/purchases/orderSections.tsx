@@ -10,11 +10,8 @@ import { DeliveryPickUpInfoView } from '@/features/orders/components/DeliveryPic
 import { Payments } from '@/features/orders/components/Payments';
 import { costOf } from '@/features/orders/models/paymentsOf';
 import { I18nService } from '@/i18n/I18nService';
-<<<<<<< HEAD
-import { CollectVoucherCard, hasCollectVoucher } from './components/CollectVoucherCard';
-=======
 import { OrderCashback } from './cashback/OrderCashback';
->>>>>>> main
+import { CollectVoucherCard, hasCollectVoucher } from './components/CollectVoucherCard';
 import { ContactDetails } from './components/ContactDetails';
 import { OrderHead } from './components/OrderHead';
 import { Parcels } from './components/Parcels';
@@ -55,7 +52,6 @@ export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'contact', isDue: ({ order }) => order.isCartTypeGiftCard, Section: ContactDetails },
   { name: 'total', Section: OrderTotal },
   { name: 'payments', isDue: ({ order }) => costOf(order) > 0, Section: Payments },
-<<<<<<< HEAD
   {
     name: 'knet',
     isDue: ({ order }) =>
@@ -65,8 +61,6 @@ export const orderSections: readonly SectionRow<Facts>[] = [
       <ApplePayKnetTransactionDetailsView applePayTrxnInfo={order.applePayViaKnetData} />
     ),
   },
-=======
   { name: 'cashback', Section: OrderCashback },
->>>>>>> main
   { name: 'refund', isDue: ({ order }) => order.refundData?.isWorthTelling ?? false, Section: YourRefund },
 ];
