@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { AuthOvantiWidget } from '@/features/loyalty/components/AuthOvantiWidget';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
-import { signInToCome } from '../toCome';
 import type { AuthParams } from './useAuthJourney';
 
 interface Props {
@@ -14,7 +14,6 @@ interface Props {
 /** What the loyalty programme offers beside the forms. Gift cards earn nothing, and one shop is no member. */
 export function Promotion({ isFromBasket, params }: Props) {
   const cart = useSelector((state: RootState) => CartSelector.getCart(state));
-  const { AuthOvantiWidget } = signInToCome;
   const isOffered = params.loginOriginSource !== LoginOriginSource.GIFT_CARD;
   if (!isOffered) return null;
   if (ConfigHelper.isConceptVoltari() && !params.showCheckoutAsGuest) return null;
