@@ -80,10 +80,8 @@ for (const { root, lang, country } of VISITS) {
     await expect(seen(app, /^address_/).first()).toBeVisible();
     await seen(app, 'storesTab').click();
     await seen(app, 'btnStore_ZENTO').click();
-    await seen(app, /^btnSelect/i)
-      .first()
-      .click();
-    await submit(app);
+    await seen(app, 'btnSelectStoreButton').first().click();
+    await seen(app, 'btnCollectorSubmit').click();
     await expect(seen(app, 'store_ZENTO')).toContainText(/:/);
   });
 }

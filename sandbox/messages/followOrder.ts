@@ -46,6 +46,10 @@ const returned: Record<ReturnStep, Words> = {
     en: `We have refunded your return ${rma}.`,
     ar: `أعدنا إليك مبلغ المرتجع ${rma}.`,
   }),
+  'return not fetched': (rma) => ({
+    en: `We could not collect your return ${rma}. Please ask for it again.`,
+    ar: `تعذّر علينا استلام مرتجعك ${rma}. يرجى طلب الإرجاع مرة أخرى.`,
+  }),
   'return stopped': (rma) => ({ en: `Your return ${rma} is cancelled.`, ar: `تم إلغاء المرتجع ${rma}.` }),
 };
 

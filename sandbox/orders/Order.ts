@@ -27,7 +27,8 @@ export type ParcelStep =
   | 'not delivered'
   | 'not collected';
 
-export type ReturnStep = 'return asked' | 'return collected' | 'refunded' | 'return stopped';
+export type ReturnStep =
+  'return asked' | 'return collected' | 'refunded' | 'return stopped' | 'return not fetched';
 
 export interface Step<Name> {
   name: Name;

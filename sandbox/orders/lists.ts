@@ -28,6 +28,7 @@ const RETURN_BUTTONS: Record<string, ReturnStep> = {
   collect: 'return collected',
   refund: 'refunded',
   stop: 'return stopped',
+  'fail to collect': 'return not fetched',
 };
 
 const namesOf = <Name extends string>(buttons: Record<string, Name>, steps: Name[]): string[] =>

@@ -41,6 +41,7 @@ const RETURNS: Record<ReturnStep, ReturnStep[]> = {
   'return collected': ['return asked'],
   refunded: ['return collected'],
   'return stopped': ['return asked'],
+  'return not fetched': ['return asked'],
 };
 
 export const possibleReturnSteps = ({ steps }: Return): ReturnStep[] =>

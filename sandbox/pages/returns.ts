@@ -7,6 +7,7 @@ import { findAttempt } from '../payment/attempts';
 import { findCardSession } from '../payment/cardSessions';
 import { saveCard } from '../payment/cards';
 import { findTyped, type TypedCard } from '../payment/gateway';
+import { chosenWay, payBy } from '../payment/tenders';
 import type { SandboxEnv } from '../service';
 import { attemptAnswer as broadleafAnswer } from '../services/broadleaf/orders/placeAnswer';
 import { attemptAnswer as hybrisAnswer } from '../services/hybris/orders/placeAnswer';
@@ -34,7 +35,7 @@ async function typedCard(c: Context<SandboxEnv>, isKept: (fields: Fields) => boo
     const { holder: _holder, answer: _answer, ...kept } = card;
     saveCard(c.var.world, session.owner, kept);
   }
-  return { fields, card };
+  return { fields, card, cart: findAnyCart(c.var.world, [session?.cart], session?.owner) };
 }
 
 const context = (text = ''): Fields => {
@@ -60,8 +61,9 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
   };
 
   app.post(`${root}/payments/add-payment`, async (c) => {
-    const { card } = await typedCard(c, ({ merchant_param4 }) => merchant_param4 === 'true');
+    const { card, cart } = await typedCard(c, ({ merchant_param4 }) => merchant_param4 === 'true');
     if (!card) return show(c, { cartValidationResponse: { globalErrors: [{ statusCode: INVALID }] } });
+    if (cart && chosenWay(cart) === 'emi') payBy(c.var.world, cart, 'emi', card);
     const { year, month } = expiryOf(card);
     return show(c, {
       id: card.token,

@@ -6,14 +6,20 @@ export interface CardSession {
   signature: string;
   /** E-mail address of the account that the card may be kept for. */
   owner?: string;
+  /** Guid of the cart that the card is to pay. */
+  cart?: string;
   /** The answer is for the account's page, and not for an order. */
   isForAccount: boolean;
 }
 
 const sessionsIn = worldState('cards to come', () => new Map<string, CardSession>());
 
-export function openCardSession(world: World, owner?: string, isForAccount = false): CardSession {
-  const session = { id: crypto.randomUUID(), signature: crypto.randomUUID(), owner, isForAccount };
+export function openCardSession(
+  world: World,
+  owner?: string,
+  { isForAccount = false, cart }: { isForAccount?: boolean; cart?: string } = {},
+): CardSession {
+  const session = { id: crypto.randomUUID(), signature: crypto.randomUUID(), owner, cart, isForAccount };
   sessionsIn(world).set(session.id, session);
   return session;
 }

@@ -7,6 +7,7 @@ const BANKS = [
   {
     bins: ['555555', '510510'],
     issuer: 'NORDAN',
+    name: 'Nordan Bank',
     from: 100,
     plans: [
       { months: 3, rate: 0, fee: 0 },
@@ -40,6 +41,22 @@ export function plansFor(country: CountryCode, bin: string | undefined, total: n
     fee: round(fee * exchangeRates[country]),
   }));
 }
+
+/** What shoppers choose from who pay that way from the start: each bank with its plans. */
+export const emiBanks = (country: CountryCode, total: number) =>
+  BANKS.map(({ issuer: issuerCode, name, bins }) => ({
+    issuerCode,
+    name,
+    emiPlanList: {
+      emiPlans: plansFor(country, bins[0], total).map(({ code, months, monthly, rate }) => ({
+        tenureId: code,
+        tenure: String(months),
+        emiAmount: { value: monthly },
+        emiTotal: { value: rounder(country)(monthly * months) },
+        rate,
+      })),
+    },
+  })).filter(({ emiPlanList }) => emiPlanList.emiPlans.length > 0);
 
 /** As both back ends write them. */
 export const planRecords = (plans: readonly Plan[]) =>

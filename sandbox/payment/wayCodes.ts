@@ -4,6 +4,7 @@ import type { WayName } from './waysToPay';
 const CODES: Record<WayName, string> = {
   card: 'CREDIT_CARD',
   debitCard: 'DEBIT_CARD',
+  emi: 'EMI',
   applePay: 'APPLEPAY',
   knet: 'KNET',
   naps: 'NAPS',

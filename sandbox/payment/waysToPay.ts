@@ -10,6 +10,8 @@ import type { Means } from './payments';
 const WAYS = {
   card: 'card',
   debitCard: 'card',
+  /** Month by month, at the card's bank. */
+  emi: 'card',
   applePay: 'applePay',
   knet: 'bank',
   naps: 'bank',
@@ -36,12 +38,13 @@ const BY_COUNTRY: Record<CountryCode, WayName[]> = {
   qa: ['card', 'naps', 'applePay', 'cash'],
   om: ['card', 'omannet', 'applePay', 'cash'],
   eg: ['card', 'cash'],
-  in: ['card', 'debitCard', 'netBanking', 'paypal', 'cash'],
+  in: ['card', 'debitCard', 'emi', 'netBanking', 'paypal', 'cash'],
 };
 
 /** In dirhams: from which order value on and up to which one. */
 const LIMITS: Partial<Record<WayName, [from: number, upTo: number]>> = {
   cash: [0, 2500],
+  emi: [100, 0],
   tabby: [10, 3000],
   tabbyInstalments: [50, 5000],
   tamara: [100, 7500],
@@ -57,18 +60,22 @@ export interface OfferedWay {
   upTo: number;
 }
 
-/** Some goods and places never see a courier who takes money. */
-export function isBarredFromCash({ mode, delivery, country }: Cart, { lines }: PricedCart): boolean {
-  if (mode === 'store') return true;
-  const point = delivery && 'point' in delivery ? delivery.point : undefined;
-  const station = collectionPoints.find((one) => one.country === country && one.id === point);
-  if (station && !station.cashOnDelivery) return true;
-  return lines.some(
+/** How many lines are never paid at the door. */
+export const barredLines = ({ lines }: PricedCart): number =>
+  lines.filter(
     ({ found: { product } }) =>
       !product.delivery.cashOnDelivery ||
       product.delivery.virtual ||
       product.delivery.vendor?.type === 'DROPSHIP',
-  );
+  ).length;
+
+/** Some goods and places never see a courier who takes money. */
+export function isBarredFromCash({ mode, delivery, country }: Cart, priced: PricedCart): boolean {
+  if (mode === 'store') return true;
+  const point = delivery && 'point' in delivery ? delivery.point : undefined;
+  const station = collectionPoints.find((one) => one.country === country && one.id === point);
+  if (station && !station.cashOnDelivery) return true;
+  return barredLines(priced) > 0;
 }
 
 /** How a cart may be paid. What is not open is told all the same, with its limits. */

@@ -2,7 +2,7 @@ import type { Text } from '../catalogue/types';
 import type { Return, ReturnStep } from '../orders/Order';
 
 interface Stage {
-  /** Of the shopper's four steps; 5 for one that was stopped. */
+  /** Of the shopper's four steps; 5 for one that was stopped, 6 for one that nobody could fetch. */
   number: number;
   status: Text;
   promise: Text;
@@ -38,6 +38,15 @@ const STAGES: Record<ReturnStep, Stage> = {
     status: { en: 'Return cancelled', ar: 'تم إلغاء الإرجاع' },
     promise: NOTHING,
     note: { en: 'You keep these items.', ar: 'ستحتفظ بهذه المنتجات.' },
+  },
+  'return not fetched': {
+    number: 6,
+    status: { en: 'Pick-up failed', ar: 'تعذّر الاستلام' },
+    promise: NOTHING,
+    note: {
+      en: 'Nobody was there when we came. You can ask for this return again.',
+      ar: 'لم نجد أحدًا عند وصولنا. يمكنك طلب الإرجاع مرة أخرى.',
+    },
   },
 };
 

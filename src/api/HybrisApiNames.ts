@@ -32,6 +32,7 @@ export const HybrisApiNames = {
     'forgotPassword',
     'resetPassword',
     'deleteAccount',
+    'getDeletionReasons',
     'getOTP',
     'getOTPNew',
     'getOTPGuest',

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { isHeard, type WebFrameProps } from './WebFrameProps';
 
@@ -25,6 +25,7 @@ function dataOf(text: string): unknown {
 
 /** Shows pages of others inside the app. */
 export function WebFrame({
+  ref,
   source,
   title,
   hosts,
@@ -40,6 +41,13 @@ export function WebFrame({
 }: WebFrameProps) {
   const view = useRef<WebView>(null);
   const [height, setHeight] = useState<number>();
+  const canGoBack = useRef(false);
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      if (canGoBack.current) view.current?.goBack();
+      return canGoBack.current;
+    },
+  }));
 
   useEffect(() => {
     if (script && scriptRound > 0) view.current?.injectJavaScript(script);
@@ -63,6 +71,9 @@ export function WebFrame({
       domStorageEnabled
       injectedJavaScript={growsWithPage ? TELL_HEIGHT : script}
       onShouldStartLoadWithRequest={({ url }) => onMove?.(url) !== 'stop'}
+      onNavigationStateChange={(state) => {
+        canGoBack.current = state.canGoBack;
+      }}
       onMessage={hear}
       onLoadStart={() => onLoading?.(true)}
       onLoadEnd={({ nativeEvent: { url } }) => {

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useId, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { isHeard, type WebFrameProps } from './WebFrameProps';
 
@@ -23,6 +23,7 @@ function submitInto(target: string, { action, method, elements }: HTMLFormElemen
 
 /** Shows pages of others inside the app. */
 export function WebFrame({
+  ref,
   source,
   title,
   hosts,
@@ -36,7 +37,8 @@ export function WebFrame({
   const name = `frame${useId()}`;
   const frame = useRef<HTMLIFrameElement>(null);
   const [height, setHeight] = useState<number>();
-  const shown = useRef('');
+  /** The pages that have opened, the one on the screen last. */
+  const visited = useRef<string[]>([]);
   const url = 'url' in source ? source.url : undefined;
   const html = 'html' in source ? source.html : undefined;
 
@@ -48,12 +50,20 @@ export function WebFrame({
     } else if (news.frame === 'height') {
       if (growsWithPage) setHeight(news.height);
     } else if (news.frame === 'opened') {
-      shown.current = news.url;
+      if (visited.current.at(-1) !== news.url) visited.current.push(news.url);
       onMove?.(news.url);
     } else if (onMove?.(news.url) === 'stop') {
-      frame.current.src = shown.current;
+      frame.current.src = visited.current.at(-1) ?? '';
     }
   });
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      if (visited.current.length < 2 || !frame.current) return false;
+      visited.current.pop();
+      frame.current.src = visited.current.at(-1)!;
+      return true;
+    },
+  }));
   useEffect(() => {
     const listener = (event: MessageEvent) => hear(event);
     window.addEventListener('message', listener);

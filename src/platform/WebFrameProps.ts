@@ -1,9 +1,16 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** What becomes of a page that the frame comes to: "read" hands its markup to `onMessage`. */
 export type Move = 'follow' | 'stop' | 'read';
 
+export interface WebFrameHandle {
+  /** To the page before, inside the frame. False where there is none. */
+  goBack: () => boolean;
+}
+
 export interface WebFrameProps {
+  ref?: Ref<WebFrameHandle>;
   /** An address, or a page of the caller's own, such as a form that sends itself. */
   source: { url: string } | { html: string };
   /** Names the frame for who cannot see it. */

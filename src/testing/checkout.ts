@@ -17,9 +17,12 @@ export async function sendCartHome(owner: string): Promise<void> {
 export const giftCardsOf = (where: CountryCode) =>
   giftCardsIn(sandbox.shared).filter(({ country }) => country === where);
 
+/** Orders that were placed in this test. */
+export const ordersNow = () => placedHere(sandbox.shared);
+
 /** What the last order took from outside the shop: from a card, or at the door. */
 export const chargedNow = (): number =>
-  placedHere(sandbox.shared)[0]
+  ordersNow()[0]
     .payments.filter(isOutside)
     .reduce((sum, { amount }) => sum + amount, 0);
 

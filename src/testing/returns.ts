@@ -13,8 +13,12 @@ import { sandbox } from './sandbox';
 
 type Goods = Partial<Record<keyof typeof special, number>>;
 
-/** An order of this root's back end, paid by card, as its shop holds it. */
-export function heldOrder(email: string, goods: Goods) {
+/** An order, paid by card, as the shop holds it: of this root's back end, or of another one. */
+export function heldOrder(
+  email: string,
+  goods: Goods,
+  source: Order['source'] = isHybris ? 'hybris' : 'broadleaf',
+) {
   const world = sandbox.shared;
   const { country, addresses } = findAccount(world, email)!;
   const cart = openCart(world, country, email);
@@ -24,7 +28,6 @@ export function heldOrder(email: string, goods: Goods) {
     add(world, cart, { code: colours[0].skus[0].sku, quantity });
   }
   Object.assign(cart, { delivery: { address: addresses[0] }, tenders: [{ kind: 'card' }] });
-  const source = isHybris ? 'hybris' : 'broadleaf';
   const { number } = placeOrder(world, cart, { source, email, mobile: '' });
   const held = (): Order => findOrder(world, number)!;
   const isCancelled = (parcel: Order['parcels'][number]) => lastStep(parcel) === 'cancelled';

@@ -71,8 +71,8 @@ async function update(c: Context<SandboxEnv>) {
   const change = await c.req.json<Change>();
   const number = wholeNumber(change);
   if (change.phone?.phoneNumber && !number) return refuse(c, 400, 'PHONE_INVALID');
-  // A new number counts with its code only; without one it is sent.
-  if (number && number.whole !== wholeMobileOf(account)) {
+  // A number counts with its code only; without one it is sent.
+  if (number && !(account.mobile.verified && number.whole === wholeMobileOf(account))) {
     const otp = c.req.query('otp');
     if (otp === undefined) codesOf(c.var.world).send(number.whole);
     else if (codesOf(c.var.world).check(number.whole, otp) !== 'right') {

@@ -16,6 +16,7 @@ function addressOf(account: Account, address: SavedAddress, language: Language) 
   const number = readMobile(phoneNumber);
   return {
     ...record,
+    postalCodeCustom: address.postalCode,
     firstName,
     lastName: others.join(' '),
     emailAddress: account.email,
@@ -35,6 +36,7 @@ interface AddressBody {
   addressLine2?: string;
   regionAreaCode?: string;
   landmark?: string;
+  postalCodeCustom?: string;
   shortNationalAddress?: string;
   addressType?: SavedAddress['type'];
   latitude?: string;
@@ -51,6 +53,7 @@ function changeOf(body: AddressBody): AddressChange {
     line2: body.addressLine2,
     area: body.regionAreaCode,
     landmark: body.landmark,
+    postalCode: body.postalCodeCustom,
     shortCode: body.shortNationalAddress,
     type: body.addressType,
     latitude: body.latitude ? Number(body.latitude) : undefined,

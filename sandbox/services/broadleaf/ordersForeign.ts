@@ -1,10 +1,14 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { cartOfOrder } from '../../orders/cartOfOrder';
+import type { Order } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
+import { cancelOrReturn, type Line, piecesOf } from '../hybris/orders/cancelOrReturn';
 import { historyRecord } from '../hybris/orders/historyRecord';
 import { orderRecord } from '../hybris/orders/placeAnswer';
+import { codeOf } from '../hybris/wayCodes';
+import { refundOptions } from '../returnCalls';
 import { refuse } from './refuse';
 
 export const HYBRIS_ORDERS = '/api/customer/hybris-orders';
@@ -32,9 +36,31 @@ export function foreignOrderRoutes(app: Hono<SandboxEnv>): void {
   app.get(HYBRIS_ORDERS, needsOwnEmail, (c) =>
     c.json({ orderHistoryDataList: ordersThere(c).map((order) => historyRecord(placeOf(c), order)) }),
   );
-  app.get(`${HYBRIS_ORDERS}/:order`, needsOwnEmail, (c) => {
-    const order = findOrder(c.var.world, c.req.param('order'));
-    if (!order || !ordersThere(c).includes(order)) return refuse(c, 404, 'ORDER_NOT_FOUND');
-    return c.json(orderRecord(placeOf(c), cartOfOrder(c.var.world, order), order));
-  });
+  const withOrder =
+    (answer: (c: Context<SandboxEnv>, order: Order) => object | Promise<object>) =>
+    async (c: Context<SandboxEnv>) => {
+      const order = findOrder(c.var.world, c.req.param('order'));
+      if (!order || !ordersThere(c).includes(order)) return refuse(c, 404, 'ORDER_NOT_FOUND');
+      return c.json(await answer(c, order));
+    };
+  app.get(
+    `${HYBRIS_ORDERS}/:order`,
+    needsOwnEmail,
+    withOrder((c, order) => orderRecord(placeOf(c), cartOfOrder(c.var.world, order), order)),
+  );
+  app.post(
+    `${HYBRIS_ORDERS}/:order/cancelreturn`,
+    needsOwnEmail,
+    withOrder(async (c, order) =>
+      cancelOrReturn(c.var.world, order, c.req.query('isReturn') === 'true', await c.req.json()),
+    ),
+  );
+  app.post(
+    `${HYBRIS_ORDERS}/:order/refundoptions`,
+    needsOwnEmail,
+    withOrder(async (c, order) => {
+      const { itemData } = await c.req.json<{ itemData?: Line[] }>();
+      return refundOptions(c.var.world, order, piecesOf(itemData), codeOf);
+    }),
+  );
 }

@@ -10,7 +10,7 @@ import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
 import { promoRecords } from '../../payment/cardOffers';
 import { openCardSession } from '../../payment/cardSessions';
-import { saveCard } from '../../payment/cards';
+import { findCard, saveCard } from '../../payment/cards';
 import { checkOut } from '../../payment/checkOut';
 import { findTyped } from '../../payment/gateway';
 import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
@@ -72,6 +72,7 @@ interface OrderFields {
   merchant_extra4?: string;
   token_name?: string;
   save_card?: string;
+  card_number?: string;
 }
 
 /** Every order but those in cash. The fields stand in the query, the phone's payment sheet in the body. */
@@ -85,6 +86,7 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
     merchant_extra4,
     token_name: typed,
     save_card,
+    card_number = '',
   }: OrderFields = isForm ? Object.fromEntries(new URLSearchParams(text)) : c.req.query();
   const context = readContext(merchant_extra3);
   const shopper = shopperOf(c);
@@ -100,6 +102,8 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
     if (way === 'cash' || chosen === 'cash') throw new Refusal('not that way to pay');
     payBy(world, cart, way, { bin: cart.cardBin });
   }
+  const saved = !typed && findCard(world, shopper?.email ?? '', context.customerPaymentAccountId);
+  if (saved && !card_number.endsWith(saved.lastDigits)) throw new Refusal('unknown card');
   const card = findTyped(world, typed);
   if (card && shopper && save_card === 'true') {
     const { holder: _holder, answer: _answer, ...kept } = card;
@@ -152,7 +156,10 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
         paymentMethodGatewayType,
       });
       return c.json([
-        ...waysFor(cart, pricedFor(c.var.world, cart)).map(({ name, isOpen }) => own(codeOf(name), isOpen)),
+        // Here a card's bank is asked once its number is known.
+        ...waysFor(cart, pricedFor(c.var.world, cart))
+          .filter(({ name }) => name !== 'emi')
+          .map(({ name, isOpen }) => own(codeOf(name), isOpen)),
         own('GIFT_CARD', true),
         ...(account
           ? [

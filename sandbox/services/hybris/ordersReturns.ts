@@ -1,46 +1,23 @@
 import type { Context, Hono } from 'hono';
-import { cancel } from '../../orders/cancelAndReturn';
 import { cartOfOrder } from '../../orders/cartOfOrder';
 import type { Order, Return } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
-import { checkReason } from '../../orders/returnsReasons';
 import { refundFor, returnedVouchers } from '../../orders/returnsState';
 import { step } from '../../orders/step';
 import { findAccount } from '../../people/accounts';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
-import { type AskedPieces, refundOptions, takeReturn, wayOf } from '../returnCalls';
+import { refundOptions, wayOf } from '../returnCalls';
 import { stageOf } from '../returnStage';
 import { needsShopper } from './access';
 import { languageOf } from './calls';
 import { priceIn } from './carts/cartRecord';
+import { cancelOrReturn, type Line, piecesOf } from './orders/cancelOrReturn';
 import { orderRecord } from './orders/placeAnswer';
 import { refuse } from './refuse';
 import { USER } from './users';
 import { codeOf } from './wayCodes';
-
-interface Line {
-  entryNumber?: number;
-  qty?: number;
-  reason?: string;
-  note?: string | null;
-  bundles?: { entryNumber: number; qty: number }[];
-}
-
-/** A bundle names its parts, and has neither number nor quantity of its own. */
-const piecesOf = (lines: Line[] = []): AskedPieces[] =>
-  lines.flatMap(({ entryNumber, qty, reason = '', note, bundles = [] }) =>
-    (bundles.length > 0 ? bundles : [{ entryNumber, qty }]).map((part) => ({
-      entry: part.entryNumber ?? -1,
-      quantity: part.qty ?? 0,
-      reason,
-      note: note ?? '',
-    })),
-  );
-
-/** What the answer has a place for: the shop says no, and nothing has changed. */
-const DECLINED = ['too late', 'wrong quantity', 'wrong step', 'not that way to pay'];
 
 function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
   const { world } = c.var;
@@ -64,7 +41,8 @@ function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
       totalPrice: money(refundFor({ ...order, returns: [] }, [{ entry, quantity }])),
     })),
     returnStatusAndMessage: {
-      returnStage: number,
+      // It has no stage of its own for a parcel that nobody could fetch.
+      returnStage: number === 6 ? 2 : number,
       returnStatusMessage: status[language],
       returnPromiseMessage: promise[language],
       ...(details
@@ -121,33 +99,9 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     `${USER}/orders/:order/cancelreturn`,
     needsShopper,
     withOrder(async (c, order) => {
-      const { world } = c.var;
-      const isReturn = c.req.query('isReturn') === 'true';
-      const { returnCancelDataList, refundMode = 'MY_CREDIT' } = await c.req.json<{
-        returnCancelDataList?: Line[];
-        refundMode?: string;
-      }>();
-      const pieces = piecesOf(returnCancelDataList);
-      const answer = (success: boolean, amount: number) =>
-        c.json({
-          orderNumber: order.number,
-          returns: isReturn,
-          success,
-          totalAmount: priceIn(order.country)(amount),
-        });
-      if (pieces.length === 0) throw new Refusal('no such line');
-      try {
-        const amount = refundFor(order, pieces);
-        if (isReturn) takeReturn(world, order, pieces, refundMode, codeOf);
-        else {
-          for (const { reason, note } of pieces) checkReason('cancel', reason, note);
-          cancel(world, order, pieces);
-        }
-        return answer(true, amount);
-      } catch (error) {
-        if (error instanceof Refusal && DECLINED.includes(error.reason)) return answer(false, 0);
-        throw error;
-      }
+      return c.json(
+        cancelOrReturn(c.var.world, order, c.req.query('isReturn') === 'true', await c.req.json()),
+      );
     }),
   );
 

@@ -15,7 +15,7 @@ import { checkOut } from '../../payment/checkOut';
 import { findTyped } from '../../payment/gateway';
 import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
 import { isOutside } from '../../payment/payments';
-import { planRecords, plansFor } from '../../payment/plans';
+import { emiBanks, planRecords, plansFor } from '../../payment/plans';
 import { chosenWay, payBy, payFrom, standOf } from '../../payment/tenders';
 import { isBarredFromCash, waysFor } from '../../payment/waysToPay';
 import { Refusal } from '../../Refusal';
@@ -62,7 +62,10 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
       threshold: name === 'cash' && isBarredFromCash(cart, priced) ? 0 : upTo,
     })),
     cardPromos: promoRecords(languageOf(c)),
-    installmentData: planRecords(plansFor(cart.country, cart.cardBin, left)),
+    installmentData: {
+      ...planRecords(plansFor(cart.country, cart.cardBin, left)),
+      banks: emiBanks(cart.country, left),
+    },
     codCost: money(cashFees[cart.country]),
     creditCardPaymentInfos: cards,
     isAllCardsExpired: cards.length > 0 && cards.every(({ isExpired }) => isExpired),
@@ -89,6 +92,7 @@ interface OrderWish {
   paymentMode?: string;
   cvv?: string;
   applePayPaymentInfo?: unknown;
+  qrtInstallmentInfoData?: { planCode?: string };
 }
 
 /** Also for a cart that has been ordered: it answers with its order. */
@@ -109,7 +113,7 @@ async function placeOrder(c: Context<SandboxEnv>) {
       buyer: buyerOf(world, cart, 'hybris'),
       token: cart.tenders.find(({ card }) => card)?.card,
       cvv: wish.cvv,
-      plan: cart.tenders.find(isOutside)?.plan,
+      plan: wish.qrtInstallmentInfoData?.planCode ?? cart.tenders.find(isOutside)?.plan,
       isSigned: Boolean(wish.applePayPaymentInfo),
       back,
     });
@@ -188,9 +192,9 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
   );
   app.get(
     `${CART}/cardgateway`,
-    withCart((c) => {
+    withCart((c, cart) => {
       const account = shopperOf(c);
-      const { id, signature } = openCardSession(c.var.world, account?.email);
+      const { id, signature } = openCardSession(c.var.world, account?.email, { cart: cart.guid });
       const pages = pagesAt(c.req.url);
       return c.json({
         redirect: `${pages}/gateway/card`,

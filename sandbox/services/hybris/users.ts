@@ -11,6 +11,7 @@ import {
   takeMobile,
   wholeMobileOf,
 } from '../../people/accounts';
+import { leavingReasons } from '../../people/leavingReasons';
 import { readMobile } from '../../people/mobileNumbers';
 import { codesOf } from '../../people/oneTimeCodes';
 import { issuePasswordKey, resetPassword } from '../../people/passwordKeys';
@@ -20,7 +21,7 @@ import type { World } from '../../world';
 import { shopperOf } from '../caller';
 import { memberIfReached } from '../memberRecord';
 import { needsShopper } from './access';
-import { countryOf, formOf } from './calls';
+import { countryOf, formOf, languageOf } from './calls';
 import { refuse } from './refuse';
 
 export const USERS = '/:version{v[23]}/:site/:language/users';
@@ -146,12 +147,22 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
     account.password = form.new!;
     return c.body(null, 202);
   });
+  app.get(`${USER}/deletion-reasons`, needsShopper, (c) =>
+    c.json({
+      accountDeletionReasons: leavingReasons.map(({ reasonCode, ...words }) => ({
+        reason: words[languageOf(c)],
+        reasonCode,
+      })),
+    }),
+  );
   app.post(`${USER}/delete-account`, needsShopper, async (c) => {
     const account = shopperOf(c)!;
     const { pwd, reasonCode } = await formOf(c);
     if (!mayLeave(c.var.world, account)) return refuse(c, 400, 'ForbiddenError', 'Open orders remain');
     if (pwd !== account.password) return refuse(c, 400, 'PasswordMismatchError', 'The password is wrong');
-    if (!reasonCode) return refuse(c, 400, 'ValidationError', 'The reason is missing');
+    if (!leavingReasons.some((one) => one.reasonCode === reasonCode)) {
+      return refuse(c, 400, 'ValidationError', 'There is no such reason');
+    }
     const accounts = accountsOf(c.var.world);
     accounts.splice(accounts.indexOf(account), 1);
     return c.json({ status: 'ACCOUNT_DELETION_REQUESTED' });

@@ -1,16 +1,23 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { useLayoutEffect } from 'react';
+import { createRoot } from 'react-dom/client';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { NetworkStatusListener } from '@/api/NetworkStatusListener';
 import type { ScreenKey } from '@/navigation/ScreenKey';
 import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
-import { LazyScreen } from './LazyScreen';
+import { LazyScreen, loadScreen } from './LazyScreen';
 
 const load = vi.hoisted(() => vi.fn());
-vi.mock('./screens', () => ({ screens: { HomeScreen: load, SearchScreen: load } }));
+vi.mock('./screens', () => ({ screens: { HomeScreen: load, SearchScreen: load, BlankScreen: load } }));
 
 const Content = () => <Text>content</Text>;
+
+function AfterDrawing({ onDrawn }: { onDrawn: () => void }) {
+  useLayoutEffect(onDrawn);
+  return null;
+}
 
 function Phone() {
   const { shown } = useParams<{ shown: ScreenKey }>();
@@ -47,4 +54,29 @@ test.each<[string, ScreenKey, () => void]>([
   await renderScreen(Phone, { params: { shown: key } });
   expect(screen.getByText('content')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('code that arrives just as its screen is drawn for the first time is shown', async () => {
+  let arrive = () => {};
+  load.mockReset();
+  load.mockReturnValue(
+    new Promise((resolve) => {
+      arrive = () => resolve({ BlankScreen: Content });
+    }),
+  );
+  loadScreen('BlankScreen');
+
+  // As on a busy phone: effects run a while after the drawing, and not with it.
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
+  const place = document.body.appendChild(document.createElement('div'));
+  const root = createRoot(place);
+  root.render(
+    <>
+      <LazyScreen screen="BlankScreen" />
+      <AfterDrawing onDrawn={() => arrive()} />
+    </>,
+  );
+  await vi.waitFor(() => expect(place.textContent).toBe('content'));
+  root.unmount();
+  vi.unstubAllGlobals();
 });

@@ -37,7 +37,12 @@ export function LazyScreen({ screen }: { screen: ScreenKey }) {
   const [, setLoaded] = useState(loaded.has(screen));
 
   useEffect(() => {
-    if (hasFailed || loaded.has(screen)) return;
+    if (hasFailed) return;
+    // It may have come since the first drawing, which shows it as missing.
+    if (loaded.has(screen)) {
+      setLoaded(true);
+      return;
+    }
     loadScreen(screen).then(
       () => setLoaded(true),
       (error) => {

@@ -19,6 +19,7 @@ export interface ProductTileProps<Product = SearchProduct> {
   /** Place in the list. */
   index: number;
   onPress: (product: Product, index: number) => void;
+  nameLines?: number;
   /** Drawn over the picture. */
   overPicture?: ReactNode;
   /** A button of its own in the picture's corner, such as a heart. */
@@ -34,6 +35,7 @@ export const ProductTile = memo(function ProductTile({
   shape,
   index,
   onPress,
+  nameLines = 2,
   overPicture,
   corner,
   children,
@@ -62,7 +64,7 @@ export const ProductTile = memo(function ProductTile({
               {manufacturer}
             </Text>
           )}
-          <Text numberOfLines={2} style={styles.name}>
+          <Text numberOfLines={nameLines} style={styles.name}>
             {name}
           </Text>
           <TilePrice price={price} wasPrice={wasPrice} percentageDiscount={percentageDiscount} />

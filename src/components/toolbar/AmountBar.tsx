@@ -21,7 +21,15 @@ const hasVat = (): boolean =>
   isHybris ? ConfigHelper.getCountryCode() !== 'in' : ConfigHelper.isVatTerritoryEnabled();
 
 /** Stays at the foot of a page: what is to be paid, and the button that leads there. */
-export function AmountBar({ amount, label, isChanging, testIdAmount, testID, ...button }: Props) {
+export function AmountBar({
+  amount,
+  label,
+  isChanging,
+  testIdAmount,
+  testID,
+  containerStyle,
+  ...button
+}: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.bar} testID={testID}>
@@ -38,7 +46,11 @@ export function AmountBar({ amount, label, isChanging, testIdAmount, testID, ...
           {priceText(amount)}
         </Text>
       </View>
-      <Button viewClassName="checkout:ctaButton" containerStyle={styles.button} {...button} />
+      <Button
+        viewClassName="checkout:ctaButton"
+        containerStyle={[styles.button, containerStyle]}
+        {...button}
+      />
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { sandbox } from '@/testing/sandbox';
 import { accountOf, type cast, shoppers } from '@/testing/shoppers';
 import { areaChoice } from './areaChoice';
 import type { Area } from './models/Area';
+import { areaStorage } from './services/areaStorage';
 import { findArea } from './services/regionPlaces';
 import { AreaSelectionSelector } from './state/AreaSelectionSelector';
 
@@ -80,4 +81,16 @@ test('signing in takes the account’s area, or tells it of the one chosen befor
   inAccount().area = 'AUH02';
   await signIn();
   await vi.waitFor(() => expect(shown()).toEqual(['AUH02', 'Yas Island']));
+});
+
+test('a store to collect from begins the next new address, but moves nothing that is brought', async () => {
+  await areaChoice.choose(await area('DXB03'));
+  await areaStorage.rememberPlace(await area('AUH02'));
+  expect((await areaStorage.placeOfNextAddress()).code).toBe('AUH02');
+  phone.restart();
+  await areaChoice.restore();
+  expect(shown()).toEqual(['DXB03', 'Deira']);
+
+  await areaChoice.choose(await area('SHJ01'));
+  expect((await areaStorage.placeOfNextAddress()).code).toBe('SHJ01');
 });

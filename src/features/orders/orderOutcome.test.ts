@@ -28,6 +28,16 @@ test.each([
     hybris('FORWARD', 'loyalty.redeem.failed'),
     { kind: 'refused', code: 'loyalty.redeem.failed' },
   ],
+  [
+    'all articles that are gone',
+    {
+      cartValidationResponse: {
+        globalErrors: [{ statusCode: 'product.outofstock.error.msg', params: ['2', '3'] }],
+        cartEntryErrors: [{ value: { addedProductCode: '1' } }, { value: { addedProductCode: '2' } }, {}],
+      },
+    },
+    { kind: 'refused', params: ['1', '2', '3'] },
+  ],
   ['no reason at all', hybris(), { kind: 'refused', code: 'checkout.error.authorization.failed' }],
 
   ['a placed cart', { success: true, cart: order }, { kind: 'placed', order }],

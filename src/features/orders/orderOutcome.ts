@@ -1,5 +1,5 @@
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
-import { PaymentFailureCode } from './payment/paymentFailures';
+import { PaymentFailureCode, stockErrorCodes } from './payment/paymentFailures';
 
 type Json = Record<string, unknown>;
 
@@ -22,10 +22,15 @@ interface GlobalError {
   params?: string[];
 }
 
+interface Validation {
+  globalErrors?: GlobalError[];
+  /** Of single lines; each names its article. */
+  cartEntryErrors?: { value?: { addedProductCode?: string } }[];
+}
+
 interface HybrisAnswer {
   order?: Json;
-  cartValidationResponse: {
-    globalErrors?: GlobalError[];
+  cartValidationResponse: Validation & {
     authorizationResult?: {
       paymentStatus?: string;
       encodedHtml?: string;
@@ -45,18 +50,36 @@ interface BroadleafAnswer {
   resStatus?: number;
 }
 
-function fromHybris({ order, cartValidationResponse }: HybrisAnswer): OrderOutcome {
-  const { globalErrors = [], authorizationResult = {} } = cartValidationResponse;
-  const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } = authorizationResult;
-  const [problem] = globalErrors;
-  if (problem?.statusCode === PaymentFailureCode.PaymentPendingStatus) return { kind: 'pending', order };
-  if (problem) {
-    return {
+function soldOutIn({ globalErrors = [], cartEntryErrors = [] }: Validation): string[] {
+  const named = [
+    ...cartEntryErrors.map(({ value }) => value?.addedProductCode),
+    ...globalErrors
+      .filter(({ statusCode = '' }) => stockErrorCodes.includes(statusCode))
+      .flatMap(({ params = [] }) => params),
+  ];
+  return [...new Set(named)].filter((code) => code !== undefined && code !== '') as string[];
+}
+
+/** What the commerce back end refuses inside an answer that is otherwise a success. */
+export function refusalIn(answer: unknown): OrderOutcome | undefined {
+  const { cartValidationResponse = {} } = (answer ?? {}) as { cartValidationResponse?: Validation };
+  const [problem] = cartValidationResponse.globalErrors ?? [];
+  return (
+    problem && {
       kind: 'refused',
       code: problem.statusCode || PaymentFailureCode.PaymentGeneralError,
-      params: problem.params,
-    };
-  }
+      params: soldOutIn(cartValidationResponse),
+    }
+  );
+}
+
+function fromHybris(answer: HybrisAnswer): OrderOutcome {
+  const { order, cartValidationResponse } = answer;
+  const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } =
+    cartValidationResponse.authorizationResult ?? {};
+  const refusal = refusalIn(answer);
+  if (refusal?.code === PaymentFailureCode.PaymentPendingStatus) return { kind: 'pending', order };
+  if (refusal) return refusal;
   if (paymentStatus === 'FORWARD') {
     return { kind: 'gateway', html: encodedHtml, url: isRedirectURL ? redirectURL : undefined };
   }
@@ -65,11 +88,13 @@ function fromHybris({ order, cartValidationResponse }: HybrisAnswer): OrderOutco
 }
 
 const { PAYMENT_3DS_VERIFICATION, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
-const PENDING_STATES: unknown[] = ['SUBMISSION_IN_PROGRESS', 'AWAITING_PAYMENT_RESULT'];
+/** A cart on its way to become an order. */
+export const isBeingPlaced = (status: unknown): boolean =>
+  status === 'SUBMISSION_IN_PROGRESS' || status === 'AWAITING_PAYMENT_RESULT';
 
 function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
   const { success, cart, failureType = '', awaitingPaymentResult, resStatus } = answer;
-  const isAwaited = awaitingPaymentResult && resStatus === 200 && PENDING_STATES.includes(cart?.status);
+  const isAwaited = awaitingPaymentResult && resStatus === 200 && isBeingPlaced(cart?.status);
   if (isAwaited || failureType === PENDING || failureType === REQUESTED)
     return { kind: 'pending', order: cart };
   if (success) return { kind: 'placed', order: cart };

@@ -1,3 +1,13 @@
+/** What the shopper sees of a saved card. */
+export interface SavedCard {
+  /** "411111******1111" */
+  number: string;
+  holder: string;
+  month: string;
+  year: string;
+  network: string;
+}
+
 /** What pays an order and must not be kept: it never travels in an action, which logs and reports may read. */
 export interface OrderSecrets {
   /** Of the card. */
@@ -6,6 +16,7 @@ export interface OrderSecrets {
   applePay?: object;
   /** What the gateway told of a card that was just typed. */
   typedCard?: Record<string, unknown>;
+  savedCard?: SavedCard;
 }
 
 let held: OrderSecrets = {};

@@ -1,3 +1,4 @@
+import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import type { PaymentMode } from '@/features/orders/payment/offeredModes';
@@ -37,6 +38,13 @@ export interface Points {
   used: number;
 }
 
+/** A bank whose cards pay month by month. */
+export interface EmiBank {
+  code: string;
+  name: string;
+  plans: EmiPlan[];
+}
+
 /** Everything that the payment step shows, from whichever back end. */
 export interface Checkout {
   cart: Cart;
@@ -52,10 +60,19 @@ export interface Checkout {
   /** First digits of that card; empty without a discount of its own. */
   pricedBin: string;
   cashFee: number;
+  /** Some of its articles are never paid at the door. */
   isBarredFromCash: boolean;
+  /** Nobody pays in cash just now, whatever is in the cart. */
+  isCashBlocked?: boolean;
   isCollected: boolean;
+  /** At a collection point, and not in a store. */
+  isAtPoint?: boolean;
+  /** Apple Pay has a merchant of its own for each of the two gateways. */
+  isSecondGateway?: boolean;
   purse?: Purse;
   points?: Points;
+  /** For shoppers who choose to pay in instalments first, and then the card. */
+  emiBanks?: EmiBank[];
   /** What the card's bank takes off. */
   cardSaving: number;
   rows: OrderSubTotalSummary[];

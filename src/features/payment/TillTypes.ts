@@ -14,6 +14,10 @@ export interface TypedCard {
   month: string;
   year: string;
   cvv: string;
+  /** "CRDC" or "DBCRD", where that was asked. */
+  kind?: string;
+  /** Code of the bank and its plan, where instalments were chosen before the card. */
+  emi?: { bank: string; plan: string };
   isKept: boolean;
 }
 

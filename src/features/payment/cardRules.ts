@@ -10,8 +10,17 @@ export interface CardValues {
   cardNumber: string;
   expiryDate: string;
   cvv: string;
+  /** Where gateways tell credit from debit cards. */
+  cardType: string;
+  /** Of instalments that were chosen before the card. */
+  bank: string;
+  emiPlan: string;
   saveForLater: boolean;
 }
+
+/** The Gulf's gateways see for themselves what kind a card is. */
+export const isKindAsked = (): boolean =>
+  !['ae', 'sa', 'kw', 'bh', 'qa', 'om'].includes(ConfigHelper.getCountryCode());
 
 /** Which local debit schemes can be chosen beside the form. */
 export interface LocalSchemes {
@@ -61,7 +70,7 @@ function isAhead(text: string): boolean {
   return Number(month) >= 1 && Number(month) <= 12 && !cardNumber.isExpired(year, month);
 }
 
-export const cardSchema = (schemes: LocalSchemes) => (values: CardValues) => {
+export const cardSchema = (schemes: LocalSchemes, isEmi: boolean) => (values: CardValues) => {
   const { t } = I18nService;
   const isGood = ConfigHelper.applyLuhnValidation() || !isHybris ? cardNumber.isValid : cardNumber.isComplete;
   const isTaken = (number: string) => ConfigHelper.isAmexEnabled() || !cardNumber.isAmex(number);
@@ -80,6 +89,9 @@ export const cardSchema = (schemes: LocalSchemes) => (values: CardValues) => {
     cvv: z
       .string()
       .refine((cvv) => cvv.length === cardNumber.cvvLengthOf(values.cardNumber), t('common:enterAValidCvv')),
+    cardType: z.string().refine((kind) => kind !== '' || isEmi || !isKindAsked(), t('common:cardType')),
+    bank: z.string().refine((bank) => bank !== '' || !isEmi, t('common:chooseYourBank')),
+    emiPlan: z.string().refine((plan) => plan !== '' || !isEmi, t('common:chooseEmiPlan')),
     saveForLater: z.boolean(),
   });
 };

@@ -18,12 +18,15 @@ const mode = (code: string, enabled: boolean, lowerThreshold = 0, threshold = 0)
 test.each([
   ['costs its fee', true, {}, 'A fee of AED 10 is added'],
   ['is free without one', true, { cashFee: 0 }, ''],
+  ['needs somebody at the door', false, { isCollected: true }, 'Not available when you collect in store'],
   [
-    'needs somebody at the door',
+    'is first of all not for everything, then for every place',
     false,
     { isCollected: true, isBarredFromCash: true },
-    'Not available when you collect in store',
+    isHybris ? 'Not available when you collect in store' : 'Some of these products cannot be paid in cash',
   ],
+  ['is not taken everywhere', false, { isAtPoint: true }, 'Not available at this collection point'],
+  ['can be closed for all', false, { isCashBlocked: true, isCollected: true }, 'Currently not available'],
   [
     'is not for everything',
     false,

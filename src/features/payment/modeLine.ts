@@ -12,24 +12,28 @@ import { priceText } from '@/utils/priceText';
 import type { Checkout } from './Checkout';
 
 const { t } = I18nService;
-const { COD, TABBY, TABBY_INSTALLMENT, TAMARA_INSTALLMENTS } = paymentModes;
+const { COD, EMI, TABBY, TABBY_INSTALLMENT, TAMARA_INSTALLMENTS } = paymentModes;
 const PROVIDERS: string[] = [TABBY, TABBY_INSTALLMENT, TAMARA_INSTALLMENTS];
 /** In how many payments, where the provider does not say. */
 const INSTALMENTS = 4;
 
-type Facts = Pick<Checkout, 'total' | 'cashFee' | 'isBarredFromCash' | 'isCollected'>;
+type Facts = Pick<
+  Checkout,
+  'total' | 'cashFee' | 'isBarredFromCash' | 'isCashBlocked' | 'isCollected' | 'isAtPoint'
+>;
 
 /** Why an order cannot be paid in cash, or what that costs. */
 function cashLine({ enabled, threshold }: PaymentMode, facts: Facts): string {
+  if (facts.isCashBlocked) return t('checkOut:currentlyUnavailable');
+  if (!isHybris && facts.isBarredFromCash) return t('common:codEligibilityPayment');
   if (enabled) {
     return facts.cashFee > 0
       ? t('checkOut:codApplicableProcessingFee', { amount: priceText(facts.cashFee) })
       : '';
   }
+  if (facts.isAtPoint) return t('checkOut:codNotAvailableOnPickupPoints');
   if (facts.isCollected) return t('checkOut:codNotAvailableonCNC');
-  if (facts.isBarredFromCash) {
-    return t(isHybris ? 'checkOut:codNotApplicable' : 'common:codEligibilityPayment');
-  }
+  if (facts.isBarredFromCash) return t('checkOut:codNotApplicable');
   return threshold > 0 && facts.total > threshold
     ? t('checkOut:codThreshold', { amount: priceText(threshold) })
     : t('checkOut:currentlyUnavailable');
@@ -55,6 +59,9 @@ export function modeLine(mode: PaymentMode, facts: Facts): string {
         : getPaymentModeDescription(mode.code, '', INSTALMENTS)
       : limitLine(mode, facts.total);
   }
+  if (mode.code === EMI && facts.total < mode.lowerThreshold) {
+    return t('checkOut:emiErrorMessage', { amount: priceText(mode.lowerThreshold) });
+  }
   if (!mode.enabled) return t('checkOut:currentlyUnavailable');
   return getPaymentModeDescription(mode.code, ConfigHelper.getCountryCode());
 }
@@ -65,6 +72,7 @@ const NAMES: Partial<Record<string, () => string>> = {
   [paymentModes.CREDIT_CARD]: () => ConfigHelper.getPaymentOptionNames().title,
   [paymentModes.DEBIT_CARD]: () => t('common:debitCard'),
   [COD]: () => t('fodel:cashOnDelivery'),
+  [EMI]: () => t('checkOut:payInEasyInstallments'),
   [paymentModes.SADAD]: () => 'SADAD',
   [paymentModes.NET_BANKING]: () => t('checkOut:netBanking'),
 };

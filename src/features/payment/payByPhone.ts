@@ -8,16 +8,16 @@ import { messageOf } from '@/store/request';
 import { plainAmount } from '@/utils/money';
 import type { Checkout } from './Checkout';
 
-function merchant(): string {
+function merchant(isSecondGateway?: boolean): string {
   const country = ConfigHelper.getCountryCode();
-  if (!isHybris) return PaymentUtils.getApplePayMerchantIdentifier();
+  if (!isHybris) return PaymentUtils.getApplePayMerchantIdentifier(isSecondGateway);
   return country === 'kw' && ConfigHelper.isApplePayViaKnetEnabled()
     ? PaymentUtils.applePayMerchantIdentifierKuwait
     : PaymentUtils.applePayMerchantIdentifier;
 }
 
 /** Opens the phone's payment sheet; nothing when the shopper closed it, or was told that it cannot be used. */
-export async function payByPhone({ rows, total }: Checkout): Promise<object | undefined> {
+export async function payByPhone({ rows, total, isSecondGateway }: Checkout): Promise<object | undefined> {
   const { applePayCountry, applePayCurrency } = PaymentUtils.applePayVariablesForCountryCode(
     ConfigHelper.getCountryCode(),
   );
@@ -27,7 +27,7 @@ export async function payByPhone({ rows, total }: Checkout): Promise<object | un
         ...rows.map(({ title, value }) => ({ label: title, amount: plainAmount(value) })),
         { label: I18nService.t('checkOut:total'), amount: plainAmount(total) },
       ],
-      merchantIdentifier: merchant(),
+      merchantIdentifier: merchant(isSecondGateway),
       merchantCapabilities: PaymentUtils.applePayMerchantCapability,
       countryCode: applePayCountry,
       currencyCode: applePayCurrency,

@@ -46,6 +46,7 @@ test('two presses place one order', async () => {
 test.each([
   ['an order that stands', [lost], [ORDER], ORDER, 'done'],
   ['no order', [lost], [NOTHING], NOTHING, 'idle'],
+  ['an order that the back end was still at', [lost], [NOTHING, ORDER], ORDER, 'done'],
   ['an order, once the line is back', [UNKNOWN], [lost, ORDER], ORDER, 'done'],
 ])('a lost answer ends as %s', async (_, placed, found, outcome, stage) => {
   const { flow, steps } = start({ placed, found });
@@ -75,6 +76,13 @@ test('what is missing, and a refusal, leave the button ready', async () => {
   await refused.flow.press();
   await refused.flow.press();
   expect(refused.steps.onEnd.mock.calls.map(([{ kind }]) => kind)).toEqual(['refused', 'placed']);
+});
+
+test('who leaves the other page without paying can pay again at once', async () => {
+  const { flow, steps } = start({ placed: [{ kind: 'gateway', url: 'https://bank' }], found: [NOTHING] });
+  await flow.press();
+  await flow.comeBack();
+  expect([steps.lookUp.mock.calls.length, flow.stage]).toEqual([1, 'idle']);
 });
 
 test.each([

@@ -19,6 +19,10 @@ interface Steps<Wish> {
 /** A back end that has not answered may still be at it. */
 const PAUSES = [0, 1500, 4000];
 
+/** Nothing was ordered, as far as one can see yet. */
+export const isOpenEnd = ({ kind, code }: OrderOutcome): boolean =>
+  kind === 'unknown' || (kind === 'refused' && !code);
+
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
@@ -39,15 +43,17 @@ export function payFlow<Wish>(steps: Steps<Wish>, pauses: readonly number[] = PA
     steps.onEnd(outcome);
   }
 
-  /** Until somebody knows, nobody may pay again. */
-  async function ask(): Promise<void> {
+  /** Until somebody knows, nobody may pay again. That there is no order is true only once none can come any more. */
+  async function ask(canStillCome = true): Promise<void> {
     enter('asking');
+    let outcome: OrderOutcome = { kind: 'unknown' };
     for (const wait of pauses) {
       if (wait) await pause(wait);
-      const outcome = await steps.lookUp(wish!).catch((): OrderOutcome => ({ kind: 'unknown' }));
-      if (outcome.kind !== 'unknown') return end(outcome);
+      outcome = await steps.lookUp(wish!).catch((): OrderOutcome => ({ kind: 'unknown' }));
+      if (!isOpenEnd(outcome) || (outcome.kind === 'refused' && !canStillCome)) return end(outcome);
     }
-    enter('lost');
+    if (outcome.kind === 'unknown') enter('lost');
+    else end(outcome);
   }
 
   return {
@@ -67,12 +73,12 @@ export function payFlow<Wish>(steps: Steps<Wish>, pauses: readonly number[] = PA
       enter('gateway');
       steps.onGateway(outcome);
     },
-    /** The other page has ended, in its own words or without any. Only a clear no is taken as it stands. */
-    async comeBack(outcome: OrderOutcome = { kind: 'unknown' }): Promise<void> {
+    /** The other page has ended, or was left without a word. Only a clear no is taken as it stands. */
+    async comeBack(outcome?: OrderOutcome): Promise<void> {
       if (stage !== 'gateway') return;
-      const isClear = (outcome.kind === 'refused' && outcome.code) || outcome.kind === 'pending';
-      if (isClear) end(outcome);
-      else await ask();
+      const isClear = (outcome?.kind === 'refused' && outcome.code) || outcome?.kind === 'pending';
+      if (outcome && isClear) end(outcome);
+      else await ask(outcome !== undefined);
     },
     askAgain: (): Promise<void> => (stage === 'lost' ? ask() : Promise.resolve()),
   };

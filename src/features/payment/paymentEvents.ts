@@ -2,7 +2,14 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { getEventName } from '@/features/orders/payment/paymentFailures';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { GA, GAActions, GACustomDimensionValue, GAEvents, GALabel } from '@/utils/AppConstants';
+import {
+  GA,
+  GAActions,
+  GACustomDimensionValue,
+  GAEvents,
+  GALabel,
+  IGA4EventCustomEvents,
+} from '@/utils/AppConstants';
 
 const send = (event: string, eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
@@ -22,6 +29,14 @@ export const paymentEvents = {
         ...memberFacts(StoreProviderService.getStore().getState()),
         delivery_mode: { home: 'HD', store: 'CNC', point: 'Fodel' }[mode],
         skip_shipping_flag: GACustomDimensionValue.yes,
+      },
+    }),
+  consentTicked: (isTicked: boolean): unknown =>
+    AnalyticsServiceHelper.trackGa4Event({
+      event: IGA4EventCustomEvents.data_processing_consent,
+      eventData: {
+        ovanti_id: memberFacts(StoreProviderService.getStore().getState()).ovanti_id,
+        data_processing_consent_box: isTicked ? 'enable' : 'disable',
       },
     }),
   payPressed: (): unknown => send(GA.payment, GAActions.ctaClick, GALabel.payNow),

@@ -1,4 +1,5 @@
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
+import type { EmiBank } from './Checkout';
 
 interface PlanRecord {
   planCode: string;
@@ -20,4 +21,30 @@ export function readPlans(answer: unknown): EmiPlan[] {
       rate: interestRate,
       fee: processingFee,
     }));
+}
+
+interface BankRecord {
+  issuerCode: string;
+  name: string;
+  emiPlanList?: {
+    emiPlans?: { tenureId: string; tenure: string; emiAmount?: { value: number }; rate?: number }[];
+  };
+}
+
+/** Banks without a plan for the amount are left out. */
+export function readBanks(answer: unknown): EmiBank[] {
+  const { banks = [] } = (answer ?? {}) as { banks?: BankRecord[] };
+  return banks
+    .map(({ issuerCode, name, emiPlanList }) => ({
+      code: issuerCode,
+      name,
+      plans: (emiPlanList?.emiPlans ?? []).map(({ tenureId, tenure, emiAmount, rate = 0 }) => ({
+        code: tenureId,
+        months: Number(tenure),
+        monthly: emiAmount?.value ?? 0,
+        rate,
+        fee: 0,
+      })),
+    }))
+    .filter(({ plans }) => plans.length > 0);
 }

@@ -8,6 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { checkoutRouteNames } from '@/navigation/routes/checkoutRoutes';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { isOpenEnd } from './payFlow';
 import { unfinishedOrder } from './unfinishedOrder';
 
 /** What was sent just before the app was closed may still be under way for so long. */
@@ -21,8 +22,6 @@ const ask = (wish: OrderWish) =>
     );
   });
 
-const isOpen = ({ kind, code }: OrderOutcome): boolean => kind === 'unknown' || (kind === 'refused' && !code);
-
 /** Tells whoever left in the middle of an order whether it stands. */
 export async function resumeOrder(): Promise<void> {
   const note = await unfinishedOrder.find();
@@ -30,7 +29,7 @@ export async function resumeOrder(): Promise<void> {
   const { wish, sentAt } = note;
   let outcome = await ask(wish);
   // "No order" is true only once none can come any more.
-  while (isOpen(outcome) && Date.now() - sentAt < UNDER_WAY) {
+  while (isOpenEnd(outcome) && Date.now() - sentAt < UNDER_WAY) {
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
     // Who pays anew meanwhile hears of it there.
     if ((await unfinishedOrder.find())?.sentAt !== sentAt) return;

@@ -21,6 +21,7 @@ import {
 } from '@/features/orders/payment/offeredModes';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
@@ -92,7 +93,8 @@ const read = createSelector(
     const total = cart.totalPrice.value;
     const worth = (held.cartPricing?.total?.amount ?? total) - cart.CODCharge;
     const cashLimit = Number(attributes.codThresholdAmount ?? 0);
-    const isBarredFromCash = attributes.isCodBarred === true;
+    const isCashTaken = attributes.isCodBarred !== true;
+    const delivery = modeOf(group?.fulfillmentOption?.name);
     const disabled = ConfigHelper.getDisabledPaymentModes();
     return {
       cart,
@@ -108,7 +110,7 @@ const read = createSelector(
           option.code === paymentModes.COD
             ? {
                 ...option,
-                enabled: !isBarredFromCash && (cashLimit === 0 || worth <= cashLimit),
+                enabled: isCashTaken && (cashLimit === 0 || worth <= cashLimit),
                 threshold: cashLimit,
               }
             : option,
@@ -118,8 +120,10 @@ const read = createSelector(
       cardId: '',
       pricedBin: String(held.internalAttributes?.paymentCardBins ?? ''),
       cashFee: Number(attributes.codCharge ?? 0),
-      isBarredFromCash,
-      isCollected: group?.fulfillmentOption?.name === 'Pick Up' || group?.type === 'PICKUP',
+      isBarredFromCash: Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0,
+      isCollected: delivery === 'store',
+      isAtPoint: delivery === 'point',
+      isSecondGateway: attributes.isApplePayCkoEnabled === true,
       purse: purseOf(details, held),
       points: pointsOf(held),
       cardSaving: Math.max(
@@ -273,6 +277,6 @@ export const till: Till = {
       keep((cartId) => CheckoutRepository.removeOfferCode(cartId, code)),
     ),
 
-  sendCard: async (card) => cardGateway.send(card, await currentCartId(), customerId()),
+  sendCard: async (card) => cardGateway.send(card, await currentCartId()),
   cardFrom: cardGateway.read,
 };

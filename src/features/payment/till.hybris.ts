@@ -10,10 +10,11 @@ import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { getPaymentRequestHTMLFrom } from '@/features/orders/payment/gatewayForms';
 import { paymentModeTitle } from '@/features/orders/payment/modeTexts';
 import type { PaymentMode } from '@/features/orders/payment/offeredModes';
-import { isCardMode } from '@/features/orders/payment/paymentModes';
+import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { PaymentCard } from '@/models/PaymentCard';
@@ -21,7 +22,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import type { Checkout, PayingCard } from './Checkout';
 import { paymentRows } from './paymentRows';
-import { readPlans } from './readPlans';
+import { readBanks, readPlans } from './readPlans';
 import type { CardPromo, Till, TypedCard } from './TillTypes';
 
 interface Details extends Billing {
@@ -61,49 +62,76 @@ const cardSavingOf = ({ appliedOrderPromotions }: Cart): number =>
     ({ promotion }) => promotion?.promotionType === 'PAYMENT_MODE_CARD_PROMOTION',
   )?.discount?.value ?? 0;
 
-const read = createSelector(CartSelector.getBillingDetails, (json): Checkout | null => {
-  const details = json as Details | null;
-  if (!details?.cart || !details.availablePaymentModes) return null;
-  const cart = ObjectMapper.deserialize(Cart, details.cart);
-  const supported = ConfigHelper.getSupportedPaymentModes();
-  const modes = details.availablePaymentModes.filter(({ code }) => supported.includes(code));
-  const cash = modes.find(({ code }) => code === 'COD_PAYMENT_MODE');
-  const wallet = cart.availableWalletFundAmount.value;
-  const {
-    pointsAvailable = 0,
-    conversionRate = 0,
-    maximumRedeemablePoints = 0,
-  } = (cart.loyaltyInfo ?? {}) as Record<string, number>;
-  const cardSaving = cardSavingOf(cart);
-  return {
-    cart,
-    ids: { cartId: cart.code, guid: cart.guid },
-    total: cart.totalPrice.value,
-    modes: modes.map((mode) => ({ ...mode, name: paymentModeTitle(mode.code) })),
-    mode: details.selectedPayMode ?? '',
-    cards: (details.creditCardPaymentInfos ?? []).map(cardOf),
-    cardId: details.selectedPaymentInfo ?? '',
-    pricedBin: '',
-    cashFee: details.codCost?.value ?? 0,
-    isBarredFromCash: cash?.threshold === 0,
-    isCollected: details.isClickCollect ?? false,
-    purse:
-      details.isOvantiPay && wallet > 0
-        ? { kind: 'wallet', balance: wallet, used: cart.totalWalletRedeemAmount.value }
-        : undefined,
-    points:
-      pointsAvailable > 0
-        ? {
-            available: pointsAvailable,
-            worth: conversionRate,
-            most: Math.min(pointsAvailable, maximumRedeemablePoints),
-            used: cart.loyaltyDiscount.value,
-          }
-        : undefined,
-    cardSaving,
-    rows: paymentRows(cart, { cardSaving, donation: cart.donation.value }),
-  };
-});
+const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = RecommendationSelector;
+
+/** Ways to pay that this shopper is not to see. */
+const hiddenModes = createSelector(
+  [isTabbyOffered, isTamaraOffered, isPaypalOffered],
+  (hasTabby, hasTamara, hasPaypal): string[] => [
+    ...(hasTabby ? [] : [paymentModes.TABBY, paymentModes.TABBY_INSTALLMENT]),
+    ...(hasTamara ? [] : [paymentModes.TAMARA_INSTALLMENTS]),
+    ...(hasPaypal || !ConfigHelper.abTestPaypal() ? [] : [paymentModes.PAYPAL]),
+    // Its cards are then paid like any other.
+    ...(ConfigHelper.getCountryCode() === 'om' && ConfigHelper.isOmanNetCreditCardEnabled()
+      ? [paymentModes.OMANNET]
+      : []),
+  ],
+);
+
+const read = createSelector(
+  [CartSelector.getBillingDetails, hiddenModes, isCashBlocked],
+  (json, hidden, isBlocked): Checkout | null => {
+    const details = json as Details | null;
+    if (!details?.cart || !details.availablePaymentModes) return null;
+    const cart = ObjectMapper.deserialize(Cart, details.cart);
+    const supported = ConfigHelper.getSupportedPaymentModes();
+    const modes = details.availablePaymentModes.filter(
+      ({ code }) => supported.includes(code) && !hidden.includes(code),
+    );
+    const cash = modes.find(({ code }) => code === paymentModes.COD);
+    const wallet = cart.availableWalletFundAmount.value;
+    const {
+      pointsAvailable = 0,
+      conversionRate = 0,
+      maximumRedeemablePoints = 0,
+    } = (cart.loyaltyInfo ?? {}) as Record<string, number>;
+    const cardSaving = cardSavingOf(cart);
+    return {
+      cart,
+      ids: { cartId: cart.code, guid: cart.guid },
+      total: cart.totalPrice.value,
+      modes: modes.map((mode) => ({
+        ...mode,
+        name: paymentModeTitle(mode.code),
+        enabled: mode.enabled && !(isBlocked && mode.code === paymentModes.COD),
+      })),
+      mode: details.selectedPayMode ?? '',
+      cards: (details.creditCardPaymentInfos ?? []).map(cardOf),
+      cardId: details.selectedPaymentInfo ?? '',
+      pricedBin: '',
+      cashFee: details.codCost?.value ?? 0,
+      isBarredFromCash: cash?.threshold === 0,
+      isCashBlocked: isBlocked,
+      isCollected: details.isClickCollect ?? false,
+      purse:
+        details.isOvantiPay && wallet > 0
+          ? { kind: 'wallet', balance: wallet, used: cart.totalWalletRedeemAmount.value }
+          : undefined,
+      points:
+        pointsAvailable > 0
+          ? {
+              available: pointsAvailable,
+              worth: conversionRate,
+              most: Math.min(pointsAvailable, maximumRedeemablePoints),
+              used: cart.loyaltyDiscount.value,
+            }
+          : undefined,
+      emiBanks: readBanks(details.installmentData),
+      cardSaving,
+      rows: paymentRows(cart, { cardSaving, donation: cart.donation.value }),
+    };
+  },
+);
 
 /** Of the cart that is being paid: the basket, or what is bought beside it. */
 async function ids(): Promise<CartIds> {
@@ -192,11 +220,11 @@ export const till: Till = {
       return readAgain();
     }),
 
-  async sendCard({ number, holder, month, year, isKept }: TypedCard) {
+  async sendCard({ number, holder, month, year, kind, isKept }: TypedCard) {
     const gateway = await BillingRepository.getCardGateway(await callFor(await ids()));
     return getPaymentRequestHTMLFrom({
       ...gateway,
-      customerCardType: 'CRDC',
+      customerCardType: kind || 'CRDC',
       customerCardName: '',
       customerNameOnCard: holder,
       customerCardNo: number,

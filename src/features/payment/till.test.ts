@@ -6,7 +6,7 @@ import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { chargedNow, giftCardsOf, sendCartHome } from '@/testing/checkout';
+import { chargedNow, giftCardsOf, ordersNow, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
@@ -86,9 +86,23 @@ test.each(Array.from({ length: 12 }, (_, at) => at + 1))(
     const card = total > 0 && isCardMode(mode) ? cards.find(({ isExpired }) => !isExpired) : undefined;
     const outcome = await OrderGateway.place(
       { ...ids, paymentMode, paymentInfoId: card?.id, subscribeNewsLetter: false, appliedVouchers: [] },
-      card ? { cvv: '120' } : {},
+      card ? { cvv: '120', savedCard: card } : {},
     );
     expect(outcome.kind).toBe('placed');
     expect(chargedNow()).toBeCloseTo(total, 3);
   },
 );
+
+test.each([
+  ['stands', '120', 'placed'],
+  ['waits for its bank', '124', 'pending'],
+])('an order that %s is found again, and is no second one', async (_, cvv, kind) => {
+  const { ids, cards } = now();
+  const card = cards.find(({ isExpired }) => !isExpired)!;
+  await till.choose({ mode: paymentModes.CREDIT_CARD, card }, () => true);
+  const wish = { ...ids, paymentMode: paymentModes.CREDIT_CARD, paymentInfoId: card.id };
+  expect((await OrderGateway.lookUp(wish)).kind).toBe('refused');
+  expect((await OrderGateway.place(wish, { cvv, savedCard: card })).kind).toBe(kind);
+  expect((await OrderGateway.lookUp(wish)).kind).toBe(kind);
+  expect(ordersNow()).toHaveLength(1);
+});

@@ -12,6 +12,7 @@ import { ContactDetails } from './components/ContactDetails';
 import { OrderHead } from './components/OrderHead';
 import { Parcels } from './components/Parcels';
 import { isReturnable, OrderReturns } from './returns/components/OrderReturns';
+import { YourRefund } from './returns/components/YourRefund';
 
 type Facts = Pick<Confirmation, 'order' | 'shipments' | 'isConfirmed' | 'onConfirmed'>;
 
@@ -46,4 +47,5 @@ export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'contact', isDue: ({ order }) => order.isCartTypeGiftCard, Section: ContactDetails },
   { name: 'total', Section: OrderTotal },
   { name: 'payments', isDue: ({ order }) => costOf(order) > 0, Section: Payments },
+  { name: 'refund', isDue: ({ order }) => order.refundData?.isWorthTelling ?? false, Section: YourRefund },
 ];

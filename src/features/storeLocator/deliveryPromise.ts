@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { CNC_KEY } from '@/utils/constants/orders';
+import { CNC_KEY, PICKUP_KEY } from '@/utils/constants/orders';
 
 interface Promised {
   deliveryEstimateMessage?: string;
@@ -10,6 +10,10 @@ export type DeliveryPromises = Partial<Record<string, Promised>>;
 
 export const isPromiseForStoresOn = (): boolean =>
   ConfigHelper.isEnableSLDPDeliveryPromise() && ConfigHelper.isEnableSLDPforCNC();
+
+/** When an order is ready at a partner's shop; empty while nobody has said. */
+export const readyAtPointText = (promises?: unknown): string =>
+  ((promises ?? {}) as DeliveryPromises)[PICKUP_KEY]?.deliveryEstimateMessage ?? '';
 
 /** When an order is ready in a store: what was promised for the chosen one, else what holds for all. */
 export function readyText(isChosen: boolean, promises?: unknown): string {

@@ -162,6 +162,8 @@ export const checkOut: Translated<typeof english> = {
   storesFailed: 'تعذّر تحميل المتاجر.',
   subTotal: 'المجموع الفرعي',
   termsAndConditions: 'الشروط والأحكام',
+  theseProductsNotAvailableDetailsForStore: 'قد تتوفر في متجر آخر، أو يمكنك المتابعة بدونها.',
+  theseProductsNotAvailableDetailsForWarehouse: 'قد تتوفر في مستودع آخر، أو يمكنك المتابعة بدونها.',
   theseProductsNotAvailableInSelectedStore: 'هذه المنتجات غير متوفرة في هذا المتجر',
   theseProductsNotAvailableInSelectedWarehouse: 'هذه المنتجات غير متوفرة في هذا المستودع',
   theseProductsNotAvailableInYourArea: 'هذه المنتجات غير متوفرة في منطقتك',

@@ -156,6 +156,8 @@ export const checkOut = {
   storesFailed: 'We could not load the stores.',
   subTotal: 'Subtotal',
   termsAndConditions: 'Terms & Conditions',
+  theseProductsNotAvailableDetailsForStore: 'Another store may have them, or you go on without them.',
+  theseProductsNotAvailableDetailsForWarehouse: 'Another warehouse may have them, or you go on without them.',
   theseProductsNotAvailableInSelectedStore: 'These products are not available in this store',
   theseProductsNotAvailableInSelectedWarehouse: 'These products are not available in this warehouse',
   theseProductsNotAvailableInYourArea: 'These products do not reach your area',

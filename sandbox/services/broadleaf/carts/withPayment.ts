@@ -1,5 +1,6 @@
 import type { Cart } from '../../../cart/Cart';
 import type { Language } from '../../../catalogue/types';
+import { findOrder } from '../../../orders/orders';
 import type { Account } from '../../../people/accounts';
 import type { World } from '../../../world';
 import type { cartRecord } from './cartRecord';
@@ -19,10 +20,12 @@ export function withPayment(
     language,
     account,
   );
+  const isOnHold = findOrder(world, cart.order)?.payments.some(({ state }) => state === 'on hold');
   return {
     ...record,
     ...totals,
     ...(cart.order && { orderNumber: cart.order }),
+    ...(isOnHold && { status: 'AWAITING_PAYMENT_RESULT' }),
     cartItems: [...record.cartItems, ...fee],
     adjustments: [...record.adjustments, ...cardAdjustments],
     fulfillmentGroups: record.fulfillmentGroups.map((group) => ({

@@ -6,7 +6,9 @@ import { pricedFor } from '../../../payment/tenders';
 import { findAccount } from '../../../people/accounts';
 import type { World } from '../../../world';
 import { parcelRecord, type StepWords } from '../../parcelRecord';
+import { refundRecord } from '../../refundRecord';
 import { returnFacts } from '../../returnFacts';
+import { codeOf } from '../wayCodes';
 
 const WORDS: StepWords = {
   placed: 'Submitted',
@@ -55,5 +57,6 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
     orderFulfilments: parcels.map((parcel) => parcelRecord(order, parcel, read)),
     ...returnFacts(order, language),
+    refundData: refundRecord(world, order, codeOf),
   };
 }

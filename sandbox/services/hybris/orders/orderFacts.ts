@@ -9,7 +9,9 @@ import { findAccount } from '../../../people/accounts';
 import type { World } from '../../../world';
 import { memberIfReached } from '../../memberRecord';
 import { parcelRecord, type StepWords } from '../../parcelRecord';
+import { refundRecord } from '../../refundRecord';
 import { returnFacts } from '../../returnFacts';
+import { codeOf } from '../wayCodes';
 
 const WORDS: StepWords = {
   placed: 'Placed',
@@ -90,6 +92,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     user: { name: receiver(world, cart, order, language).firstName, displayUid: order.email },
     consignments,
     ...returnFacts(order, language),
+    refundData: refundRecord(world, order, codeOf),
     loyaltyMemberData: memberIfReached(world, findAccount(world, owner)),
     totalLoyaltyBasePoints: order.earned.pending + order.earned.settled,
   };

@@ -12,6 +12,14 @@ const fromHybris = (email: string, lang: string, order = ''): Promise<Json> =>
     params: { email, lang },
   });
 
+const toHybris = (order: string, tail: string, params: Json, data: Json): Promise<Json> =>
+  BLCustomerClient.instance.request({
+    method: 'post',
+    url: `${HYBRIS}/${encodeURIComponent(order)}/${tail}`,
+    params,
+    data,
+  });
+
 /** The service reads a form in parts; whoever sends it writes the header, which names what parts them. */
 function fromMagento(fields: Record<string, string>, tail = ''): Promise<Json> {
   const data = new FormData();
@@ -32,6 +40,11 @@ export interface MagentoCustomer {
 export const foreignOrders = {
   getOrderHistoryFromHybris: (email: string, language: string) => fromHybris(email, language),
   getOrderFromHybris: (email: string, language: string, order: string) => fromHybris(email, language, order),
+  /** Or returns what has come. */
+  cancelHybrisOrder: (order: string, params: Json, data: Json) =>
+    toHybris(order, 'cancelreturn', params, data),
+  getHybrisRefundOptions: (order: string, params: Json, data: Json) =>
+    toHybris(order, 'refundoptions', params, data),
   listCustomerOrderHistoryFromMagento: ({ cid, lang, page }: MagentoCustomer & { page: string }) =>
     fromMagento({ cid, lang, page }),
   getOrderFromMagento: ({ cid, lang, order }: MagentoCustomer & { order: string }) =>

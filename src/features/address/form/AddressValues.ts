@@ -52,6 +52,9 @@ function linesOf({ addressLine2, addressLine3, blockNumber }: Address): [street:
   return [before.trim(), after.trim()];
 }
 
+/** Saudi Arabia's postal code lies beside the words that help to find the door in one root, in their place in the other. */
+const hasOwnPostalCode = (): boolean => !isHybris && LocaleService.current().country === 'sa';
+
 const EMPTY = ObjectMapper.deserialize(Address, {});
 
 export function valuesOf(address: Address = EMPTY): AddressValues {
@@ -69,7 +72,7 @@ export function valuesOf(address: Address = EMPTY): AddressValues {
     addressLine1: readable(address.addressLine1),
     addressLine2,
     addressLine3,
-    landmarkAddressField: readable(address.landmark || address.postalCodeCustom),
+    landmarkAddressField: readable(hasOwnPostalCode() ? address.postalCodeCustom : address.landmark),
     postalCode: address.postalCode,
     addressType: address.addressType || 'Home',
     defaultAddress: address.isDefaultAddress,
@@ -115,9 +118,7 @@ export function addressFrom(
     addressLine1: told.addressLine1.trim(),
     addressLine2: inOneLine ? `${addressLine2}${BETWEEN_BLOCKS}${addressLine3}` : addressLine2.trim(),
     blockNumber: isHybris ? '' : addressLine3,
-    landmark: told.landmarkAddressField.trim(),
-    // There the number is the postal code.
-    ...(LocaleService.current().country === 'sa' && { postalCodeCustom: told.landmarkAddressField.trim() }),
+    [hasOwnPostalCode() ? 'postalCodeCustom' : 'landmark']: told.landmarkAddressField.trim(),
     postalCode: told.postalCode,
     [isHybris ? 'shortAddressCode' : 'shortNationalAddress']:
       told.addressWay === 'shippingAddress' ? '' : told.shortNationalAddress,

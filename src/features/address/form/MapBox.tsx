@@ -1,18 +1,21 @@
-import { useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { useFormField } from '@/components/form/useFormField';
 import { Text } from '@/components/text/Text';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { MapView } from '@/platform/MapView';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { GAActions, GAEvents } from '@/utils/AppConstants';
 import type { MapLocation, MapLocationDetails } from '../sharedAddressUtils';
-import type { AddressFormState } from './useAddressForm';
+import { type AddressFormState, addressFormMode } from './useAddressForm';
 
 /** Some streets around the door. */
 const REACH = 0.004;
@@ -34,7 +37,12 @@ export function MapBox({ state }: { state: AddressFormState }) {
     [pin],
   );
 
-  const openMap = () =>
+  const openMap = () => {
+    if (isHybris && state.mode === addressFormMode.checkoutInScreen) {
+      const { changeUserLocationOnMap, pinUserLocationOnMap } = GAActions;
+      const eventAction = pin ? changeUserLocationOnMap : pinUserLocationOnMap;
+      AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel: '' });
+    }
     navigation.navigate(routeInStack(RouteNames.locationSelection, navigation), {
       userRegionOnMap: pin && { ...pin, lattitude: pin.latitude },
       isCase: 'notSavedAddress',
@@ -43,6 +51,16 @@ export function MapBox({ state }: { state: AddressFormState }) {
         details: MapLocationDetails,
       ) => takePin({ latitude: lattitude, longitude, formattedAddress }, details),
     });
+  };
+  const openFirst = useEffectEvent(openMap);
+  const wasOpened = useRef(false);
+  const { opensMap } = state;
+  useEffect(() => {
+    if (!opensMap || wasOpened.current) return;
+    wasOpened.current = true;
+    openFirst();
+  }, [opensMap]);
+
   const note = error || (state.isPinElsewhere ? t('checkOut:locationMisMatchInfoText') : '');
   return (
     <View ref={bind} style={styles.block}>

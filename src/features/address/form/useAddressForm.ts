@@ -29,6 +29,7 @@ import {
 } from './AddressValues';
 import { addressSchema, type FormKind } from './addressFields';
 import { hasNationalAddresses } from './hasNationalAddresses';
+import { reportSaved } from './reportSaved';
 import { saveAddress } from './saveAddress';
 
 /** Where a form stands: alone, or inside a step that has a button of its own. */
@@ -55,6 +56,10 @@ export interface AddressFormOptions {
   isAddingShippingAddress?: boolean;
   shouldShowMobile?: boolean;
   isMapEnabled?: boolean;
+  /** The address is for an order that is on its way to payment. */
+  isForOrder?: boolean;
+  /** The map opens at once for whoever has told nothing of the place yet. */
+  opensMap?: boolean;
   /** The cart holds large items, which one city's warehouse sends. */
   isGdms?: boolean;
   onAreaChange?: (area: Area) => void;
@@ -92,6 +97,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const hasEmail = !isSignedIn && mode === addressFormMode.checkoutInScreen;
   const hasMap = isMapEnabled && isShipping;
+  const isAlone = mode === addressFormMode.myAccount;
 
   const [place, setPlace] = useState<ChosenPlace>(() => placeOf(existingAddress));
   const [pin, setPin] = useState<Pin | undefined>(() => pinOf(existingAddress));
@@ -127,10 +133,14 @@ export function useAddressForm(options: AddressFormOptions) {
     },
     async onSubmit(values) {
       const now = latest.current;
-      const typed = addressFrom(values, now.place, now.pin, existingAddress);
+      // Only who is asked for one of the two ways can have left the code for the other one.
+      const addressWay = hasShortAddress ? values.addressWay : '';
+      const typed = addressFrom({ ...values, addressWay }, now.place, now.pin, existingAddress);
       try {
         // A guest has no book, and a bill's address belongs to the payment.
-        const address = now.isSignedIn && isShipping ? await saveAddress(typed) : typed;
+        const isSaved = now.isSignedIn && isShipping;
+        const address = isSaved ? await saveAddress(typed) : typed;
+        if (isSaved && isHybris) reportSaved(typed.id === '', now.options.isForOrder || !isAlone);
         entered.current = address;
         await now.options.onSubmitSuccess?.(address);
       } catch (error) {
@@ -150,25 +160,34 @@ export function useAddressForm(options: AddressFormOptions) {
     form.setFieldValue('regionArea', area.value);
   };
 
+  /** A step around the form prices and dates the delivery by its area. */
+  const tellArea = (region: PlaceChoice, area: AreaPlaceChoice) => {
+    const chosen = areaOfChoice(region, area);
+    latest.current.options.onAreaChange?.(chosen);
+    areaChoice.choose(chosen).catch((error) => Logger.info('The area of the address was not kept', error));
+  };
+  /** For a place that something else than the list has named. */
+  const followPlace = (region: PlaceChoice, area: AreaPlaceChoice) => {
+    const isAnother = area.value !== latest.current.place.area?.value;
+    showPlace(region, area);
+    if (isAnother && mode === addressFormMode.checkoutInScreen) tellArea(region, area);
+  };
+
   const [isPinElsewhere, setPinElsewhere] = useState(false);
   /** From the map: the pin says more than the list, so region and area follow it where the shop knows them. */
   const takePin = async (next: Pin, names: MapLocationDetails) => {
     const isCurrent = beginPin();
     showPin(next);
-    const found = await placeOfPin(names).catch(() => undefined);
+    const found = await placeOfPin(names).catch(() => 'unknown' as const);
     if (!isCurrent()) return;
     setPinElsewhere(!found);
-    if (found) showPlace(found.region, found.area);
+    if (found && found !== 'unknown') followPlace(found.region, found.area);
   };
 
   const choosePlace = async (region: PlaceChoice, area: AreaPlaceChoice) => {
     showPlace(region, area);
     if (!isShipping) return;
-    const chosen = areaOfChoice(region, area);
-    latest.current.options.onAreaChange?.(chosen);
-    if (!isHybris || mode === addressFormMode.checkoutInScreen) {
-      areaChoice.choose(chosen).catch((error) => Logger.info('The area of the address was not kept', error));
-    }
+    if (!isHybris || mode === addressFormMode.checkoutInScreen) tellArea(region, area);
     const isCurrent = beginPin();
     const next = await pinIn(region, area);
     if (!isCurrent()) return;
@@ -184,10 +203,12 @@ export function useAddressForm(options: AddressFormOptions) {
   // A new address is most likely where the shopper wants things brought.
   const show = useLatest({ showPlace, showPin });
   const isNew = existingAddress === undefined;
+  const [isPlaceUnknown, setPlaceUnknown] = useState(false);
   useEffect(() => {
     if (!isNew || !isShipping) return;
     let isOpen = true;
-    areaStorage.read().then(async ({ area }) => {
+    areaStorage.placeOfNextAddress().then(async (area) => {
+      if (isOpen && !area.code) setPlaceUnknown(true);
       if (!isOpen || !area.code || !area.regionCode || latest.current.place.region) return;
       const region = { label: area.regionName, value: area.regionCode };
       const inside = { label: area.name, value: area.code, rmsStoreCode: area.storeCode };
@@ -215,9 +236,10 @@ export function useAddressForm(options: AddressFormOptions) {
     isGdms: options.isGdms ?? false,
     countryCode: LocaleService.current().countryCode,
     isPinElsewhere,
+    opensMap: options.opensMap === true && !hasShortAddress && isPlaceUnknown && !place.region && !pin,
     choosePlace,
     takePin,
-    showPlace,
+    followPlace,
     showPin,
     /** For a step with its own button: the address, or nothing while something is wrong. */
     async submit(): Promise<Address | undefined> {

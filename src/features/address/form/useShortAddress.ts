@@ -57,8 +57,8 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
       const area = await findArea(found.areaCode, found.regionCode);
       if (!area) return t('myAccount:shortNationalAddressNotServed');
       if (!isCurrent()) return '';
-      const { showPlace, showPin } = latest.current.state;
-      showPlace(
+      const { followPlace, showPin } = latest.current.state;
+      followPlace(
         { label: area.regionName, value: area.regionCode },
         { label: area.name, value: area.code, rmsStoreCode: area.storeCode, deliveryZone: area.zone },
       );

@@ -20,6 +20,8 @@ const valuesOf = ({ area, addressId }: StoredChoice): Record<string, string> => 
   [Keys.RMS_STORE_CODE]: area.storeCode,
   [Keys.WAREHOUSE_CODE]: area.warehouseCode,
   [Keys.AREA_COUNTRY]: ConfigHelper.getCountryCode(),
+  // A later word than the store's.
+  [Keys.PLACE_OF_NEXT_ADDRESS]: '',
 });
 
 const NOTHING: StoredChoice = {
@@ -62,6 +64,15 @@ export const areaStorage = {
       await write(former);
       throw error;
     }
+  },
+  /** Where the next new address most likely is, without anything being brought there yet. */
+  rememberPlace: (area: Area): Promise<void> =>
+    LocalStorage.set(Keys.PLACE_OF_NEXT_ADDRESS, { area, country: ConfigHelper.getCountryCode() }),
+  async placeOfNextAddress(): Promise<Area> {
+    const near = (await LocalStorage.get(Keys.PLACE_OF_NEXT_ADDRESS)) as
+      | { area: Area; country: string }
+      | undefined;
+    return near?.country === ConfigHelper.getCountryCode() ? near.area : (await areaStorage.read()).area;
   },
   forgetAddress: (): Promise<void> => LocalStorage.set(Keys.CURRENT_ADDRESS_ID, ''),
 };

@@ -72,9 +72,13 @@ export const GA4_PARAMETERS = {
   total_order_value: number,
   delivery_date: text,
   skip_shipping_flag: code,
+  data_processing_consent_box: code,
   basket_value: number,
   upsell_type: code,
   button_clicked: code,
+  event_category: code,
+  event_action: code,
+  event_label: text,
   IS_type: code,
   page_action: code,
 

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { testProps } from '@/components/AutomationUtils';
 import { withLatestHandlers } from '@/components/base/withLatestHandlers';
 import { Button } from '@/components/button/Button';
@@ -6,6 +7,8 @@ import { Touchable } from '@/components/button/Touchable';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -31,6 +34,7 @@ const SAVE = { testIdButton: 'toFavourite' };
 
 function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePress, onProductPress }: Props) {
   const { t } = useTranslation();
+  const proofs = useSelector(RecommendationSelector.basketSocialProofing);
   const { product, productName, quantity, totalStockWithQuantity: stock, updateable, price } = entry;
   if (!product) return null;
   const { color, size } = entry.firstProductVariant;
@@ -102,6 +106,7 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
             {t('discovery:orderNowLowStock', { stock })}
           </Text>
         )}
+        {!isGone && <SocialProof proof={proofs.find(({ productId }) => productId === product.baseProduct)} />}
         <View style={styles.bottom}>
           {isGone ? (
             <Text type="small" textType="bold" style={styles.soldOut} testID="txtColor">

@@ -10,6 +10,7 @@ import { CartGateway } from '@/features/cart/services/CartGateway';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -55,7 +56,8 @@ export function useCheckout(navigation: AppNavigation, reload: () => void) {
     const { status, message, errorStatusCode } = await askForShipping();
     if (status) {
       const known = await knownDelivery();
-      const params = { ...known, isFromBasket: true, isLoggedInFromCart };
+      const preSelectedApplePay = RecommendationSelector.isApplePayPreselected(store.getState());
+      const params = { ...known, isFromBasket: true, isLoggedInFromCart, preSelectedApplePay };
       navigation.navigate(RouteNames.basketStack, {
         screen: routeInStack(known ? RouteNames.payment : RouteNames.shipping, navigation),
         params,

@@ -150,5 +150,6 @@ export const RecommendationActions = {
   resetDeptRecommendations: action('RESET_DEPT'),
   resetHtmlData: action('RESET_HTML_DATA'),
   clearRecommendationsDataPDP: action('CLEAR_PDP'),
+  setSocialProofingDataPDP: action<ProductProof>('SET_SOCIAL_PROOFING_PDP'),
   clearSocialProofingDataPDP: action('CLEAR_SOCIAL_PROOFING_PDP'),
 };

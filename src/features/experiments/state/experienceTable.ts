@@ -36,6 +36,15 @@ const deliveryStep = {
   rule: isVisible,
 } as const;
 
+const paymentStep = {
+  request: 'getExperienceForPaymentPage',
+  page: Pages.Payment,
+  root: 'hybris',
+} as const;
+
+/** The text and colours of the button that pays. */
+const payButton = { ...paymentStep, rule: settingsOf, off: null } as const;
+
 const listing = {
   request: 'getSearchRecommondation',
   root: 'hybris',
@@ -176,12 +185,85 @@ export const experienceTable = {
     slots: [Slots.KSA_NATIONAL_ADDRESS],
     off: true,
   }),
+  /** Things come sooner to the shopper's area than elsewhere. */
+  isDeliveryEarly: experience({
+    ...deliveryStep,
+    result: 'setEarlyDeliveryExperience',
+    slots: [Slots.earlyDeliveryTag],
+    off: false,
+  }),
+  /** Whether instalments can be had is worked out before payment opens. */
+  isTabbyPreScored: experience({
+    ...deliveryStep,
+    result: 'setTabbyPreScoreExperience',
+    slots: [Slots.TabbyPreScore],
+    off: false,
+  }),
   /** Payment begins with the way to pay that most shoppers take. */
   isPrimaryPaymentModeShown: experience({
     ...deliveryStep,
     result: 'setPrimaryPaymentModeExperience',
     slots: [Slots.ShowPrimaryPaymentMode],
     off: false,
+  }),
+
+  isApplePayPreselected: experience({
+    request: 'fetchSkipShippingExperience',
+    result: 'setApplePayPreselected',
+    page: Pages.BASKET,
+    root: 'broadleaf',
+    slots: [Slots.PRE_SELECTION_APPLE_PAY],
+    rule: isVisible,
+    off: false,
+  }),
+  // An engine that says nothing takes no way to pay away.
+  isTabbyOffered: experience({
+    ...paymentStep,
+    result: 'setTabbyExperience',
+    slots: [Slots.Tabby],
+    rule: isVisible,
+    off: true,
+  }),
+  isTamaraOffered: experience({
+    ...paymentStep,
+    result: 'setTamaraExperience',
+    slots: [Slots.Tamara],
+    rule: isVisible,
+    off: true,
+  }),
+  isPaypalOffered: experience({
+    ...paymentStep,
+    result: 'setPaypalExperience',
+    slots: [Slots.Paypal],
+    rule: isVisible,
+    off: true,
+  }),
+  isCashBlocked: experience({
+    ...paymentStep,
+    result: 'setCashBlocked',
+    slots: [Slots.Block_COD],
+    rule: isVisible,
+    off: false,
+  }),
+  /** Guests are asked whether they want news. */
+  isEmailConsentShown: experience({
+    ...paymentStep,
+    result: 'setEmailConsentExperience',
+    slots: [Slots.emailConsent],
+    rule: isVisible,
+    off: false,
+  }),
+  submitButton: experience({ ...payButton, result: 'setSubmitButton', slots: [Slots.CTA_Button] }),
+  submitCashButton: experience({
+    ...payButton,
+    result: 'setSubmitCashButton',
+    slots: [Slots.CTA_Button_COD],
+  }),
+  buyNowButton: experience({ ...payButton, result: 'setBuyNowButton', slots: [Slots.CTA_Buynow_Button] }),
+  buyNowCashButton: experience({
+    ...payButton,
+    result: 'setBuyNowCashButton',
+    slots: [Slots.CTA_BuynowButton_COD],
   }),
 
   // After an order
@@ -204,6 +286,16 @@ export const experienceTable = {
     ...cancelReturnPage,
     result: 'setSelectAllReturn',
     slots: [Slots.SelectAllReturn],
+  }),
+
+  /** Before a return, the shopper is told that stores take things back. */
+  isReturnToStoreOffered: experience({
+    request: 'getOrderDetailsPageExperience',
+    result: 'getOrderDetailsPageExperienceDone',
+    page: Pages.MyAccount,
+    slots: [Slots.ORDER_RETURN_RTC_POPUP_FEATURE],
+    rule: isVisible,
+    off: false,
   }),
 
   // Account

@@ -164,6 +164,10 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     .addCase(actions.clearRecommendationsDataPDP, (state) => {
       Object.assign(state.pdp, { subject: '', rails: freshPages.pdp.rails });
     })
+    .addCase(actions.setSocialProofingDataPDP, (state, { payload }) => {
+      // As with the rails: what comes late for another product is not shown.
+      if (payload.productId === state.pdp.subject) state.pdp.socialProof = [payload];
+    })
     .addCase(actions.clearSocialProofingDataPDP, (state) => {
       state.pdp.socialProof = [];
     })

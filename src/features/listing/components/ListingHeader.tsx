@@ -9,10 +9,13 @@ import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
+import type { ListingLook } from '../hooks/useListingLook';
+import { SortFilterBar } from './SortFilterBar';
 
 const ROW = 50;
 
 interface Props {
+  look: ListingLook;
   /** Where one can go from here. */
   categoryFilter?: Filter;
   /** The orders that the list can have. */
@@ -38,11 +41,12 @@ function withChoices(title: string, [choice, ...others]: string[]): string {
 }
 
 /** How high the header is, for the room that a list leaves for it. */
-export const listingHeaderHeight = (categoryFilter?: Filter): number =>
-  ROW * (categoryFilter?.options.length ? 2 : 1);
+export const listingHeaderHeight = ({ hasTwoButtons }: ListingLook, categoryFilter?: Filter): number =>
+  ROW * (1 + Number(Boolean(categoryFilter?.options.length)) + Number(hasTwoButtons));
 
 /** Categories to go on to, the order, and the facets to choose from. */
 export function ListingHeader({
+  look,
   categoryFilter,
   sort,
   filters,
@@ -57,6 +61,12 @@ export function ListingHeader({
   const titlesOf = (filter?: AnyFilter) =>
     filter ? choicesOf(filter, active).map(({ title }) => title) : [];
   const order = titlesOf(sort)[0];
+  const { hasTwoButtons, sortTitle } = look;
+  const filterTitle =
+    chosen > 0 ? t('discovery:chipCount', { title: look.filterTitle, count: chosen }) : look.filterTitle;
+  const openFilters = () =>
+    onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine });
+  const openOrder = () => onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort });
   return (
     <View style={styles.header}>
       {categoryFilter && categoryFilter.options.length > 0 && (
@@ -74,20 +84,21 @@ export function ListingHeader({
           </PillRow>
         </View>
       )}
+      {hasTwoButtons && (
+        <View style={styles.row}>
+          <SortFilterBar
+            sortTitle={order ?? sortTitle}
+            filterTitle={filterTitle}
+            onSortPress={openOrder}
+            onFilterPress={openFilters}
+          />
+        </View>
+      )}
       <View style={styles.row}>
         <PillRow testID="filterBar">
-          <Pill
-            title={
-              chosen > 0
-                ? t('discovery:chipCount', { title: t('discovery:filter'), count: chosen })
-                : t('discovery:filter')
-            }
-            isActive={chosen > 0}
-            onPress={() =>
-              onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine })
-            }
-            testID="btnFilter"
-          />
+          {!hasTwoButtons && (
+            <Pill title={filterTitle} isActive={chosen > 0} onPress={openFilters} testID="btnFilter" />
+          )}
           {canClear && (
             <Pill
               title={t('discovery:clearAll')}
@@ -96,13 +107,15 @@ export function ListingHeader({
               testID="btnClearAll"
             />
           )}
-          <Pill
-            title={order ?? t('discovery:sort')}
-            hasMenu
-            isActive={order !== undefined}
-            onPress={() => onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort })}
-            testID="btnSort"
-          />
+          {!hasTwoButtons && (
+            <Pill
+              title={order ?? sortTitle}
+              hasMenu
+              isActive={order !== undefined}
+              onPress={openOrder}
+              testID="btnSort"
+            />
+          )}
           {fastDelivery && (
             <Pill
               title={t('discovery:fasterOnly')}

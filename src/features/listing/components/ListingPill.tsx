@@ -8,6 +8,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
+  filterTitle: string;
+  sortTitle: string;
   /** Missing while the header that has them is in sight. */
   onFilterPress?: () => void;
   onSortPress?: () => void;
@@ -16,12 +18,12 @@ interface Props {
 }
 
 /** In reach of the thumb while a long list is looked through: its filters, its order and the way back up. */
-export function ListingPill({ onFilterPress, onSortPress, onTopPress }: Props) {
+export function ListingPill({ filterTitle, sortTitle, onFilterPress, onSortPress, onTopPress }: Props) {
   const { t } = useTranslation();
   const { bottom } = useInsets();
   const words = [
-    { title: t('discovery:filter'), onPress: onFilterPress, testID: 'btnPillFilter' },
-    { title: t('discovery:sort'), onPress: onSortPress, testID: 'btnPillSort' },
+    { title: filterTitle, onPress: onFilterPress, testID: 'btnPillFilter' },
+    { title: sortTitle, onPress: onSortPress, testID: 'btnPillSort' },
   ].filter(({ onPress }) => onPress);
   if (words.length === 0 && !onTopPress) return null;
   return (

@@ -20,6 +20,8 @@ interface Props {
   imageFormat: string;
   onProductPress: (product: SearchProduct, index: number) => void;
   columns?: number;
+  /** How much of a name is shown. */
+  nameLines?: number;
   /** Gives some products a whole row: how many the complete listing has. */
   widenedOf?: number;
   inserts?: readonly GridInsert[];
@@ -48,6 +50,7 @@ export const ProductGrid = memo(function ProductGrid({
   imageFormat,
   onProductPress,
   columns = 2,
+  nameLines,
   widenedOf,
   inserts,
   onEndReached,
@@ -77,6 +80,7 @@ export const ProductGrid = memo(function ProductGrid({
               key={at}
               product={product}
               index={row.start + at}
+              nameLines={nameLines}
               width={width}
               shape={isWide ? wideShape : shapeOf(imageFormat)}
               onPress={onProductPress}
@@ -89,7 +93,7 @@ export const ProductGrid = memo(function ProductGrid({
         </View>
       );
     },
-    [columns, imageFormat, onProductPress, renderOverPicture, renderCorner, renderBelow],
+    [columns, nameLines, imageFormat, onProductPress, renderOverPicture, renderCorner, renderBelow],
   );
 
   return (

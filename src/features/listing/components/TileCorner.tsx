@@ -1,4 +1,5 @@
 import { testProps } from '@/components/AutomationUtils';
+import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
@@ -11,25 +12,40 @@ interface Props {
   product: SearchProduct;
   /** Missing where the shop adds on the product's page only. */
   onAddPress?: (product: SearchProduct) => void;
+  /** Puts the way into the basket below the tile, in words. */
+  addTitle?: string;
 }
 
 /** What one can do with a listed product without opening it: keep it, or put it into the basket. */
-export function TileCorner({ product, onAddPress }: Props) {
+export function TileCorner({ product, onAddPress, addTitle }: Props) {
   const { t } = useTranslation();
+  const canBeAdded = onAddPress && !product.isGiftCardProduct;
+  const add = {
+    onPress: () => onAddPress?.(product),
+    'aria-label': t('discovery:addListed', { product: product.name }),
+  };
   return (
-    <HeartCorner product={product} page={ListNamesForScreens.productList} hasLists>
-      {onAddPress && !product.isGiftCardProduct && (
-        <Touchable
-          onPress={() => onAddPress(product)}
-          hitSlop={6}
-          style={styles.button}
-          aria-label={t('discovery:addListed', { product: product.name })}
-          {...testProps(`quickAdd_${product.id}`)}
-        >
-          <FontIcon name="plus" size={14} />
-        </Touchable>
+    <>
+      <HeartCorner product={product} page={ListNamesForScreens.productList} hasLists>
+        {canBeAdded && !addTitle && (
+          <Touchable {...add} hitSlop={6} style={styles.button} {...testProps(`quickAdd_${product.id}`)}>
+            <FontIcon name="plus" size={14} />
+          </Touchable>
+        )}
+      </HeartCorner>
+      {canBeAdded && addTitle && (
+        <Button
+          {...add}
+          type="ghost"
+          size="small"
+          title={addTitle}
+          viewClassName="checkout:ctaGhost"
+          textClassName="checkout:ctaText"
+          containerStyle={styles.words}
+          testIdButton={`quickAdd_${product.id}`}
+        />
       )}
-    </HeartCorner>
+    </>
   );
 }
 
@@ -42,4 +58,6 @@ const styles = createStyles(({ colors }) => ({
     justifyContent: 'center',
     backgroundColor: colors.white90,
   },
+  // As far below the price as the next row is below the button.
+  words: { marginTop: -8, marginBottom: 20 },
 }));

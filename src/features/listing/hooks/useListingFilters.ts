@@ -3,6 +3,7 @@ import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { Filter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
@@ -117,9 +118,9 @@ export function useListingFilters({
       navigation.push(routeInStack(RouteNames.categoryFilter, navigation), shared);
       return;
     }
-    const refine = ConfigHelper.isFilterRevampEnabled()
-      ? RouteNames.searchRefineRevamp
-      : RouteNames.searchRefine;
+    const isNew =
+      ConfigHelper.isFilterRevampEnabled() || RecommendationSelector.plpNewFilter(store.getState()) !== null;
+    const refine = isNew ? RouteNames.searchRefineRevamp : RouteNames.searchRefine;
     navigation.push(routeInStack(refine, navigation), {
       ...shared,
       onShowAllTapped,

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { socialProofText } from '@/features/experiments/models/SocialProofingData';
 import { type ProductProof, RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -29,5 +28,5 @@ export function useSocialProof(products: readonly SearchProduct[]) {
     setKnown((before) => new Map([...before, ...answer.map((proof) => [proof.productId, proof] as const)]));
   }, [answer]);
 
-  return useCallback((product: SearchProduct) => socialProofText(known.get(codeOf(product))), [known]);
+  return useCallback((product: SearchProduct) => known.get(codeOf(product)), [known]);
 }

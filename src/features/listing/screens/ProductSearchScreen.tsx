@@ -8,11 +8,11 @@ import { AlertModal } from '@/components/modal/AlertModal';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { FontIcon } from '@/components/text/FontIcon';
-import { Text } from '@/components/text/Text';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
+import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
@@ -42,6 +42,7 @@ import { useCategoryContent } from '../hooks/useCategoryContent';
 import { useFastDelivery } from '../hooks/useFastDelivery';
 import { useListingFacets } from '../hooks/useListingFacets';
 import { useListingFilters } from '../hooks/useListingFilters';
+import { useListingLook } from '../hooks/useListingLook';
 import { useListingTracking } from '../hooks/useListingTracking';
 import { useProductPress } from '../hooks/useProductPress';
 import { useQuickAdd } from '../hooks/useQuickAdd';
@@ -96,24 +97,18 @@ export function ProductSearchScreen() {
     [isFast],
   );
 
+  const look = useListingLook();
   const proofOf = useSocialProof(items);
   const renderBelow = useCallback(
-    (product: SearchProduct) => {
-      const proof = proofOf(product);
-      return (
-        proof !== '' && (
-          <Text type="small" numberOfLines={1} style={styles.proof} testID="txtSocialProof">
-            {proof}
-          </Text>
-        )
-      );
-    },
+    (product: SearchProduct) => <SocialProof proof={proofOf(product)} />,
     [proofOf],
   );
   const { add: quickAdd, sheet: quickAddSheet } = useQuickAdd(facts);
   const renderCorner = useCallback(
-    (product: SearchProduct) => <TileCorner product={product} onAddPress={quickAdd} />,
-    [quickAdd],
+    (product: SearchProduct) => (
+      <TileCorner product={product} onAddPress={quickAdd} addTitle={look.addTitle} />
+    ),
+    [quickAdd, look.addTitle],
   );
 
   const showAll = useCallback(() => {
@@ -187,7 +182,7 @@ export function ProductSearchScreen() {
   const openFilters = () =>
     choices.onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine });
 
-  const headerHeight = listingHeaderHeight(categoryFilter);
+  const headerHeight = listingHeaderHeight(look, categoryFilter);
   const isFirstLoad = isLoading && items.length === 0;
   const hasFailed = hasError && nextPage === 0;
   return (
@@ -231,6 +226,7 @@ export function ProductSearchScreen() {
             <>
               <FloatingHeader height={headerHeight} isHidden={scroll.isHeaderHidden}>
                 <ListingHeader
+                  look={look}
                   categoryFilter={categoryFilter}
                   sort={findFacet(FilterKeys.Sort)}
                   filters={filters}
@@ -245,6 +241,7 @@ export function ProductSearchScreen() {
               <View style={[styles.content, isLoading && styles.renewing]}>
                 <ProductGrid
                   ref={grid}
+                  nameLines={look.nameLines}
                   products={shown}
                   imageFormat={first?.imageFormat ?? ''}
                   widenedOf={first?.category?.flexiblePlpWidth ? totalHits : 0}
@@ -261,6 +258,8 @@ export function ProductSearchScreen() {
                 />
               </View>
               <ListingPill
+                filterTitle={look.filterTitle}
+                sortTitle={look.sortTitle}
                 onFilterPress={scroll.isHeaderHidden ? openFilters : undefined}
                 onSortPress={scroll.isHeaderHidden ? openOrder : undefined}
                 onTopPress={scroll.showScrollToTop ? goToTop : undefined}
@@ -295,5 +294,4 @@ const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, overflow: 'hidden' },
   renewing: { opacity: 0.5 },
-  proof: { color: colors.gray },
 }));

@@ -14,8 +14,15 @@ import { shoppers } from '@/testing/shoppers';
 import { profileChanges } from '../services/profileChanges';
 import { newNumber, ownNumber, profileSchema, valuesOf } from './profileValues';
 
-const holder = (mobileNumber: string) =>
-  ObjectMapper.deserialize(Profile, { firstName: 'نورة', lastName: 'Haddad', gender: 'x', mobileNumber });
+const holder = (mobileNumber: string, isProved = true) =>
+  ObjectMapper.deserialize(Profile, {
+    firstName: 'نورة',
+    lastName: 'Haddad',
+    gender: 'x',
+    mobileNumber,
+    // In the one back end it says that the number has been proved.
+    isMobileNumberVerificationRequired: isHybris ? !isProved : isProved,
+  });
 
 beforeEach(async () => {
   vi.restoreAllMocks();
@@ -74,6 +81,12 @@ test.each<[CountryCode, stored: string, shown: string, typed: string, told: stri
   const edited = { ...values, mobileNumber: typed };
   expect(profileSchema(profile)(edited).safeParse(edited).error?.issues ?? []).toEqual([]);
   expect(await sent(newNumber(edited, profile))).toBe(told);
+});
+
+test('a number that was never proved is asked for where the back end says so', async () => {
+  await LocaleService.setLocale({ country: 'kw' });
+  const profile = holder('96551112233', false);
+  expect(newNumber(valuesOf(profile), profile)).toBe(isHybris ? undefined : '51112233');
 });
 
 test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | undefined]>([

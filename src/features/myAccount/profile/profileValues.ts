@@ -5,6 +5,7 @@ import type { Profile } from '@/features/account/models/Profile';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { TextKey } from '@/i18n/TextKey';
+import { isHybris } from '@/root';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 
 const { t } = I18nService;
@@ -38,10 +39,15 @@ export const valuesOf = (profile: Profile | null): ProfileValues => ({
 const mayChangeNumber = (): boolean =>
   LocaleService.current().isRegionGCC && !ConfigHelper.isPhoneFieldDisabledInProfile();
 
-/** The number that the shopper has typed in place of the stored one, else nothing. */
+/** One back end says which numbers have been proved, and takes this chance to ask for the others. */
+const isProved = (profile: Profile | null): boolean =>
+  isHybris || !profile || profile.isMobileNumberVerificationRequired;
+
+/** The number that the shopper still has to prove: another one than the stored, else nothing. */
 export function newNumber({ mobileNumber }: ProfileValues, profile: Profile | null): string | undefined {
   const typed = mobileNumber.replace(/^0/, '');
-  return mayChangeNumber() && typed !== ownNumber(profile?.mobileNumber).number ? typed : undefined;
+  const isKnown = typed === ownNumber(profile?.mobileNumber).number && (isProved(profile) || !typed);
+  return mayChangeNumber() && !isKnown ? typed : undefined;
 }
 
 /** Latin and Arabic letters, without the digits of either script. */

@@ -29,6 +29,7 @@ const KEPT = [
   'orderSourceType',
   'cancelReasons',
   'returnReasons',
+  'refundData',
 ] as const;
 
 const PURSES: [kind: Tender['kind'], key: string][] = [

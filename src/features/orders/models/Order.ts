@@ -3,6 +3,7 @@ import type { Tender } from '@/features/cart/models/Tender';
 import { Address } from '@/models/Address';
 import { any, flag, list, number, one, text } from '@/models/model';
 import { ReasonCodes } from '../returns/ReasonCodes';
+import { RefundData } from '../returns/RefundData';
 import { Consignment } from './Consignment';
 
 /** A store or a partner's shop where an order waits. */
@@ -43,6 +44,8 @@ export class Order extends Cart.with('Order', {
   /** The shopper says where the money of a return goes. */
   refundOptionsEnabled: flag(),
   countOfReturnRequests: number(),
+  /** What has come back of its money. */
+  refundData: one(() => RefundData).orNothing(),
   /** Names the back end that took it, where that is another one than the shop's own. */
   orderSourceType: text(),
   /** What others than the shopper's bank have paid, where the order itself says so. */

@@ -48,10 +48,15 @@ export const GdmsErrorCode = {
   GdmsSlotNotavailable: 'gdms.slot.notavailable.error.message',
 } as const;
 
-/** Failures that only a change of the basket mends. */
-export const basketErrorCodes: readonly string[] = [
+/** Articles that are gone, from the warehouse or from the store that was to send them. */
+export const stockErrorCodes: readonly string[] = [
   'product.outofstock.error.msg',
   'product.ffs.outofstock.error.msg',
+];
+
+/** Failures that only a change of the basket mends. */
+export const basketErrorCodes: readonly string[] = [
+  ...stockErrorCodes,
   'product.discontinued.error.msg',
   'cart.entries.missing',
   'cart.validation.failed',

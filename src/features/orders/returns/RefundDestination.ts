@@ -1,4 +1,4 @@
-import { flag, list, model, number, text } from '@/models/model';
+import { flag, list, model, number, readModel, text } from '@/models/model';
 
 /** A place where the money can go, and what does not come back with it. */
 export class RefundOption extends model('RefundOption', {
@@ -29,6 +29,15 @@ export const REFUND_ANYWHERE = 'MY_CREDIT';
 
 export const walletOption = ({ refundOptions }: OrderRefundDestinationDetails): RefundOption | undefined =>
   refundOptions.find(({ mode }) => mode === REFUND_TO_WALLET);
+
+/** Who has a wallet may choose it, also where the shop has not named it. */
+export const toWallet = (details: OrderRefundDestinationDetails): RefundOption => {
+  const [{ deliveryCost, loyaltyRefundAmount }] = details.refundOptions;
+  return (
+    walletOption(details) ??
+    readModel(RefundOption, { mode: REFUND_TO_WALLET, deliveryCost, loyaltyRefundAmount })
+  );
+};
 
 /** The way the money came. */
 export const sourceOption = ({ refundOptions }: OrderRefundDestinationDetails): RefundOption | undefined =>

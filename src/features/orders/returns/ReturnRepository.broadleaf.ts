@@ -1,5 +1,7 @@
 import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { checkSuccess } from './hybrisLines';
+import { hybrisOrders } from './hybrisOrders.broadleaf';
 import type { Returns } from './ReturnRepositoryTypes';
 import { returnBody } from './returnBody';
 import type { ChosenLine } from './returnSelection';
@@ -35,42 +37,43 @@ const byParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
     lines.filter(({ parcel }) => parcel === code),
   );
 
-function check({ success }: { success?: boolean } = {}): void {
-  if (success === false) throw new Refused();
-  if (success !== true) throw new Error('The answer does not say what became of the request');
-}
-
 export const ReturnRepository: Returns = {
-  send({ orderId, isReturn, lines, address, option, email = '' }) {
+  send(wish) {
+    if (wish.source === 'hybris') return hybrisOrders.send(wish);
+    const { orderId, isReturn, lines, address, option, email = '' } = wish;
     if (!isReturn) {
       return sendInTurn(byParcel(lines), async (batch) => {
         const cancelData = { cancelData: batch.map((line) => itemOf(line, false)) };
-        check(await call('POST', 'cancel', { cancelData, fulfillmentId: batch[0].parcel, orderNo: orderId }));
+        checkSuccess(
+          await call('POST', 'cancel', { cancelData, fulfillmentId: batch[0].parcel, orderNo: orderId }),
+        );
       });
     }
     return sendInTurn([lines], async () => {
       if (!address || !option) throw new Refused();
       const items = lines.map((line) => itemOf(line, true));
       const body = returnBody({ orderId, items, option, address, email });
-      check(await call('POST', `return/${encodeURIComponent(orderId)}`, body));
+      checkSuccess(await call('POST', `return/${encodeURIComponent(orderId)}`, body));
     });
   },
 
-  getRefundOptions: async ({ orderId, isReturn, lines, address, email }) => ({
-    ...(await call('POST', 'refund-options', {
+  async getRefundOptions(wish) {
+    if (wish.source === 'hybris') return hybrisOrders.getRefundOptions(wish);
+    const { orderId, isReturn, lines, address, email } = wish;
+    const options = await call('POST', 'refund-options', {
       orderCode: orderId,
       isReturn,
       addressId: address?.id,
       itemData: lines.map((line) => itemOf(line, isReturn)),
       isHybrisOrder: false,
       userEmailID: email,
-    })),
-    refundOptionsEnabled: true,
-  }),
+    });
+    return { ...options, refundOptionsEnabled: true };
+  },
 
   getReturns: async (orderId) => ({
     records: await call<Json[]>('GET', `return-status/${encodeURIComponent(orderId)}`),
   }),
 
-  withdraw: async (returnId) => check(await call('POST', 'return-cancellation', { returnId })),
+  withdraw: async (returnId) => checkSuccess(await call('POST', 'return-cancellation', { returnId })),
 };

@@ -2,9 +2,9 @@ import { CommonService } from '@/api/CommonService';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { checkSuccess, hybrisLines } from './hybrisLines';
 import { REFUND_ANYWHERE } from './RefundDestination';
-import type { Returns, ReturnWish } from './ReturnRepositoryTypes';
-import type { ChosenLine } from './returnSelection';
+import type { Returns } from './ReturnRepositoryTypes';
 import { Refused, sendInTurn } from './sendInTurn';
 
 type Json = Record<string, unknown>;
@@ -17,20 +17,6 @@ const pathTo = async (rest: string): Promise<string> => {
 };
 const params = (more: Json = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...more });
 
-/** A bundle is one line without number and quantity; cancelled, its parts have no reason of their own. */
-const itemOf = ({ entry, quantity, reason, note, parts }: ChosenLine, isReturn: boolean) => ({
-  ...(parts.length === 0 && { entryNumber: entry.entryNumber, qty: quantity }),
-  reason,
-  bundles: parts.map((part) => ({
-    entryNumber: part.entryNumber,
-    qty: part.quantity,
-    reason: isReturn ? reason : null,
-  })),
-  note: note || null,
-});
-
-const itemsOf = ({ lines, isReturn }: ReturnWish) => lines.map((line) => itemOf(line, isReturn));
-
 export const ReturnRepository: Returns = {
   send: (wish) =>
     sendInTurn([wish.lines], async () => {
@@ -39,20 +25,19 @@ export const ReturnRepository: Returns = {
         await pathTo(`orders/${encodeURIComponent(orderId)}/cancelreturn`),
         {
           ...(isReturn && { refundMode: option?.mode ?? REFUND_ANYWHERE }),
-          returnCancelDataList: itemsOf(wish),
+          returnCancelDataList: hybrisLines(wish),
         },
         params({ isReturn, ...(address && { addressId: address.id }) }),
         { apiName: names.createCancelReturnForOrder },
       );
-      if (answer?.success === false) throw new Refused();
-      if (answer?.success !== true) throw new Error('The answer does not say what became of the request');
+      checkSuccess(answer);
     }),
 
   async getRefundOptions(wish) {
     const { orderId: orderCode, isReturn, address } = wish;
     return HybrisClient.instance.post<Json>(
       await pathTo(`orders/${encodeURIComponent(orderCode)}/refundoptions`),
-      { addressId: address?.id, isReturn, orderCode, itemData: itemsOf(wish) },
+      { addressId: address?.id, isReturn, orderCode, itemData: hybrisLines(wish) },
       params({ isReturn }),
       { apiName: names.getRefundOptions },
     );

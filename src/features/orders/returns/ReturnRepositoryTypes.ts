@@ -1,4 +1,5 @@
 import type { Address } from '@/models/Address';
+import type { OrderSource } from '../models/OrderSource';
 import type { RefundOption } from './RefundDestination';
 import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
@@ -7,6 +8,8 @@ type Json = Record<string, unknown>;
 
 export interface ReturnWish {
   orderId: string;
+  /** Who took it, where it was not the shop's own back end. */
+  source?: OrderSource;
   isReturn: boolean;
   lines: ChosenLine[];
   /** Where the parcel is fetched, where that is not clear. */

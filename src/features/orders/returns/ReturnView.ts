@@ -9,6 +9,9 @@ interface ReturnedItem {
   colour: string;
   size: string;
   quantity: number;
+  /** By which its page is found. */
+  code: string;
+  sku?: string;
   price: string;
 }
 

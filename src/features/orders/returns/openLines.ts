@@ -26,8 +26,12 @@ const isNamedBy =
   (entry: Entries): boolean =>
     cartItemId ? entry.cartItemID === cartItemId : entry.entryNumber === entryNumber;
 
+/** One back end asks by line, the other by what lies in each parcel. */
+const isAskedByLine = ({ orderSourceType }: Order): boolean => isHybris || orderSourceType === 'hybris';
+
 /** One test for buttons, rows and requests: what it leaves out can neither be ticked nor sent. */
-function openPieces({ entries, consignments }: Order, mode: ReturnMode): OpenLine[] {
+function openPieces(order: Order, mode: ReturnMode): OpenLine[] {
+  const { entries, consignments } = order;
   const articles = entries.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
   return consignments.flatMap((parcel) =>
     parcel.entries.flatMap((item) => {
@@ -35,13 +39,13 @@ function openPieces({ entries, consignments }: Order, mode: ReturnMode): OpenLin
       const { code, open } = pieceState(item, parcel);
       const isOpen = open > 0 && CancelReturnUtils.isCancellationReturnAllowedFor(code, mode);
       if (!entry || !isOpen || entry.internalAttributes.inventoryType === InventoryType.VIRTUAL) return [];
-      const key = isHybris ? `${entry.entryNumber}` : (item.id ?? '');
+      const key = isAskedByLine(order) ? `${entry.entryNumber}` : (item.id ?? '');
       return [{ key, entry, most: open, parcel: parcel.code, item, parts: [] }];
     }),
   );
 }
 
-/** This back end asks by line, wherever its pieces are; a bundle is open once all of it is. */
+/** A line is one, wherever its pieces are; a bundle is open once all of it is. */
 function joined(pieces: OpenLine[], { entries }: Order): OpenLine[] {
   return entries.flatMap((entry) => {
     const own = (numbers: Entries) => pieces.filter((one) => one.entry.entryNumber === numbers.entryNumber);
@@ -61,5 +65,5 @@ function joined(pieces: OpenLine[], { entries }: Order): OpenLine[] {
 
 export function openLines(order: Order, mode: ReturnMode): OpenLine[] {
   const pieces = openPieces(order, mode);
-  return isHybris ? joined(pieces, order) : pieces;
+  return isAskedByLine(order) ? joined(pieces, order) : pieces;
 }

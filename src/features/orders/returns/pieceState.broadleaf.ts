@@ -16,7 +16,8 @@ function codeOf(item: ConsignmentItem, { progressStatus }: Consignment): string 
 }
 
 /** What may be done with the pieces of a parcel's line, or has been, and for how many of them. */
-export const pieceState = (item: ConsignmentItem, parcel: Consignment) => ({
-  code: codeOf(item, parcel),
-  open: item.maximumReturnableQuantity ?? item.quantity,
-});
+export const pieceState = (item: ConsignmentItem, parcel: Consignment) =>
+  // An order of the other back end comes with that one's own words.
+  item.openQuantity === undefined
+    ? { code: codeOf(item, parcel), open: item.maximumReturnableQuantity ?? item.quantity }
+    : { code: item.status?.code, open: item.openQuantity };

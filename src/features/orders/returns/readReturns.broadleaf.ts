@@ -7,7 +7,9 @@ import { failedSegments, promiseOf, type ReturnView, segmentsUpTo, stoppedSegmen
 type Texts<Names extends string> = Partial<Record<Names, string>>;
 
 interface Product
-  extends Texts<'fulfillmentItemId' | 'imageUrl' | 'productName' | 'colour' | 'size' | 'price'> {
+  extends Texts<
+    'fulfillmentItemId' | 'productId' | 'skuId' | 'imageUrl' | 'productName' | 'colour' | 'size' | 'price'
+  > {
   quantity?: number;
 }
 
@@ -96,6 +98,8 @@ const itemOf = (product: Product, at: number): ReturnView['items'][number] => ({
   colour: product.colour ?? '',
   size: product.size ?? '',
   quantity: product.quantity ?? 1,
+  code: product.productId ?? '',
+  sku: product.skuId,
   price: product.price ?? '',
 });
 

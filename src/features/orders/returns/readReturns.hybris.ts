@@ -1,22 +1,14 @@
 import { Entries } from '@/features/cart/models/Entries';
+import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { flag, list, model, number, one, readModel, text } from '@/models/model';
-import { Price } from '@/models/Price';
 import { priceText } from '@/utils/priceText';
 import { StringUtils } from '@/utils/StringUtils';
-import { promiseOf, type ReturnView, segmentsUpTo, stoppedSegments } from './ReturnView';
+import { RefundData } from './RefundData';
+import { failedSegments, promiseOf, type ReturnView, segmentsUpTo, stoppedSegments } from './ReturnView';
 import { refundLabel } from './refundLabels';
 
 const STOPPED = 5;
-
-export class RefundData extends model('RefundData', {
-  pgRefundMode: text(),
-  pgRefundAmount: one(() => Price),
-  totalRefundAmount: one(() => Price),
-  myCreditAmount: one(() => Price),
-  refundVoucherAmount: one(() => Price),
-  notRefundedVoucherAmount: one(() => Price),
-}) {}
 
 class ReturnStatus extends model('ReturnStatus', {
   returnStage: number(),
@@ -49,15 +41,20 @@ const itemOf = (entry: Entries): ReturnView['items'][number] => ({
   colour: entry.firstProductVariant.color,
   size: entry.firstProductVariant.size,
   quantity: entry.quantity,
+  code: entry.product?.code ?? '',
   price: priceText(entry.price.price),
 });
 
 const plain = (html: string): string => StringUtils.removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
 
+/** This back end says it in words only, in the language of the app. */
+const isFailed = ({ returnStatusMessage: said }: ReturnStatus): boolean =>
+  said === I18nService.t('orderReturnRefund:pickUpFailed');
+
 function noteOf(status: ReturnStatus): ReturnView['note'] {
   const { returnDescriptionShortMessage: title, returnDescriptionDetailsMessage: more } = status;
-  if (title && more) return { title, text: plain(more), isHighlighted: false };
-  return { title: '', text: plain(status.returnDiscriptionMessage), isHighlighted: false };
+  if (title && more && !isFailed(status)) return { title, text: plain(more), isHighlighted: false };
+  return { title: '', text: plain(status.returnDiscriptionMessage), isHighlighted: isFailed(status) };
 }
 
 function amountsOf(refund?: RefundData): ReturnView['amounts'] {
@@ -76,16 +73,22 @@ function amountsOf(refund?: RefundData): ReturnView['amounts'] {
 function viewOf(details: ReturnDetails): ReturnView {
   const { returnStatusAndMessage: status, refundData, returnPickupAddresses: place } = details;
   const stage = status.returnStage;
+  const hasFailed = isFailed(status);
   const kept = refundData?.notRefundedVoucherAmount;
   return {
     rma: details.rma,
     waybill: details.trackingID,
     mayWithdraw: details.cancelEligible,
     promise: promiseOf(status.returnPromiseMessage),
-    segments:
-      stage === STOPPED ? stoppedSegments() : stage >= 1 && stage < STOPPED ? segmentsUpTo(stage) : [],
+    segments: hasFailed
+      ? failedSegments()
+      : stage === STOPPED
+        ? stoppedSegments()
+        : stage >= 1 && stage < STOPPED
+          ? segmentsUpTo(stage)
+          : [],
     status: status.returnStatusMessage,
-    hasFailed: false,
+    hasFailed,
     isStopped: stage === STOPPED,
     note: noteOf(status),
     items: details.entries.map(itemOf),

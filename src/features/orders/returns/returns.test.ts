@@ -115,8 +115,11 @@ describe('returning', () => {
     held.moveReturn(0, 'return collected', 'refunded');
     expect(refund).toBeGreaterThan(0);
     expect(refundsOf(email) - before).toBeCloseTo(to === 'wallet' ? refund : 0, 3);
-    const left = openLines(await read(), 'return');
-    expect(left.map(({ most }) => most)).toEqual([1, 1, 1]);
+    const order = await read();
+    expect(openLines(order, 'return').map(({ most }) => most)).toEqual([1, 1, 1]);
+    const { myCreditAmount, pgRefundAmount } = order.refundData!;
+    const told = [myCreditAmount.value, pgRefundAmount.value];
+    expect(told).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
 
   test('the second of two is taken back, the first goes on', async () => {

@@ -5,7 +5,9 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { request } from '@/store/request';
+import type { OrderSource } from '../models/OrderSource';
 import { partOf } from '../models/shipmentsOfOrder';
+import { ordersChanged } from '../ratings/ordersChanged';
 import { OrderActions } from '../state/OrderActions';
 import { OrderActionTypes as Types } from '../state/OrderActionTypes';
 import { ReturnRepository } from './ReturnRepository';
@@ -15,10 +17,11 @@ import type { ReturnOutcome } from './sendInTurn';
 type Steps = Generator<unknown, void>;
 
 /** The order as it is now, whatever the app believes to have changed. */
-function* readAgain(orderId: string): Steps {
-  yield put(OrderActions.getOrderDetails({ orderId }));
-  yield put(OrderActions.getOrderReturnDetails({ orderId }));
+function* readAgain(orderId: string, source?: OrderSource): Steps {
+  yield put(OrderActions.getOrderDetails({ orderId, source }));
+  if (!source) yield put(OrderActions.getOrderReturnDetails({ orderId }));
   if (isHybris) yield LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
+  ordersChanged.send(orderId);
 }
 
 const send = request({
@@ -29,8 +32,8 @@ const send = request({
     status: outcome.refused.length + outcome.unknown.length === 0,
     outcome,
   }),
-  *afterwards({ done }: ReturnOutcome, { orderId }: ReturnWish): Steps {
-    yield* readAgain(orderId);
+  *afterwards({ done }: ReturnOutcome, { orderId, source }: ReturnWish): Steps {
+    yield* readAgain(orderId, source);
     if (done.length === 0) return;
     const products = done.map(({ entry, quantity, parts }) =>
       parts.length > 0 ? entry : partOf(entry, quantity),

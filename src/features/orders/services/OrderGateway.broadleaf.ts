@@ -1,69 +1,54 @@
 import { BLService } from '@/api/broadleaf/BLService';
-import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
-import { heldCart } from '@/features/cart/broadleaf/keepCart';
-import { UserSelector } from '@/features/session/state/UserSelector';
-import { PlatformUtils } from '@/platform/PlatformUtils';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { toBase64Url } from '@/utils/base64Url';
-import { outcomeOf } from '../orderOutcome';
-import type { OrderSecrets } from '../orderSecrets';
+import { payersEmail, paymentContext, proofOf } from '../broadleaf/paymentContext';
+import { isBeingPlaced, outcomeOf } from '../orderOutcome';
+import type { OrderSecrets, SavedCard } from '../orderSecrets';
 import { type ApplePayAnswer, mapApplePayResponseForBLC } from '../payment/applePay';
 import { isCardMode, paymentModes } from '../payment/paymentModes';
 import { asForm, SECOND_GATEWAY } from '../payment/secondGateway';
 import type { Gateway, OrderWish } from './OrderGatewayTypes';
 import { outcomeOfError } from './outcomeOfError';
 
-/** "2", "3" … as the cart service numbers its carts; a guest's also needs its token. */
-async function proofOf(cartId: string) {
-  const { version = 0 } = heldCart() ?? {};
-  const isGuest = !TokenAccessorService.isUserLoggedIn();
-  return { version, guestToken: isGuest ? await guestCartToken.of(cartId, version) : undefined };
-}
+/** A saved card is told by what the shopper sees of it, besides its account. */
+const savedCardFields = ({ number, holder, month, year, network }: SavedCard) => ({
+  card_number: number,
+  card_holder_name: holder,
+  expiry_date: year.slice(-2) + month.padStart(2, '0'),
+  card_type: network.toUpperCase(),
+  scheme: network.toUpperCase(),
+});
 
-/** Who pays what: the checkout reads it out of one text field, as the gateway does with typed cards. */
-async function contextOf({ cartId, paymentInfoId }: OrderWish, cvv = ''): Promise<string> {
-  const { customer_id: customerId = '' } =
-    UserSelector.getLoginResponse(StoreProviderService.getStore().getState()) ?? {};
-  const { guestToken } = await proofOf(cartId);
-  return toBase64Url(
-    JSON.stringify({
-      customerId,
-      cartId,
-      cvv,
-      savedCard: String(Boolean(paymentInfoId)),
-      customerPaymentAccountId: paymentInfoId,
-      appId: PlatformUtils.getPlatform(),
-      rgn: ConfigHelper.getCountryCode(),
-      lang: ConfigHelper.getLanguage(),
-      ...(guestToken && { accessToken: guestToken }),
-    }),
-  );
-}
-
-async function send(wish: OrderWish, { cvv, applePay, typedCard }: OrderSecrets): Promise<unknown> {
-  const { cartId, paymentMode, qrtInstallmentInfoData: plan } = wish;
+async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
+  const { cvv = '', applePay, typedCard, savedCard } = secrets;
+  const { cartId, paymentMode, paymentInfoId, qrtInstallmentInfoData: plan } = wish;
   const service = BLService.getInstance();
   if (paymentMode === paymentModes.COD) {
     return service.placeOrderForCod({ cartId, ...(await proofOf(cartId)) });
   }
+  const isCard = isCardMode(paymentMode);
+  const account =
+    isCard && !typedCard ? { savedCard: 'true', customerPaymentAccountId: paymentInfoId } : undefined;
   const shared = {
     language: ConfigHelper.getLanguage(),
     merchant_extra1: 'CRDC',
-    merchant_extra2: '',
-    merchant_extra3: await contextOf(wish, cvv),
+    merchant_extra2: payersEmail(),
+    merchant_extra3: await paymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
     merchant_extra4: plan && toBase64Url(JSON.stringify(plan)),
   };
-  if (isCardMode(paymentMode)) {
+  if (isCard) {
     if (typedCard?.payment_service === SECOND_GATEWAY) {
       return service.placeOrderWithNewAddCardCheckoutCom(asForm({ ...typedCard, ...shared }));
     }
     return typedCard
       ? service.placeOrderWithNewAddCard({ ...typedCard, ...shared })
-      : service.placeOrderOnSavedCards({ ...shared, status: '18' });
+      : service.placeOrderOnSavedCards({
+          ...shared,
+          ...(savedCard && savedCardFields(savedCard)),
+          status: '18',
+        });
   }
   return service.placeOrderForNonCrdc(
     { ...shared, paymentMode },
@@ -82,6 +67,7 @@ export const OrderGateway: Gateway = {
   async lookUp({ cartId }) {
     try {
       const cart: BroadleafCart & { status?: string } = await BLCartRepository.getCartById(cartId);
+      if (isBeingPlaced(cart.status)) return { kind: 'pending', order: { ...cart } };
       const isOrdered = cart.status === 'SUBMITTED';
       return isOrdered ? { kind: 'placed', order: { ...cart } } : { kind: 'refused', code: '' };
     } catch {

@@ -6,9 +6,9 @@ import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
-import { outcomeOf } from '../orderOutcome';
+import { outcomeOf, refusalIn } from '../orderOutcome';
 import type { OrderSecrets } from '../orderSecrets';
-import { isCardMode } from '../payment/paymentModes';
+import { isCardMode, paymentModes } from '../payment/paymentModes';
 import type { Gateway, OrderWish } from './OrderGatewayTypes';
 import { outcomeOfError } from './outcomeOfError';
 
@@ -17,6 +17,8 @@ const DEFAULT_CVV = '0';
 async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
   const { siteId, language, userId } = await CommonService.getUserBasePathParams();
   const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName, notifDeviceId } = wish;
+  // Other cards have told theirs with their billing.
+  const plan = paymentMode === paymentModes.EMI ? wish.qrtInstallmentInfoData : undefined;
   const body = {
     cartId,
     guid,
@@ -26,6 +28,7 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
     bankName,
     walletName,
     notifDeviceId,
+    ...(plan && { qrtInstallmentInfoData: plan }),
     ...(applePay && { applePayPaymentInfo: applePay }),
   };
   const apiName = HybrisApiNames.orders.placeOrder;
@@ -47,7 +50,11 @@ export const OrderGateway: Gateway = {
       if (isCard) {
         // The card is told apart from the order, so that a refused one never costs a cart.
         const data = { paymentInfoId, cvvNumber, ...qrtInstallmentInfoData };
-        await BillingRepository.postBillingSavedCard(await callFor({ cartId, guid }, {}, data));
+        const answer = await BillingRepository.postBillingSavedCard(
+          await callFor({ cartId, guid }, {}, data),
+        );
+        const refusal = refusalIn(answer);
+        if (refusal) return refusal;
       }
     } catch (error) {
       const outcome = outcomeOfError(error);

@@ -7,6 +7,7 @@ import { readForeignOrder } from '../broadleaf/readForeignOrder';
 import { Consignment } from '../models/Consignment';
 import { Order, type PickUpPlace } from '../models/Order';
 import { ReasonCodes } from '../returns/ReasonCodes';
+import { RefundData } from '../returns/RefundData';
 
 interface BroadleafOrder extends BroadleafCart {
   submitDate?: string;
@@ -19,6 +20,7 @@ interface BroadleafOrder extends BroadleafCart {
   returnReasons?: object;
   refundOptionsEnabled?: boolean;
   countOfReturnRequests?: number;
+  refundData?: object;
   orderSourceType?: string;
 }
 
@@ -66,6 +68,7 @@ export function readOrder(json: object): Order {
     returnReasons: readModel(ReasonCodes, from.returnReasons ?? {}),
     refundOptionsEnabled: from.refundOptionsEnabled ?? false,
     countOfReturnRequests: from.countOfReturnRequests ?? 0,
+    refundData: from.refundData && readModel(RefundData, from.refundData),
     consignments: orderFulfilments.map((parcel) => readModel(Consignment, parcel)),
   });
   return order;

@@ -23,6 +23,11 @@ function* report(order: Record<string, unknown>, { appliedVouchers }: PlaceOrder
   }
 }
 
+/** Why nothing was ordered. Who only left, or was asked for more, was not refused. */
+function* reportRefusal({ code, order = {} }: OrderOutcome, { appliedVouchers }: PlaceOrder): Steps {
+  if (code) yield put(AnalyticsActions.trackPayment({ order, appliedVouchers, error: code } as never));
+}
+
 /** Places an order, or asks what became of one, and tells it once. */
 export function* placeOrder({ payload }: { payload: PlaceOrder }): Steps {
   const { isLookUp = false, onCallback: _told, ...wish } = payload;
@@ -34,6 +39,7 @@ export function* placeOrder({ payload }: { payload: PlaceOrder }): Steps {
   if (isOrder(outcome)) yield put(OrderActions.placeOrderSuccess(order));
   else yield put(OrderActions.placeOrderFailure({ message: code, outOfStock: params }));
   if (kind === 'placed' && order) yield* report(order, payload);
+  if (kind === 'refused') yield* reportRefusal(outcome, payload);
   const isAccepted = isOrder(outcome) || kind === 'gateway';
   const answer = { status: isAccepted, message: isAccepted ? 'SUCCESS' : code, outcome };
   tell('Placing an order', payload, answer);

@@ -3,10 +3,10 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import type { PaymentTokenizationDetails } from '@/features/cart/broadleaf/paymentCalls';
+import { payersEmail, paymentContext } from '@/features/orders/broadleaf/paymentContext';
 import { getPaymentRequestHTMLGCC } from '@/features/orders/payment/gatewayForms';
 import { SECOND_GATEWAY } from '@/features/orders/payment/secondGateway';
 import { I18nService } from '@/i18n/I18nService';
-import { toBase64Url } from '@/utils/base64Url';
 import { cardNumber } from '@/utils/cardNumber';
 import type { PayingCard } from '../Checkout';
 import type { TokenisedCard, TypedCard } from '../TillTypes';
@@ -35,10 +35,12 @@ interface Tokenisation extends Record<string, unknown> {
   card_holder_name?: string;
   /** Year and month. */
   expiry_date?: string;
+  merchant_extra3?: string;
 }
 
 function read(answer: unknown): TokenisedCard {
-  const record = (answer ?? {}) as Tokenisation;
+  // The context may hold the security code, which is asked for again with each payment.
+  const { merchant_extra3: _context, ...record } = (answer ?? {}) as Tokenisation;
   const { token_name, card_number, card_holder_name, expiry_date = '' } = record;
   if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
   const card = cardOf({
@@ -54,26 +56,23 @@ function read(answer: unknown): TokenisedCard {
 const shortExpiry = ({ month, year }: TypedCard): string => year.slice(-2) + month.padStart(2, '0');
 
 /** The first gateway takes a card from a page alone. */
-function pageFor(
+async function pageFor(
   details: PaymentTokenizationDetails,
   card: TypedCard,
   cartId: string,
-  customerId: string,
-): string {
+): Promise<string> {
   const { number, holder, cvv, isKept } = card;
   const context = {
-    cartId,
     saveForFuture: isKept,
-    ...(details.service_command === 'CREATE_TOKEN' && { customerId, cvv }),
-    rgn: ConfigHelper.getCountryCode(),
-    lang: ConfigHelper.getLanguage(),
+    // The page then has no field of its own for it.
+    ...(details.service_command === 'CREATE_TOKEN' && { cvv }),
   };
   return getPaymentRequestHTMLGCC(
     {
       ...details,
-      merchant_extra1: details.merchant_extra1 || 'CRDC',
-      merchant_extra2: (details.merchant_extra2 ?? '').replaceAll('=', ''),
-      merchant_extra3: toBase64Url(JSON.stringify(context)),
+      merchant_extra1: card.kind || details.merchant_extra1 || 'CRDC',
+      merchant_extra2: (details.merchant_extra2 || payersEmail()).replaceAll('=', ''),
+      merchant_extra3: await paymentContext(cartId, context),
       card_holder_name: holder,
       card_number: number,
       expiry_date: shortExpiry(card),
@@ -115,11 +114,9 @@ async function tokenFor(
 
 /** Takes typed cards to whichever gateway the back end names. */
 export const cardGateway = {
-  async send(card: TypedCard, cartId: string, customerId: string): Promise<string | TokenisedCard> {
+  async send(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
     const details = await CheckoutRepository.getPaymentTokenizationDetails(cartId);
-    return details.gatewayType === SECOND_GATEWAY
-      ? tokenFor(details, card)
-      : pageFor(details, card, cartId, customerId);
+    return details.gatewayType === SECOND_GATEWAY ? tokenFor(details, card) : pageFor(details, card, cartId);
   },
   read,
 };

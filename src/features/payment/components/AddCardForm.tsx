@@ -5,6 +5,7 @@ import { DisallowedInputCharacters } from '@/components/form/DisallowedInputChar
 import { FormCheckbox } from '@/components/form/FormCheckbox';
 import { FormField } from '@/components/form/FormField';
 import type { FormProps } from '@/components/form/FormProps';
+import { FormRadioGroup } from '@/components/form/FormRadioGroup';
 import { FormTextInput } from '@/components/form/FormTextInput';
 import { FormUtils } from '@/components/form/FormUtils';
 import { useFormProps } from '@/components/form/useFormProps';
@@ -18,15 +19,18 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { cardNumber } from '@/utils/cardNumber';
+import type { EmiBank } from '../Checkout';
 import {
   blockedCardText,
   type CardValues,
   cardSchema,
   expiryOf,
+  isKindAsked,
   type LocalSchemes,
   writeExpiry,
 } from '../cardRules';
 import type { TypedCard } from '../TillTypes';
+import { EmiFields } from './EmiFields';
 
 export interface AddCardFormHandle {
   /** The card, or nothing while something is wrong with it: that is then shown. */
@@ -37,6 +41,8 @@ export interface AddCardFormHandle {
 interface Props {
   ref?: Ref<AddCardFormHandle>;
   schemes: LocalSchemes;
+  /** Banks to choose a plan of, where the card is paid off month by month. */
+  banks?: readonly EmiBank[];
   /** Guests have nowhere to keep a card. */
   canBeSaved: boolean;
   /** Hears the issuer of a whole number, and nothing once it is changed. */
@@ -48,6 +54,9 @@ const EMPTY: CardValues = {
   cardNumber: '',
   expiryDate: '',
   cvv: '',
+  cardType: '',
+  bank: '',
+  emiPlan: '',
   saveForLater: false,
 };
 
@@ -58,7 +67,7 @@ function NetworkPicture({ form }: { form: FormProps<CardValues> }) {
 }
 
 /** Where a shopper types a card. What is typed stays in here until it goes to the gateway. */
-export function AddCardForm({ ref, schemes, canBeSaved, onCallBinPromotion }: Props) {
+export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotion }: Props) {
   const { t } = useTranslation();
   const [isHelpOpen, setHelpOpen] = useState(false);
   const warned = useRef('');
@@ -66,8 +75,8 @@ export function AddCardForm({ ref, schemes, canBeSaved, onCallBinPromotion }: Pr
   const sent = useRef<TypedCard>(undefined);
   const form = useFormProps<CardValues>({
     initialValues: EMPTY,
-    validate: FormUtils.validate(cardSchema(schemes)),
-    onSubmit({ cardHolderName, cardNumber: number, expiryDate, cvv, saveForLater }) {
+    validate: FormUtils.validate(cardSchema(schemes, banks !== undefined)),
+    onSubmit({ cardHolderName, cardNumber: number, expiryDate, cvv, cardType, bank, emiPlan, saveForLater }) {
       const { month, year } = expiryOf(expiryDate);
       const digits = cardNumber.digitsOf(number);
       sent.current = {
@@ -76,6 +85,8 @@ export function AddCardForm({ ref, schemes, canBeSaved, onCallBinPromotion }: Pr
         month,
         year,
         cvv,
+        kind: cardType,
+        emi: banks && { bank, plan: emiPlan },
         isKept: saveForLater,
       };
     },
@@ -103,9 +114,24 @@ export function AddCardForm({ ref, schemes, canBeSaved, onCallBinPromotion }: Pr
     pricedBin.current = whole;
   }
 
+  const remote = ConfigHelper.weAcceptCardsLogo();
+  const accepted = remote ? { uri: remote } : PaymentUtils.paymentLogoCollection();
   const field = { formProps: form, showLabelForAndroid: true };
   return (
     <Unrecorded style={styles.form} testID="addCardForm">
+      {banks && <EmiFields form={form} banks={banks} />}
+      {!banks && isKindAsked() && (
+        <FormField label={t('common:cardType')}>
+          <FormRadioGroup
+            formProps={form}
+            name="cardType"
+            options={[
+              { label: t('common:creditCard'), value: 'CRDC' },
+              { label: t('common:debitCard'), value: 'DBCRD' },
+            ]}
+          />
+        </FormField>
+      )}
       <FormField label={t('common:cardNumber')}>
         <FormTextInput
           {...field}
@@ -184,12 +210,8 @@ export function AddCardForm({ ref, schemes, canBeSaved, onCallBinPromotion }: Pr
           {t('checkOut:cardSecure')}
         </Text>
       </View>
-      {ConfigHelper.weAcceptCardsLogo() !== '' && (
-        <Picture
-          source={{ uri: ConfigHelper.weAcceptCardsLogo() }}
-          resizeMode="contain"
-          style={styles.logos}
-        />
+      {accepted && (
+        <Picture source={accepted} resizeMode="contain" style={styles.logos} testID="imgWeAcceptCardsLogo" />
       )}
     </Unrecorded>
   );

@@ -12,6 +12,7 @@ import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes
 import { providerPage } from '@/features/orders/payment/providerPages';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ApplePay } from '@/platform/ApplePay';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { cardNumber } from '@/utils/cardNumber';
 import { priceText } from '@/utils/priceText';
@@ -22,6 +23,7 @@ import { modeLine, modeName } from '../modeLine';
 import { AddCardForm, type AddCardFormHandle } from './AddCardForm';
 import { CardPromotion } from './CardPromotion';
 import { CvvField } from './CvvField';
+import { ExpiredCards } from './ExpiredCards';
 import { PaymentModeTile } from './PaymentModeTile';
 
 interface Props {
@@ -39,7 +41,7 @@ interface Props {
   isShort: boolean;
 }
 
-const { KNET, OMANNET, BENEFIT, NAPS, APPLEPAY } = paymentModes;
+const { EMI, KNET, OMANNET, BENEFIT, NAPS, APPLEPAY } = paymentModes;
 
 /** Only phones that have the payment sheet offer it. */
 function useApplePay(): boolean {
@@ -109,11 +111,14 @@ export function PaymentOptionsView(props: Props) {
     );
   };
 
+  const isShown = ({ isExpired }: PayingCard) => !isHybris || !isExpired;
+  const cards = payment.cards.filter(isShown);
+
   const cardTiles = (mode: PaymentMode) => {
     const isSelected = payment.mode === mode.code && payment.isTyping;
-    const hasCards = payment.cards.length > 0;
+    const hasCards = cards.length > 0;
     return [
-      ...payment.cards.map((card) => cardTile(mode, card)),
+      ...cards.map((card) => cardTile(mode, card)),
       <PaymentModeTile
         key={`new ${mode.code}`}
         title={hasCards ? t('checkOut:payWithAnotherCard') : modeName(mode)}
@@ -147,7 +152,11 @@ export function PaymentOptionsView(props: Props) {
       onPressPayment={() => payment.mode !== mode.code && payment.choose(mode.code)}
       onInfoPress={providerPage(mode.code, checkout.total) && (() => setInfo(mode.code))}
       testID={`mode_${mode.code}`}
-    />
+    >
+      {mode.code === EMI && (
+        <AddCardForm ref={form} schemes={schemes} banks={checkout.emiBanks ?? []} canBeSaved={false} />
+      )}
+    </PaymentModeTile>
   );
 
   const isFolded = isShort && !isOpen && isOffered(payment.mode) && !payment.isTyping;
@@ -162,6 +171,7 @@ export function PaymentOptionsView(props: Props) {
             return isFolded && payment.card ? [cardTile(mode, payment.card)] : cardTiles(mode);
           })}
       </View>
+      <ExpiredCards cards={payment.cards.filter((card) => !isShown(card))} />
       {page && <TabbyInfoModal pages={[page]} isVisible isClosed={() => setInfo('')} />}
       {isFolded && (
         <Button

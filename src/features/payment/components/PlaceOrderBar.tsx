@@ -1,7 +1,20 @@
+import { useSelector } from 'react-redux';
 import { AmountBar } from '@/components/toolbar/AmountBar';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { paymentModes } from '@/features/orders/payment/paymentModes';
 import { useTranslation } from '@/i18n/useTranslation';
+import { MonetateMetadata } from '@/models/MonetateMetadata';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { Images } from '@/theme/images/Images';
+
+const { submitButton, submitCashButton, buyNowButton, buyNowCashButton } = RecommendationSelector;
+
+/** Text and colours that editors try out; empty where there are none. */
+function useLook(isCash: boolean, isFromBasket: boolean) {
+  const own = isCash ? [submitCashButton, buyNowCashButton] : [submitButton, buyNowButton];
+  const settings = useSelector(own[isFromBasket ? 0 : 1]);
+  return settings && ObjectMapper.deserialize(MonetateMetadata, settings);
+}
 
 interface Props {
   total: number;
@@ -9,24 +22,28 @@ interface Props {
   /** Other amounts are on their way: nothing is paid before they are here. */
   isChanging: boolean;
   isBusy: boolean;
+  isFromBasket: boolean;
   onPress: () => void;
 }
 
 /** The foot of the step: what is left to pay, and the press that pays it. */
-export function PlaceOrderBar({ total, mode, isChanging, isBusy, onPress }: Props) {
+export function PlaceOrderBar({ total, mode, isChanging, isBusy, isFromBasket, onPress }: Props) {
   const { t } = useTranslation();
   const isLeft = total > 0;
   const isByPhone = isLeft && mode === paymentModes.APPLEPAY;
   const isLater = !isLeft || mode === paymentModes.COD;
+  const look = useLook(isLater, isFromBasket);
   const title = isByPhone
     ? t('checkOut:applePay')
-    : t(isLater ? 'checkOut:PlaceYourOrder' : 'checkOut:payNow');
+    : look?.getDisplayText || t(isLater ? 'checkOut:PlaceYourOrder' : 'checkOut:payNow');
   return (
     <AmountBar
       amount={total}
       label={t('checkOut:orderTotal')}
       isChanging={isChanging}
       title={title}
+      containerStyle={Boolean(look?.backgroundColor) && { backgroundColor: look!.backgroundColor }}
+      titleStyle={Boolean(look?.color) && { color: look!.color }}
       icon={isLater || isByPhone ? undefined : 'secure-lock'}
       iconSize={18}
       image={isByPhone ? Images.appleButtonIcon : undefined}

@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -30,6 +29,7 @@ import { payFlow, type Stage } from '../payFlow';
 import { paymentEvents } from '../paymentEvents';
 import type { TokenisedCard, TypedCard } from '../TillTypes';
 import { unfinishedOrder } from '../unfinishedOrder';
+import type { useConsent } from './useConsent';
 import type { Payment } from './usePayment';
 
 /** What is missing before an order can be sent; the screen shows it at its place. */
@@ -40,7 +40,7 @@ interface Needs {
   payment: Payment;
   form: RefObject<AddCardFormHandle | null>;
   tokenise: (card: TypedCard) => Promise<TokenisedCard>;
-  hasConsent: () => boolean;
+  consent: ReturnType<typeof useConsent>;
   /** By which the card's bank is paid back. */
   plan?: EmiPlan;
   subscribeNewsLetter: boolean;
@@ -52,6 +52,9 @@ function coveringMode({ purse, points }: Checkout): string {
   if (purse && purse.used > 0) return paymentModes.STORE_CREDIT;
   return points && points.used > 0 ? paymentModes.LOYALTY_PAYMENT : paymentModes.GIFT_CARD;
 }
+
+const emiOf = ({ emi }: TypedCard): Partial<OrderWish> =>
+  emi ? { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } } : {};
 
 /** The place-order button: everything from its press to the confirmation, or back to the step. */
 export function usePlaceOrder(needs: Needs) {
@@ -76,29 +79,32 @@ export function usePlaceOrder(needs: Needs) {
   };
 
   /** The card that pays, with its code. One that is typed goes to the gateway first. */
-  async function cardFor(): Promise<(OrderSecrets & { paymentInfoId: string }) | undefined> {
+  async function cardFor(): Promise<{ secrets: OrderSecrets; wish: Partial<OrderWish> } | undefined> {
     const { payment, form, tokenise } = latest.current;
     if (payment.isTyping) {
       const typed = await form.current?.submit();
       if (!typed) return miss('way');
       const tokenised = await tokenise(typed);
       form.current?.clear();
-      payment.addTyped(tokenised);
-      return { paymentInfoId: tokenised.card.id, cvv: typed.cvv, typedCard: tokenised.record };
+      const wish = { paymentInfoId: tokenised.card.id, ...emiOf(typed) };
+      // One that is paid off month by month is asked for with its plan each time.
+      if (!typed.emi) payment.addTyped(tokenised);
+      return { wish, secrets: { cvv: typed.cvv, typedCard: tokenised.record } };
     }
     const { card } = payment;
     if (!card || card.isExpired) return miss('way');
     const code = typedCvv.current;
     const needed = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
     if (code.length !== needed) return miss('cvv');
-    return { paymentInfoId: card.id, cvv: code, typedCard: payment.recordOf(card.id) };
+    const secrets = { cvv: code, typedCard: payment.recordOf(card.id), savedCard: card };
+    return { wish: { paymentInfoId: card.id }, secrets };
   }
 
   async function prepare(): Promise<OrderWish | undefined> {
-    const { payment, hasConsent, subscribeNewsLetter } = latest.current;
+    const { payment, consent, subscribeNewsLetter } = latest.current;
     setMissing(undefined);
     setProblem(undefined);
-    if (!hasConsent()) return miss('consent');
+    if (!consent.isGiven) return miss('consent');
     await cartSettled();
     const checkout = payment.now();
     if (!checkout) return undefined;
@@ -111,14 +117,14 @@ export function usePlaceOrder(needs: Needs) {
     };
     paymentEvents.payPressed();
     try {
-      if (total > 0 && isCardMode(wish.paymentMode)) {
+      if (total > 0 && (isCardMode(wish.paymentMode) || wish.paymentMode === paymentModes.EMI)) {
         const card = await cardFor();
         if (!card) return undefined;
-        const { paymentInfoId, ...secrets } = card;
-        orderSecrets.keep(secrets);
-        wish.paymentInfoId = paymentInfoId;
+        orderSecrets.keep(card.secrets);
+        Object.assign(wish, card.wish);
         const { plan } = latest.current;
-        if (plan) wish.qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
+        if (plan && !wish.qrtInstallmentInfoData)
+          wish.qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
       } else if (wish.paymentMode === paymentModes.APPLEPAY) {
         const applePay = await payByPhone(checkout);
         if (!applePay) return undefined;
@@ -128,6 +134,7 @@ export function usePlaceOrder(needs: Needs) {
       setProblem({ title: I18nService.t('checkOut:paymentFailed'), description: messageOf(error) });
       return undefined;
     }
+    consent.keep();
     await unfinishedOrder.note(wish);
     return wish;
   }
@@ -221,7 +228,5 @@ export function usePlaceOrder(needs: Needs) {
     },
     pay: flow.press,
     askAgain: flow.askAgain,
-    /** Whether the shop asks for consent at all. */
-    isConsentAsked: ConfigHelper.showPdplConfigConsentPopup(),
   };
 }

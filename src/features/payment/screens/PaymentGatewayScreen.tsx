@@ -15,11 +15,11 @@ import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../returnPage';
 
 /** What instalment providers say themselves. Whether the order then stands, the back end knows. */
-const WORDS: Partial<Record<string, OrderOutcome>> = {
-  authorized: { kind: 'unknown' },
-  rejected: { kind: 'refused', code: PaymentFailureCode.PaymentInstalmentsError },
-  close: { kind: 'unknown' },
-};
+const WORDS = new Map<unknown, OrderOutcome | undefined>([
+  ['authorized', { kind: 'unknown' }],
+  ['rejected', { kind: 'refused', code: PaymentFailureCode.PaymentInstalmentsError }],
+  ['close', undefined],
+]);
 
 /** Banks and instalment providers, at their own pages. How it ends is told once. */
 export function PaymentGatewayScreen() {
@@ -39,9 +39,8 @@ export function PaymentGatewayScreen() {
   }
 
   function onMessage(message: unknown): void {
-    const word = typeof message === 'string' ? WORDS[message] : undefined;
-    if (word) {
-      if (isTabby) leave(word);
+    if (WORDS.has(message)) {
+      if (isTabby) leave(WORDS.get(message));
       return;
     }
     setRedirecting(true);

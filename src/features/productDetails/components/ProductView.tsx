@@ -27,6 +27,7 @@ import { PriceBlock } from './PriceBlock';
 import { ProductGallery } from './ProductGallery';
 import { ProductMissing } from './ProductMissing';
 import { BAR, ProductPage } from './ProductPage';
+import { ProductProofLine } from './ProductProofLine';
 import { ProductTitle } from './ProductTitle';
 import { ProductWords } from './ProductWords';
 import { QuestionSheet } from './QuestionSheet';
@@ -152,6 +153,7 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
           <View style={styles.heading}>
             <ProductTitle brand={brand} name={name} rating={props.rating} reviewCount={props.reviewCount} />
             <PriceBlock price={price} wasPrice={props.wasPrice} range={props.priceRange} />
+            {asked && <ProductProofLine product={asked} />}
           </View>
         )}
         {isReady && (

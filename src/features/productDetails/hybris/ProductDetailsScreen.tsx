@@ -17,6 +17,7 @@ import { SimilarProducts } from './SimilarProducts';
 import { useAreaPromise } from './useAreaPromise';
 import { useProductDetails } from './useProductDetails';
 import { Colours, Sizes } from './VariantChoices';
+import { WaysToPay } from './WaysToPay';
 
 /** Begins anew for each product: a link may lead from one to another on the same screen. */
 export function ProductDetailsScreen() {
@@ -126,16 +127,19 @@ function HybrisProduct() {
       otherWays={
         canBeBought &&
         isThere && (
-          <Button
-            type="ghost"
-            title={t('common:buyNow')}
-            viewClassName="checkout:ctaGhost"
-            textClassName="checkout:ctaText"
-            disabled={page.isBusy}
-            onPress={page.onBuyNowPress}
-            testIdButton="btnBuyNow"
-            testIdTitle="txtBuyNow"
-          />
+          <>
+            <Button
+              type="ghost"
+              title={t('common:buyNow')}
+              viewClassName="checkout:ctaGhost"
+              textClassName="checkout:ctaText"
+              disabled={page.isBusy}
+              onPress={page.onBuyNowPress}
+              testIdButton="btnBuyNow"
+              testIdTitle="txtBuyNow"
+            />
+            <WaysToPay isDropShip={product?.isDropShip ?? false} />
+          </>
         )
       }
       description={product?.summary ?? ''}

@@ -1,19 +1,20 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Order } from '@/features/orders/models/Order';
+import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 
 /** The order of this number, never one that was looked at before. */
-export function useOrder(orderId: string) {
+export function useOrder(orderId: string, source?: OrderSource) {
   const dispatch = useDispatch();
   const held = useSelector(OrderSelector.orderDetailsData);
   const error = useSelector(OrderSelector.orderDetailsErrorMessage);
   const order: Order | null = held?.code === orderId ? held : null;
   const isKnown = order !== null;
   const load = useCallback(() => {
-    dispatch(OrderActions.getOrderDetails({ orderId }));
-  }, [dispatch, orderId]);
+    dispatch(OrderActions.getOrderDetails({ orderId, source }));
+  }, [dispatch, orderId, source]);
   useEffect(() => {
     if (!isKnown) load();
   }, [isKnown, load]);

@@ -3,7 +3,12 @@ import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
-import { REFUND_TO_WALLET, sourceOption, walletOption } from '@/features/orders/returns/RefundDestination';
+import {
+  REFUND_TO_WALLET,
+  sourceOption,
+  toWallet,
+  walletOption,
+} from '@/features/orders/returns/RefundDestination';
 import type { ReturnWish } from '@/features/orders/returns/ReturnRepositoryTypes';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,7 +16,9 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { refundEvents } from './refundEvents';
+import { reportClick } from './reportClick';
 import { useReturnEnd } from './useReturnEnd';
+import { useWalletLookUp } from './useWalletLookUp';
 import { walletState } from './walletRules';
 
 type State = Parameters<typeof OrderSelector.refundOptions>[0];
@@ -20,7 +27,7 @@ type State = Parameters<typeof OrderSelector.refundOptions>[0];
 export function useRefundChoice(wish: ReturnWish) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const end = useReturnEnd(wish.orderId, true);
+  const end = useReturnEnd(wish.orderId, true, wish.source);
   const details = useSelector((held: State) => OrderSelector.refundOptions(held, wish.orderId));
   const [chosen, setChosen] = useState<string>();
   const [isBusy, setBusy] = useState(false);
@@ -28,19 +35,20 @@ export function useRefundChoice(wish: ReturnWish) {
 
   const wallet = details ? walletOption(details) : undefined;
   const source = details ? sourceOption(details) : undefined;
-  const state = walletState({ linking: details?.loyaltyStatus ?? '', hasOption: wallet !== undefined });
-  const isWalletOpen = state === 'open' && details !== null;
+  const { found, isLooking, isSettled } = useWalletLookUp(details);
+  const linking = details?.loyaltyStatus ?? '';
+  const state = walletState({ linking, found, hasOption: wallet !== undefined });
+  const isWalletOpen = state === 'open' && details !== null && !isLooking;
   // Chosen in advance where the shop wants it so, and never while it cannot be chosen.
   const proposed =
     isHybris && isWalletOpen && ConfigHelper.isOvantiPayDefaultRefund() ? REFUND_TO_WALLET : '';
   const wanted = chosen ?? proposed;
   const mode = wanted === REFUND_TO_WALLET && !isWalletOpen ? '' : wanted;
 
-  const isShown = details !== null;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(() => {
-    if (details) refundEvents.shown(details);
-  }, [isShown]);
+    if (details && isSettled) refundEvents.shown(details);
+  }, [isSettled]);
 
   const askAgain = useCallback(async () => {
     const answer = await orderRequests.getRefundOptions(wish);
@@ -57,19 +65,21 @@ export function useRefundChoice(wish: ReturnWish) {
   );
 
   async function press(): Promise<void> {
+    reportClick('return_Confirmation_RegisteredUsers');
     const isWallet = mode === REFUND_TO_WALLET;
+    if (!details) return;
     refundEvents.chosen(isWallet);
-    if (isWallet && !details?.ovantiUser) {
+    if (isWallet && !details.ovantiUser) {
       isActivating.current = true;
       return navigation.navigate(RouteNames.loyalty);
     }
     setBusy(true);
     try {
-      end(await orderRequests.send({ ...wish, option: isWallet ? wallet : source }));
+      end(await orderRequests.send({ ...wish, option: isWallet ? toWallet(details) : source }));
     } finally {
       setBusy(false);
     }
   }
 
-  return { details, askAgain, state, source, mode, choose: setChosen, isBusy, press };
+  return { details, isLooking, askAgain, state, source, mode, choose: setChosen, isBusy, press };
 }

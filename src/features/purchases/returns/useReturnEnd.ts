@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import type { OrderSource } from '@/features/orders/models/OrderSource';
 import type { SentReturn } from '@/features/orders/returns/returnActions';
 import type { ChosenLine } from '@/features/orders/returns/returnSelection';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -10,7 +11,7 @@ const namesOf = (lines: readonly ChosenLine[]): string =>
   lines.map(({ entry }) => entry.productName).join(', ');
 
 /** Says what became of a request, and leads back to the order unless the shopper has something left to do here. */
-export function useReturnEnd(orderId: string, isReturn: boolean) {
+export function useReturnEnd(orderId: string, isReturn: boolean, source?: OrderSource) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   return useCallback(
@@ -21,7 +22,8 @@ export function useReturnEnd(orderId: string, isReturn: boolean) {
       const isOpen = unknown.length > 0 || !answer.outcome;
       const back = () => {
         // Who has left meanwhile stays where they are.
-        if (navigation.isFocused()) navigation.navigate(RouteNames.orderDetails, { orderId });
+        if (navigation.isFocused())
+          navigation.navigate(RouteNames.orderDetails, { orderId, ...(source && { source }) });
       };
       if (answer.status) {
         AlertHelper.success(
@@ -41,6 +43,6 @@ export function useReturnEnd(orderId: string, isReturn: boolean) {
       AlertHelper.showAlert('', texts.filter(Boolean).join('\n\n'));
       if (isOpen || done.length > 0) back();
     },
-    [orderId, isReturn, t, navigation],
+    [orderId, isReturn, source, t, navigation],
   );
 }

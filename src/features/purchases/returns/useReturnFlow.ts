@@ -3,6 +3,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { hasNationalAddresses } from '@/features/address/form/hasNationalAddresses';
 import type { Order } from '@/features/orders/models/Order';
+import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import { returnSelection } from '@/features/orders/returns/returnSelection';
@@ -12,6 +13,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { RefundParams } from './RefundParams';
+import { reportClick } from './reportClick';
 import { useReturnEnd } from './useReturnEnd';
 
 const postalCodeOf = (address: Address): string => (isHybris ? address.landmark : address.postalCodeCustom);
@@ -22,13 +24,14 @@ const isComplete = (address: Address): boolean =>
     (!ConfigHelper.isPostalCodeRequired() || Boolean(postalCodeOf(address))));
 
 /** From the first tick to the request, or on to the choice of where the money goes. */
-export function useReturnFlow(order: Order | null, mode: ReturnMode) {
+export function useReturnFlow(order: Order | null, mode: ReturnMode, source?: OrderSource) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isReturn = mode === 'return';
   const orderId = order?.code ?? '';
-  const end = useReturnEnd(orderId, isReturn);
+  const end = useReturnEnd(orderId, isReturn, source);
   const [selection, setSelection] = useState(returnSelection.none);
+  const [isAll, setAll] = useState(false);
   const [isChecked, setChecked] = useState(false);
   const [isAtAddress, setAtAddress] = useState(false);
   const [address, setAddress] = useState<Address>();
@@ -40,8 +43,12 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode) {
   const choosesRefund = isReturn && (!isHybris || order?.refundOptionsEnabled === true);
 
   async function send(): Promise<void> {
-    const wish = { orderId, isReturn, lines: chosen, address: needsAddress ? address : undefined };
-    if (!choosesRefund) return end(await orderRequests.send(wish));
+    const wish = { orderId, source, isReturn, lines: chosen, address: needsAddress ? address : undefined };
+    if (!choosesRefund) {
+      if (isReturn) reportClick('return_Confirmation_RegisteredNonOvantiPayUsers');
+      if (isAll) reportClick(isReturn ? 'SelectAll_Opt_For_Return' : 'SelectAll_Opt_For_Cancel');
+      return end(await orderRequests.send(wish));
+    }
     const answer = await orderRequests.getRefundOptions(wish);
     if (!answer || !navigation.isFocused()) return;
     if (!answer.status) return AlertHelper.showAlert('', t('myAccount:pleaseTryAgain'));
@@ -68,6 +75,9 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode) {
     lines,
     selection,
     setSelection,
+    /** Ticked all at once, the lines share one reason. */
+    isAll,
+    setAll,
     chosen,
     /** What is missing is marked once the shopper has tried to go on. */
     isChecked,

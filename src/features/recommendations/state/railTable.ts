@@ -4,10 +4,11 @@ import type { ProductRecommendations } from '@/features/experiments/models/Produ
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { PlacedOrder } from '@/features/experiments/services/railRequests';
 import { question, type Row } from '@/features/experiments/state/question';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { type ProductProof, RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, Pages, PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isHybris } from '@/root';
+import { proofOf } from './proofOf';
 import { onlyRail, type RailAnswer, type RailLook, railOfKind } from './rails';
 
 type Done = (rail: ProductRecommendations | null, subject?: string) => UnknownAction;
@@ -128,7 +129,10 @@ export const railTable: Row[] = [
     isCounted: true,
     done: RecommendationActions.getYouMayAlsoLikeProductsForThankYouDone,
   }),
-  question<ProductPage, { row: ProductRail; rail: ProductRecommendations | null }[]>({
+  question<
+    ProductPage,
+    { rails: { row: ProductRail; rail: ProductRecommendations | null }[]; proof: ProductProof[] }
+  >({
     request: RecommendationActions.fetchRecommendationsForPDP,
     name: 'Rails of product details',
     ask: (page) =>
@@ -137,17 +141,24 @@ export const railTable: Row[] = [
         product: page.product,
         customVariables: wantedRails(page),
       }),
-    read: (answer) =>
-      PRODUCT_RAILS.flatMap((row) => {
+    read: (answer, page) => ({
+      rails: PRODUCT_RAILS.flatMap((row) => {
         const rail = railOfKind(answer, row);
         return rail ? [{ row, rail }] : [];
       }),
-    off: () => PRODUCT_RAILS.map((row) => ({ row, rail: null })),
-    store: (rails, page) =>
-      rails.flatMap(({ row, rail }) => {
+      // The engine has names of its own for the product; it was asked about no other.
+      proof: proofOf(answer)
+        .slice(0, 1)
+        .map((proof) => ({ ...proof, productId: subjectOf(page) })),
+    }),
+    off: () => ({ rails: PRODUCT_RAILS.map((row) => ({ row, rail: null })), proof: [] }),
+    store: ({ rails, proof }, page) => [
+      ...proof.map(RecommendationActions.setSocialProofingDataPDP),
+      ...rails.flatMap(({ row, rail }) => {
         const eventName = rail && row.event?.(rail);
         const done = row.done(rail, subjectOf(page));
         return eventName ? [done, RecommendationActions.sendABTestEvent({ eventName })] : [done];
       }),
+    ],
   }),
 ];

@@ -158,13 +158,29 @@ test('two quick taps on rail tiles each get their own product, a failed load say
       }),
     );
   }
-  await settle(40);
+  await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(3));
   expect(heard.mock.calls.sort()).toEqual([
     ['first', true, 'first', 's'],
     ['gone', false, undefined, undefined],
     ['second', true, 'second', 's'],
   ]);
   load.mockRestore();
+});
+
+test('how much a product is wanted is told of that product only', async () => {
+  engine().switches.socialProof = '3 bought in 30 minutes';
+  const { socialProofingData } = RecommendationSelector;
+  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(vase));
+  await vi.waitFor(() =>
+    expect(read(socialProofingData)).toMatchObject([{ productId: vase.code, count: 3 }]),
+  );
+  engine().delay = 20;
+  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(vase));
+  await settle(5);
+  engine().delay = 0;
+  store.dispatch(RecommendationActions.fetchRecommendationsForPDP(shirt));
+  await settle(60);
+  expect(read(socialProofingData)).toMatchObject([{ productId: shirt.code }]);
 });
 
 test('a sign-out empties the rails and keeps how the app looks', async () => {

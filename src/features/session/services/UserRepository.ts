@@ -1,6 +1,7 @@
 import { TOKEN_URI } from '@/api/ApiConstants';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { HybrisClient } from '@/api/HybrisClient';
+import { AccountDeletionReasons } from '@/features/account/models/AccountDeletionReasons';
 import { Profile } from '@/features/account/models/Profile';
 import { ProfileOverview } from '@/features/account/models/ProfileOverview';
 import { Address } from '@/models/Address';
@@ -118,6 +119,11 @@ export const UserRepository = {
   forgotPassword: formCall('forgotPassword', sitePath('/users/forgottenpasswordtokens')),
   resetPassword: userCall('post', 'resetPassword', sitePath('/users/password/reset')),
   deleteAccount: formCall('deleteAccount', userPath('/delete-account')),
+  getDeletionReasons: async (request: UserRequest): Promise<AccountDeletionReasons> =>
+    ObjectMapper.deserialize(
+      AccountDeletionReasons,
+      await userCall('get', 'getDeletionReasons', userPath('/deletion-reasons'))(request),
+    ),
 
   // Addresses
   getAddress: async (request: UserRequest): Promise<Address[]> =>

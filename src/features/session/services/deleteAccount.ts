@@ -1,5 +1,6 @@
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { isHybris } from '@/root';
 import { UserRepository } from './UserRepository';
 
 /** Ends the shopper's account, which the Hybris back end keeps for both roots. */
@@ -8,3 +9,12 @@ export const deleteAccount = async (pwd: string, reasonCode: string) =>
     pathParams: await CommonService.getUserBasePathParams(),
     data: { pwd, appId: ConfigHelper.getAppId(), fields: 'FULL', reasonCode },
   });
+
+/** Why shoppers leave, in their language, where the back end has a list of it. */
+export async function deletionReasons(): Promise<{ reason: string; reasonCode: string }[]> {
+  if (!isHybris) return [];
+  const pathParams = await CommonService.getUserBasePathParams();
+  const params = { appId: ConfigHelper.getAppId() };
+  const { getDeletionReasons: reasons } = await UserRepository.getDeletionReasons({ pathParams, params });
+  return reasons.map(({ getReason: reason, getReasonCode: reasonCode }) => ({ reason, reasonCode }));
+}

@@ -10,6 +10,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { choiceKeeper } from '../choiceKeeper';
@@ -102,6 +103,12 @@ export function useDeliveryStep() {
   });
   const promise = usePromise(isVirtualCart ? null : blCart, mode, { areaCode, areaName, storeCode });
 
+  // The shopper's own store, until another one is chosen. The cart hears of it with the rest.
+  const ownStore = stores.stores.find(({ isDefault }) => isDefault);
+  useEffect(() => {
+    if (ownStore && !storeCode) keeper.note({ storeCode: storeKey(ownStore) });
+  }, [ownStore, storeCode, keeper]);
+
   // Payment may lead back into the open step, to another way. It is asked for once.
   const isOpen = useRef(false);
   useEffect(() => {
@@ -156,6 +163,7 @@ export function useDeliveryStep() {
     isCashAtPoint: CartSelector.getFodelEnabled(store.getState())?.isCodAvailable === true,
     addresses,
     isLoadingAddresses: !hasAsked,
+    areaCode,
     stores,
     days,
     promise,

@@ -64,6 +64,8 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
   const isCourier = answer?.courierDelivery === true;
   return {
     days,
+    /** Some of the cart does not come everywhere, or not at any time. */
+    isAsked: question !== undefined,
     error,
     isLoading,
     isReschedule,

@@ -1,8 +1,13 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
+import { cartOf } from '@/features/cart/state/sharedCartSelector';
 import { findStore } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { optionFor } from './fulfillmentOptions';
 import type { Station } from './getCollectionPointDetails';
 import type { DeliveryStep } from './useDeliveryStep';
 
@@ -10,6 +15,8 @@ import type { DeliveryStep } from './useDeliveryStep';
 export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation) {
   const open = (name: string, params: object) => navigation.navigate(routeInStack(name, navigation), params);
   const { stores } = step.stores;
+  const options = useSelector((state: RootState) => cartOf(state).fulFillmentoptions as FulfillmentOption[]);
+  const atPoint = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
   const openAddress = (addressData?: Address) =>
     open(RouteNames.shippingAddressNewAddress, {
       addressData,
@@ -29,6 +36,10 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation) {
       open(RouteNames.fodelStoresListScreen, {
         screenType: 'fodel',
         isFodelCODAvailable: step.isCashAtPoint,
+        shippingDetails: {
+          collectionPointPartnerDetails:
+            atPoint === undefined ? undefined : { collectionDeliveryCost: { value: atPoint } },
+        },
         onClickCollectStoreCallback: (_storeCode: string | undefined, station: Station | undefined) => {
           if (station) step.chooseStation(station);
         },

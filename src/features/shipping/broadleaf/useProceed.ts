@@ -93,12 +93,22 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     const wanted = await takeTyped();
     if (!wanted) return;
     if (!isVirtualCart) {
+      const { address } = wanted;
+      if (wanted.mode === 'home' && address && days.isAsked && address.regionAreaCode !== step.areaCode) {
+        // When things come there, and what does, is shown before anybody pays.
+        await step.chooseAddress(address);
+        return;
+      }
       const codes = days.unserviceable.map(({ sku }) => sku);
       if (codes.length > 0) {
         settings.onUnserviceable();
         return;
       }
-      const answer = mayProceed(wanted, { needsSlot: days.needsSlot, unserviceable: codes });
+      const answer = mayProceed(wanted, {
+        days: days.isAsked ? days.days : undefined,
+        needsSlot: days.needsSlot,
+        unserviceable: codes,
+      });
       if (answer !== true) {
         AlertHelper.error({ message: I18nService.t(answer) });
         return;

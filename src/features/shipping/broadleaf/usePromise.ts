@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -29,10 +29,18 @@ export function usePromise(cart: BroadleafCart | null, mode: DeliveryMode, place
   const { areaCode, areaName, storeCode } = place;
   const isAsked = cart !== null && !ConfigHelper.isConceptVoltari() && Boolean(areaCode || mode !== 'home');
   const goods = cart?.cartItems?.map(({ sku, quantity }) => `${sku}:${quantity}`).join();
+  const lastPlaces = useRef<Partial<Record<DeliveryMode, string>>>({});
   // biome-ignore lint/correctness/useExhaustiveDependencies: another price of the same goods changes no day
   useEffect(() => {
     if (!isAsked) return;
     if (isPromiseOn(mode)) {
+      const asked = [areaCode, storeCode].join();
+      const { [mode]: before = asked } = lastPlaces.current;
+      lastPlaces.current[mode] = asked;
+      // What was promised for another place holds for nobody, also when no answer comes for this one.
+      if (before !== asked) {
+        dispatch(UserActions.fetchSLDPDeliveryPromiseSuccess({ ...promises, [KEYS[mode]]: undefined }));
+      }
       const data = promiseRequest(cart, KEYS[mode], { areaCode, areaName, storeCode });
       dispatch(UserActions.fetchSLDPDeliveryPromise({ data }));
     } else if (areaCode && !ConfigHelper.isEnableSLDPDeliveryPromise()) {

@@ -53,7 +53,7 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
       <StepTitle
         number={first + 1}
         title={isPickUp ? 'checkOut:choosePickUpTime' : 'checkOut:pickConvenientTime'}
-        isDone={slot?.id !== undefined}
+        isDone={day?.slots.some(({ id }) => id === slot?.id) ?? false}
         isAhead={!day}
       />
       {day && day.slots.length === 0 && (

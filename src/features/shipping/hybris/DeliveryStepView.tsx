@@ -31,7 +31,10 @@ import { modesOf } from './initialChoice';
 import { modePrices } from './modePrices';
 import { summaryRows } from './summaryRows';
 import { takeOut } from './takeOut';
+import { unserviceableEvents } from './unserviceableEvents';
+import { unserviceableTexts } from './unserviceableTexts';
 import { useDeliveryStep } from './useDeliveryStep';
+import { usePageExperience } from './usePageExperience';
 import { usePayment } from './usePayment';
 import { usePlaceScreens } from './usePlaceScreens';
 
@@ -63,7 +66,10 @@ export function DeliveryStepView({ details, reload }: Props) {
   const outOfReach = articlesOf(details.cart.entries).filter(({ productCode }) =>
     slots.terms.unserviceable.includes(productCode),
   );
-  const unserviceable = useUnserviceable(outOfReach, () => takeOut(outOfReach, isFromBasket, reload));
+  const unserviceable = useUnserviceable(outOfReach, async () => {
+    unserviceableEvents.removed(outOfReach, step.areaName);
+    await takeOut(outOfReach, isFromBasket, reload);
+  });
   const appointment = {
     days: slots.value?.days ?? [],
     slot: slotOf(choice),
@@ -74,6 +80,7 @@ export function DeliveryStepView({ details, reload }: Props) {
     onRetryPress: slots.retry,
     onValueSelect: step.chooseSlot,
   };
+  const early = usePageExperience(details.cart, step);
   const payment = usePayment({
     navigation,
     params,
@@ -137,7 +144,7 @@ export function DeliveryStepView({ details, reload }: Props) {
             )}
         </View>
         <OrderSummary
-          rows={summaryRows(details.cart)}
+          rows={summaryRows(details.cart, early)}
           total={details.cart.totalPrice.value}
           isChanging={step.isChanging}
         />
@@ -154,18 +161,16 @@ export function DeliveryStepView({ details, reload }: Props) {
       <ProductsNotAvailableModal
         data={unserviceable.items}
         isVisible={unserviceable.isOpen}
-        title={t(
-          isPickUp
-            ? 'checkOut:theseProductsNotAvailableInSelectedStore'
-            : 'checkOut:theseProductsNotAvailableInYourArea',
-        )}
-        description={t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue')}
-        changeButtonText={t(isPickUp ? 'checkOut:changeStore' : 'checkOut:changeArea')}
+        {...unserviceableTexts(details, choice)}
         loading={unserviceable.isRemoving}
-        onCloseModal={unserviceable.close}
+        onCloseModal={() => {
+          unserviceableEvents.closed(outOfReach, step.areaName);
+          unserviceable.close();
+        }}
         onDeleteProduct={unserviceable.remove}
         onChangeAreaPress={() => {
           unserviceable.close();
+          unserviceableEvents.areaToChange(outOfReach, step.areaName);
           AlertHelper.error({ message: HybrisUtils.apiErrorMessage('varnelshops.delivery.not.available') });
         }}
       />

@@ -13,6 +13,7 @@ import { LeaveAtDoorStepView } from '../components/LeaveAtDoorStepView';
 import { SpeedChoice } from '../components/SpeedChoice';
 import { StepCard } from '../components/StepCard';
 import { addressInArea } from './addressInArea';
+import { modesOf } from './initialChoice';
 import type { DeliveryStep } from './useDeliveryStep';
 
 interface Props {
@@ -61,6 +62,7 @@ export function HomeSection({
             mode={addressFormMode.checkoutInScreen}
             isMapEnabled={isMapInCheckout && ConfigHelper.userMapSelectionEnabled()}
             isGdms={details.isHaveGdms}
+            opensMap={choice.mode === 'home' && (details.isHaveGdms || modesOf(details).length === 1)}
             onAreaChange={(area) => step.chooseAddress(addressInArea(area)!)}
           />
         </StepCard>

@@ -1,12 +1,13 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { AddressListScreen } from '@/features/address/screens/AddressListScreen';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
+import { accountOf, shoppers } from '@/testing/shoppers';
 import { ShippingScreen } from '../screens/ShippingScreen.hybris';
 
 afterEach(cleanup);
@@ -21,7 +22,11 @@ async function open({ email, password }: { email: string; password: string }, mo
   await new Promise((onCallback) =>
     phone.store.dispatch(CartActions.getShippingDetails({ cartId, guid, onCallback })),
   );
-  await renderScreen(ShippingScreen, { store: phone.store, params: { isFromBasket: true } });
+  await renderScreen(ShippingScreen, {
+    store: phone.store,
+    params: { isFromBasket: true },
+    others: { AddressList: AddressListScreen },
+  });
   await screen.findByTestId('mode-home');
   return { cart: () => phone.heldCart(email) };
 }
@@ -84,4 +89,26 @@ test('an address beyond the reach of the store that sends something waits for th
   fireEvent.click(others.at(-1)!);
   press('btnTakeNewAddress');
   await waitFor(() => expect(areaOf()).not.toBe(before));
+});
+
+test('a first address is saved once, however often the shopper goes on to payment', async () => {
+  const newcomer = shoppers.withoutAddress;
+  const { cart } = await open(newcomer, phone.skuOf(special.standard));
+  const type = (testId: string, value: string) =>
+    fireEvent.change(screen.getByTestId(testId), { target: { value } });
+  await screen.findByTestId('newAddress');
+  press('drpRegion');
+  fireEvent.click(await screen.findByTestId('selectRegion Dubai'));
+  fireEvent.click(await screen.findByTestId('selectRegionAreas Deira'));
+  type('txtFullName', 'Ziad Farah');
+  type('txtMobileNumber', '501112233');
+  type('txtAddressLine1', 'Villa 2');
+  type('txtAddressLine2', 'Gulf Road');
+  await waitFor(() => expect(screen.getByTestId('orderSummary').getAttribute('aria-busy')).not.toBe('true'));
+  press('btnProceedToCheckoutButton');
+  await screen.findByTestId('homeAddresses');
+  await waitFor(() => expect(cart().delivery).toMatchObject({ address: { line1: 'Villa 2' } }));
+  press('btnProceedToCheckoutButton');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(accountOf(newcomer).addresses).toHaveLength(1);
 });

@@ -52,6 +52,7 @@ export function usePlaceTerms(
   return {
     ...answer,
     terms: {
+      days: answer.value?.days,
       needsSlot: choice.mode !== 'point' && isLarge && (answer.value?.needsSlot ?? true),
       unserviceable: isOutOfReach
         ? lines.filter(isLargeItem).map(({ productCode }) => productCode)

@@ -5,8 +5,8 @@ import { I18nService } from '@/i18n/I18nService';
 import { promiseText } from '../promiseText';
 
 /** The cart's rows, with the day beside the delivery where all of it comes together. */
-export function summaryRows(cart: Cart): OrderSubTotalSummary[] {
-  const description = promiseText(cart.deliveryEstimateData ?? {});
+export function summaryRows(cart: Cart, early = ''): OrderSubTotalSummary[] {
+  const description = [early, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
   const rows = cart.orderSubTotalSummaryShipping;
   if (!description || shipmentsOf(cart.entries).length !== 1) return rows;
   const title = I18nService.t('checkOut:groundShipping');

@@ -62,7 +62,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
 
   const slots = usePlaceTerms(details, choice, ids);
 
-  const area = address ? areaOfAddress(address).code : '';
+  const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
   const isFast = mode === 'home' && details.cartEligibleForSamedayDelivery && area !== '';
   const sameDay = useAnswer(isFast ? area : undefined, async () =>
     DeliveryRepository.sameDayDeliveryCost(await callFor(ids, { area })),
@@ -95,10 +95,14 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     else chooseAddress(next);
   }
 
+  /** New or changed, it is saved already. */
+  const keep = (next: Address) => setAdded((others) => [...others.filter(({ id }) => id !== next.id), next]);
+
   return {
     ids,
     keeper,
     choice,
+    areaName,
     isChanging,
     slots,
     sameDayCost: sameDay.value,
@@ -118,10 +122,14 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       setAsked(undefined);
       if (isTaken && asked) chooseAddress(asked);
     },
-    /** New or changed, it is saved already. */
     takeAddress(next: Address): void {
-      setAdded((others) => [...others.filter(({ id }) => id !== next.id), next]);
+      keep(next);
       wantAddress(next);
+    },
+    /** From the form in the step. Who has an account has it in the book now: it must not be written again. */
+    takeTyped(next: Address): Promise<boolean> {
+      if (next.id) keep(next);
+      return chooseAddress(next);
     },
     chooseStore: (storeCode: string) =>
       keeper.choose({ mode: 'store', storeCode, slots: { ...choice.slots, store: undefined } }),

@@ -54,7 +54,7 @@ export function usePayment(settings: Settings) {
     const typing = typedAddress();
     if (!typing) return true;
     const address = await typing;
-    return address !== undefined && step.chooseAddress(address);
+    return address !== undefined && step.takeTyped(address);
   }
 
   const collected = (store: ClickCollectStore) => {
@@ -123,6 +123,7 @@ export function usePayment(settings: Settings) {
       showPrimaryPaymentMode: RecommendationSelector.isPrimaryPaymentModeShown(getState()),
       isReschedule: times?.isReschedule ?? false,
       isSelfAssembly: times?.liteAssemblyRequired ?? false,
+      isEnabledEarlyDeliveryTag: RecommendationSelector.isDeliveryEarly(getState()),
       isFromMapScreen: false,
       shippingParams: params,
     });

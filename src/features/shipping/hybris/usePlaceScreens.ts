@@ -43,6 +43,7 @@ export function usePlaceScreens({ details, step, navigation }: Settings) {
         data: nearestFirst(posList, isAreaStoreFirst ? areaStore : ''),
         selectedStore: findStore(posList, step.choice.storeCode),
         isGDMS: details.isHaveGdms && details.clickCollectSlotRequired,
+        ffsRmsStoreCode: isAreaStoreFirst ? areaStore : '',
         onClickCollectStoreCallback: takeStore,
       }),
     choosePoint: () =>

@@ -1,5 +1,6 @@
 import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
+import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
 
 /** To an address, to one of our stores, or to a partner's collection point. */
 export type DeliveryMode = 'home' | 'store' | 'point';
@@ -42,6 +43,8 @@ export interface DeliveryChoice {
 export interface DeliveryTerms {
   /** Large items come, or are handed out, by appointment. */
   needsSlot: boolean;
+  /** When; missing while nobody has said. */
+  days?: readonly Pick<DeliverySlot, 'day' | 'slots'>[];
   /** Product codes that do not reach the place. */
   unserviceable: readonly string[];
 }
@@ -74,6 +77,10 @@ export function mayProceed(choice: DeliveryChoice, terms: DeliveryTerms): true |
   if (terms.unserviceable.length > 0) return 'checkOut:theseProductsNotAvailableInYourArea';
   if (!terms.needsSlot) return true;
   const slot = slotOf(choice);
-  if (!slot) return SLOT_TEXTS[choice.mode].day;
-  return slot.id === undefined ? SLOT_TEXTS[choice.mode].time : true;
+  const { days } = terms;
+  // What was chosen on an earlier visit may be gone since.
+  const day = days?.find((one) => one.day === slot?.date);
+  if (!slot || (days && !day)) return SLOT_TEXTS[choice.mode].day;
+  const isTimeLeft = slot.id !== undefined && (!day || day.slots.some(({ id }) => id === slot.id));
+  return isTimeLeft ? true : SLOT_TEXTS[choice.mode].time;
 }

@@ -41,7 +41,11 @@ const initialValues = { password: '', reasonCode: '', isUnderstood: false };
 export function DeleteMyAccountView({ onDelete, ...props }: Props) {
   const { t } = useTranslation();
   const { language } = LocaleService.current();
-  const reasons = props.reasons ?? (language === 'ar' ? deleteAccountReasonsAr : deleteAccountReasonsEn);
+  const reasons = props.reasons?.length
+    ? props.reasons
+    : language === 'ar'
+      ? deleteAccountReasonsAr
+      : deleteAccountReasonsEn;
   const form = useFormProps({
     initialValues,
     validate: FormUtils.validate(schema),

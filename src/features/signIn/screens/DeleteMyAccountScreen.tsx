@@ -1,5 +1,7 @@
+import { useEffect, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { deletionReasons } from '@/features/session/services/deleteAccount';
 import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,6 +14,11 @@ import { DeleteMyAccountView } from '../components/DeleteMyAccountView';
 export function DeleteMyAccountScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const [reasons, setReasons] = useState<Awaited<ReturnType<typeof deletionReasons>>>();
+  useEffect(() => {
+    // Until there is an answer the app's own list serves as well.
+    deletionReasons().then(setReasons, () => {});
+  }, []);
 
   async function deleteAccount(password: string, reasonCode: string): Promise<void> {
     await HybrisAuthenticationService.deleteAccount(password, reasonCode);
@@ -22,7 +29,7 @@ export function DeleteMyAccountScreen() {
 
   return (
     <AuthScreen title={t('screenTitle:deleteMyAccount')} navigation={navigation} onClose={navigation.goBack}>
-      <DeleteMyAccountView onDelete={deleteAccount} />
+      <DeleteMyAccountView reasons={reasons} onDelete={deleteAccount} />
     </AuthScreen>
   );
 }

@@ -10,6 +10,8 @@ interface Props {
   onPress: (termsUrl: string) => void;
   /** Stands in the narrower section of click & collect. */
   isCNC?: boolean;
+  /** What is agreed to with the order itself. */
+  isOrder?: boolean;
   containerStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<TextStyle>;
   inLineTitleStyle?: StyleProp<TextStyle>;
@@ -19,15 +21,18 @@ interface Props {
 export function CheckoutTermsNotice({
   onPress,
   isCNC = false,
+  isOrder = false,
   containerStyle,
   titleStyle,
   inLineTitleStyle,
 }: Props) {
   const { t } = useTranslation();
   const words = t(
-    isHybris && isCNC
-      ? 'checkOut:byContinuingToCheckoutYouAgreeToOurWithLineBreask'
-      : 'checkOut:byContinuingToCheckoutYouAgreeToOur',
+    isOrder
+      ? 'checkOut:placeOrderTerms'
+      : isHybris && isCNC
+        ? 'checkOut:byContinuingToCheckoutYouAgreeToOurWithLineBreask'
+        : 'checkOut:byContinuingToCheckoutYouAgreeToOur',
   );
   return (
     <Text type="small" style={[styles.notice, containerStyle, titleStyle]} testID="lblAgree">

@@ -112,7 +112,11 @@ export function useCollectionPoints({
     isAskingForPosition: !isHybris && permission === 'refused' && !place,
     toggle: (kind: 'stores' | 'stations') => setShows((before) => ({ ...before, [kind]: !before[kind] })),
     findPlace,
-    lookAround,
+    /** Where the shopper has moved the map. */
+    lookHere(position: Position) {
+      taken.current = true;
+      lookAround(position);
+    },
     retry: () => lookAround(centre),
     returnFromSettings: () => {
       if (permission === 'refused' && !place) beginAtShopper();

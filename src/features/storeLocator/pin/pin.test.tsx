@@ -70,6 +70,16 @@ test('the phone’s position is taken as soon as the shopper allows it', async (
   expect(result.current.isPlaced).toBe(true);
 });
 
+test('a position that comes late does not take the pin from where the shopper has put it', async () => {
+  phone({ position: 'as the browser', place: 'Dubai Marina' });
+  sandbox.shared.faults.push({ path: 'position', times: 1, delay: 60, failure: 'none' });
+  const { result } = renderHook(() => usePin({}));
+  act(() => result.current.onRest(restAt(DEIRA), true));
+  await waitFor(() => expect(result.current.isSearching).toBe(false));
+  expect(result.current.pin).toEqual(DEIRA);
+  expect(result.current.region).not.toMatchObject({ latitude: 25.0805 });
+});
+
 test.each([
   ['Dubai', 'Deira', false],
   ['Dubai Governorate', 'Deira', false],

@@ -39,6 +39,7 @@ export function usePin({ start, onPlace }: Options) {
   const [access, setAccess] = useState<Access>();
   const [isSearching, setSearching] = useState(false);
   const [begin] = useState(latestOnly);
+  const [beginMove] = useState(latestOnly);
 
   const readAccess = async (ask: () => Promise<LocationPermission>): Promise<Access> => {
     const [permission, isOn] = [await ask(), await isLocationOn()];
@@ -60,17 +61,20 @@ export function usePin({ start, onPlace }: Options) {
   };
 
   const goTo = (position: Position) => {
+    beginMove();
     setRegion(around(position, REACH.street));
     setPlaced(true);
   };
 
   const locate = async (ask: () => Promise<LocationPermission>): Promise<boolean> => {
+    const isWanted = beginMove();
     setSearching(true);
     const { permission, isOn } = await readAccess(ask);
     const position =
       permission === 'granted' && isOn ? await getPosition({ isPrecise: true, patience: 15_000 }) : undefined;
     setSearching(false);
-    if (position) goTo(position);
+    // Who has put the pin somewhere meanwhile wants it there.
+    if (position && isWanted()) goTo(position);
     return position !== undefined;
   };
 
@@ -90,7 +94,10 @@ export function usePin({ start, onPlace }: Options) {
     onRest(rest: Required<MapRegion>, isByShopper: boolean) {
       const at = { latitude: rest.latitude, longitude: rest.longitude };
       setPin(at);
-      if (isByShopper) setPlaced(true);
+      if (isByShopper) {
+        beginMove();
+        setPlaced(true);
+      }
       name(at);
     },
     /** The shopper asks for it, so the phone's question comes again where it may. */

@@ -3,6 +3,8 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { saveAddress } from '@/features/address/form/saveAddress';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ClickEvents } from '@/features/experiments/vocabulary';
 import { UserActions } from '@/features/session/state/UserActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { changed } from '@/models/model';
@@ -90,6 +92,8 @@ export function usePinOutcome(
       params.onChangeAddNewAddressClick?.(true);
       const event = GAEvents.clickAddNewAddressOnMap;
       AnalyticsServiceHelper.trackEvent({ event, eventLabel: event, eventAction: GAActions.click });
+      const name = ClickEvents.clickAddNewAddressOnMap;
+      StoreProviderService.getStore().dispatch(RecommendationActions.sendRecommendationClickEvent({ name }));
       handBack({ selectedHDAddress: address, isMapScreen: true });
     },
     /** Only who has no address yet is told to collect the order instead. */

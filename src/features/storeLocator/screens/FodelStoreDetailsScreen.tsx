@@ -18,7 +18,7 @@ import { GA } from '@/utils/AppConstants';
 import { priceText } from '@/utils/priceText';
 import { entryMarker, isStation } from '../collectionPoints';
 import { CollectionPointCard } from '../components/CollectionPointCard';
-import { readyText } from '../deliveryPromise';
+import { readyAtPointText, readyText } from '../deliveryPromise';
 import { around, REACH } from '../mapLook';
 import type { FodelStation } from '../models/FodelStation';
 import type { OnPointChosen, PointTerms } from './collectionPointParams';
@@ -57,6 +57,8 @@ export function FodelStoreDetailsScreen() {
     else onClickCollectStoreCallback?.(item.rmsStoreCode, undefined);
     pop(BACK_TO_CHECKOUT);
   };
+  const isPoint = shown?.entry.isFodelStore ?? false;
+  const ready = isPoint ? readyAtPointText(promises) : readyText(true, promises);
   const { collectionDeliveryCost: cost, freeDeliveryThreshold: freeFrom } =
     shippingDetails?.collectionPointPartnerDetails ?? {};
 
@@ -77,8 +79,12 @@ export function FodelStoreDetailsScreen() {
           <View style={styles.details}>
             <CollectionPointCard entry={shown.entry} />
             <View style={styles.terms}>
-              {!isHybris && <Text type="small">{readyText(true, promises)}</Text>}
-              <Text textType="bold">{cost?.value ? priceText(cost.value) : t('fodel:freeText')}</Text>
+              {!isHybris && ready !== '' && <Text type="small">{ready}</Text>}
+              {(cost || !isPoint) && (
+                <Text textType="bold" testID="txtPointCost">
+                  {cost?.value ? priceText(cost.value) : t('fodel:freeText')}
+                </Text>
+              )}
               {Boolean(cost?.value && freeFrom?.value) && (
                 <Text type="small" style={styles.quiet}>
                   {t('fodel:freeFrom', { amount: priceText(freeFrom?.value ?? 0) })}

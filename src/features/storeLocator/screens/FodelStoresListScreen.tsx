@@ -99,7 +99,7 @@ export function FodelStoresListScreen() {
               entries={entries}
               centre={points.centre}
               onEntryPress={openDetails}
-              onSearchHere={points.lookAround}
+              onSearchHere={points.lookHere}
             />
             {entries.length > 0 && (
               <GestureHandler

@@ -1,20 +1,17 @@
 import { areaStorage } from '@/features/address/services/areaStorage';
 import type { StoreModel } from '@/models/StoreModel';
 
-/** The next new address begins with region and area of the chosen store. */
+/** The next new address begins with region and area of the chosen store. Where things are brought stays. */
 export async function rememberStorePlace({ address, rmsStoreCode }: StoreModel): Promise<void> {
-  const { area, region, id } = address;
+  const { area, region } = address;
   if (!area.code) return;
-  await areaStorage.replace({
-    addressId: id,
-    area: {
-      code: area.code,
-      name: area.name,
-      regionCode: region.isoCode,
-      regionName: region.name,
-      storeCode: rmsStoreCode,
-      warehouseCode: region.warehouseCode,
-      zone: '',
-    },
+  await areaStorage.rememberPlace({
+    code: area.code,
+    name: area.name,
+    regionCode: region.isoCode,
+    regionName: region.name,
+    storeCode: rmsStoreCode,
+    warehouseCode: region.warehouseCode,
+    zone: '',
   });
 }

@@ -9,6 +9,7 @@ import type { Choice } from '@/features/orders/returns/returnSelection';
 import { QuantityStepper } from '@/features/productDetails/components/QuantityStepper';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
+import { openArticle } from '../../openArticle';
 import { ReasonFields } from './ReasonFields';
 
 interface Props {
@@ -36,7 +37,7 @@ export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange
       >
         <Checkbox selected={choice !== undefined} />
         <View style={styles.item}>
-          <OrderItemRow entry={parts.length > 0 ? entry : partOf(entry, most)} />
+          <OrderItemRow entry={parts.length > 0 ? entry : partOf(entry, most)} onPress={openArticle} />
         </View>
       </Touchable>
       {choice && (

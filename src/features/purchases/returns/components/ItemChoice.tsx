@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Checkbox } from '@/components/form/Checkbox';
@@ -37,9 +37,8 @@ export function ItemChoice({ order, mode, flow }: Props) {
     dispatch(RecommendationActions.getExperienceForCancelReturnPage({}));
   }, [dispatch]);
 
-  const { lines, selection, setSelection, isChecked } = flow;
+  const { lines, selection, setSelection, isAll, setAll, isChecked } = flow;
   const reasons = (isReturn ? order.returnReasons : order.cancelReasons).options;
-  const [isAll, setAll] = useState(false);
   const shared: Choice | undefined = isAll ? Object.values(selection)[0] : undefined;
 
   const toggleAll = () => {

@@ -13,6 +13,8 @@ import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { openProduct } from '@/navigation/openProduct';
+import { RouteNames } from '@/navigation/RouteNames';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { ReturnBlock } from './ReturnBlock';
@@ -74,6 +76,10 @@ export function OrderReturnRefundModal({ orderId, onClose }: Props) {
                   place={at + 1}
                   count={returns.length}
                   onWithdraw={() => setToWithdraw(one)}
+                  onItemPress={({ code, sku, name, picture }) => {
+                    onClose();
+                    openProduct({ code, sku, name, picture }, { from: RouteNames.orderDetails });
+                  }}
                 />
               ))}
             </ScrollView>

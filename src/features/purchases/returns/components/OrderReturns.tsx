@@ -1,20 +1,29 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { Order } from '@/features/orders/models/Order';
+import type { OrderSource } from '@/features/orders/models/OrderSource';
+import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { openLines, type ReturnMode } from '@/features/orders/returns/openLines';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { CancelReturnParams } from '../screens/CancelReturnOrderScreen';
+import { useReturnedCount } from '../useReturnedCount';
 import { OrderReturnRefundModal } from './OrderReturnRefundModal';
+import { RTSPopupMessage } from './RTSPopupMessage';
+import { arePickedUpApart, SeparatePickUps } from './SeparatePickUps';
 
 const BUTTONS: { mode: ReturnMode; title: TextKey; testID: string }[] = [
   { mode: 'cancel', title: 'myAccount:cancelAnItem', testID: 'btnCancelItems' },
@@ -27,24 +36,46 @@ const hasReturns = ({ countOfReturnRequests }: Order): boolean =>
 export const isReturnable = (order: Order): boolean =>
   hasReturns(order) || BUTTONS.some(({ mode }) => openLines(order, mode).length > 0);
 
+interface Props {
+  order: Order;
+  shipments: readonly OrderShipment[];
+}
+
 /** What can be cancelled or returned of an order, and what has been returned. */
-export function OrderReturns({ order }: { order: Order }) {
+export function OrderReturns({ order, shipments }: Props) {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
   const [isOpen, setOpen] = useState(false);
+  const [isAsked, setAsked] = useState(false);
+  const isStoreOffered = useSelector(RecommendationSelector.isReturnToStoreOffered);
+  const count = useReturnedCount(order);
+  useEffect(() => {
+    if (!isHybris && ConfigHelper.isEnabledRTSPopupMessage())
+      dispatch(RecommendationActions.getOrderDetailsPageExperience({}));
+  }, [dispatch]);
+
   const buttons = BUTTONS.filter(({ mode }) => openLines(order, mode).length > 0);
+  // One root asks the engine whether stores are offered, the other one offers them beside a cancellation.
+  const asksFirst =
+    ConfigHelper.isEnabledRTSPopupMessage() && (isHybris ? buttons.length > 1 : isStoreOffered);
   const open = (currentMode: ReturnMode) =>
     navigate(RouteNames.cancelReturnOrderScreen, {
       orderId: order.code,
       currentMode,
+      ...(order.orderSourceType && { source: order.orderSourceType as OrderSource }),
     } satisfies CancelReturnParams);
+  const leavePopup = (next: () => void) => () => {
+    setAsked(false);
+    next();
+  };
   return (
     <Card testID="orderReturns">
       {hasReturns(order) && (
         <View style={styles.row}>
           <FontIcon name="delivery" size={22} color={theme.colors.gray} />
           <Text style={styles.words}>
-            {t('orderReturnRefund:returnedItem', { count: order.countOfReturnRequests })}
+            {t(isHybris ? 'orderReturnRefund:returnedItem' : 'orderReturnRefund:itemsReturned', { count })}
           </Text>
           <Button
             type="link"
@@ -55,6 +86,7 @@ export function OrderReturns({ order }: { order: Order }) {
           />
         </View>
       )}
+      {arePickedUpApart(shipments) && <SeparatePickUps />}
       {buttons.length > 0 && (
         <View style={styles.row}>
           {buttons.map(({ mode, title, testID }) => (
@@ -66,13 +98,20 @@ export function OrderReturns({ order }: { order: Order }) {
               viewClassName="checkout:ctaGhost"
               textClassName="checkout:ctaText"
               containerStyle={styles.words}
-              onPress={() => open(mode)}
+              onPress={() => (mode === 'return' && asksFirst ? setAsked(true) : open(mode))}
               testIdButton={testID}
             />
           ))}
         </View>
       )}
       {isOpen && <OrderReturnRefundModal orderId={order.code} onClose={() => setOpen(false)} />}
+      <RTSPopupMessage
+        isVisible={isAsked}
+        isCOD={order.isCod}
+        onReturnOnlinePress={leavePopup(() => open('return'))}
+        onReturnAtStorePress={leavePopup(() => navigate(RouteNames.storeLocation))}
+        onClosePress={() => setAsked(false)}
+      />
     </Card>
   );
 }

@@ -19,6 +19,7 @@ interface Props {
   place: number;
   count: number;
   onWithdraw: () => void;
+  onItemPress: (item: ReturnView['items'][number]) => void;
 }
 
 function Section({ title, children, testID }: { title: string; children: ReactNode; testID: string }) {
@@ -37,7 +38,7 @@ function Section({ title, children, testID }: { title: string; children: ReactNo
 }
 
 /** One return of an order. */
-export function ReturnBlock({ view, place, count, onWithdraw }: Props) {
+export function ReturnBlock({ view, place, count, onWithdraw, onItemPress }: Props) {
   const { t } = useTranslation();
   const [plain, bold] = view.promise;
   const isNumbered = count > 1 || !isHybris;
@@ -75,7 +76,7 @@ export function ReturnBlock({ view, place, count, onWithdraw }: Props) {
         </Text>
       )}
       <ReturnProgress view={view} />
-      <ReturnedItems items={view.items} />
+      <ReturnedItems items={view.items} onPress={onItemPress} />
       <Section title={t('orderReturnRefund:refundDetails')} testID="btnRefundDetails">
         <RefundAmounts view={view} />
       </Section>

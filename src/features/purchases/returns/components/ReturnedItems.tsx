@@ -1,22 +1,34 @@
 import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { Text } from '@/components/text/Text';
 import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import { createStyles } from '@/theme/createStyles';
 
+interface Props extends Pick<ReturnView, 'items'> {
+  onPress: (item: ReturnView['items'][number]) => void;
+}
+
 /** What is on its way back. */
-export const ReturnedItems = ({ items }: Pick<ReturnView, 'items'>) => (
+export const ReturnedItems = ({ items, onPress }: Props) => (
   <View style={styles.list}>
-    {items.map(({ key, name, picture, colour, size, quantity, price }) => (
-      <View key={key} style={styles.row}>
-        <Image uri={picture} width={52} height={65} resizeMode="cover" style={styles.picture} />
+    {items.map((item) => (
+      <View key={item.key} style={styles.row}>
+        <Touchable
+          disabled={!item.code}
+          onPress={() => onPress(item)}
+          aria-label={item.name}
+          testID={`returnedPicture_${item.code}`}
+        >
+          <Image uri={item.picture} width={52} height={65} resizeMode="cover" style={styles.picture} />
+        </Touchable>
         <View style={styles.words}>
-          <Text numberOfLines={2}>{name}</Text>
+          <Text numberOfLines={2}>{item.name}</Text>
           <Text type="small" style={styles.quiet}>
-            {[colour, size, quantity > 1 && `×${quantity}`].filter(Boolean).join(' · ')}
+            {[item.colour, item.size, item.quantity > 1 && `×${item.quantity}`].filter(Boolean).join(' · ')}
           </Text>
         </View>
-        <Text textType="bold">{price}</Text>
+        <Text textType="bold">{item.price}</Text>
       </View>
     ))}
   </View>

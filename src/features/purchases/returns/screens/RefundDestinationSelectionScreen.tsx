@@ -24,14 +24,14 @@ import { useRefundChoice } from '../useRefundChoice';
 function RefundChoice({ wish }: RefundParams) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const { details, askAgain, state, source, mode, choose, isBusy, press } = useRefundChoice(wish);
+  const { details, isLooking, askAgain, state, source, mode, choose, isBusy, press } = useRefundChoice(wish);
   const [isExplained, setExplained] = useState(false);
   const [first] = details?.refundOptions ?? [];
   const isWallet = mode === REFUND_TO_WALLET;
   const sourceName = refundLabel(source?.mode);
   return (
     <StateAwareComponent
-      loading={!details}
+      loading={!details || isLooking}
       error={details && !first ? t('myAccount:pleaseTryAgain') : ''}
       onErrorPress={askAgain}
       renderComponent={

@@ -1,17 +1,7 @@
-import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { question, type Row } from '@/features/experiments/state/question';
 import { type ProductProof, RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { ActionTypes } from '@/features/experiments/vocabulary';
-
-const proofOf = ({ actions }: MonetateResponse): ProductProof[] =>
-  actions
-    .filter(({ actionType, isControl }) => actionType === ActionTypes.SOCIAL_PROOFING_DATA && !isControl)
-    .flatMap(({ socialProofData }) => {
-      if (!socialProofData) return [];
-      const { products, proofType, lookbackMinutes } = socialProofData;
-      return products.map((product) => ({ ...product, proofType, lookbackMinutes }));
-    });
+import { proofOf } from '../proofOf';
 
 export const socialProofTable: Row[] = [
   question<string[], ProductProof[]>({

@@ -1,0 +1,65 @@
+import { cancel } from '../../../orders/cancelAndReturn';
+import type { Order } from '../../../orders/Order';
+import { checkReason } from '../../../orders/returnsReasons';
+import { refundFor } from '../../../orders/returnsState';
+import { Refusal } from '../../../Refusal';
+import type { World } from '../../../world';
+import { type AskedPieces, takeReturn } from '../../returnCalls';
+import { priceIn } from '../carts/cartRecord';
+import { codeOf } from '../wayCodes';
+
+export interface Line {
+  entryNumber?: number;
+  qty?: number;
+  reason?: string;
+  note?: string | null;
+  bundles?: { entryNumber: number; qty: number }[];
+}
+
+/** A bundle names its parts, and has neither number nor quantity of its own. */
+export const piecesOf = (lines: Line[] = []): AskedPieces[] =>
+  lines.flatMap(({ entryNumber, qty, reason = '', note, bundles = [] }) =>
+    (bundles.length > 0 ? bundles : [{ entryNumber, qty }]).map((part) => ({
+      entry: part.entryNumber ?? -1,
+      quantity: part.qty ?? 0,
+      reason,
+      note: note ?? '',
+    })),
+  );
+
+/** What the answer has a place for: the shop says no, and nothing has changed. */
+const DECLINED = ['too late', 'wrong quantity', 'wrong step', 'not that way to pay'];
+
+interface Body {
+  returnCancelDataList?: Line[];
+  refundMode?: string;
+}
+
+/** Takes pieces out of an order or back from the shopper, and answers as this back end does. */
+export function cancelOrReturn(
+  world: World,
+  order: Order,
+  isReturn: boolean,
+  { returnCancelDataList, refundMode = 'MY_CREDIT' }: Body,
+) {
+  const pieces = piecesOf(returnCancelDataList);
+  const answer = (success: boolean, amount: number) => ({
+    orderNumber: order.number,
+    returns: isReturn,
+    success,
+    totalAmount: priceIn(order.country)(amount),
+  });
+  if (pieces.length === 0) throw new Refusal('no such line');
+  try {
+    const amount = refundFor(order, pieces);
+    if (isReturn) takeReturn(world, order, pieces, refundMode, codeOf);
+    else {
+      for (const { reason, note } of pieces) checkReason('cancel', reason, note);
+      cancel(world, order, pieces);
+    }
+    return answer(true, amount);
+  } catch (error) {
+    if (error instanceof Refusal && DECLINED.includes(error.reason)) return answer(false, 0);
+    throw error;
+  }
+}

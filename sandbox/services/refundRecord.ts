@@ -1,0 +1,32 @@
+import { rounder } from '../catalogue/countries';
+import { entriesOf, type Purse } from '../loyalty/ledger';
+import type { Order } from '../orders/Order';
+import type { WayName } from '../payment/waysToPay';
+import type { World } from '../world';
+import { priceIn } from './hybris/carts/cartRecord';
+import { wayOf } from './returnCalls';
+
+const OF_THE_SHOP: Purse[] = ['refunds', 'promotional', 'credit'];
+
+/** Where the money went that an order has given back so far; nothing where it has given back none. */
+export function refundRecord(world: World, order: Order, codeOf: (way: WayName) => string) {
+  const { payments, owner, country, number } = order;
+  const round = rounder(country);
+  const money = priceIn(country);
+  const total = round(
+    payments.reduce((sum, { state, givenBack }) => sum + (state === 'paid' ? givenBack : 0), 0),
+  );
+  if (total === 0) return undefined;
+  const inside = entriesOf(world, owner ?? '')
+    .filter(
+      ({ order: of, kind, purse }) => of === number && kind === 'refunded' && OF_THE_SHOP.includes(purse),
+    )
+    .reduce((sum, { amount }) => sum + amount, 0);
+  const toWallet = Math.min(total, round(inside));
+  return {
+    totalRefundAmount: money(total),
+    myCreditAmount: money(toWallet),
+    pgRefundAmount: money(round(total - toWallet)),
+    pgRefundMode: codeOf(wayOf(world, order)),
+  };
+}

@@ -1,0 +1,11 @@
+import { list, model, text } from '@/models/model';
+
+/** Why somebody may want to leave. */
+export class Reasons extends model('Reasons', {
+  getReason: text().key('reason'),
+  getReasonCode: text().key('reasonCode'),
+}) {}
+
+export class AccountDeletionReasons extends model('AccountDeletionReasons', {
+  getDeletionReasons: list(() => Reasons).key('accountDeletionReasons'),
+}) {}

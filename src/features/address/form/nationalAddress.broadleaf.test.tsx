@@ -1,0 +1,38 @@
+import { act, fireEvent } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { countrySettings } from '@/config/presets/countrySettings';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { accountOf, shoppers } from '@/testing/shoppers';
+import { NewAddressScreen } from '../screens/NewAddressScreen';
+
+const { saudi } = shoppers;
+
+beforeEach(async () => {
+  await LocaleService.setLocale({ country: 'sa' });
+  await phone.begin();
+  configuration.use({ ...configuration.current(), ...countrySettings('sa') });
+  await AuthGateway.enter(await AuthGateway.password(saudi.email, saudi.password));
+});
+afterEach(() => LocaleService.setLocale({ country: 'ae' }));
+
+test('the short national address that an old address lacks can be added to it', async () => {
+  const [held] = accountOf(saudi).addresses;
+  held.shortCode = '';
+  await new Promise((onCallback) => phone.store.dispatch(UserActions.fetchUserAddresses({ onCallback })));
+  const old = UserSelector.getUserAddresses(phone.store.getState()).find(({ id }) => id === held.id);
+  const { getByTestId } = await renderScreen(NewAddressScreen, {
+    store: phone.store,
+    params: { addressData: old },
+  });
+  const type = (id: string, value: string) =>
+    act(async () => void fireEvent.change(getByTestId(id), { target: { value } }));
+  await type('txtShortNationalAddress', 'RNMA3450');
+  await act(async () => void fireEvent.click(getByTestId('btnSubmit')));
+  await vi.waitFor(() => expect(accountOf(saudi).addresses[0].shortCode).toBe('RNMA3450'));
+});

@@ -1,0 +1,11 @@
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ClickEvents } from '@/features/experiments/vocabulary';
+import { StoreProviderService } from '@/store/StoreProviderService';
+
+/** The experiments want to know how addresses come about. */
+export function reportSaved(isNew: boolean, isForOrder = false): void {
+  const { add_addres_from_Shipping_screen, add_addres_from_myaccount_screen, update_address } = ClickEvents;
+  const added = isForOrder ? add_addres_from_Shipping_screen : add_addres_from_myaccount_screen;
+  const name = isNew ? added : update_address;
+  StoreProviderService.getStore().dispatch(RecommendationActions.sendRecommendationClickEvent({ name }));
+}

@@ -1,0 +1,38 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import type { Settings } from '@/features/experiments/state/experience';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PlpRevampVariants } from '@/features/experiments/vocabulary';
+import { I18nService } from '@/i18n/I18nService';
+
+export interface ListingLook {
+  filterTitle: string;
+  sortTitle: string;
+  /** Filter and order are two wide buttons of their own. */
+  hasTwoButtons: boolean;
+  /** The word on each tile's button into the basket; empty: it is a sign in the picture's corner. */
+  addTitle: string;
+  nameLines?: number;
+}
+
+/** What editors wrote in the shopper's language. */
+const wordOf = (settings: Settings, name: string): string =>
+  String(settings?.[I18nService.isRTL ? `${name}_ar` : name] ?? '');
+
+/** How the listing is for this shopper. Until the engine answers it is as for everyone. */
+export function useListingLook(): ListingLook {
+  const labels = useSelector(RecommendationSelector.plpFilterLabels);
+  const header = useSelector(RecommendationSelector.plpHeaderRevamp);
+  const button = useSelector(RecommendationSelector.plpAddToBasketButton);
+  const name = useSelector(RecommendationSelector.plpProductName);
+  return useMemo(
+    () => ({
+      filterTitle: wordOf(labels, 'filter') || I18nService.t('discovery:filter'),
+      sortTitle: wordOf(labels, 'sort') || I18nService.t('discovery:sort'),
+      hasTwoButtons: header === PlpRevampVariants.plp_Variant_B,
+      addTitle: wordOf(button, 'text'),
+      nameLines: Number(name?.lines) || undefined,
+    }),
+    [labels, header, button, name],
+  );
+}

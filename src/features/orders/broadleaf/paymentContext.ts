@@ -1,0 +1,43 @@
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
+import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
+import { heldCart } from '@/features/cart/broadleaf/keepCart';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { toBase64Url } from '@/utils/base64Url';
+
+const shopper = () => UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
+
+/** "2", "3" … as the cart service numbers its carts; a guest's also needs its token. */
+export async function proofOf(cartId: string) {
+  const { version = 0 } = heldCart() ?? {};
+  const isGuest = !TokenAccessorService.isUserLoggedIn();
+  return { version, guestToken: isGuest ? await guestCartToken.of(cartId, version) : undefined };
+}
+
+/** Who pays what, in the one text field that the gateway hands on and the checkout reads. */
+export async function paymentContext(cartId: string, more: object): Promise<string> {
+  const { guestToken } = await proofOf(cartId);
+  const payer = guestToken
+    ? { accessToken: guestToken, defaultCard: 'true' }
+    : { customerId: shopper()?.customer_id ?? '' };
+  return toBase64Url(
+    JSON.stringify({
+      ...payer,
+      cartId,
+      ...more,
+      appId: PlatformUtils.getPlatform(),
+      rgn: ConfigHelper.getCountryCode(),
+      lang: ConfigHelper.getLanguage(),
+    }),
+  );
+}
+
+/** Who is written to about the order: a guest is whoever receives it. */
+export function payersEmail(): string {
+  const cart = heldCart();
+  const group = cart && (BLCartUtils.getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);
+  return shopper()?.email_address || String(group?.address?.emailAddress ?? '');
+}

@@ -1,0 +1,55 @@
+import type { TextKey } from '@/i18n/TextKey';
+import { list, model, one, text } from '@/models/model';
+import { Price } from '@/models/Price';
+import { refundLabel } from './refundLabels';
+
+class VoucherDetail extends model('VoucherDetail', { key: text(' '), value: one(() => Price) }) {}
+
+/** Where the money of a return or of a whole order went, and what did not come back. */
+export class RefundData extends model('RefundData', {
+  pgRefundMode: text(),
+  pgRefundAmount: one(() => Price),
+  totalRefundAmount: one(() => Price),
+  myCreditAmount: one(() => Price),
+  refundVoucherAmount: one(() => Price),
+  voucherDetails: list(() => VoucherDetail),
+  notRefundedVoucherAmount: one(() => Price),
+  codNonRefundAmount: one(() => Price),
+  chargedDelivery: one(() => Price),
+  giftVoucherDeduction: one(() => Price),
+  cashRefundAmount: one(() => Price),
+  totalLoyaltyReversalAmount: one(() => Price),
+}) {
+  get hasVoucherDetails(): boolean {
+    return this.voucherDetails.length > 0;
+  }
+  /** Money has moved, or a fee for paying in cash stays with the shop. */
+  get isWorthTelling(): boolean {
+    return this.totalRefundAmount.value !== 0 || this.codNonRefundAmount.value !== 0;
+  }
+}
+
+/** What became of the money, a line for each part of it. A way without a name says nothing of the others. */
+export function refundLines(refund: RefundData, hasWallet: boolean): { label: TextKey; amount: number }[] {
+  const { pgRefundMode: mode } = refund;
+  const label =
+    refundLabel(mode) || (mode.startsWith('TAMARA') ? 'orderReturnRefund:toYourTamaraAccount' : '');
+  const outside = refund.pgRefundAmount.value;
+  if (outside > 0 && !label) return [];
+  const voucher = refund.refundVoucherAmount.value || (refund.voucherDetails[0]?.value.value ?? 0);
+  const lines: [TextKey | '', number][] = [
+    [label, outside],
+    ['orderReturnRefund:voucherReturnRefund', voucher],
+    ['orderReturnRefund:voucherKept', refund.notRefundedVoucherAmount.value],
+    ['orderReturnRefund:cashFeeKept', refund.codNonRefundAmount.value],
+    ['orderReturnRefund:deliveryKept', refund.chargedDelivery.value],
+    ['orderReturnRefund:giftVoucherKept', refund.giftVoucherDeduction.value],
+    [
+      hasWallet ? 'orderReturnRefund:ovantiPayWallet' : 'orderReturnRefund:toMyCredit',
+      refund.myCreditAmount.value,
+    ],
+    ['orderReturnRefund:inCash', refund.cashRefundAmount.value],
+    ['orderReturnRefund:pointsTakenBack', refund.totalLoyaltyReversalAmount.value],
+  ];
+  return lines.flatMap(([name, amount]) => (name && amount > 0 ? [{ label: name, amount }] : []));
+}

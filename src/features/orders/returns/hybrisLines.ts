@@ -1,0 +1,28 @@
+import type { ChosenLine } from './returnSelection';
+import { Refused } from './sendInTurn';
+
+/** A bundle is one line without number and quantity; cancelled, its parts have no reason of their own. */
+const lineOf = ({ entry, quantity, reason, note, parts }: ChosenLine, isReturn: boolean) => ({
+  ...(parts.length === 0 && { entryNumber: entry.entryNumber, qty: quantity }),
+  reason,
+  bundles: parts.map((part) => ({
+    entryNumber: part.entryNumber,
+    qty: part.quantity,
+    reason: isReturn ? reason : null,
+  })),
+  note: note || null,
+});
+
+interface Wish {
+  lines: readonly ChosenLine[];
+  isReturn: boolean;
+}
+
+/** What the Hybris back end is asked to cancel or to take back, whoever passes it on. */
+export const hybrisLines = ({ lines, isReturn }: Wish) => lines.map((line) => lineOf(line, isReturn));
+
+/** Only a clear yes is one. */
+export function checkSuccess({ success }: { success?: boolean } = {}): void {
+  if (success === false) throw new Refused();
+  if (success !== true) throw new Error('The answer does not say what became of the request');
+}

@@ -1,0 +1,57 @@
+import { useWatch } from 'react-hook-form';
+import { FormDropdown } from '@/components/form/FormDropdown';
+import { FormField } from '@/components/form/FormField';
+import type { FormProps } from '@/components/form/FormProps';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { roundAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
+import type { EmiBank } from '../Checkout';
+import type { CardValues } from '../cardRules';
+
+interface Props {
+  form: FormProps<CardValues>;
+  banks: readonly EmiBank[];
+}
+
+/** Whose card it is, and in how many months it is paid off. */
+export function EmiFields({ form, banks }: Props) {
+  const { t } = useTranslation();
+  const [bank, emiPlan] = useWatch({ control: form.control, name: ['bank', 'emiPlan'] });
+  const plans = banks.find(({ code }) => code === bank)?.plans ?? [];
+  const plan = plans.find(({ code }) => code === emiPlan);
+  const title = ({ months, monthly }: (typeof plans)[number]) =>
+    t('checkOut:planMonths', { months, amount: priceText(monthly) });
+  return (
+    <>
+      <FormField label={t('common:chooseYourBank')}>
+        <FormDropdown
+          formProps={form}
+          name="bank"
+          placeholder={t('common:chooseYourBank')}
+          options={banks.map(({ code, name }) => ({ value: code, label: name }))}
+          onChange={() => form.setFieldValue('emiPlan', '')}
+          testID="dpnbank"
+        />
+      </FormField>
+      <FormField label={t('common:chooseEmiPlan')}>
+        <FormDropdown
+          formProps={form}
+          name="emiPlan"
+          placeholder={t('common:chooseEmiPlan')}
+          options={plans.map((one) => ({ value: one.code, label: title(one) }))}
+          isDisabled={plans.length === 0}
+          testID="dpnEMiPlan"
+        />
+      </FormField>
+      {plan && (
+        <Text type="small" testID="txtEmiInfo">
+          {plan.rate > 0
+            ? t('checkOut:planInterest', { rate: plan.rate })
+            : t('checkOut:planWithoutInterest')}
+          {` · ${priceText(roundAmount(plan.monthly * plan.months))}`}
+        </Text>
+      )}
+    </>
+  );
+}

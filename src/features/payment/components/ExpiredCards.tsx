@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { PaymentUtils } from '@/features/orders/PaymentUtils';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import type { PayingCard } from '../Checkout';
+
+/** Saved cards that pay nothing any more stand apart, behind a row of their own. */
+export function ExpiredCards({ cards }: { cards: readonly PayingCard[] }) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  if (cards.length === 0) return null;
+  const title = t('checkOut:expiredCardsCount', { count: cards.length });
+  return (
+    <>
+      <Touchable
+        role="button"
+        aria-label={title}
+        onPress={() => setOpen(true)}
+        style={styles.row}
+        testID="btnExpiredCards"
+      >
+        <Text textType="bold" style={styles.words}>
+          {title}
+        </Text>
+        <FontIcon name={I18nService.isRTL ? 'keyboard-arrow-left' : 'keyboard-arrow-right'} size={24} />
+      </Touchable>
+      <BottomSheetModal
+        isModalVisible={isOpen}
+        onCloseModal={() => setOpen(false)}
+        aria-label={title}
+        testID="expiredCards"
+        content={
+          <View style={styles.sheet}>
+            <Text role="heading" type="large" textType="bold">
+              {title}
+            </Text>
+            {cards.map(({ id, number, network, month, year }) => (
+              <View key={id} style={styles.row}>
+                <Picture
+                  source={PaymentUtils.getPaymentModeImage(network) ?? Images.cardCommon}
+                  resizeMode="contain"
+                  style={styles.icon}
+                />
+                <View style={styles.words}>
+                  <Text textType="medium">{t('checkOut:endingIn', { card: number.slice(-4) })}</Text>
+                  <Text type="small" style={styles.quiet}>
+                    {t('checkOut:expiredOn', { month: month.padStart(2, '0'), year: year.slice(-2) })}
+                  </Text>
+                </View>
+              </View>
+            ))}
+            <Text type="small" style={styles.quiet}>
+              {t('checkOut:removeExpiredCards')}
+            </Text>
+            <Button type="ghost" title={t('common:close')} onPress={() => setOpen(false)} />
+          </View>
+        }
+      />
+    </>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  words: { flex: 1, gap: 2 },
+  icon: { width: 46, height: 30 },
+  quiet: { color: colors.gray },
+  sheet: { padding: layout.screenPadding, gap: 12 },
+}));

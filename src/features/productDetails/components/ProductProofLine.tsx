@@ -1,0 +1,25 @@
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { AskedProduct } from '@/features/experiments/AskedProduct';
+import type { ProductProof } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { subjectOf } from '@/features/experiments/state/subjectOf';
+import { SocialProof } from '@/features/recommendations/components/SocialProof';
+import { isHybris } from '@/root';
+
+/** One root's shops say from which number on it is worth telling. */
+function worthTelling(proof?: ProductProof): ProductProof | undefined {
+  if (isHybris || !proof) return proof;
+  const least = ConfigHelper.getSocialProofingShowing();
+  const { count, proofType } = proof;
+  if ((proofType === 'purchase' || proofType === 'cart') && count >= least[proofType]) return proof;
+  return count >= least.view ? { ...proof, proofType: 'view' } : undefined;
+}
+
+/** How many others want the product of the page. */
+export function ProductProofLine({ product }: { product: AskedProduct }) {
+  const proofs = useSelector(RecommendationSelector.socialProofingData);
+  return (
+    <SocialProof proof={worthTelling(proofs.find(({ productId }) => productId === subjectOf(product)))} />
+  );
+}

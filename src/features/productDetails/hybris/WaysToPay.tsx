@@ -1,0 +1,18 @@
+import { View } from 'react-native';
+import { PaymentLogoStrip } from '@/components/payment/PaymentLogoStrip';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+
+/** With what the product can be paid. Vendors who send it themselves take no cash. */
+export function WaysToPay({ isDropShip }: { isDropShip: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.ways}>
+      <Text textType="bold">{t('checkOut:waysYouPay')}</Text>
+      <PaymentLogoStrip paymentModeImageWithoutCOD={isDropShip} />
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ ways: { gap: 8, alignItems: 'flex-start' } }));

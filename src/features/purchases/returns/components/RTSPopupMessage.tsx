@@ -1,0 +1,93 @@
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { BackArrow } from '@/components/toolbar/BackArrow';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+interface Props {
+  isVisible: boolean;
+  isCOD: boolean;
+  onReturnOnlinePress: () => void;
+  onReturnAtStorePress: () => void;
+  onClosePress: () => void;
+}
+
+const POINTS: TextKey[] = ['myAccount:rtsNoWaiting', 'myAccount:rtsAnyStore', 'myAccount:rtsExchange'];
+
+/** Before a return: a store takes things back at once, a courier fetches them. */
+export function RTSPopupMessage({
+  isVisible,
+  isCOD,
+  onReturnOnlinePress,
+  onReturnAtStorePress,
+  onClosePress,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheetModal
+      isModalVisible={isVisible}
+      onCloseModal={onClosePress}
+      aria-label={t('myAccount:rtsTitle')}
+      testID="returnToStore"
+      content={
+        <>
+          <View style={styles.head}>
+            <Text role="heading" type="medium" textType="bold" style={styles.words}>
+              {t('myAccount:rtsTitle')}
+            </Text>
+            <BackArrow
+              displayCrossForAll
+              displayCrossColor={theme.colors.jaguar}
+              onBackPress={onClosePress}
+            />
+          </View>
+          <ScrollView contentContainerStyle={styles.content}>
+            <Text>{t('myAccount:rtsText')}</Text>
+            {POINTS.map((point) => (
+              <View key={point} style={styles.point}>
+                <FontIcon name="tick" size={16} color={theme.colors.emerald} />
+                <Text style={styles.words}>{t(point)}</Text>
+              </View>
+            ))}
+            <View style={styles.box}>
+              <Text type="small">{t(isCOD ? 'myAccount:rtsRefundOfCash' : 'myAccount:rtsRefund')}</Text>
+              {ConfigHelper.getCountryCode() === 'kw' && <Text type="small">{t('myAccount:rtsKuwait')}</Text>}
+            </View>
+            <Text type="small" style={styles.quiet}>
+              {t('myAccount:rtsOnlineOnly')}
+            </Text>
+            <Button
+              title={t('myAccount:returnAtStore')}
+              viewClassName="checkout:ctaButton"
+              onPress={onReturnAtStorePress}
+              testIdButton="btnReturnAtStore"
+            />
+            <Button
+              type="ghost"
+              title={t('myAccount:returnOnline')}
+              viewClassName="checkout:ctaGhost"
+              textClassName="checkout:ctaText"
+              onPress={onReturnOnlinePress}
+              testIdButton="btnReturnOnline"
+            />
+          </ScrollView>
+        </>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: layout.screenPadding },
+  words: { flex: 1 },
+  content: { gap: 14, padding: layout.screenPadding },
+  point: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  box: { gap: 6, padding: 14, borderRadius: 10, backgroundColor: colors.snow },
+  quiet: { color: colors.gray },
+}));

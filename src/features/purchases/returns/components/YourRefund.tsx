@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Order } from '@/features/orders/models/Order';
+import { refundLines } from '@/features/orders/returns/RefundData';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+
+const hasWallet = (): boolean =>
+  isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
+
+/** What has come back of an order's money, and where it is now. */
+export function YourRefund({ order: { refundData } }: { order: Order }) {
+  const { t } = useTranslation();
+  if (!refundData) return null;
+  const takesPoints = refundData.totalLoyaltyReversalAmount.value > 0;
+  return (
+    <Card testID="yourRefund">
+      <View style={styles.row}>
+        <Text textType="bold" style={styles.name}>
+          {t('myAccount:yourRefund')}
+        </Text>
+        <Text textType="bold">{priceText(refundData.totalRefundAmount.value)}</Text>
+      </View>
+      {refundLines(refundData, hasWallet()).map(({ label, amount }) => (
+        <View key={label} style={styles.row}>
+          <Text type="small" style={[styles.name, styles.quiet]}>
+            {t(label)}
+          </Text>
+          <Text type="small" style={styles.quiet}>
+            {priceText(amount)}
+          </Text>
+        </View>
+      ))}
+      {takesPoints && <Text type="small">{t('myAccount:ovantiBalanceInsufficientMessage')}</Text>}
+    </Card>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', gap: 12 },
+  name: { flex: 1 },
+  quiet: { color: colors.gray },
+}));

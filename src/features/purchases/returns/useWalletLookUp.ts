@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
+import type { OrderRefundDestinationDetails } from '@/features/orders/returns/RefundDestination';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { needsLookUp } from './walletRules';
+
+/** Nobody waits longer: then the refund options alone decide. */
+const PATIENCE = 5000;
+
+/** Whose membership the shopper's number is, where that decides whether money can go to the wallet. */
+export function useWalletLookUp(details: OrderRefundDestinationDetails | null) {
+  const number = useSelector(UserSelector.getUserMobileNumber);
+  const [found, setFound] = useState<string>();
+  const isWanted = details !== null && needsLookUp(details.loyaltyStatus, details.ovantiUser);
+  const isAsked = isWanted && number !== '';
+  useEffect(() => {
+    if (!isAsked) return;
+    let isOver = false;
+    const settle = (result = '') => {
+      if (!isOver) setFound(result);
+      isOver = true;
+    };
+    const timer = setTimeout(settle, PATIENCE);
+    const whole = PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
+    LoyaltyGateway.lookUp(whole).then(
+      (answer) => settle(answer?.accountEnquiryResult),
+      () => settle(),
+    );
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [isAsked, number]);
+  return {
+    found: isAsked ? found : undefined,
+    isLooking: isAsked && found === undefined,
+    /** Without a number there is nothing to find, and nothing to report either. */
+    isSettled: details !== null && (!isWanted || (isAsked && found !== undefined)),
+  };
+}

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { HybrisClient } from '@/api/HybrisClient';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import { startStore } from '@/testing/render';
+import { shoppers } from '@/testing/shoppers';
+import { deleteAccountReasonsEn } from '@/utils/AppConstants';
+import { AuthGateway } from './AuthGateway';
+import { deleteAccount, deletionReasons } from './deleteAccount';
+
+test('who leaves gives the password and one of the offered reasons', async () => {
+  await I18nService.init();
+  HybrisClient.initialize();
+  startStore();
+  const { email, password } = shoppers.newcomer;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const offered = await deletionReasons();
+  expect(offered.length > 0).toBe(isHybris);
+  const [{ reasonCode }] = [...offered, ...deleteAccountReasonsEn];
+
+  await expect(deleteAccount('Wrong2024', reasonCode)).rejects.toThrow();
+  await expect(deleteAccount(password, 'NONE')).rejects.toThrow();
+  await deleteAccount(password, reasonCode);
+  await expect(AuthGateway.password(email, password)).rejects.toThrow();
+});

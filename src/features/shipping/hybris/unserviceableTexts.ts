@@ -1,0 +1,31 @@
+import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
+import { findStore } from '@/features/storeLocator/storeList';
+import { I18nService } from '@/i18n/I18nService';
+import type { DeliveryChoice } from '../models/deliveryChoice';
+
+const { t } = I18nService;
+
+/** What cannot be had, where, and what the shopper can do: at home, in a store or at a warehouse. */
+export function unserviceableTexts(
+  { clickCollectData }: ShippingDetails,
+  { mode, storeCode }: Pick<DeliveryChoice, 'mode' | 'storeCode'>,
+) {
+  if (mode !== 'store') {
+    return {
+      title: t('checkOut:theseProductsNotAvailableInYourArea'),
+      description: t('checkOut:pleaseChangeAreaOrRemoveItemsToContinue'),
+      changeButtonText: t('checkOut:changeArea'),
+    };
+  }
+  return findStore(clickCollectData.posList, storeCode)?.isWarehouse
+    ? {
+        title: t('checkOut:theseProductsNotAvailableInSelectedWarehouse'),
+        description: t('checkOut:theseProductsNotAvailableDetailsForWarehouse'),
+        changeButtonText: t('checkOut:changeWarehouse'),
+      }
+    : {
+        title: t('checkOut:theseProductsNotAvailableInSelectedStore'),
+        description: t('checkOut:theseProductsNotAvailableDetailsForStore'),
+        changeButtonText: t('checkOut:changeStore'),
+      };
+}

@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { callFor } from '@/features/cart/hybris/currentCart';
+import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
+import type { Cart } from '@/features/cart/models/Cart.hybris';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { areaOfAddress } from './areaOfAddress';
+import type { DeliveryStep } from './useDeliveryStep';
+
+/** What the page's experiments do beside its look. Gives the words for areas where things come sooner. */
+export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, choice }: DeliveryStep): string {
+  const dispatch = useDispatch();
+  const early = ConfigHelper.getEarlyDeliveryTagMsg();
+
+  const isScored =
+    useSelector(RecommendationSelector.isTabbyPreScored) && ConfigHelper.isTabbyPreScoreEnabled();
+  const mobileNo = useSelector(UserSelector.getUserMobileNumber);
+  const totalAmount = totalPrice.value;
+  const isDue = isScored && mobileNo !== '' && totalAmount > 0;
+  const latest = useRef({ mobileNo, totalAmount, cartId });
+  latest.current = { mobileNo, totalAmount, cartId };
+  // Whoever lends the money has decided by the time that payment opens. Nobody waits for it here.
+  useEffect(() => {
+    if (!isDue) return;
+    callFor(ids, {}, latest.current)
+      .then(DeliveryRepository.getTabbyPreScoring)
+      .catch((error) => Logger.info('The instalments were not prepared', messageOf(error)));
+  }, [isDue, ids]);
+
+  const areaName = choice.address?.id ? areaOfAddress(choice.address).name : '';
+  const askedFor = useRef(areaName);
+  useEffect(() => {
+    if (!early || !areaName || areaName === askedFor.current) return;
+    askedFor.current = areaName;
+    const customVariables = [{ variable: 'Area Name', value: areaName }];
+    dispatch(RecommendationActions.getExperienceForShippingPage({ customVariables }));
+  }, [early, areaName, dispatch]);
+  return useSelector(RecommendationSelector.isDeliveryEarly) ? early : '';
+}

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { Address } from '@/models/Address';
+import { DeliverySlot } from '@/models/delivery/DeliverySlot';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { type ChosenSlot, mayProceed } from './deliveryChoice';
+
+const days = [
+  ObjectMapper.deserialize(DeliverySlot, {
+    date: '2026-12-28',
+    slots: [{ id: 'late', startTime: '17:00', endTime: '21:00' }],
+  }),
+];
+const address = ObjectMapper.deserialize(Address, { id: '7' });
+
+test.each<[string, ChosenSlot | undefined, ReturnType<typeof mayProceed>]>([
+  ['nothing', undefined, 'checkOut:selectDeliveryDate'],
+  ['a day', { date: '2026-12-28' }, 'checkOut:selectDeliveryTime'],
+  ['a day and a time', { date: '2026-12-28', id: 'late' }, true],
+  ['a day that has passed since', { date: '2026-12-20', id: 'late' }, 'checkOut:selectDeliveryDate'],
+  ['a time that others have taken', { date: '2026-12-28', id: 'early' }, 'checkOut:selectDeliveryTime'],
+])('large items with %s chosen', (_, slot, answer) => {
+  const choice = { mode: 'home', address, slots: { home: slot } } as const;
+  expect(mayProceed(choice, { needsSlot: true, days, unserviceable: [] })).toBe(answer);
+  expect(mayProceed(choice, { needsSlot: false, days, unserviceable: [] })).toBe(true);
+});
