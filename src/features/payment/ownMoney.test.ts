@@ -53,7 +53,7 @@ test.each([
     appliedVouchers: [],
   };
   if (card) await till.choose({ mode: 'CREDIT_CARD', card }, () => true);
-  const press = () => OrderGateway.place(order, card ? { cvv: '120' } : {});
+  const press = () => OrderGateway.place(order, card ? { cvv: '120', savedCard: card } : {});
   expect((await Promise.all([press(), press()])).map(({ kind }) => kind)).toContain('placed');
   expect(before.points - pointsLeft()).toBe(points);
   expect(before.money - money()).toBeCloseTo(purse?.used ?? 0, 3);

@@ -87,8 +87,8 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
       const { mobileNumber } = profile;
       verify(type, { mobileNumber, viewMode: MobileNumberViewMode.VERIFY_DEVICE });
     } else {
-      // The other root invites only with a proved number.
-      if (isHybris) await offerMembership(navigation);
+      // Who signs up joins with it, and the other root invites only with a proved number.
+      if (isHybris && entry === 'signIn') await offerMembership(navigation);
       finish('signed in');
     }
   };
