@@ -6,7 +6,6 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { LoyaltyWidget } from '@/features/loyalty/components/LoyaltyWidget';
-import { OvantiPayBalanceStripBasket } from '@/features/ovantiPay/components/OvantiPayBalanceStripBasket';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -69,7 +68,6 @@ export function BasketScreen() {
                   total={basket.totalPrice.value}
                   isChanging={lines.isChanging}
                 />
-                <OvantiPayBalanceStripBasket basketValue={basket.totalPrice.value} />
                 <InstalmentOffers cart={basket} />
                 <LoyaltyWidget origin="basket" points={basket.totalLoyaltyPoints} />
                 <AfterBasket />
