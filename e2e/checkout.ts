@@ -47,12 +47,16 @@ export async function amountToPay(app: FrameLocator): Promise<number> {
 
 export const fillCvv = (app: FrameLocator, cvv: string) => seen(app, 'txtCvv').fill(cvv);
 
-export async function typeCard(
+export async function typeCard(app: FrameLocator, cvv: string): Promise<void> {
+  await seen(app, 'mode_CREDIT_CARD').click();
+  await fillCard(app, cvv);
+}
+
+export async function fillCard(
   app: FrameLocator,
   cvv: string,
   number = '5105 1051 0510 5100',
 ): Promise<void> {
-  await seen(app, 'mode_CREDIT_CARD').click();
   await seen(app, 'txtCardNumber').fill(number);
   await seen(app, 'txtCardHolderName').fill('Salma O’Habib');
   await seen(app, 'txtExpiryDate').fill('12/31');

@@ -1,6 +1,28 @@
 import { expect, type Page, test } from '@playwright/test';
-import { amountToPay, bank, expectOrder, fillCvv, openPayment, payButton, typeCard } from './checkout';
-import { add, COUNTRY, sandboxState, seen, steer, VISITS } from './phone';
+import {
+  amountToPay,
+  bank,
+  expectOrder,
+  fillCard,
+  fillCvv,
+  openPayment,
+  payButton,
+  typeCard,
+} from './checkout';
+import {
+  add,
+  COUNTRY,
+  openApp,
+  openRoute,
+  openSignIn,
+  press,
+  sandboxState,
+  searchField,
+  seen,
+  signIn,
+  steer,
+  VISITS,
+} from './phone';
 
 const expectNoOrder = async (page: Page): Promise<void> => {
   expect((await sandboxState(page)).payments).toEqual([]);
@@ -239,3 +261,43 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expectOrder(page, app, paid, 'cash');
   });
 }
+
+test('in India a card is paid off month by month at the bank that was chosen with it', async ({ page }) => {
+  const email = 'indian@shopper.example';
+  const app = await openApp(page, { country: 'in', lang: 'en', concept: 'ombrin' });
+  await expect(app.getByTestId('tab-Basket')).toBeVisible();
+  await openSignIn(app);
+  await signIn(app, email);
+  await seen(app, 'tiSearchInput').first().click({ force: true });
+  await searchField(app).fill('bag');
+  await searchField(app).press('Enter');
+  await seen(app, /^product_/)
+    .first()
+    .click();
+  await seen(app, 'btnAddToBasketButton').click();
+  await expect(seen(app, 'addedSheet')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(seen(app, 'addedSheet')).toHaveCount(0);
+  const { carts } = await sandboxState(page);
+  await press(page, 'carts', carts.find(({ owner }) => owner === email)!.id, 'send home');
+  await openRoute(app, 'Basket', {
+    screen: 'BasketPaymentScreen',
+    initial: false,
+    params: { isFromBasket: true },
+  });
+  await expect(seen(app, /^card_/)).toHaveCount(1);
+
+  await seen(app, 'mode_EMI').click();
+  await seen(app, 'dpnbank').click();
+  await app.getByText('Nordan Bank').last().click();
+  await seen(app, 'dpnEMiPlan').click();
+  await app
+    .getByText(/^6 payments/)
+    .last()
+    .click();
+  await fillCard(app, '120');
+  const paid = await amountToPay(app);
+  await payButton(app).click();
+  await expectOrder(page, app, paid, 'card');
+  expect((await sandboxState(page)).payments).toMatchObject([{ plan: 'NORDAN6' }]);
+});

@@ -71,3 +71,10 @@ it('gives the value for the direction of the layout', async () => {
   const { select: selectInArabic } = (await start()).I18nService;
   expect([selectInArabic({ ltr: 'left', rtl: 'right' }), selectInArabic({ rtl: 4 })]).toEqual(['right', 4]);
 });
+
+it('counts in the shopper’s language also where a text has no form of its own for a number', async () => {
+  await app.I18nService.changeLanguage();
+  for (const count of [0, 1, 2, 3, 11, 100]) {
+    expect(app.I18nService.t('myAccount:maintainTierSubtext', { count })).toMatch(/تُبقيك/);
+  }
+});

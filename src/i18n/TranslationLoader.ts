@@ -7,6 +7,19 @@ async function load(language: string): Promise<TranslationFile> {
   return locale.translationFileLoader();
 }
 
+const OTHER = '_other';
+const FORMS = ['_zero', '_two', '_few', '_many'];
+
+/** Where a text reads the same for most counts it is written once: a missing form is no reason for another language. */
+function withAllForms(texts: TranslationFile[string]): TranslationFile[string] {
+  const complete = { ...texts };
+  for (const [name, text] of Object.entries(texts)) {
+    if (!name.endsWith(OTHER)) continue;
+    for (const form of FORMS) complete[name.slice(0, -OTHER.length) + form] ??= text;
+  }
+  return complete;
+}
+
 /** A language's texts travel with the app and are read when the language is first needed. */
 const TranslationLoader: BackendModule = {
   type: 'backend',
@@ -15,7 +28,7 @@ const TranslationLoader: BackendModule = {
   create() {},
   read(language, namespace, callback) {
     load(language).then(
-      (texts) => callback(null, texts[namespace] ?? {}),
+      (texts) => callback(null, withAllForms(texts[namespace] ?? {})),
       (error) => callback(error, null),
     );
   },

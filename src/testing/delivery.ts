@@ -2,6 +2,7 @@ import { findCart } from '../../sandbox/cart/carts';
 import { areas, specialStore } from '../../sandbox/catalogue/places';
 import { chooseDelivery } from '../../sandbox/delivery/chooseDelivery';
 import { storeRecord } from '../../sandbox/services/storeRecord';
+import { sell, stockOf } from '../../sandbox/stock/stock';
 import { phone } from './phone';
 import { sandbox } from './sandbox';
 
@@ -14,5 +15,6 @@ export const delivery = {
     areas.find((area) => area.country === country && area.zone === zone)!,
   /** A guest's cart as the back end has it. */
   cart: () => findCart(sandbox.shared, [phone.basket().guid])!,
+  sellOut: (sku: string) => sell(sandbox.shared, sku, stockOf(sandbox.shared, sku)),
   chooseElsewhere: () => chooseDelivery(sandbox.shared, delivery.cart(), { mode: 'store', area: '' }),
 };

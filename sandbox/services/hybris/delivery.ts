@@ -227,7 +227,13 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/deliveryestimate/:area`,
     withCart((c, cart) => {
       areaIn(cart.country, c.req.param('area'));
-      return c.json({ ...estimateOf(c, cart), outOfStockProducts: { orderEntries: [] } });
+      const now = cartNow(c, cart);
+      const entries = 'entries' in now ? now.entries : [];
+      const orderEntries = entries.filter(({ product, quantity }) => product.stock.stockLevel < quantity);
+      return c.json({
+        ...estimateOf(c, cart),
+        outOfStockProducts: { orderEntries },
+      });
     }),
   );
   app.post(

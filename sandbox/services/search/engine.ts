@@ -36,7 +36,7 @@ export interface Search {
 }
 
 export interface Results {
-  /** One entry for each product: the colour that fits best. */
+  /** One entry for each product: the colour that fits best. Colours that were asked for by name all come. */
   hits: Entry[];
   /** Every colour that fits, those of one product side by side. */
   matches: Entry[];
@@ -72,9 +72,11 @@ export function search(asked: Search): Results {
 
   const best = new Map<string, Entry>();
   const scoreOf = (entry: Entry) => scores.get(entry)!;
+  const isNamed = written.includes('objectID:');
   for (const entry of matches) {
-    const known = best.get(entry.product.id);
-    if (!known || scoreOf(entry) > scoreOf(known)) best.set(entry.product.id, entry);
+    const key = isNamed ? entry.colour.id : entry.product.id;
+    const known = best.get(key);
+    if (!known || scoreOf(entry) > scoreOf(known)) best.set(key, entry);
   }
   const rank = order === 'relevance' ? (entry: Entry) => -scoreOf(entry) : ranks[order];
   const hits = [...best.values()].sort(

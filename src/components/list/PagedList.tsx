@@ -15,6 +15,8 @@ interface Props<Item> {
   failure?: ReactNode;
   /** Scrolls away with the items. */
   header?: ReactElement;
+  /** Once all of it is there. */
+  footer?: ReactElement;
   /** Draws the items anew when it changes. */
   extraData?: unknown;
   testID?: string;
@@ -28,6 +30,7 @@ export function PagedList<Item>({
   empty,
   failure,
   header,
+  footer,
   extraData,
   testID,
 }: Props<Item>) {
@@ -56,7 +59,9 @@ export function PagedList<Item>({
                 hasFailed={Boolean(error)}
                 onErrorPress={loader.retry}
               />
-            ) : undefined
+            ) : (
+              footer
+            )
           }
           testID={testID}
         />

@@ -13,9 +13,10 @@ import type { AuthOpener } from '@/features/signIn/finishAuthJourney';
 import { I18nService } from '@/i18n/I18nService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { special } from '@/testing/catalogue';
-import { listsHeldBy } from '@/testing/lists';
+import { FAVOURITES, listsHeldBy } from '@/testing/lists';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -133,6 +134,28 @@ test('a line that is saved for later is a favourite before it leaves the basket,
   await press('toFavourite', rowOf(thousands));
   expect(await pendingLines.flush()).toBe(false);
   expect(await held()).toEqual([[thousands.name.en, 1]]);
+});
+
+test.skipIf(isHybris)('all that has sold out moves to the favourites together, or stays', async () => {
+  const gone = [standard, thousands].map(({ colours }) => colours[0]);
+  for (const { skus } of gone) sandbox.shared.press('stock', skus[0].sku, 'sell out');
+  const { email, password } = shoppers.gold;
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await fill([reducedBy5, 1]);
+  await openBasket();
+  await screen.findByTestId('soldOutLines');
+  sandbox.shared.faults.push({ path: 'items', times: 1, delay: 0, failure: 'error' });
+  await press('btnEditBasketItems');
+  await press('btnMoveSoldOut');
+  await screen.findByTestId('soldOutLines');
+  expect(await held()).toHaveLength(3);
+
+  await press('btnEditBasketItems');
+  await press('btnMoveSoldOut');
+  await waitFor(async () => expect(await held()).toEqual([[reducedBy5.name.en, 1]]));
+  expect(screen.queryByTestId('soldOutLines')).toBeNull();
+  const kept = listsHeldBy(shoppers.gold).find(({ name }) => name === FAVOURITES)?.entries;
+  expect(kept?.map(({ colour }) => colour)).toEqual(expect.arrayContaining(gone.map(({ id }) => id)));
 });
 
 test('the checkout orders nothing that was removed, also while it could still be taken back', async () => {

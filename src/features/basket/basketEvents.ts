@@ -1,6 +1,7 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import type { Entries } from '@/features/cart/models/Entries';
+import { memberFacts } from '@/features/loyalty/memberFacts';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import {
@@ -18,11 +19,37 @@ const dispatch = (action: { type: string }) => StoreProviderService.getStore().d
 const cartEvent = (eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel });
 
+/** Of lines that nobody can have any more, with who had them. */
+const soldOutEvent = (event: string, facts: object) =>
+  AnalyticsServiceHelper.trackGa4Event({
+    event,
+    eventData: { ...memberFacts(StoreProviderService.getStore().getState()), ...facts },
+  });
+
+const itemsOf = (lines: readonly Entries[]) =>
+  lines.map(({ sku, productCode, productName, quantity, price }) => ({
+    item_id: sku || productCode,
+    item_name: productName,
+    price: price.price,
+    quantity,
+  }));
+
 /** What analytics hears of the basket. */
 export const basketEvents = {
   opened: () => dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' })),
   viewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
   checkoutPressed: () => cartEvent(GAActions.ctaClick, GALabel.proceedToCheckout),
+
+  soldOutViewed(lines: readonly Entries[]): void {
+    soldOutEvent('oos_modal_viewed', { trigger_source: 'view_all', items: itemsOf(lines) });
+    soldOutEvent('button_clicked', {
+      button_name: 'view_all',
+      component_name: 'oos_modal',
+      button_type: 'outlined',
+    });
+  },
+  soldOutKept: (lines: readonly Entries[]) =>
+    soldOutEvent('add_to_wishlist', { oos_product: true, moved_from_cart: true, items: itemsOf(lines) }),
 
   removed(line: Entries): void {
     const { product, productCode, quantity, sku, size, totalPrice } = line;

@@ -16,29 +16,41 @@ import { pendingLines } from './pendingLines';
 
 const articleOf = ({ sku, productCode }: Entries): string => sku || productCode;
 
-/** Whoever signs in finds the line in the shopper's own basket, where it may have another number. */
-async function lineAfterSignIn(line: Entries): Promise<Entries | undefined> {
+/** Whoever signs in finds the lines in the shopper's own basket, where they may have other numbers. */
+async function linesAfterSignIn(lines: readonly Entries[]): Promise<readonly Entries[]> {
   const outcome = await signInFirst(LoginOriginSource.BASKET, { showFavourites: true, fromBasket: true });
-  if (outcome !== 'signed in') return undefined;
+  if (outcome !== 'signed in') return [];
   await CartGateway.open({ basketLogin: true });
   const { entries = [] } = CartSelector.getBasketData(StoreProviderService.getStore().getState()) ?? {};
-  return entries.find((entry) => entry.updateable && articleOf(entry) === articleOf(line));
+  const wanted = new Set(lines.map(articleOf));
+  return entries.filter((entry) => entry.updateable && wanted.has(articleOf(entry)));
 }
 
-async function keep({ product, sku, productCode, productName: name }: Entries): Promise<void> {
-  const id = product?.colorVariantCode || product?.code || productCode;
-  const listed = listedOf({ id, sku, name });
-  const { success, message } = await listCore.setFavourite(listed, true, IVueEventPageTypes.cart);
+const asListed = ({ product, sku, productCode, productName: name }: Entries) =>
+  listedOf({ id: product?.colorVariantCode || product?.code || productCode, sku, name });
+
+async function keep(lines: readonly Entries[]): Promise<void> {
+  const listed = lines.map(asListed);
+  const { cart } = IVueEventPageTypes;
+  const { success, message } =
+    listed.length === 1
+      ? await listCore.setFavourite(listed[0], true, cart)
+      : await listCore.addFavourites(listed, cart);
   if (!success) throw new Error(message);
 }
 
-/** Moves a line to the favourites. It leaves the basket once it is there. */
-export async function saveForLater(line: Entries): Promise<void> {
+/** Moves lines to the favourites, together. They leave the basket once they are there. */
+export async function saveForLater(...lines: Entries[]): Promise<void> {
   try {
-    const own = shopperNow() ? line : await lineAfterSignIn(line);
-    if (!own) return;
-    pendingLines.start(own, () => keep(own));
-    if (!ConfigHelper.isEnableSaveUndo) await pendingLines.flush();
+    const own = shopperNow() ? lines : await linesAfterSignIn(lines);
+    if (own.length === 0) return;
+    let kept: Promise<void> | undefined;
+    const save = () => {
+      kept ??= keep(own);
+      return kept;
+    };
+    for (const line of own) pendingLines.start(line, save);
+    if (!ConfigHelper.isEnableSaveUndo || own.length > 1) await pendingLines.flush();
   } catch (error) {
     AlertHelper.error({ title: HybrisUtils.apiErrorMessage(messageOf(error)) });
   }

@@ -63,6 +63,8 @@ export function modeLine(mode: PaymentMode, facts: Facts): string {
     return t('checkOut:emiErrorMessage', { amount: priceText(mode.lowerThreshold) });
   }
   if (!mode.enabled) return t('checkOut:currentlyUnavailable');
+  // Its name says it all.
+  if (mode.code === EMI) return '';
   return getPaymentModeDescription(mode.code, ConfigHelper.getCountryCode());
 }
 

@@ -8,6 +8,7 @@ import { DeliveryPickUpInfoView } from '@/features/orders/components/DeliveryPic
 import { Payments } from '@/features/orders/components/Payments';
 import { costOf } from '@/features/orders/models/paymentsOf';
 import { I18nService } from '@/i18n/I18nService';
+import { OrderCashback } from './cashback/OrderCashback';
 import { ContactDetails } from './components/ContactDetails';
 import { OrderHead } from './components/OrderHead';
 import { Parcels } from './components/Parcels';
@@ -47,5 +48,6 @@ export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'contact', isDue: ({ order }) => order.isCartTypeGiftCard, Section: ContactDetails },
   { name: 'total', Section: OrderTotal },
   { name: 'payments', isDue: ({ order }) => costOf(order) > 0, Section: Payments },
+  { name: 'cashback', Section: OrderCashback },
   { name: 'refund', isDue: ({ order }) => order.refundData?.isWorthTelling ?? false, Section: YourRefund },
 ];

@@ -163,6 +163,20 @@ test('a sign-out without a connection leaves nothing of the shopper on the phone
   expect(isSignedIn()).toBe(false);
 });
 
+test.runIf(isHybris)('after a sign-out analytics knows of a guest', async () => {
+  await signIn(vip);
+  sandbox.shared.events.length = 0;
+  await AuthGateway.signOut();
+  await vi.waitFor(() =>
+    expect(sandbox.shared.events).toContainEqual(
+      expect.objectContaining({
+        kind: 'SetCustomDimension',
+        payload: expect.objectContaining({ key: 'login_status', value: 'guest' }),
+      }),
+    ),
+  );
+});
+
 test('whatever a shopper asked for, nothing of it reaches whoever signs in next', async () => {
   await signIn(vip);
   const told = vi.fn();

@@ -33,6 +33,7 @@ export const loyalty = {
     ovantiPointDontMissOutTitle: 'Do not miss out on your points',
     ovantiPointsEarnedSubTitleThankyou:
       'This order brings you {{ovantiPoints}} Ovanti points. They arrive with your goods.',
+    ovantiSignInEarn: 'Members collect {{ovantiPoints}} Ovanti points with this order.',
     ovantiPointsText: '{{ovantiPoints}} Ovanti points',
     ovantiWidgetCreateBtnText: 'Create account',
     ovantiWidgetLinkBtnText: 'Link membership',
@@ -81,6 +82,7 @@ export const loyalty = {
     hey: 'Hello',
     itsQualifyingPurchase: 'This is a qualifying purchase. ',
     joinOvanti: 'Join Ovanti',
+    ovantiSignInPromotion: 'Members of Ovanti collect points with every order.',
     keepEnjoying: 'Keep enjoying your benefits',
     learnMore: 'How it works',
     linkAccountNow: 'Link this membership',

@@ -7,6 +7,7 @@ import { pieceState } from '../../../orders/returnsState';
 import { isGone } from '../../../orders/worth';
 import { findAccount } from '../../../people/accounts';
 import type { World } from '../../../world';
+import { cashbackRecord } from '../../cashbackRecord';
 import { memberIfReached } from '../../memberRecord';
 import { parcelRecord, type StepWords } from '../../parcelRecord';
 import { refundRecord } from '../../refundRecord';
@@ -93,6 +94,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     consignments,
     ...returnFacts(order, language),
     refundData: refundRecord(world, order, codeOf),
+    cashbackInfo: cashbackRecord(world, order),
     loyaltyMemberData: memberIfReached(world, findAccount(world, owner)),
     totalLoyaltyBasePoints: order.earned.pending + order.earned.settled,
   };

@@ -3,6 +3,7 @@ import { useTokenLook } from '@/components/base/useTokenLook';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { legible } from '@/theme/legible';
 import { ThemeService } from '@/theme/ThemeService';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
@@ -30,7 +31,7 @@ export function LocationWithBadge({
   const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
   const backgroundColor = isTokenLook
     ? designTokenUtils.getBackgroundVariant('brand')
-    : ThemeService.componentColor('common:areaSelectionFeatureColor');
+    : legible(ThemeService.componentColor('common:areaSelectionFeatureColor') as string);
   return (
     <View style={[styles.circle, { backgroundColor } as ViewStyle, locationIconView]}>
       <Picture

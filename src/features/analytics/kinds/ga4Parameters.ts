@@ -89,6 +89,14 @@ export const GA4_PARAMETERS = {
   perfValue: text,
   codePushIdentifier: code,
 
+  // What is sold out in the basket
+  trigger_source: code,
+  button_name: code,
+  component_name: code,
+  button_type: code,
+  oos_product: flag,
+  moved_from_cart: flag,
+
   // Failures of the basket
   error_type: code,
   status_code: codeOrNumber,

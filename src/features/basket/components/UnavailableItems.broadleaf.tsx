@@ -7,9 +7,10 @@ import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { SoldOutLines } from '../broadleaf/SoldOutLines';
 
 /** Names what the services took out of the cart because it can no longer be had. A press puts the note away. */
-export function UnavailableItems({ cart }: { cart: Cart }) {
+function TakenOut({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   const [names, setNames] = useState<string[]>([]);
   useEffect(() => {
@@ -38,6 +39,14 @@ export function UnavailableItems({ cart }: { cart: Cart }) {
     </Touchable>
   );
 }
+
+/** What the shopper wanted and cannot have: already gone from the cart, or sold out in it. */
+export const UnavailableItems = ({ cart }: { cart: Cart }) => (
+  <>
+    <TakenOut cart={cart} />
+    <SoldOutLines cart={cart} />
+  </>
+);
 
 const styles = createStyles(({ colors, layout }) => ({
   note: {

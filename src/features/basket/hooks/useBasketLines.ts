@@ -79,7 +79,7 @@ export function useBasketLines() {
     setQuantity,
     remove: (line: Entries) =>
       ConfigHelper.isEnableRemoveUndo ? pendingLines.start(line) : askAndRemove(line),
-    save: saveForLater,
+    save: (line: Entries) => saveForLater(line),
     undo: pendingLines.undo,
   };
 }

@@ -74,6 +74,8 @@ export const RecommendationActions = {
   getYouMayAlsoLikeProductsForBasketDone: railDone('GET_YOU_MAY_ALSO_LIKE_BASKET_DONE'),
   getFreeShippingRecProductsForBasketDone: railDone('GET_FREE_SHIPPING_BASKET_DONE'),
   updateInternationalShippingStatus: action<boolean>('UPDATE_INTERNATIONAL_SHIPPING_STATUS'),
+  getYouMayAlsoLikeProductsForMyList: action<object>('GET_YOU_MAY_ALSO_LIKE_MY_LIST'),
+  getYouMayAlsoLikeProductsForMyListDone: railDone('GET_YOU_MAY_ALSO_LIKE_MY_LIST_DONE'),
   getUpsellRecommendationRail: basketRequest('GET_UPSELL'),
   getUpsellRecommendationDone: railDone('GET_UPSELL_DONE'),
   fetchRecommendationsForPDP: createAction(

@@ -59,6 +59,7 @@ export const RecommendationSelector = {
   getCustomersViewedProductForPreBasket: rail(({ preBasket }) => preBasket.rails.customersViewed),
   getYouMayAlsoLikeForPrebasket: rail(({ preBasket }) => preBasket.rails.youMayAlsoLike),
   getYouMayAlsoLikeForThankYou: rail(({ thankYou }) => thankYou.rails.youMayAlsoLike),
+  youMayAlsoLikeinMyListProducts: rail(({ myList }) => myList.youMayAlsoLike),
   getYouMayAlsoLikeForBasket: rail(({ basket }) => basket.rails.youMayAlsoLike),
   freeShippingRecommendations: rail(({ basket }) => basket.rails.freeShipping),
   upsellRecommendation: rail(({ basket }) => basket.rails.upsell),

@@ -28,6 +28,7 @@ const freshPages = {
     wishlistExperiment: null as Json | null,
   },
   thankYou: rails('youMayAlsoLike'),
+  myList: { youMayAlsoLike: null as Json | null },
   /** The product behind the rail tile that was pressed last. */
   selected: {
     item: null as Json | null,
@@ -134,6 +135,7 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     socialProof: actions.fetchBasketSocialProofingMessageDone,
     wishlistExperiment: actions.abTestForWishlistInCartResolved,
   });
+  entry('myList', { youMayAlsoLike: actions.getYouMayAlsoLikeProductsForMyListDone });
   entry('listing', {
     socialProof: actions.fetchSocialProofingMessageDone,
   });

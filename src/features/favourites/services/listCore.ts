@@ -96,9 +96,18 @@ export const listCore = {
   setFavourite,
   toggleFavourite: (product: Listed, page?: string): Promise<ListResult> =>
     setFavourite(product, !FavouriteSelector.isFavourite(stateNow(), product), page),
+  async addFavourites(products: readonly Listed[], page?: string): Promise<ListResult> {
+    const result = await change('Several favourites', async (isOver) => {
+      const { guid, name: listName } = await ListGateway.openFavourites();
+      if (!isOver()) await ListGateway.add(products, { guid, listName });
+    });
+    if (result.success) for (const product of products) report(true, product, page);
+    return result;
+  },
   removeAllFavourites: (): Promise<ListResult> =>
     change('Removing all favourites', async (isOver) => {
-      for (const code of FavouriteSelector.getFavouriteProductsIds(stateNow())) {
+      // Another phone may have removed some since the marks were read.
+      for (const code of (await ListGateway.marks()).favourites) {
         if (isOver()) return;
         await ListGateway.unlike({ code, codes: [code], name: '', product: {} });
       }

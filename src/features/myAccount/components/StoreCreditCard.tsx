@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -25,10 +27,14 @@ export function StoreCreditCard() {
       style={styles.card}
       testID="btnStoreCredit"
     >
-      <Text>{t('myAccount:myCredit')}</Text>
+      <Text style={styles.fill}>{t('myAccount:myCredit')}</Text>
       <Text type="large" textType="bold">
         {balance}
       </Text>
+      <FontIcon
+        name={I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' })}
+        size={18}
+      />
     </Touchable>
   );
 }
@@ -37,11 +43,11 @@ const styles = createStyles(({ colors, layout }) => ({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: 12,
     marginHorizontal: layout.screenPadding,
     padding: 16,
     borderRadius: 12,
     backgroundColor: colors.white,
   },
+  fill: { flex: 1 },
 }));

@@ -83,11 +83,19 @@ test.each<[CountryCode, stored: string, shown: string, typed: string, told: stri
   expect(await sent(newNumber(edited, profile))).toBe(told);
 });
 
-test('a number that was never proved is asked for where the back end says so', async () => {
-  await LocaleService.setLocale({ country: 'kw' });
-  const profile = holder('96551112233', false);
-  expect(newNumber(valuesOf(profile), profile)).toBe(isHybris ? undefined : '51112233');
-});
+test.each<[CountryCode, stored: string, asked: string | undefined]>([
+  ['kw', '96551112233', '51112233'],
+  // Elsewhere its code could not be sent, and a name can be changed without it.
+  ['ae', '96551112233', undefined],
+  ['kw', '', undefined],
+])(
+  'in %s, %s that was never proved is asked for where the back end says so',
+  async (country, stored, asked) => {
+    await LocaleService.setLocale({ country });
+    const profile = holder(stored, false);
+    expect(newNumber(valuesOf(profile), profile)).toBe(isHybris ? undefined : asked);
+  },
+);
 
 test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | undefined]>([
   ['ae', { firstName: '  ليلى محمد ' }, undefined],

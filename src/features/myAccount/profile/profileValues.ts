@@ -39,14 +39,17 @@ export const valuesOf = (profile: Profile | null): ProfileValues => ({
 const mayChangeNumber = (): boolean =>
   LocaleService.current().isRegionGCC && !ConfigHelper.isPhoneFieldDisabledInProfile();
 
-/** One back end says which numbers have been proved, and takes this chance to ask for the others. */
-const isProved = (profile: Profile | null): boolean =>
-  isHybris || !profile || profile.isMobileNumberVerificationRequired;
+/** One back end says which numbers have been proved, and takes this chance to ask for those that can be. */
+const isLeftAlone = (number: string, profile: Profile | null): boolean =>
+  isHybris ||
+  !profile ||
+  profile.isMobileNumberVerificationRequired ||
+  !PhoneNumberUtils.isMobileNumberOfCurrentTerritory(number);
 
 /** The number that the shopper still has to prove: another one than the stored, else nothing. */
 export function newNumber({ mobileNumber }: ProfileValues, profile: Profile | null): string | undefined {
   const typed = mobileNumber.replace(/^0/, '');
-  const isKnown = typed === ownNumber(profile?.mobileNumber).number && (isProved(profile) || !typed);
+  const isKnown = typed === ownNumber(profile?.mobileNumber).number && isLeftAlone(typed, profile);
   return mayChangeNumber() && !isKnown ? typed : undefined;
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { ListItem } from '@/components/list/ListItem';
 import { ListRow } from '@/components/list/ListRow';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -108,8 +109,16 @@ export function AccountSettingScreen() {
       </View>
       {isSignedIn && (
         <View style={styles.card}>
-          <ListRow title={t('myAccount:signOut')} onPress={signOut} testPropString="SignOut" />
-          <ListRow title={t('myAccount:deleteAccount')} onPress={deleteAccount} testPropString="Delete" />
+          <ListItem
+            title={{ text: t('myAccount:deleteAccount'), style: styles.warning }}
+            onPress={deleteAccount}
+            testPropString="Delete"
+          />
+          <ListItem
+            title={{ text: t('myAccount:signOut'), style: styles.warning }}
+            onPress={signOut}
+            testPropString="SignOut"
+          />
         </View>
       )}
       <CountrySelectionModal isActive={open === 'country'} closeModal={() => setOpen(undefined)} />
@@ -134,4 +143,5 @@ const styles = createStyles(({ colors, layout }) => ({
     borderRadius: 12,
     overflow: 'hidden',
   },
+  warning: { color: colors.errorRed },
 }));

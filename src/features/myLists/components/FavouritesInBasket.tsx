@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
@@ -10,6 +10,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { ListGateway } from '@/features/favourites/services/ListGateway';
 import { listCore } from '@/features/favourites/services/listCore';
+import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -25,8 +26,7 @@ interface Props {
   isTitled: boolean;
 }
 
-const FIRST = 3;
-const STEP = 10;
+const PAGE = 10;
 
 /** What the shopper has kept, a press away from the basket. */
 export function FavouritesInBasket({ isTitled }: Props) {
@@ -34,7 +34,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const list = useListProducts(navigation, ListGateway.openFavourites);
-  const [count, setCount] = useState(FIRST);
+  const [count, setCount] = useState(PAGE);
   const [moved, setMoved] = useState<readonly string[]>([]);
   const most = ConfigHelper.getWishlistConfig().maxProductsInCart;
 
@@ -46,7 +46,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
     });
     const { success, message } = await listCore.setFavourite(listedOf(product), false);
     if (!success && message) AlertHelper.error({ message });
-  });
+  }, 'WishListInCart');
   const move = (product: SearchProduct, choice: ListedChoice) => {
     dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.WISHLIST_IN_CART_CLICKED }));
     add(product, choice);
@@ -55,7 +55,17 @@ export function FavouritesInBasket({ isTitled }: Props) {
   const there = list.products.filter(({ inStock }) => inStock !== 0 && inStock !== false);
   const shown = there.slice(0, Math.min(count, most));
   const mayHaveMore = shown.length < most && (there.length > shown.length || list.hasMore);
-  const { loadMore } = list.loader;
+  const { loadMore, reload } = list.loader;
+  // A line that was saved for later stands here at once, also where it came from here.
+  const kept = useSelector(FavouriteSelector.getFavouriteProductsIds).length;
+  const keptBefore = useRef(kept);
+  useEffect(() => {
+    if (kept > keptBefore.current) {
+      setMoved([]);
+      reload();
+    }
+    keptBefore.current = kept;
+  }, [kept, reload]);
   useEffect(() => {
     if (there.length < count && list.hasMore) loadMore();
   }, [there.length, count, list.hasMore, loadMore]);
@@ -103,7 +113,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
           icon="chevron-down"
           isIconAtEnd
           isBusy={list.isLoadingMore}
-          onPress={() => setCount((now) => now + STEP)}
+          onPress={() => setCount((now) => now + PAGE)}
           testIdButton="btnMoreFavourites"
         />
       )}

@@ -8,6 +8,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import type { ListedChoice } from '../components/ListedRow';
+import { reportFailedAdd } from '../reportFailedAdd';
 
 interface Wanted {
   product: SearchProduct;
@@ -21,8 +22,8 @@ const reportOf = (choice: VariantChoice): AddReport => ({
   source: 'MyList',
 });
 
-/** Puts a product of a list into the basket, once colour and size are chosen. `onAdded` hears it then. */
-export function useAddFromList(onAdded: (product: SearchProduct) => void) {
+/** Puts a product of a list into the basket, once colour and size are chosen. `onAdded` hears it then; a failure is reported as the source's. */
+export function useAddFromList(onAdded: (product: SearchProduct) => void, source?: string) {
   const [busy, setBusy] = useState('');
   const sheet = usePieceSheet();
   const wanted = useRef<Wanted>(undefined);
@@ -35,6 +36,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void) {
     if (!outcome) return;
     if (!outcome.isAdded) {
       AlertHelper.error({ message: outcome.message });
+      reportFailedAdd(source);
       return;
     }
     city.saveWarehouse();
@@ -48,6 +50,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void) {
       await run();
     } catch {
       AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
+      reportFailedAdd(source);
     }
     setBusy('');
   }

@@ -9,9 +9,10 @@ import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { IVueEventPageTypes } from '@/utils/AppConstants';
 import type { ListedChoice } from '../components/ListedRow';
+import { reportFailedAdd } from '../reportFailedAdd';
 
-/** Puts a product of a list into the basket. `onAdded` hears it once the basket has it. */
-export function useAddFromList(onAdded: (product: SearchProduct) => void) {
+/** Puts a product of a list into the basket. `onAdded` hears it once the basket has it; a failure is reported as the source's. */
+export function useAddFromList(onAdded: (product: SearchProduct) => void, source?: string) {
   const store = useStore<RootState>();
   const [busy, setBusy] = useState('');
   return {
@@ -35,6 +36,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void) {
             setBusy('');
             if (!success) {
               AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
+              reportFailedAdd(source);
               return;
             }
             city.saveWarehouse();

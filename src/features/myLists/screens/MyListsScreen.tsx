@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
 import { PagedList } from '@/components/list/PagedList';
@@ -22,6 +22,7 @@ import { GuestInvitation } from '../components/GuestInvitation';
 import { ListCard } from '../components/ListCard';
 import { ListFrame } from '../components/ListFrame';
 import { ListInvitation } from '../components/ListInvitation';
+import { ListRecommendations } from '../components/ListRecommendations';
 
 const idOf = ({ guid }: SavedList): string => guid;
 
@@ -49,14 +50,18 @@ function Lists({ onCreatePress }: { onCreatePress: () => void }) {
       list={list}
       idOf={idOf}
       renderItem={(item) => <ListCard list={item} onPress={open} />}
+      footer={<ListRecommendations />}
       empty={
-        <ListInvitation
-          icon="add-to-list"
-          title={t('myAccount:noMylist')}
-          action={t('myAccount:createListTitle')}
-          onPress={onCreatePress}
-          testID="bStartShopping"
-        />
+        <ScrollView contentContainerStyle={styles.page}>
+          <ListInvitation
+            icon="add-to-list"
+            title={t('myAccount:noMylist')}
+            action={t('myAccount:createListTitle')}
+            onPress={onCreatePress}
+            testID="bStartShopping"
+          />
+          <ListRecommendations />
+        </ScrollView>
       }
       testID="myLists"
     />
@@ -95,7 +100,10 @@ export function MyListsScreen() {
       {isSignedIn ? (
         <Lists onCreatePress={() => setNaming(true)} />
       ) : (
-        <GuestInvitation icon="add-to-list" title={t('myAccount:guestMylistView')} />
+        <ScrollView contentContainerStyle={styles.page}>
+          <GuestInvitation icon="add-to-list" title={t('myAccount:guestMylistView')} />
+          <ListRecommendations />
+        </ScrollView>
       )}
       <BottomSheetModal
         isModalVisible={isNaming}
@@ -116,5 +124,6 @@ export function MyListsScreen() {
 }
 
 const styles = createStyles(({ layout }) => ({
+  page: { flexGrow: 1 },
   sheet: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
 }));

@@ -44,6 +44,8 @@ export class Order extends Cart.with('Order', {
   /** The shopper says where the money of a return goes. */
   refundOptionsEnabled: flag(),
   countOfReturnRequests: number(),
+  /** What of it comes back into the wallet, where the order itself says so. */
+  cashbackInfo: any<object | undefined>(),
   /** What has come back of its money. */
   refundData: one(() => RefundData).orNothing(),
   /** Names the back end that took it, where that is another one than the shop's own. */

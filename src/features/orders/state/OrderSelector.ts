@@ -43,6 +43,10 @@ export const OrderSelector = {
     },
     (json) => (json ? readReturns(json) : []),
   ),
+  cashback: (state: State, orderId: string): unknown => {
+    const { cashback } = orderOf(state).returns;
+    return cashback.orderId === orderId ? cashback.json?.cashbackInfo : undefined;
+  },
   /** What is asked after a score; nothing until the reasons are there. */
   npsRatingCategories: createSelector(
     (state: State) => orderOf(state).ratingCategories,

@@ -4,7 +4,7 @@ import { FormField } from '@/components/form/FormField';
 import type { FormProps } from '@/components/form/FormProps';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { roundAmount } from '@/utils/money';
+import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import type { EmiBank } from '../Checkout';
 import type { CardValues } from '../cardRules';
@@ -45,13 +45,14 @@ export function EmiFields({ form, banks }: Props) {
         />
       </FormField>
       {plan && (
-        <Text type="small" testID="txtEmiInfo">
+        <Text type="small" style={styles.info} testID="txtEmiInfo">
           {plan.rate > 0
             ? t('checkOut:planInterest', { rate: plan.rate })
             : t('checkOut:planWithoutInterest')}
-          {` · ${priceText(roundAmount(plan.monthly * plan.months))}`}
         </Text>
       )}
     </>
   );
 }
+
+const styles = createStyles(({ colors }) => ({ info: { marginBottom: 12, color: colors.gray } }));

@@ -86,7 +86,7 @@ export function PaymentOptionsView(props: Props) {
   );
 
   const cardTile = (mode: PaymentMode, card: PayingCard) => {
-    const isSelected = payment.mode === mode.code && payment.card?.id === card.id;
+    const isSelected = payment.card?.id === card.id;
     const dates = { month: card.month.padStart(2, '0'), year: yearOf(card.year) };
     return (
       <PaymentModeTile
@@ -116,9 +116,11 @@ export function PaymentOptionsView(props: Props) {
 
   const cardTiles = (mode: PaymentMode) => {
     const isSelected = payment.mode === mode.code && payment.isTyping;
-    const hasCards = cards.length > 0;
+    // Where credit and debit cards are told apart, the saved ones still stand there only once.
+    const own = mode === modes.find(({ code }) => isCardMode(code)) ? cards : [];
+    const hasCards = own.length > 0;
     return [
-      ...cards.map((card) => cardTile(mode, card)),
+      ...own.map((card) => cardTile(mode, card)),
       <PaymentModeTile
         key={`new ${mode.code}`}
         title={hasCards ? t('checkOut:payWithAnotherCard') : modeName(mode)}

@@ -9,6 +9,7 @@ import { Logger } from '@/utils/Logger';
 import { type SessionSteps, type SignInEntry, sessionSteps } from '../sessionSteps';
 import { sessionToCome } from '../toCome';
 import { attempt } from './attempt';
+import { signedOutFacts } from './signedOutFacts';
 import { forgetTokens, ownSteps } from './signOutSteps';
 import { type SaveUserToken, UserActions } from './UserActions';
 import { UserSelector } from './UserSelector';
@@ -106,6 +107,7 @@ export function* signOut({ payload }: { payload?: { callback?: Callback } }): St
   try {
     status = yield* forgetShopper();
     yield put(AnalyticsActions.trackSignOut());
+    if (isHybris) for (const fact of signedOutFacts()) yield put(fact);
   } finally {
     if (yield cancelled()) answer();
   }

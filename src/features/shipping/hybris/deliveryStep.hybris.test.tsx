@@ -4,6 +4,7 @@ import { AddressListScreen } from '@/features/address/screens/AddressListScreen'
 import { CartActions } from '@/features/cart/state/CartActions';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { special } from '@/testing/catalogue';
+import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -111,4 +112,15 @@ test('a first address is saved once, however often the shopper goes on to paymen
   press('btnProceedToCheckoutButton');
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(accountOf(newcomer).addresses).toHaveLength(1);
+});
+
+test('what others have bought up meanwhile is told before payment', async () => {
+  const { cart } = await open(shoppers.layla);
+  const [{ sku }] = cart().lines;
+  delivery.sellOut(sku);
+  press('btnShowAllAddresses');
+  fireEvent.click(screen.getAllByTestId(/^address_/).at(-1)!);
+  await screen.findByTestId('productsNotAvailable');
+  press('btnRemoveItems');
+  await waitFor(() => expect(cart().lines.some((line) => line.sku === sku)).toBe(false));
 });

@@ -1,6 +1,7 @@
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { callFor } from '@/features/cart/hybris/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
+import type { Entries } from '@/features/cart/models/Entries';
 import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/ShippingDetails.hybris';
 import type { CartIds } from '@/features/cart/state/CartRequests';
@@ -11,6 +12,21 @@ import { areaOfAddress } from './areaOfAddress';
 
 /** Under this key the back end says that its fleet does not come to a place. */
 const NO_SLOT = 'No slot is available';
+
+interface Gone {
+  outOfStockProducts?: { orderEntries?: { product?: { code?: string } }[] };
+}
+
+/** What others have bought since the basket was filled. A question without an answer holds up nobody. */
+function useSoldOut(area: string | undefined, lines: readonly Entries[], ids: CartIds): string[] {
+  const question = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
+  const { value } = useAnswer(question, async () => {
+    const call = await callFor(ids, { fields: 'DEFAULT' });
+    const { outOfStockProducts }: Gone = await DeliveryRepository.getDeliveryEstimate(call, area!);
+    return (outOfStockProducts?.orderEntries ?? []).flatMap(({ product }) => product?.code ?? []);
+  });
+  return value ?? [];
+}
 
 interface Place {
   area?: string;
@@ -47,6 +63,7 @@ export function usePlaceTerms(
     DeliveryRepository.getSlots(await callFor(ids, { ...place })),
   );
 
+  const soldOut = useSoldOut(choice.mode === 'home' ? placeOf(choice)?.area : undefined, lines, ids);
   const isLarge = choice.mode === 'store' ? details.clickCollectSlotRequired : details.isHaveGdms;
   const isOutOfReach = answer.error === HybrisUtils.apiErrorMessage(NO_SLOT);
   return {
@@ -54,9 +71,12 @@ export function usePlaceTerms(
     terms: {
       days: answer.value?.days,
       needsSlot: choice.mode !== 'point' && isLarge && (answer.value?.needsSlot ?? true),
-      unserviceable: isOutOfReach
-        ? lines.filter(isLargeItem).map(({ productCode }) => productCode)
-        : (answer.value?.unserviceableProducts ?? []),
+      unserviceable: [
+        ...(isOutOfReach
+          ? lines.filter(isLargeItem).map(({ productCode }) => productCode)
+          : (answer.value?.unserviceableProducts ?? [])),
+        ...soldOut,
+      ],
     },
   };
 }

@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { AuthOvantiWidget } from '@/features/loyalty/components/AuthOvantiWidget';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
+import { AuthOvantiWidget } from '../components/AuthOvantiWidget';
 import type { AuthParams } from './useAuthJourney';
 
 interface Props {
@@ -20,7 +20,7 @@ export function Promotion({ isFromBasket, params }: Props) {
   return (
     <AuthOvantiWidget
       widgetOrigin={isFromBasket ? 'checkoutSignIn' : 'signIn'}
-      ovantiPoints={isFromBasket ? String(cart?.totalLoyaltyPoints ?? '') : undefined}
+      ovantiPoints={isFromBasket ? cart?.totalLoyaltyPoints : undefined}
     />
   );
 }

@@ -1,0 +1,2 @@
+/** These shops recommend on other pages. */
+export const ListRecommendations = () => null;

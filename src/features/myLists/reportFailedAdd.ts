@@ -1,0 +1,9 @@
+import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+
+/** Those who watch over the basket hear which part of the app could not add to it. Lists of their own tell nothing. */
+export async function reportFailedAdd(source?: string): Promise<void> {
+  if (!source) return;
+  const report = await PerformanceReportingHelper.getUIFailedToCartException(source);
+  AnalyticsServiceHelper.trackInternalAPIError(report);
+}

@@ -1,0 +1,24 @@
+import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
+import { question, type Row } from '@/features/experiments/state/question';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { Pages, RecommendationTypes } from '@/features/experiments/vocabulary';
+import { railOfKind } from '../rails';
+
+const { MYLIST_STRATEGY } = RecommendationTypes;
+
+export const myListTable: Row[] = [
+  question<object, ProductRecommendations | null>({
+    request: RecommendationActions.getYouMayAlsoLikeProductsForMyList,
+    name: 'Products for the lists',
+    ask: () =>
+      RecommendationsService.engine.getABTestingData({
+        pageType: Pages.HOME,
+        customVariables: [{ variable: 'recommendation', value: MYLIST_STRATEGY }],
+      }),
+    read: (answer) => railOfKind(answer, { kind: MYLIST_STRATEGY, title: 'mylistRecommendations' }) ?? null,
+    off: () => null,
+    keepsOnFailure: true,
+    store: (rail) => [RecommendationActions.getYouMayAlsoLikeProductsForMyListDone(rail)],
+  }),
+];
