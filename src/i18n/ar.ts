@@ -15,6 +15,7 @@ import { payment } from './ar/payment';
 import { purchases } from './ar/purchases';
 import { returns } from './ar/returns';
 import { screenTitle } from './ar/screenTitle';
+import { walletActivation } from './ar/walletActivation';
 
 export const ar = {
   common: {
@@ -42,7 +43,12 @@ export const ar = {
     ...orderHelp.checkOut,
   },
   discovery: { ...discovery, ...purchases.discovery },
-  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
+  ovantiPayWallet: {
+    ...ovantiPayWallet,
+    ...payment.ovantiPayWallet,
+    ...loyalty.ovantiPayWallet,
+    ...walletActivation,
+  },
   myAccount: {
     ...myAccount,
     ...payment.myAccount,

@@ -15,6 +15,7 @@ import { payment } from './en/payment';
 import { purchases } from './en/purchases';
 import { returns } from './en/returns';
 import { screenTitle } from './en/screenTitle';
+import { walletActivation } from './en/walletActivation';
 
 export const en = {
   common: {
@@ -42,7 +43,12 @@ export const en = {
     ...orderHelp.checkOut,
   },
   discovery: { ...discovery, ...purchases.discovery },
-  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
+  ovantiPayWallet: {
+    ...ovantiPayWallet,
+    ...payment.ovantiPayWallet,
+    ...loyalty.ovantiPayWallet,
+    ...walletActivation,
+  },
   myAccount: {
     ...myAccount,
     ...payment.myAccount,
