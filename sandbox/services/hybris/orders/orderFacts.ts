@@ -2,11 +2,13 @@ import type { Cart } from '../../../cart/Cart';
 import { findArea, regions } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { pointCalled, storeCalled } from '../../../delivery/chooseDelivery';
+import { collectVoucher } from '../../../orders/collectVoucher';
 import type { Order, Parcel } from '../../../orders/Order';
 import { pieceState } from '../../../orders/returnsState';
 import { isGone } from '../../../orders/worth';
 import { findAccount } from '../../../people/accounts';
 import type { World } from '../../../world';
+import { cashbackRecord } from '../../cashbackRecord';
 import { memberIfReached } from '../../memberRecord';
 import { parcelRecord, type StepWords } from '../../parcelRecord';
 import { refundRecord } from '../../refundRecord';
@@ -87,6 +89,8 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     guestCustomer: !owner,
     cartType: parcels.every(({ by }) => by === 'virtual') ? 'GIFTCARD' : 'CART',
     clickCollect: cart.mode === 'store',
+    isClickCollectVoucherDetails: collectVoucher(cart, order),
+    site: order.site ?? new URL(url).pathname.match(/\/v2\/([^/]+)/)?.[1] ?? '',
     isCollectionOrder: cart.mode === 'point',
     isCod: payments.some(({ kind }) => kind === 'cash'),
     isOtpRequiredForOrder: open.length > 0 && payments.some(({ state }) => state === 'awaits code'),
@@ -98,6 +102,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     consignments,
     ...returnFacts(order, language),
     refundData: refundRecord(world, order, codeOf),
+    cashbackInfo: cashbackRecord(world, order),
     loyaltyMemberData: memberIfReached(world, findAccount(world, owner)),
     totalLoyaltyBasePoints: order.earned.pending + order.earned.settled,
   };
