@@ -10,6 +10,7 @@ import {
   sandboxState,
   seen,
   signIn,
+  steer,
   VISITS,
 } from './phone';
 
@@ -116,6 +117,21 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(app.getByText(/We could not cancel/)).toBeVisible();
     await expect(app.getByText('Your items are cancelled.')).toHaveCount(0);
     expect((await parcelsOf(page, order)).map(({ step }) => step)).not.toContain('cancelled');
+  });
+
+  test(`${root}: all is cancelled for one reason, and the history says so`, async ({ page }) => {
+    const [app, order] = await openNewOrder(page, root, 'en');
+    await steer(page, 'monetate', { switches: { SelectAllCancel: 'visible' } });
+    await expect(seen(app, 'yourRefund')).toHaveCount(0);
+    await seen(app, 'btnCancelItems').click();
+    await seen(app, 'toSelectAll').click();
+    await expect(seen(app, 'btnDropDown')).toHaveCount(1);
+    await chooseReason(app, REASON.en.cancel);
+    await seen(app, 'btnCancelSelectedItems').click();
+    await expect(seen(app, 'yourRefund')).toContainText('Your refund');
+    expect(new Set((await parcelsOf(page, order)).map(({ step }) => step))).toEqual(new Set(['cancelled']));
+    await seen(app, /^iBackArrow_/).click();
+    await expect(seen(app, 'group-cancelled').first()).toBeVisible();
   });
 
   test(`${root}: a late answer leaves the shopper where the shopper has gone`, async ({ page }) => {

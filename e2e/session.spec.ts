@@ -257,6 +257,8 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
     await signOut(app);
     await openSignIn(app);
     await signIn(app, 'newcomer@shopper.example');
+    // Who is no member of the loyalty programme is invited first.
+    if (root === 'hybris') await app.getByTestId('btnSignUp').click();
     await expectSignedIn(page, app, since);
 
     const isOfLayla = /addresses$/;

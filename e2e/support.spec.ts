@@ -102,6 +102,7 @@ for (const { root, lang, country } of [
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();
     await signIn(app, shopperOf(root, 'newcomer'));
+    if (root === 'hybris') await seen(app, 'btnSignUp').click();
     const agree = seen(app, 'btnAgree');
     await expect(agree).toBeDisabled();
     await seen(app, 'chkConsent').click();

@@ -3,6 +3,7 @@ import type { Order } from '../orders/Order';
 import { goodsWorth, keptWorth } from '../orders/worth';
 import { findAccount } from '../people/accounts';
 import type { World } from '../world';
+import { postCashback } from './cashback';
 import { post } from './ledger';
 import { isMember } from './memberships';
 import { pointsFor } from './points';
@@ -28,4 +29,9 @@ function earn(world: World, order: Order): void {
   order.earned = now;
 }
 
-export const loyaltyFollower: Follower = { placed: earn, moved: earn, returned: earn };
+function follow(world: World, order: Order): void {
+  earn(world, order);
+  postCashback(world, order);
+}
+
+export const loyaltyFollower: Follower = { placed: follow, moved: follow, returned: follow };

@@ -58,6 +58,10 @@ const PURSES: Partial<Record<Means, Purse[]>> = {
 
 const unitOf = (purse: Purse, country: CountryCode): number => (purse === 'points' ? pointWorth(country) : 1);
 
+/** Points are whole: what they pay was rounded to a coin, and leads back to as many as were chosen. */
+const unitsOf = (purse: Purse, amount: number, country: CountryCode): number =>
+  purse === 'points' ? Math.round(amount / unitOf(purse, country)) : amount;
+
 interface Bill {
   total: number;
   country: CountryCode;
@@ -112,8 +116,7 @@ export function takePayments(world: World, { payments, owner = '', country, numb
     const card = giftCard && findGiftCard(world, country, giftCard);
     if (card) card.left = rounder(country)(card.left - amount);
     if (!purse) continue;
-    const units = amount / unitOf(purse, country);
-    const spent = purse === 'points' ? Math.ceil(units) : units;
+    const spent = unitsOf(purse, amount, country);
     post(world, { owner, purse, kind: 'spent', state: 'settled', amount: -spent, order: number });
   }
 }
@@ -127,15 +130,19 @@ export function giveBack(world: World, order: Order, to: Return['refundTo'] = 's
   for (const payment of [...payments].reverse()) {
     const part = round(Math.min(left, payment.amount - payment.givenBack));
     if (part <= 0) continue;
-    payment.givenBack = round(payment.givenBack + part);
+    const before = payment.givenBack;
+    payment.givenBack = round(before + part);
     left = round(left - part);
     const card = payment.giftCard && findGiftCard(world, country, payment.giftCard);
     if (card && to !== 'wallet') card.left = round(card.left + part);
     const isCash = payment.kind === 'cash';
     const purse = to === 'wallet' || isCash ? 'refunds' : payment.purse;
     if (!owner || !purse || payment.state !== 'paid') continue;
-    const units = part / unitOf(purse, country);
-    const amount = purse === 'points' ? Math.floor(units) : units;
+    // Parts of points come back so that all of them add up to what was spent.
+    const amount =
+      purse === 'points'
+        ? unitsOf(purse, payment.givenBack, country) - unitsOf(purse, before, country)
+        : part;
     post(world, { owner, purse, kind: 'refunded', state: 'settled', amount, order: number });
   }
 }

@@ -7,6 +7,7 @@ import { giftCard } from './en/giftCard';
 import { loyalty } from './en/loyalty';
 import { myAccount } from './en/myAccount';
 import { onBoarding } from './en/onBoarding';
+import { orderHelp } from './en/orderHelp';
 import { orderReturnRefund } from './en/orderReturnRefund';
 import { orders } from './en/orders';
 import { ovantiPayWallet } from './en/ovantiPayWallet';
@@ -14,6 +15,7 @@ import { payment } from './en/payment';
 import { purchases } from './en/purchases';
 import { returns } from './en/returns';
 import { screenTitle } from './en/screenTitle';
+import { walletActivation } from './en/walletActivation';
 
 export const en = {
   common: {
@@ -25,7 +27,7 @@ export const en = {
     ...loyalty.common,
     ...returns.common,
   },
-  screenTitle: { ...screenTitle, ...loyalty.screenTitle },
+  screenTitle: { ...screenTitle, ...loyalty.screenTitle, ...orderHelp.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
@@ -38,9 +40,15 @@ export const en = {
     ...purchases.checkOut,
     ...loyalty.checkOut,
     ...returns.checkOut,
+    ...orderHelp.checkOut,
   },
   discovery: { ...discovery, ...purchases.discovery },
-  ovantiPayWallet: { ...ovantiPayWallet, ...payment.ovantiPayWallet, ...loyalty.ovantiPayWallet },
+  ovantiPayWallet: {
+    ...ovantiPayWallet,
+    ...payment.ovantiPayWallet,
+    ...loyalty.ovantiPayWallet,
+    ...walletActivation,
+  },
   myAccount: {
     ...myAccount,
     ...payment.myAccount,
@@ -48,5 +56,6 @@ export const en = {
     ...purchases.myAccount,
     ...loyalty.myAccount,
     ...returns.myAccount,
+    ...orderHelp.myAccount,
   },
 };

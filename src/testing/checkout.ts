@@ -1,5 +1,6 @@
 import { cartList } from '../../sandbox/cart/list';
 import type { CountryCode } from '../../sandbox/catalogue/concepts';
+import { balanceOf, type Purse } from '../../sandbox/loyalty/ledger';
 import { placedHere } from '../../sandbox/orders/orders';
 import { giftCardsIn } from '../../sandbox/payment/giftCards';
 import { isOutside } from '../../sandbox/payment/payments';
@@ -24,3 +25,7 @@ export const chargedNow = (): number =>
   ordersNow()[0]
     .payments.filter(isOutside)
     .reduce((sum, { amount }) => sum + amount, 0);
+
+/** What the ledger says that somebody has. */
+export const ledgerOf = (owner: string, ...purses: Purse[]): number =>
+  purses.reduce((sum, purse) => sum + balanceOf(sandbox.shared, owner, purse), 0);

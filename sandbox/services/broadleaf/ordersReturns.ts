@@ -12,6 +12,7 @@ import { findAccount } from '../../people/accounts';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
+import { cashbackRecord } from '../cashbackRecord';
 import { type AskedPieces, refundOptions, takeReturn } from '../returnCalls';
 import { stageOf } from '../returnStage';
 import { needsContext } from './access';
@@ -167,6 +168,14 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     answerFor(c, c.req.param('order'), (_c, order) =>
       c.json(order.returns.map((back) => statusRecord(c, order, back))),
     ),
+  );
+
+  app.get(`${OPERATIONS}/cashback/:order`, needsContext, (c) =>
+    answerFor(c, c.req.param('order'), (_c, order) => {
+      const { cashbackAmount: amount, statusCode } = cashbackRecord(c.var.world, order) ?? {};
+      const { currency } = countries[order.country];
+      return c.json(amount ? { cashbackInfo: { cashbackAmount: { amount, currency }, statusCode } } : {});
+    }),
   );
 
   app.post(`${OPERATIONS}/return-cancellation`, needsContext, async (c) => {

@@ -161,6 +161,12 @@ test('what has been sold is sold out here too, in this world', async () => {
   expect(await isThere()).toBe(1);
 });
 
+test('colours that are asked for by name all come, those of one product too', async () => {
+  const wanted = special.fourColours.colours.slice(0, 2).map(({ id }) => id);
+  const { hits } = await search({ facetFilters: [wanted.map((id) => `objectID:${id}`)] });
+  expect(hits.map(({ objectID }) => objectID).sort()).toEqual(wanted.sort());
+});
+
 test('the endless category is found only by who asks for it, and its goods can be bought', async () => {
   const facetFilters = [`allCategories:${specialCategory.fiveThousand}`];
   const { nbHits, hits } = await search({ facetFilters, hitsPerPage: 3, page: 1000 });

@@ -1,12 +1,14 @@
 import { areaOfSession } from '@/features/address/areaOfSession';
 import { cartAfterSignIn, cartAtStart } from '@/features/cart/cartOfSession';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
+import { joinMemory } from '@/features/loyalty/services/joinMemory';
 import { recentSearches } from '@/features/search/services/recentSearches';
 import type { SessionSteps } from '@/features/session/sessionSteps';
 
 /** What each feature does when a session begins or ends, by what the log calls it. */
 export const stepsOfFeatures: Record<string, SessionSteps> = {
   'The delivery area': areaOfSession,
+  'Invitations to the loyalty programme': { atSignOut: joinMemory.forget },
   'Recent searches': { atSignOut: recentSearches.clear },
   'The basket': { atStart: cartAtStart, afterSignIn: cartAfterSignIn },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },

@@ -9,6 +9,12 @@ export const orderReturnRefund = {
   cancelReturnContext:
     'Keep these items and stop the refund. You can ask for a new return while the return period lasts.',
   cancelYourReturn: 'Cancel this return?',
+  cashbackCredited: 'Cashback received',
+  cashbackCreditedText: 'It is in your wallet, ready for your next order.',
+  cashbackFailed: 'No cashback',
+  cashbackFailedText: 'The items that would have brought it were cancelled or returned.',
+  cashbackPending: 'Cashback on its way',
+  cashbackPendingText: 'It reaches your wallet once your items have arrived.',
   cashFeeKept: 'Not refunded: cash on delivery fee',
   cashAmount: 'Cash on delivery fee',
   creditCard: 'To your credit card',

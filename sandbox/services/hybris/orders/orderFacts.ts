@@ -2,11 +2,13 @@ import type { Cart } from '../../../cart/Cart';
 import { findArea, regions } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { pointCalled, storeCalled } from '../../../delivery/chooseDelivery';
+import { collectVoucher } from '../../../orders/collectVoucher';
 import type { Order, Parcel } from '../../../orders/Order';
 import { pieceState } from '../../../orders/returnsState';
 import { isGone } from '../../../orders/worth';
 import { findAccount } from '../../../people/accounts';
 import type { World } from '../../../world';
+import { cashbackRecord } from '../../cashbackRecord';
 import { memberIfReached } from '../../memberRecord';
 import { parcelRecord, type StepWords } from '../../parcelRecord';
 import { refundRecord } from '../../refundRecord';
@@ -31,7 +33,7 @@ const itemIn = (order: Order) => (entryNumber: number, parcel: Parcel) => {
 };
 
 /** Where it is handed over, if not at a door. */
-function pickUpPlace(cart: Cart, language: Language) {
+export function pickUpPlace(cart: Cart, language: Language) {
   const { delivery } = cart;
   if (!delivery || 'email' in delivery || 'address' in delivery) return undefined;
   const place = 'store' in delivery ? storeCalled(cart, delivery.store) : pointCalled(cart, delivery.point);
@@ -46,7 +48,12 @@ function pickUpPlace(cart: Cart, language: Language) {
   };
 }
 
-function receiver(world: World, { delivery, recipient, owner }: Cart, order: Order, language: Language) {
+export function receiver(
+  world: World,
+  { delivery, recipient, owner }: Cart,
+  order: Pick<Order, 'email' | 'mobile' | 'country'>,
+  language: Language,
+) {
   const account = findAccount(world, owner);
   const address = delivery && 'address' in delivery ? delivery.address : undefined;
   const region = regions.find(({ code }) => code === address?.region);
@@ -82,6 +89,8 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     guestCustomer: !owner,
     cartType: parcels.every(({ by }) => by === 'virtual') ? 'GIFTCARD' : 'CART',
     clickCollect: cart.mode === 'store',
+    isClickCollectVoucherDetails: collectVoucher(cart, order),
+    site: order.site ?? new URL(url).pathname.match(/\/v2\/([^/]+)/)?.[1] ?? '',
     isCollectionOrder: cart.mode === 'point',
     isCod: payments.some(({ kind }) => kind === 'cash'),
     isOtpRequiredForOrder: open.length > 0 && payments.some(({ state }) => state === 'awaits code'),
@@ -93,6 +102,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     consignments,
     ...returnFacts(order, language),
     refundData: refundRecord(world, order, codeOf),
+    cashbackInfo: cashbackRecord(world, order),
     loyaltyMemberData: memberIfReached(world, findAccount(world, owner)),
     totalLoyaltyBasePoints: order.earned.pending + order.earned.settled,
   };

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
@@ -16,6 +16,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { singleFlight } from '@/utils/singleFlight';
 import { useMembership } from '../hooks/useMembership';
+import { joinMemory } from '../services/joinMemory';
 import { LoyaltyGateway } from '../services/LoyaltyGateway';
 import { membershipChanged } from '../services/membershipChanged';
 import { type WidgetOrigin, widgetDetails, widgetState } from '../services/widgetDetails';
@@ -33,7 +34,11 @@ export function LoyaltyWidget({ origin, points }: Props) {
   const { isSignedIn, loyalty } = useMembership();
   const hasNumber = useSelector(UserSelector.getUserMobileNumber) !== '';
   const [isBusy, setBusy] = useState(false);
-  const state = widgetState(loyalty, { origin, isSignedIn, hasNumber });
+  const [isNotMine, setNotMine] = useState(false);
+  useEffect(() => {
+    joinMemory.isNotMine().then(setNotMine);
+  }, []);
+  const state = widgetState(loyalty, { origin, isSignedIn, hasNumber, isNotMine });
   const details = widgetDetails(state, origin);
 
   /** A press links or begins one membership. */
@@ -63,6 +68,10 @@ export function LoyaltyWidget({ origin, points }: Props) {
       join(LoyaltyGateway.begin, I18nService.t('myAccount:ovantiPopupCreateAccountError'));
     } else navigateToLoyaltyScreen(navigation);
   };
+  const refuse = () => {
+    setNotMine(true);
+    joinMemory.setNotMine();
+  };
   const values = { ovantiPoints: points, points };
   return (
     <View style={styles.card} testID="loyaltyWidget">
@@ -84,6 +93,17 @@ export function LoyaltyWidget({ origin, points }: Props) {
             onPress={press}
             containerStyle={styles.button}
             testIdButton="btn1TestId"
+          />
+        )}
+        {state === 'link' && (
+          <Button
+            type="link"
+            size="small"
+            title={t('checkOut:ovantiWidgetNotMyAccBtnText')}
+            disabled={isBusy}
+            onPress={refuse}
+            containerStyle={styles.button}
+            testIdButton="btn2TestId"
           />
         )}
       </View>

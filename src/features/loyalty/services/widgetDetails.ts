@@ -15,7 +15,12 @@ const OPEN: string[] = [Status.UnLinked, Status.VerificationCompleted];
 /** What the shopper is offered where an order earns points. */
 export function widgetState(
   record: Loyalty | null,
-  { origin, isSignedIn, hasNumber }: { origin: WidgetOrigin; isSignedIn: boolean; hasNumber: boolean },
+  {
+    origin,
+    isSignedIn,
+    hasNumber,
+    isNotMine = false,
+  }: { origin: WidgetOrigin; isSignedIn: boolean; hasNumber: boolean; isNotMine?: boolean },
 ): WidgetState {
   const invites =
     origin === 'orderConfirmation' || ConfigHelper.getOvantiVisibilityConfig().showEnrollWidgetInBasket;
@@ -25,7 +30,10 @@ export function widgetState(
   if (record.isLinkedToUser) return 'linked';
   if (record.isAccountCreationInProgress) return 'creating';
   if (!OPEN.includes(record.memberLinkingStatus)) return origin === 'basket' ? 'none' : 'enroll';
-  if (record.accountEnquiryStatus === Found.UnLinkedAccount) return 'link';
+  if (record.accountEnquiryStatus === Found.UnLinkedAccount) {
+    if (!isNotMine) return 'link';
+    return origin === 'basket' ? 'none' : 'enroll';
+  }
   return record.accountEnquiryStatus === Found.NoAccount && hasNumber ? 'create' : invitation;
 }
 

@@ -15,6 +15,17 @@ export interface PickUpPlace {
   longitude?: number;
 }
 
+export interface CollectVoucher {
+  /** Per cent. */
+  offerDiscount?: string;
+  validity?: string;
+}
+
+export interface KnetPayment {
+  status?: string;
+  transactionContext?: { knet_payment_id?: string; knet_reference_id?: string };
+}
+
 /** An order, from whichever back end: what its cart was, and what became of it. */
 export class Order extends Cart.with('Order', {
   /** The order's number. */
@@ -34,6 +45,12 @@ export class Order extends Cart.with('Order', {
   /** Its large items' day is agreed later. */
   isReschedule: flag(),
   applePassUrl: text(),
+  /** The shop that took it, where a back end has several. */
+  site: text(),
+  /** What the shopper gets for fetching it. */
+  isClickCollectVoucherDetails: any<CollectVoucher | undefined>(),
+  /** How Kuwait's banks know a payment by phone. */
+  applePayViaKnetData: any<KnetPayment | undefined>(),
   progressStatus: text(),
   deliveryAddress: one(() => Address),
   pickUpPlace: any<PickUpPlace | undefined>().key('deliveryPointOfService'),
@@ -44,6 +61,8 @@ export class Order extends Cart.with('Order', {
   /** The shopper says where the money of a return goes. */
   refundOptionsEnabled: flag(),
   countOfReturnRequests: number(),
+  /** What of it comes back into the wallet, where the order itself says so. */
+  cashbackInfo: any<object | undefined>(),
   /** What has come back of its money. */
   refundData: one(() => RefundData).orNothing(),
   /** Names the back end that took it, where that is another one than the shop's own. */

@@ -75,5 +75,7 @@ export const ReturnRepository: Returns = {
     records: await call<Json[]>('GET', `return-status/${encodeURIComponent(orderId)}`),
   }),
 
+  getCashback: (orderId) => call('GET', `cashback/${encodeURIComponent(orderId)}`),
+
   withdraw: async (returnId) => checkSuccess(await call('POST', 'return-cancellation', { returnId })),
 };

@@ -48,6 +48,9 @@ export const ReturnRepository: Returns = {
       apiName: names.getOrderReturnDetails,
     }),
 
+  // Here the order itself says it.
+  getCashback: async () => ({}),
+
   async withdraw(rma) {
     const answer = await HybrisClient.instance.post<{ status?: unknown }>(
       await pathTo(`returns/${encodeURIComponent(rma)}/cancel`),

@@ -27,6 +27,8 @@ export interface Returns {
   getRefundOptions(wish: ReturnWish): Promise<Json>;
   /** All returns of an order, as the back end tells them. */
   getReturns(orderId: string): Promise<Json>;
+  /** What of an order comes back into the wallet. */
+  getCashback(orderId: string): Promise<Json>;
   /** The shopper keeps it after all. */
   withdraw(rma: string): Promise<void>;
 }

@@ -41,6 +41,13 @@ export const returnActions = {
     payload,
   }),
 
+  /** What of an order comes back into the wallet. */
+  getCashbackData: (payload: OfOrder) => ({ type: Types.ORDER_CASHBACK.FETCH, payload }),
+  getCashbackDataSuccess: (payload: OfOrder & { json: Json }) => ({
+    type: Types.ORDER_CASHBACK.SUCCESS,
+    payload,
+  }),
+
   /** The shopper keeps what was to be returned. */
   cancelRetunOrder: (payload: OfOrder & { rma: string; onCallback?: (answer: Told) => void }) => ({
     type: Types.CANCEL_RETURN_DETAILS.FETCH,

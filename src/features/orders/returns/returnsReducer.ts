@@ -11,11 +11,13 @@ export interface ReturnsState {
   options: Held;
   /** What has been returned of the order that is being looked at. */
   details: Held;
+  /** What of that order comes back into the wallet. */
+  cashback: Held;
 }
 
 const NOTHING: Held = { orderId: '', json: null };
 
-export const noReturns: ReturnsState = { options: NOTHING, details: NOTHING };
+export const noReturns: ReturnsState = { options: NOTHING, details: NOTHING, cashback: NOTHING };
 
 interface Outcome extends UnknownAction {
   payload: never;
@@ -24,6 +26,7 @@ interface Outcome extends UnknownAction {
 const ours: readonly string[] = [
   ...Object.values(Types.ORDER_REFUND_OPTIONS),
   ...Object.values(Types.ORDER_RETURN_DETAILS),
+  ...Object.values(Types.ORDER_CASHBACK),
 ];
 
 export const isAboutReturns = ({ type }: UnknownAction): boolean => ours.includes(type);
@@ -42,6 +45,13 @@ export const returnsReducer = createReducer(noReturns, (builder) => {
     .addCase(Types.ORDER_RETURN_DETAILS.FETCH, (state, { payload }: Outcome) => {
       const { orderId } = payload as Held;
       if (state.details.orderId !== orderId) state.details = { orderId, json: null };
+    })
+    .addCase(Types.ORDER_CASHBACK.FETCH, (state, { payload }: Outcome) => {
+      const { orderId } = payload as Held;
+      if (state.cashback.orderId !== orderId) state.cashback = { orderId, json: null };
+    })
+    .addCase(Types.ORDER_CASHBACK.SUCCESS, (state, { payload }: Outcome) => {
+      state.cashback = held(state.cashback, payload);
     })
     .addCase(Types.ORDER_RETURN_DETAILS.SUCCESS, (state, { payload }: Outcome) => {
       state.details = held(state.details, payload);

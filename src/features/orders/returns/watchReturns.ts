@@ -55,6 +55,12 @@ const getReturns = request({
   success: (json, { orderId }) => OrderActions.getOrderReturnDetailsSuccess({ orderId, json }),
 });
 
+const getCashback = request({
+  name: 'Cashback of an order',
+  call: ({ orderId }: { orderId: string }) => ReturnRepository.getCashback(orderId),
+  success: (json, { orderId }) => OrderActions.getCashbackDataSuccess({ orderId, json }),
+});
+
 const withdraw = request({
   name: 'Withdrawing a return',
   call: ({ rma }: { rma: string; orderId: string }) => ReturnRepository.withdraw(rma),
@@ -65,5 +71,6 @@ export function* watchReturns(): Generator {
   yield takeEvery(Types.CREATE_CANCEL_RETURN.FETCH, send);
   yield takeLatest(Types.ORDER_REFUND_OPTIONS.FETCH, getRefundOptions);
   yield takeLatest(Types.ORDER_RETURN_DETAILS.FETCH, getReturns);
+  yield takeLatest(Types.ORDER_CASHBACK.FETCH, getCashback);
   yield takeEvery(Types.CANCEL_RETURN_DETAILS.FETCH, withdraw);
 }

@@ -43,11 +43,16 @@ export const OrderSelector = {
     },
     (json) => (json ? readReturns(json) : []),
   ),
+  cashback: (state: State, orderId: string): unknown => {
+    const { cashback } = orderOf(state).returns;
+    return cashback.orderId === orderId ? cashback.json?.cashbackInfo : undefined;
+  },
   /** What is asked after a score; nothing until the reasons are there. */
   npsRatingCategories: createSelector(
     (state: State) => orderOf(state).ratingCategories,
     (json) => (json ? readRanges(json) : []),
   ),
+  getNeedHelpSectionFAQ: (state: State) => orderOf(state).needHelpFqs,
   /** Articles that the last refused order named as gone. */
   getOutOfStockProducts: (state: State): readonly string[] => orderOf(state).refusal?.outOfStock ?? [],
 };

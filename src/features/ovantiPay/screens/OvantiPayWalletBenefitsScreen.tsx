@@ -1,10 +1,10 @@
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -12,6 +12,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
+import { OvantiPayWalletActivateModal } from '../activation/OvantiPayWalletActivateModal';
 import { WalletPage } from '../components/WalletPage';
 
 const ICONS: ImageName[] = [
@@ -22,15 +23,14 @@ const ICONS: ImageName[] = [
   'ovantiBlackIcon',
 ];
 
-/** What the wallet is good for. Whoever becomes a member has one. */
+/** What the wallet is good for, and the way to have one. */
 export function OvantiPayWalletBenefitsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { isOvantiPay } = useParams<{ isOvantiPay: boolean }>();
-  const goOn = () =>
-    isOvantiPay
-      ? navigation.navigate(routeInStack(RouteNames.ovantiPayWalletScreen, navigation), { isOvantiPay })
-      : navigateToLoyaltyScreen(navigation);
+  const [isActivating, setActivating] = useState(false);
+  const openWallet = () =>
+    navigation.navigate(routeInStack(RouteNames.ovantiPayWalletScreen, navigation), { isOvantiPay: true });
   return (
     <WalletPage title={t('ovantiPayWallet:title')}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -59,11 +59,16 @@ export function OvantiPayWalletBenefitsScreen() {
         <Button
           title={t(isOvantiPay ? 'ovantiPayWallet:viewWallet' : 'ovantiPayWallet:activateCTA')}
           viewClassName="checkout:ctaButton"
-          onPress={goOn}
+          onPress={() => (isOvantiPay ? openWallet() : setActivating(true))}
           testIdButton="btnPromotionButton"
           testIdTitle="txtPromotionButton"
         />
       </View>
+      <OvantiPayWalletActivateModal
+        isVisible={isActivating}
+        onDismiss={() => setActivating(false)}
+        onViewWallet={openWallet}
+      />
     </WalletPage>
   );
 }

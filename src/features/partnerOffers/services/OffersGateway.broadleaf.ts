@@ -1,9 +1,14 @@
 import { heldClient } from '@/api/broadleaf/heldClient';
+import { LocaleService } from '@/i18n/LocaleService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import type { Category, OffersGateway as Gateway, Merchant, OffersPage } from './OffersGatewayTypes';
 import { offersQuery } from './offersQuery';
 
-const BLOffersClient = heldClient({ timeout: 'loyalty' });
+/** In the query, the partner's `lang` is a longitude. */
+const BLOffersClient = heldClient({
+  timeout: 'loyalty',
+  headers: () => ({ 'Accept-Language': LocaleService.current().language }),
+});
 const OFFERS = 'api/loyalty/ovantioffers';
 
 interface Answer<Data> {

@@ -37,7 +37,7 @@ const styles = createStyles(({ colors }) => ({
     alignItems: 'center',
     gap: 12,
     padding: 12,
-    marginBottom: 16,
+    marginTop: 16,
     borderRadius: 8,
     backgroundColor: colors.whiteSmoke,
   },

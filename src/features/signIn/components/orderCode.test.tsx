@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { HybrisClient } from '@/api/HybrisClient';
 import type { AppStore } from '@/app/store/createStore';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
+import { outcomeOf } from '@/features/session/codeOutcome';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -12,7 +13,6 @@ import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { codeSentTo, shoppers } from '@/testing/shoppers';
 import { OtpStatus } from '@/utils/AppConstants';
-import { outcomeOf } from '../forms/codeOutcome';
 import { ConfirmMobileNumberView } from './ConfirmMobileNumberView';
 import { MobileNumberViewMode } from './MobileNumberViewMode';
 

@@ -3,6 +3,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
+import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
 import { I18nService } from '@/i18n/I18nService';
@@ -10,7 +11,6 @@ import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { OtpStatus } from '@/utils/AppConstants';
-import { outcomeOf, refusalOf } from '../forms/codeOutcome';
 import type { MobileNumberOtpFormProps } from '../forms/MobileNumberOtpForm';
 import { MobileNumberViewMode as Mode, type NumberViewMode } from './MobileNumberViewMode';
 

@@ -1,8 +1,8 @@
 import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
+import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import type { CodeRequest, CodeResult } from '@/features/session/services/AuthGatewayTypes';
-import { outcomeOf, refusalOf } from './codeOutcome';
 
 export interface CodeFormProps {
   /** Without the dialling code. */

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { forgetLoyalty } from '@/features/loyalty/services/memberships';
+import { offerMembership } from '@/features/loyalty/services/offerMembership';
 import {
   type OtpOrigin,
   OtpOriginSource,
@@ -19,7 +20,6 @@ import {
   GACustomDimensionValue as Value,
 } from '@/utils/AppConstants';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
-import { signInToCome } from '../toCome';
 import { type Entry, setEntryDimensions } from './reportStep';
 import { type AuthParams, isSignedIn, useAuthJourney } from './useAuthJourney';
 import { verificationNames } from './verificationNames';
@@ -90,7 +90,8 @@ export function useConfirmMobileNumber() {
         params.mobileVerifiedCallback?.({ ...membership, mobileNumber: number, otp });
         if (purpose !== SIGN_UP_GUEST) {
           await refresh(purpose);
-          await signInToCome.offerMembership(navigation);
+          // Who has asked for the proof goes on with the number.
+          if (!params.mobileVerifiedCallback) await offerMembership(navigation, { isNumberNew: true });
         }
         AnalyticsServiceHelper.setCustomDimension({ key: Key.phoneProfile, value: Value.yes });
         const { event } = verificationNames(mode, purpose);

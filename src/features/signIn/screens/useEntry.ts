@@ -2,6 +2,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { loyaltyStatus } from '@/features/loyalty/services/memberships';
+import { offerMembership } from '@/features/loyalty/services/offerMembership';
 import { OtpOriginSource, type SignInKind } from '@/features/session/AuthConstants';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -86,7 +87,8 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
       const { mobileNumber } = profile;
       verify(type, { mobileNumber, viewMode: MobileNumberViewMode.VERIFY_DEVICE });
     } else {
-      await attempt(() => signInToCome.offerMembership(navigation));
+      // Who signs up joins with it, and the other root invites only with a proved number.
+      if (isHybris && entry === 'signIn') await offerMembership(navigation);
       finish('signed in');
     }
   };

@@ -1,0 +1,37 @@
+import { find } from '../catalogue/catalogue';
+import { rounder } from '../catalogue/countries';
+import type { Order } from '../orders/Order';
+import { goodsWorth, keptWorth } from '../orders/worth';
+import { findAccount } from '../people/accounts';
+import type { World } from '../world';
+import { entriesOf, post } from './ledger';
+
+/** A tenth of what goods with such an offer have cost comes back into the wallet. */
+const SHARE = 0.1;
+
+const hasCashback = (sku: string): boolean =>
+  find(sku)?.product.offers.some(({ kind }) => kind === 'cashback') ?? false;
+
+/** What an order brings: of all that was bought, of what is on its way, of what was kept. */
+export function cashbackOf(order: Order) {
+  const round = rounder(order.country);
+  const lines = order.lines.map((line) => (hasCashback(line.sku) ? line : { ...line, paid: 0 }));
+  const only = { ...order, lines };
+  const settled = round(keptWorth(only) * SHARE);
+  const all = round(lines.reduce((sum, { paid }) => sum + paid, 0) * SHARE);
+  return { all, settled, pending: round(goodsWorth(only) * SHARE - settled) };
+}
+
+/** Posts what has changed since the last step, for whoever has a wallet. */
+export function postCashback(world: World, order: Order): void {
+  const { owner, number, country } = order;
+  if (!owner || findAccount(world, owner)?.wallet.state !== 'active') return;
+  const now = cashbackOf(order);
+  for (const state of ['pending', 'settled'] as const) {
+    const posted = entriesOf(world, owner)
+      .filter((entry) => entry.order === number && entry.purse === 'promotional' && entry.kind === 'earned')
+      .reduce((sum, entry) => sum + (entry.state === state ? entry.amount : 0), 0);
+    const amount = rounder(country)(now[state] - posted);
+    post(world, { owner, purse: 'promotional', kind: 'earned', state, amount, order: number });
+  }
+}

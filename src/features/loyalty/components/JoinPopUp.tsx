@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  onSkip: () => void;
+  children: ReactNode;
+}
+
+/** An invitation to the programme fills the screen, and can always be skipped. */
+export function JoinPopUp({ onSkip, children }: Props) {
+  const { t } = useTranslation();
+  const isIOS = PlatformUtils.isIOS();
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar
+        title={t('myAccount:joinOvanti')}
+        displayBackArrow={!isIOS}
+        displayCross={!isIOS}
+        leftButtonText={isIOS ? t('common:skip') : undefined}
+        onBackPress={onSkip}
+      />
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { gap: 16, padding: layout.screenPadding, paddingTop: 24, paddingBottom: 32 },
+}));

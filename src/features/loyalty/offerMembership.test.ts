@@ -1,0 +1,61 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { phone } from '@/testing/phone';
+import { shoppers } from '@/testing/shoppers';
+import { joinMemory } from './services/joinMemory';
+import { type JoinParams, offerMembership } from './services/offerMembership';
+
+const { unlinked, withoutMembership, linkedElsewhere, gold, noMobile } = shoppers;
+const FOUND = RouteNames.ovantiPopupAccountFoundScreen;
+const JOIN = RouteNames.ovantiPopupBecomeMemberScreen;
+
+/** What opens, and as which showing; the shopper closes it at once. */
+async function invited(isNumberNew = false): Promise<string[]> {
+  const opened: string[] = [];
+  const navigate = (route: string, { state, onClosed }: JoinParams) => {
+    opened.push(route, state);
+    onClosed();
+  };
+  await offerMembership({ navigate } as unknown as AppNavigation, { isNumberNew });
+  return opened;
+}
+
+const monthLater = () => vi.setSystemTime(Date.now() + 31 * 24 * 60 * 60 * 1000);
+
+async function signIn({ email, password }: typeof gold): Promise<void> {
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+}
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  await joinMemory.forget();
+  await phone.begin();
+  return () => vi.useRealTimers();
+});
+
+test.each([
+  ['a membership that is free', unlinked, [FOUND, 'Display']],
+  ['no membership', withoutMembership, [JOIN, 'Display']],
+  ['a membership of another account', linkedElsewhere, []],
+  ['a membership already', gold, []],
+  ['no number', noMobile, []],
+])('a shopper with %s', async (_, shopper, opened) => {
+  await signIn(shopper);
+  expect(await invited()).toEqual(opened);
+});
+
+test('it comes back after a month, and never once that was wished, until the number changes', async () => {
+  await signIn(withoutMembership);
+  expect(await invited()).toEqual([JOIN, 'Display']);
+  expect(await invited()).toEqual([]);
+  monthLater();
+  await signIn(withoutMembership);
+  expect(await invited()).toEqual([JOIN, 'RemindingDisplay']);
+  await joinMemory.setState('DontEnrollRequest');
+  monthLater();
+  await signIn(withoutMembership);
+  expect(await invited()).toEqual([]);
+  expect(await invited(true)).toEqual([JOIN, 'Display']);
+});

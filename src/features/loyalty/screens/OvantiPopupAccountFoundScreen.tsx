@@ -1,0 +1,61 @@
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { StringUtils } from '@/utils/StringUtils';
+import { FoundCard } from '../components/FoundCard';
+import { JoinPopUp } from '../components/JoinPopUp';
+import { ProgrammeTerms } from '../components/ProgrammeTerms';
+import { useJoinPopUp } from '../hooks/useJoinPopUp';
+import { LoyaltyGateway } from '../services/LoyaltyGateway';
+
+/** The shopper's number has a membership that no account is linked with. */
+export function OvantiPopupAccountFoundScreen() {
+  const { t } = useTranslation();
+  const popUp = useJoinPopUp(GAEvents.loyaltyLinkPopup);
+  const { found, isBusy } = popUp;
+  const canStop = isHybris && popUp.isReminder;
+  const number = (found?.mobileNumber ?? '').replace(/^\+?/, '+');
+  const link = () =>
+    popUp.join({
+      step: LoyaltyGateway.claimFound,
+      label: GALabel.linkAccount,
+      success: 'myAccount:ovantiPopupLinkAccountSuccess',
+      failure: 'myAccount:ovantiPopupLinkAccountError',
+      action: GAActions.popupLink,
+    });
+  return (
+    <JoinPopUp onSkip={popUp.skip}>
+      <Text role="heading" type="large" textType="bold" testID="txtSalutationName">
+        {`${t('myAccount:hey')} ${found?.firstName || found?.displayName || ''}!`}
+      </Text>
+      <Text testID="txtAccountFound">{t('myAccount:weFoundOvantiAccount')}</Text>
+      {number !== '+' && <Text textType="bold">{StringUtils.getLTRUnicodeEmbededText(number)}</Text>}
+      <FoundCard holder={found?.displayName} cardNumber={found?.cardNumber} />
+      <Text style={styles.quiet} testID="lbllinkOvantiPopupDetail">
+        {t('myAccount:linkOvantiPopupDetail')}
+      </Text>
+      <Button
+        title={t('myAccount:linkAccountNow')}
+        viewClassName="checkout:ctaButton"
+        isBusy={isBusy}
+        onPress={link}
+        testIdButton="btnLinkYourOvantiAccount"
+        testIdTitle="txtLinkYourOvantiAccount"
+      />
+      <Button
+        type="ghost"
+        title={t(canStop ? 'myAccount:dontEnroll' : 'myAccount:notMyAccount')}
+        disabled={isBusy}
+        onPress={canStop ? popUp.stop : popUp.notMine}
+        testIdButton="btnNotMyAccount"
+        testIdTitle="txtNotMyAccount"
+      />
+      <ProgrammeTerms label="myAccount:linkOvantiTnC" onOpen={popUp.onTerms} />
+    </JoinPopUp>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ quiet: { color: colors.gray } }));

@@ -1,0 +1,88 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { type ImageName, Images } from '@/theme/images/Images';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { JoinPopUp } from '../components/JoinPopUp';
+import { ProgrammeTerms } from '../components/ProgrammeTerms';
+import { useJoinPopUp } from '../hooks/useJoinPopUp';
+import { LoyaltyGateway } from '../services/LoyaltyGateway';
+
+const BENEFITS: [TextKey, ImageName, width: number, height: number][] = [
+  ['myAccount:earnOvantiText', 'ovantiShoppingBagIcon', 36, 36],
+  ['myAccount:experienceOvantiText', 'ovantiCalendarIcon', 36, 36],
+  ['myAccount:offerOvantiText', 'ovantiCartIcon', 36, 36],
+  ['myAccount:rewardsOvantiText', 'ovantiRefundIcon', 36, 36],
+];
+
+/** Nobody is a member with the shopper's number yet. */
+export function OvantiPopupBecomeMemberScreen() {
+  const { t } = useTranslation();
+  const popUp = useJoinPopUp(GAEvents.loyaltyCreatePopup);
+  const { isBusy, isReminder } = popUp;
+  const create = () =>
+    popUp.join({
+      step: LoyaltyGateway.begin,
+      label: GALabel.labelCreateNew,
+      success: 'myAccount:ovantiPopupCreateAccountSuccess',
+      failure: 'myAccount:ovantiPopupCreateAccountError',
+      action: GAActions.createNew,
+    });
+  return (
+    <JoinPopUp onSkip={popUp.skip}>
+      <Picture source={Images.ovantiNewLogo} resizeMode="contain" style={styles.logo} />
+      <Text role="heading" type="large" textType="bold" style={styles.middle} testID="lblBecomeMemberTitle">
+        {t('myAccount:earnRewardPointsEveryTime')}
+      </Text>
+      <View style={styles.line} />
+      <Text style={[styles.middle, styles.quiet]} testID="lblBecomeMemberDetail">
+        {t('myAccount:becomeOvantiDetail')}
+      </Text>
+      <View style={styles.benefits}>
+        {BENEFITS.map(([text, image, width, height]) => (
+          <View key={text} style={styles.benefit}>
+            <View style={styles.icon}>
+              <Picture source={Images[image]} resizeMode="contain" style={{ width, height }} />
+            </View>
+            <Text type="small" textType="bold" style={styles.middle} testID="lblDetailText">
+              {t(text)}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <Button
+        title={t('myAccount:enrollInOvantiForFree')}
+        viewClassName="checkout:ctaButton"
+        isBusy={isBusy}
+        onPress={create}
+        testIdButton="btnCreateYourOvantiAccount"
+        testIdTitle="txtCreateYourOvantiAccount"
+      />
+      <Button
+        type="link"
+        size="small"
+        title={t(isReminder ? 'myAccount:dontEnroll' : 'myAccount:remindMeLater')}
+        textClassName="checkout:ctaText"
+        disabled={isBusy}
+        onPress={isReminder ? popUp.stop : popUp.later}
+        testIdButton="btnSignUp"
+        testIdTitle="txtSignUp"
+      />
+      <ProgrammeTerms onOpen={popUp.onTerms} />
+    </JoinPopUp>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  logo: { width: 60, height: 60, alignSelf: 'center' },
+  middle: { textAlign: 'center' },
+  quiet: { color: colors.gray },
+  line: { width: 60, height: 1, alignSelf: 'center', backgroundColor: colors.saltPan },
+  benefits: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20, paddingVertical: 8 },
+  benefit: { width: '50%', alignItems: 'center', gap: 8, paddingHorizontal: 8 },
+  icon: { height: 44, justifyContent: 'center' },
+}));

@@ -1,0 +1,29 @@
+import { SharedStorage } from '@/storage/SharedStorage';
+import { SharedStorageKeys as Keys } from '@/storage/SharedStorageKeys';
+
+/** How the invitations to the programme stand; the host app reads it too. */
+export const LoyaltyPopUpDisplayState = {
+  Display: 'Display',
+  /** It has been shown before: the shopper may end it for good. */
+  RemindingDisplay: 'RemindingDisplay',
+  DontEnrollRequest: 'DontEnrollRequest',
+} as const;
+export type JoinState = (typeof LoyaltyPopUpDisplayState)[keyof typeof LoyaltyPopUpDisplayState];
+
+const KEPT = [Keys.LOYALTY_POPUP_STATUS, Keys.LOYALTY_POPUP_LAST_VIEWED, Keys.NOT_LOYALTY_ACCOUNT];
+
+/** What the shopper on this phone has answered to invitations. */
+export const joinMemory = {
+  state: async (): Promise<JoinState | undefined> =>
+    ((await SharedStorage.get(Keys.LOYALTY_POPUP_STATUS)) as JoinState) || undefined,
+  setState: (state: JoinState): Promise<void> => SharedStorage.set(Keys.LOYALTY_POPUP_STATUS, state),
+  shownAt: async (): Promise<number> =>
+    Date.parse(String(await SharedStorage.get(Keys.LOYALTY_POPUP_LAST_VIEWED))) || 0,
+  setShown: (): Promise<void> => SharedStorage.set(Keys.LOYALTY_POPUP_LAST_VIEWED, new Date().toISOString()),
+  /** The membership that was found for the number is somebody else's. */
+  isNotMine: async (): Promise<boolean> => (await SharedStorage.get(Keys.NOT_LOYALTY_ACCOUNT)) === true,
+  setNotMine: (): Promise<void> => SharedStorage.set(Keys.NOT_LOYALTY_ACCOUNT, true),
+  async forget(): Promise<void> {
+    await Promise.all(KEPT.map((key) => SharedStorage.remove(key)));
+  },
+};

@@ -1,0 +1,76 @@
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
+import { AccountEnquiryStatus as Found } from '@/models/Loyalty';
+import { navigateToLoyalty } from '@/navigation/memberScreens';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { visitNow } from '@/store/visit';
+import { Logger } from '@/utils/Logger';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { LoyaltySelector } from '../state/LoyaltySelector';
+import { type JoinState, joinMemory, LoyaltyPopUpDisplayState as Shown } from './joinMemory';
+import { LoyaltyGateway } from './LoyaltyGateway';
+import type { LookUp } from './LoyaltyGatewayTypes';
+
+const DAY = 24 * 60 * 60 * 1000;
+const EVERY = 30 * DAY;
+
+export interface JoinParams {
+  lookupResponse: LookUp;
+  state: JoinState;
+  /** Told once the pop-up has gone, whichever way. */
+  onClosed: (leadsTo?: 'loyalty') => void;
+}
+
+const POP_UPS: Partial<Record<string, string>> = {
+  [Found.UnLinkedAccount]: RouteNames.ovantiPopupAccountFoundScreen,
+  [Found.NoAccount]: RouteNames.ovantiPopupBecomeMemberScreen,
+};
+
+/** The number of a shopper who is no member yet; nothing where there is nobody to ask. */
+function numberToLookUp(): string {
+  const state = StoreProviderService.getStore().getState();
+  const membership = LoyaltySelector.loyalty(state) ?? UserSelector.getUserProfile(state)?.overview?.loyalty;
+  const number = UserSelector.getUserMobileNumber(state);
+  if (!UserSelector.isUserLoggedIn(state) || !number) return '';
+  if (membership?.isLinkedToUser || membership?.isAccountCreationInProgress) return '';
+  return PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
+}
+
+/** The first invitation, or a reminder of it; nothing while none is due. */
+async function stateToShow(): Promise<JoinState | undefined> {
+  const [state, shownAt] = await Promise.all([joinMemory.state(), joinMemory.shownAt()]);
+  if (state === Shown.DontEnrollRequest || Date.now() - shownAt < EVERY) return undefined;
+  return shownAt ? Shown.RemindingDisplay : Shown.Display;
+}
+
+/**
+ * Invites a shopper who is no member of the loyalty programme, at most once a month. A number that was just proved
+ * may belong to somebody else than the one before: all that was answered is forgotten then. Resolves when the
+ * shopper is done with it.
+ */
+export async function offerMembership(
+  navigation: AppNavigation,
+  { isNumberNew = false } = {},
+): Promise<void> {
+  const isOver = visitNow();
+  try {
+    if (isNumberNew) await joinMemory.forget();
+    const state = await stateToShow();
+    const number = numberToLookUp();
+    if (!state || !number) return;
+    const lookupResponse = await LoyaltyGateway.lookUp(number);
+    const route = POP_UPS[lookupResponse?.accountEnquiryResult];
+    if (!route || isOver()) return;
+    await Promise.all([joinMemory.setShown(), joinMemory.setState(state)]);
+    const leadsTo = await new Promise((onClosed) => {
+      navigation.navigate(route, { lookupResponse, state, onClosed } satisfies JoinParams);
+    });
+    // Whoever has asked closes the sign-in first.
+    if (leadsTo === 'loyalty') setTimeout(navigateToLoyalty);
+  } catch (error) {
+    Logger.info('Nobody was invited to the loyalty programme', messageOf(error));
+  }
+}

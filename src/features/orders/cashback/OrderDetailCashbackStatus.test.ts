@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { cashbackState, readCashback } from './OrderDetailCashbackStatus';
+
+test.each([
+  ['LOYALTY_BLOCKED_CASHBACK_SUCCESS', 'credited'],
+  ['LOYALTY_UNLINKED_CASHBACK_FAILURE', 'failed'],
+  ['LOYALTY_CREATION_PROGRESS_CASHBACK_PENDING', 'pending'],
+  ['LOYALTY_LINKED_CASHBACK_FAILED', undefined],
+  ['', undefined],
+])('%s is %s', (code, state) => {
+  expect(cashbackState(code)).toBe(state);
+});
+
+test.each([
+  [
+    { cashbackAmount: 12.5, statusCode: 'A' },
+    { amount: 12.5, statusCode: 'A' },
+  ],
+  [
+    { cashbackAmount: { amount: 1.25 }, statusCode: 'A' },
+    { amount: 1.25, statusCode: 'A' },
+  ],
+  [{ cashbackAmount: 0, statusCode: 'A' }, undefined],
+  [{ cashbackAmount: null }, undefined],
+  [undefined, undefined],
+])('%j', (json, cashback) => {
+  expect(readCashback(json)).toEqual(cashback);
+});

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { RadioButton } from '@/components/form/RadioButton';
+import { ProgrammeTerms } from '@/features/loyalty/components/ProgrammeTerms';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ChoiceGroup } from '@/platform/ChoiceGroup';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+import { SheetPage } from './SheetPage';
+import type { Activation } from './useActivation';
+
+interface Props {
+  activation: Activation;
+  onClose: () => void;
+}
+
+const useOwnNumber = () =>
+  StringUtils.getLTRUnicodeEmbededText(useSelector(UserSelector.getUserMobileNumber));
+
+/** Nobody is a member with the account's number yet. */
+export function OPWActivateWithEcomNumber({ activation: { isBusy, begin, show }, onClose }: Props) {
+  const { t } = useTranslation();
+  const number = useOwnNumber();
+  return (
+    <SheetPage
+      title={t('ovantiPayWallet:activateOvantiPay')}
+      text={t('ovantiPayWallet:ownNumberText', { number })}
+      onClose={onClose}
+    >
+      <Button
+        title={t('ovantiPayWallet:useOwnNumber')}
+        viewClassName="checkout:ctaButton"
+        isBusy={isBusy}
+        onPress={begin}
+        testIdButton="btnUseOwnNumber"
+      />
+      <Button
+        type="ghost"
+        title={t('ovantiPayWallet:useOtherNumber')}
+        disabled={isBusy}
+        onPress={() => show('number')}
+        testIdButton="btnUseOtherNumber"
+      />
+      <ProgrammeTerms onOpen={onClose} />
+    </SheetPage>
+  );
+}
+
+/** The number of a new membership, where one was found that the shopper doesn't want. */
+export function CreateOvantiAccountModal({ activation: { isBusy, begin, show }, onClose }: Props) {
+  const { t } = useTranslation();
+  const number = useOwnNumber();
+  const [isOwn, setOwn] = useState<boolean>();
+  const options = [
+    { value: true, title: number, id: 'btnOwnNumber' },
+    { value: false, title: t('ovantiPayWallet:useOtherNumber'), id: 'btnOtherNumber' },
+  ];
+  return (
+    <SheetPage
+      title={t('ovantiPayWallet:newAccountTitle')}
+      text={t('ovantiPayWallet:newAccountText')}
+      onBack={() => show('found')}
+      onClose={onClose}
+    >
+      <ChoiceGroup style={styles.options}>
+        {options.map(({ value, title, id }) => (
+          <Touchable
+            key={id}
+            role="radio"
+            aria-checked={isOwn === value}
+            onPress={() => setOwn(value)}
+            style={[styles.option, isOwn === value && styles.chosen]}
+            testID={id}
+          >
+            <RadioButton title={title} selected={isOwn === value} />
+          </Touchable>
+        ))}
+      </ChoiceGroup>
+      <Button
+        title={t('myAccount:createOvantiAccount')}
+        viewClassName="checkout:ctaButton"
+        isBusy={isBusy}
+        disabled={isOwn === undefined}
+        onPress={() => (isOwn ? begin() : show('number'))}
+        testIdButton="btnCreateNewAccount"
+      />
+    </SheetPage>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  options: { gap: 12 },
+  option: {
+    height: 56,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: colors.lightGrayTwo,
+  },
+  chosen: { borderWidth: 2, borderColor: colors.jaguar },
+}));

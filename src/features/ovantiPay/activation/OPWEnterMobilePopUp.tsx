@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { z } from 'zod';
+import { FormButton } from '@/components/form/FormButton';
+import { FormUtils } from '@/components/form/FormUtils';
+import { CodeEntry } from '@/components/form/shopper/CodeEntry';
+import { fieldRules } from '@/components/form/shopper/fieldRules';
+import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
+import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
+import { useFormProps } from '@/components/form/useFormProps';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { OtpOriginSource } from '@/features/session/AuthConstants';
+import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import type { CodeResult } from '@/features/session/services/AuthGatewayTypes';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { messageOf } from '@/store/request';
+import { StringUtils } from '@/utils/StringUtils';
+import { SheetPage } from './SheetPage';
+
+const { t: say } = I18nService;
+const purpose = OtpOriginSource.OTHER;
+const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
+
+/** Why a request or a code leads no further; nothing where it does. */
+function problemOf(answer: CodeResult, wanted: 'sent' | 'verified'): string {
+  const outcome = outcomeOf(answer);
+  if (outcome === wanted) return '';
+  if (outcome === 'number in use') return say('ovantiPayWallet:numberTaken');
+  if (outcome === 'used up') {
+    return say('myAccount:otpCustomerCareSupport', { number: ConfigHelper.getCustomerCarePhoneNumber() });
+  }
+  return refusalOf(answer) || say('common:genericError');
+}
+
+interface Props {
+  /** It takes the place of the one that the account has. */
+  useNewNumber?: boolean;
+  onBack?: () => void;
+  onClose: () => void;
+  onVerifyOTPSuccess: () => unknown;
+}
+
+/** Asks for a mobile number and has it proved: only with the right code it becomes the account's. */
+export function OPWEnterMobilePopUp({ useNewNumber = false, onBack, onClose, onVerifyOTPSuccess }: Props) {
+  const { t } = useTranslation();
+  const [sent, setSent] = useState<{ mobileNumber: string; resendAfter?: number }>();
+  const form = useFormProps({
+    initialValues: { mobileNumber: '' },
+    validate: FormUtils.validate(schema),
+    async onSubmit({ mobileNumber }, formProps) {
+      try {
+        const answer = await AuthGateway.sendCode({ mobileNumber, purpose });
+        const problem = problemOf(answer, 'sent');
+        if (problem) formProps.setFieldError('mobileNumber', problem);
+        else setSent({ mobileNumber, resendAfter: answer.resendExpiryCounterInSeconds });
+      } catch (error) {
+        formProps.setFieldError('mobileNumber', messageOf(error) || t('common:genericError'));
+      }
+    },
+  });
+  if (sent) {
+    return (
+      <EnterCode {...sent} onBack={() => setSent(undefined)} onClose={onClose} onRight={onVerifyOTPSuccess} />
+    );
+  }
+  return (
+    <SheetPage
+      title={t(useNewNumber ? 'ovantiPayWallet:enterMobileTitle' : 'ovantiPayWallet:activateOvantiPay')}
+      text={t(useNewNumber ? 'ovantiPayWallet:almostThereDesc' : 'ovantiPayWallet:shareMobile')}
+      onBack={onBack}
+      onClose={onClose}
+    >
+      {!useNewNumber && <Text type="small">{t('ovantiPayWallet:shareMobileDesc')}</Text>}
+      <MobileNumberField formProps={form} name="mobileNumber" testID="txtWalletNumber" />
+      <FormButton formProps={form} title={t('ovantiPayWallet:sendCode')} testIdButton="btnSendWalletCode" />
+    </SheetPage>
+  );
+}
+
+interface CodeProps {
+  mobileNumber: string;
+  resendAfter?: number;
+  onBack: () => void;
+  onClose: () => void;
+  onRight: () => unknown;
+}
+
+const MOST_SECONDS = 59;
+const waitOf = (seconds = 30): number => Math.min(MOST_SECONDS, seconds);
+
+function EnterCode({ mobileNumber, resendAfter, onBack, onClose, onRight }: CodeProps) {
+  const { t } = useTranslation();
+  const entry = useCodeEntry({
+    resendAfter: waitOf(resendAfter),
+    async check(code) {
+      const text = problemOf(await AuthGateway.checkCode({ mobileNumber, purpose }, code), 'verified');
+      if (text) return { text };
+      await onRight();
+      return undefined;
+    },
+    async resend() {
+      const answer = await AuthGateway.sendCode({ mobileNumber, purpose });
+      const problem = problemOf(answer, 'sent');
+      if (problem) throw new Error(problem);
+      return waitOf(answer.resendExpiryCounterInSeconds);
+    },
+  });
+  return (
+    <SheetPage title={t('ovantiPayWallet:enterCodeTitle')} onBack={onBack} onClose={onClose}>
+      <Text>
+        {t('ovantiPayWallet:sentCode1')}{' '}
+        <Text textType="bold">{StringUtils.getLTRUnicodeEmbededText(mobileNumber)}</Text>
+      </Text>
+      <CodeEntry entry={entry} title={t('common:verify')} />
+    </SheetPage>
+  );
+}

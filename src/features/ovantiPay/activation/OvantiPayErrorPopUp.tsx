@@ -1,0 +1,38 @@
+import { Button } from '@/components/button/Button';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SheetPage } from './SheetPage';
+import type { Activation } from './useActivation';
+
+interface Props {
+  activation: Activation;
+  onClose: () => void;
+  onContactUsPress: () => void;
+}
+
+/** Why there is no wallet yet: the programme was not reached, or the number is somebody else's there. */
+export function OvantiPayErrorPopUp({ activation, onClose, onContactUsPress }: Props) {
+  const { t } = useTranslation();
+  const { problem, found, isBusy, lookUp, show } = activation;
+  const isTaken = problem === undefined && found !== undefined;
+  return (
+    <SheetPage
+      title={t(isTaken ? 'myAccount:ovantiMobileNumberInUseTitle' : 'ovantiPayWallet:activationFailed')}
+      text={isTaken ? t('myAccount:ovantiMobileNumberErrorAlreadyInUseDescription') : problem}
+      onClose={onClose}
+    >
+      <Button
+        title={t(isTaken ? 'ovantiPayWallet:useOtherNumber' : 'common:retry')}
+        viewClassName="checkout:ctaButton"
+        isBusy={isBusy}
+        onPress={() => (isTaken ? show('number') : lookUp())}
+        testIdButton="btnTryAgain"
+      />
+      <Button
+        type="ghost"
+        title={t('myAccount:contact_us')}
+        onPress={onContactUsPress}
+        testIdButton="btnContactUs"
+      />
+    </SheetPage>
+  );
+}

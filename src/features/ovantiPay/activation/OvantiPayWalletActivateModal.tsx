@@ -1,0 +1,88 @@
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { ActivationOrigin, ActivationStep } from './activationSteps';
+import { ConfirmOvantiAccountModal, OvantiAccountOtpForm } from './ConfirmOvantiAccountModal';
+import { CreateOvantiAccountModal, OPWActivateWithEcomNumber } from './NewMembership';
+import { OPWEnterMobilePopUp } from './OPWEnterMobilePopUp';
+import { OvantiPayErrorPopUp } from './OvantiPayErrorPopUp';
+import { OvantiPayCongratsModal, OvantiPayCreationStatusModal } from './results';
+import { useActivation } from './useActivation';
+
+interface Props {
+  isVisible: boolean;
+  origin?: ActivationOrigin;
+  onDismiss: () => void;
+  /** Told once, when the shopper closes the good news. */
+  onSuccess?: () => void;
+  onViewWallet: () => void;
+}
+
+const RESULTS: (ActivationStep | undefined)[] = ['done', 'creating', 'delayed'];
+
+/** Activates the shopper's wallet in sheets that take each other's place, over whatever screen asks for it. */
+export function OvantiPayWalletActivateModal({
+  isVisible,
+  origin = 'wallet',
+  onDismiss,
+  onSuccess,
+  onViewWallet,
+}: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const activation = useActivation(origin, isVisible);
+  const { step, found, isPending } = activation;
+
+  const close = () => {
+    onDismiss();
+    if (RESULTS.includes(step)) onSuccess?.();
+  };
+  const leaveFor = (open: () => void) => () => {
+    close();
+    open();
+  };
+  const sheets: Record<ActivationStep, () => React.ReactNode> = {
+    number: () => (
+      <OPWEnterMobilePopUp
+        useNewNumber={found !== undefined}
+        onBack={found && (() => activation.lookUp())}
+        onClose={close}
+        onVerifyOTPSuccess={activation.proved}
+      />
+    ),
+    ownNumber: () => <OPWActivateWithEcomNumber activation={activation} onClose={close} />,
+    found: () => <ConfirmOvantiAccountModal activation={activation} onClose={close} />,
+    newNumber: () => <CreateOvantiAccountModal activation={activation} onClose={close} />,
+    code: () => <OvantiAccountOtpForm activation={activation} onClose={close} />,
+    refused: () => (
+      <OvantiPayErrorPopUp
+        activation={activation}
+        onClose={close}
+        onContactUsPress={leaveFor(() =>
+          NavigationUtils.navigate(NavigationUtils.getContactUsNavigationNode(), navigation),
+        )}
+      />
+    ),
+    creating: () => <OvantiPayCreationStatusModal isInCreation={isPending} onClose={close} />,
+    delayed: () => <OvantiPayCreationStatusModal isInCreation={isPending} isDelayed onClose={close} />,
+    done: () => (
+      <OvantiPayCongratsModal
+        isInCreation={isPending}
+        onClose={close}
+        onViewWalletPress={leaveFor(onViewWallet)}
+      />
+    ),
+  };
+  if (isVisible && !step) return <LoadingSpinner visible />;
+  return (
+    <BottomSheetModal
+      isModalVisible={isVisible && step !== undefined}
+      onCloseModal={close}
+      aria-label={t('ovantiPayWallet:activateOvantiPay')}
+      testID="modalActivateWallet"
+      content={step && sheets[step]()}
+    />
+  );
+}

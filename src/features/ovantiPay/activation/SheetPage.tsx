@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  title: string;
+  text?: string;
+  /** Back to the sheet before; without it the link closes. */
+  onBack?: () => void;
+  onClose: () => void;
+  children?: ReactNode;
+}
+
+/** What all sheets on the way to a wallet look like. */
+export function SheetPage({ title, text, onBack, onClose, children }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ScrollView contentContainerStyle={styles.sheet} keyboardShouldPersistTaps="handled">
+      <View style={styles.head}>
+        <Text role="heading" type="medium" textType="bold" style={styles.title} testID="txtActivationTitle">
+          {title}
+        </Text>
+        <Button
+          type="link"
+          title={t(onBack ? 'common:back' : 'common:close')}
+          textClassName="checkout:ctaText"
+          onPress={onBack ?? onClose}
+          testIdButton="btnClose"
+        />
+      </View>
+      {text && <Text style={styles.quiet}>{text}</Text>}
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  sheet: { gap: 14, paddingHorizontal: layout.screenPadding, paddingBottom: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
+  quiet: { color: colors.gray },
+}));

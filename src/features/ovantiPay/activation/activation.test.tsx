@@ -1,0 +1,78 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { LocaleService } from '@/i18n/LocaleService';
+import { isHybris } from '@/root';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { accountOf, cast, sentMessages } from '@/testing/shoppers';
+import { OvantiPayWalletBenefitsScreen } from '../screens/OvantiPayWalletBenefitsScreen';
+
+const people = isHybris ? cast.ae : cast.kw;
+const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
+const type = (testId: string, value: string) =>
+  fireEvent.change(screen.getByTestId(testId), { target: { value } });
+const lastCode = () => /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
+const calls = (path: RegExp) => sandbox.shared.requests.filter((one) => path.test(one.path)).length;
+
+async function openFor({ email, password, country }: typeof people.layla): Promise<void> {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await renderScreen(OvantiPayWalletBenefitsScreen, { store: phone.store, params: { isOvantiPay: false } });
+  await press('btnPromotionButton');
+}
+
+async function prove(): Promise<void> {
+  await screen.findByTestId('txtCode1');
+  type('txtCode1', lastCode());
+  await press('btnIsSubmitButton');
+}
+
+test('a membership that was found is linked once, and the wallet is there', async () => {
+  await openFor(people.unlinked);
+  const link = await screen.findByTestId('btnLinkAndActivate');
+  await act(async () => {
+    fireEvent.click(link);
+    fireEvent.click(link);
+  });
+  if (!isHybris) await prove();
+  await screen.findByTestId('btnViewWallet');
+  expect(accountOf(people.unlinked)).toMatchObject({
+    loyalty: { state: 'LINKED' },
+    wallet: { state: 'active' },
+  });
+  expect(calls(isHybris ? /loyalty\/claim$/ : /member\/claim$/)).toBe(1);
+});
+
+test('whoever is no member begins with the account’s number', async () => {
+  await openFor(people.newcomer);
+  await screen.findByTestId('btnUseOwnNumber');
+  await press('btnUseOwnNumber');
+  await screen.findByTestId('btnViewWallet');
+  await waitFor(() => expect(accountOf(people.newcomer).loyalty.state).toBe('LINKED'));
+});
+
+test('without a number one is typed and proved first', async () => {
+  await openFor(people.noMobile);
+  await screen.findByTestId('txtWalletNumber');
+  if (isHybris) {
+    // The other back end lets the code decide.
+    type('txtWalletNumber', accountOf(people.layla).mobile.number);
+    await press('btnSendWalletCode');
+    await screen.findByText(/^Another account has this number/);
+    expect(screen.queryByTestId('txtCode1')).toBeNull();
+  }
+  const free = isHybris ? '501119988' : '51119988';
+  type('txtWalletNumber', free);
+  await press('btnSendWalletCode');
+  await prove();
+  await waitFor(() => expect(accountOf(people.noMobile).mobile.number).toContain(free));
+});
+
+test('a membership of another account is explained, and nothing is linked', async () => {
+  await openFor(people.linkedElsewhere);
+  await screen.findByTestId('btnTryAgain');
+  expect(accountOf(people.linkedElsewhere).loyalty.state).toBe('UNLINKED');
+});

@@ -1,0 +1,31 @@
+import type { LookUp } from '@/features/loyalty/services/LoyaltyGatewayTypes';
+import { AccountEnquiryStatus as Found } from '@/models/Loyalty';
+
+/** Where the shopper came from to have a wallet. */
+export type ActivationOrigin = 'wallet' | 'basket' | 'refund';
+
+/** The sheet that stands open. */
+export type ActivationStep =
+  /** A number is to be typed and proved. */
+  | 'number'
+  /** Nobody is a member with the shopper's number: begin with it, or with another one. */
+  | 'ownNumber'
+  /** A membership was found that can be linked. */
+  | 'found'
+  /** The number for a new membership is chosen, although one was found. */
+  | 'newNumber'
+  /** The owner of what was found gets a code. */
+  | 'code'
+  | 'refused'
+  | 'creating'
+  | 'delayed'
+  | 'done';
+
+export function stepAfter(lookUp: Pick<LookUp, 'accountEnquiryResult'> | undefined): ActivationStep {
+  if (lookUp?.accountEnquiryResult === Found.UnLinkedAccount) return 'found';
+  return lookUp?.accountEnquiryResult === Found.NoAccount ? 'ownNumber' : 'refused';
+}
+
+/** Who has a basket or a refund to go back to hears how the new wallet is getting on, not what it is good for. */
+export const resultStep = (origin: ActivationOrigin, isClaimed: boolean): ActivationStep =>
+  origin === 'wallet' || isClaimed ? 'done' : 'creating';

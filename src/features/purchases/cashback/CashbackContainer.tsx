@@ -1,0 +1,87 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import {
+  type CashbackData,
+  type CashbackState,
+  cashbackState,
+} from '@/features/orders/cashback/OrderDetailCashbackStatus';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { priceText } from '@/utils/priceText';
+
+interface Props {
+  cashbackData: CashbackData;
+  /** Where the shopper stands with the loyalty programme. */
+  ovantiStatus: string;
+  onViewWalletTap: () => void;
+  onActivateWalletTap: () => void;
+  onContactUsTap: () => void;
+}
+
+const TEXTS: Record<CashbackState, [title: TextKey, text: TextKey]> = {
+  pending: ['orderReturnRefund:cashbackPending', 'orderReturnRefund:cashbackPendingText'],
+  credited: ['orderReturnRefund:cashbackCredited', 'orderReturnRefund:cashbackCreditedText'],
+  failed: ['orderReturnRefund:cashbackFailed', 'orderReturnRefund:cashbackFailedText'],
+};
+
+const CLOSED: readonly string[] = [Status.Blocked, Status.Locked, Status.LockedVerification, Status.Inactive];
+const LINKED: readonly string[] = [Status.Linked, Status.JustLinked];
+
+/** How the cashback of an order stands, and what the shopper can do about it. */
+export function CashbackContainer({ cashbackData, ovantiStatus, ...on }: Props) {
+  const { t } = useTranslation();
+  const state = cashbackState(cashbackData.statusCode);
+  if (!state) return <View testID="CashbackContainer" />;
+  const [title, text] = TEXTS[state];
+
+  const action = (): [TextKey, () => void] | undefined => {
+    if (ovantiStatus === Status.AccountCreationInProgress) return undefined;
+    if (CLOSED.includes(ovantiStatus)) return ['myAccount:contact_us', on.onContactUsTap];
+    if (!LINKED.includes(ovantiStatus)) return ['ovantiPayWallet:activateCTA', on.onActivateWalletTap];
+    return ['ovantiPayWallet:viewWallet', on.onViewWalletTap];
+  };
+  const [name, press] = action() ?? [];
+  const isFailed = state === 'failed';
+  return (
+    <View style={styles.block} testID="CashbackContainer">
+      <View style={styles.row}>
+        <FontIcon
+          name={isFailed ? 'cross' : 'tick'}
+          size={18}
+          color={isFailed ? theme.colors.errorRed : theme.colors.emerald}
+        />
+        <Text textType="bold" style={styles.words}>
+          {t(title)}
+        </Text>
+        <Text textType="bold">{priceText(cashbackData.amount)}</Text>
+      </View>
+      <Text type="small" style={styles.quiet}>
+        {t(text)}
+      </Text>
+      {name && press && (
+        <Button
+          type="link"
+          size="small"
+          title={t(name)}
+          textClassName="checkout:ctaText"
+          containerStyle={styles.link}
+          onPress={press}
+          testIdButton="btnCashback"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1 },
+  quiet: { color: colors.gray },
+  link: { alignSelf: 'flex-start' },
+}));
