@@ -143,4 +143,11 @@ test('without any answer about places the shop stays open, and the picker can be
   await steer(page, 'commerce', { failure: 'none' });
   await seen(app, 'btnRetry').click();
   await expect(seen(app, 'selectRegion Dubai')).toBeVisible();
+
+  // What it has told once stands in from then on.
+  await seen(app, 'toBackArrow').last().click();
+  await steer(page, 'commerce', { failure: 'error' });
+  await strip(app).click();
+  await seen(app, 'chooseAreabtnNavigationRow').click();
+  await expect(seen(app, 'selectRegion Dubai')).toBeVisible();
 });
