@@ -9,6 +9,7 @@ for (const { root, lang } of VISITS) {
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
     await openSignIn(app);
     await signIn(app, SHOPPER[root]);
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await openTab(app, 'MyAccount');
     await seen(app, 'tile_PurchaseHistory').click();
     const card = seen(app, /^order_/).first();
@@ -34,6 +35,7 @@ for (const { root, lang } of VISITS) {
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
     await openSignIn(app);
     await signIn(app, SHOPPER[root]);
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await openTab(app, 'MyAccount');
     await seen(app, 'tile_PurchaseHistory').click();
     await expect(seen(app, /^order_/).first()).toBeVisible();
@@ -59,5 +61,34 @@ for (const { root, lang } of VISITS) {
       .click();
     await seen(app, 'btnViewReceipt').click();
     await expect(seen(app, 'receiptBarcode')).toBeVisible();
+  });
+}
+
+for (const lang of ['en', 'ar']) {
+  test(`broadleaf in ${lang}: a question about an order is answered, and the chat opens`, async ({
+    page,
+  }) => {
+    const app = await openApp(page, { country: COUNTRY.broadleaf, lang });
+    await expect(app.getByTestId('tab-Basket')).toBeVisible();
+    await openSignIn(app);
+    await signIn(app, SHOPPER.broadleaf);
+    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+    await openTab(app, 'MyAccount');
+    await seen(app, 'tile_PurchaseHistory').click();
+    await expect(seen(app, /^order_/).first()).toBeVisible();
+    await seen(app, 'btnNeedHelp').click();
+    await seen(app, /^helpOrder_/)
+      .first()
+      .click();
+    await seen(app, 'question_cancel_btnNavigationRow').click();
+    await seen(app, 'helpful_no').click();
+    await seen(app, 'helpful_UNCLEAR').click();
+    await expect(seen(app, 'helpThanks')).toBeVisible();
+    await expect(seen(app, 'btnHelp_CANCEL')).toBeVisible();
+    await seen(app, 'btnHelpBack').click();
+    await seen(app, 'helpContact_btnNavigationRow').click();
+    await seen(app, 'btnChatWithUs').click();
+    await expect(seen(app, 'needHelpSheet')).toHaveCount(0);
+    await expect(app.frameLocator('dialog iframe').getByRole('textbox')).toBeVisible();
   });
 }

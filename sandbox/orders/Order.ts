@@ -67,6 +67,8 @@ export interface Order {
   number: string;
   /** The back end that took it. */
   source: 'hybris' | 'broadleaf' | 'magento';
+  /** The shop that took it, where that is not the one that asks. */
+  site?: string;
   /** Guid of the cart that it was. */
   cart: string;
   /** E-mail address of the account; nobody's is a guest's. */

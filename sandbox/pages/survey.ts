@@ -82,7 +82,7 @@ export const survey = page(
     });
     app.post('/', async (c) => {
       if (c.var.setting('answers') === 'are lost') return c.text('', 500);
-      answersOf(c.var.world).push(await c.req.json());
+      answersOf(c.var.world).push({ order: c.req.query('orderNo') ?? '', ...(await c.req.json()) });
       return c.body(null, 204);
     });
   },

@@ -16,6 +16,7 @@ import { offerRoutes } from './broadleaf/loyaltyOffers';
 import { olderOrderRoutes } from './broadleaf/olderOrders';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
 import { foreignOrderRoutes } from './broadleaf/ordersForeign';
+import { orderHelpRoutes } from './broadleaf/ordersHelp';
 import { orderRatingRoutes } from './broadleaf/ordersRatings';
 import { orderRoutes } from './broadleaf/ordersRead';
 import { returnRoutes } from './broadleaf/ordersReturns';
@@ -51,6 +52,7 @@ const SUBJECTS = [
   checkoutRoutes,
   orderCodeRoutes,
   orderRatingRoutes,
+  orderHelpRoutes,
   orderRoutes,
   returnRoutes,
   foreignOrderRoutes,

@@ -7,6 +7,7 @@ import { giftCard } from './ar/giftCard';
 import { loyalty } from './ar/loyalty';
 import { myAccount } from './ar/myAccount';
 import { onBoarding } from './ar/onBoarding';
+import { orderHelp } from './ar/orderHelp';
 import { orderReturnRefund } from './ar/orderReturnRefund';
 import { orders } from './ar/orders';
 import { ovantiPayWallet } from './ar/ovantiPayWallet';
@@ -26,7 +27,7 @@ export const ar = {
     ...loyalty.common,
     ...returns.common,
   },
-  screenTitle: { ...screenTitle, ...loyalty.screenTitle },
+  screenTitle: { ...screenTitle, ...loyalty.screenTitle, ...orderHelp.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
@@ -39,6 +40,7 @@ export const ar = {
     ...purchases.checkOut,
     ...loyalty.checkOut,
     ...returns.checkOut,
+    ...orderHelp.checkOut,
   },
   discovery: { ...discovery, ...purchases.discovery },
   ovantiPayWallet: {
@@ -54,5 +56,6 @@ export const ar = {
     ...purchases.myAccount,
     ...loyalty.myAccount,
     ...returns.myAccount,
+    ...orderHelp.myAccount,
   },
 };

@@ -7,6 +7,7 @@ import { giftCard } from './en/giftCard';
 import { loyalty } from './en/loyalty';
 import { myAccount } from './en/myAccount';
 import { onBoarding } from './en/onBoarding';
+import { orderHelp } from './en/orderHelp';
 import { orderReturnRefund } from './en/orderReturnRefund';
 import { orders } from './en/orders';
 import { ovantiPayWallet } from './en/ovantiPayWallet';
@@ -26,7 +27,7 @@ export const en = {
     ...loyalty.common,
     ...returns.common,
   },
-  screenTitle: { ...screenTitle, ...loyalty.screenTitle },
+  screenTitle: { ...screenTitle, ...loyalty.screenTitle, ...orderHelp.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
   giftCard: { ...giftCard, ...orders.giftCard },
@@ -39,6 +40,7 @@ export const en = {
     ...purchases.checkOut,
     ...loyalty.checkOut,
     ...returns.checkOut,
+    ...orderHelp.checkOut,
   },
   discovery: { ...discovery, ...purchases.discovery },
   ovantiPayWallet: {
@@ -54,5 +56,6 @@ export const en = {
     ...purchases.myAccount,
     ...loyalty.myAccount,
     ...returns.myAccount,
+    ...orderHelp.myAccount,
   },
 };

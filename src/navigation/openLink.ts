@@ -99,7 +99,14 @@ const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) =
     const orderID = id || parameter('orderID');
     return navigateToOrderTracking(orderID ? { orderID, trackingURL: parameter('trackingURL') } : undefined);
   },
-  orderHistory: () => navigateToScreenForLoggedIn(RouteNames.purchaseHistory),
+  orderHistory(url) {
+    const { parameter } = readAddress(url);
+    const fulfillmentId = parameter('consignmentCode') || parameter('fulfillmentId');
+    return navigateToScreenForLoggedIn(
+      RouteNames.purchaseHistory,
+      fulfillmentId ? { orderId: parameter('orderId'), fulfillmentId } : {},
+    );
+  },
   loyalty: (_, __, navigation) => navigateToLoyaltyScreen(navigation),
   login: () => navigateToScreenForLoggedIn(RouteNames.myAccountStack),
   webPage: (url, _, navigation) => openPage(url, navigation),

@@ -1,7 +1,7 @@
 /** What the Hybris back end says about the shop's front: pages that it keeps itself, menus and small facts. */
 import type { Hono } from 'hono';
 import { findProduct } from '../../catalogue/catalogue';
-import type { Language } from '../../catalogue/types';
+import type { Language, Product } from '../../catalogue/types';
 import { boughtProducts } from '../../orders/boughtProducts';
 import { Refusal } from '../../Refusal';
 import { writeReview, writtenReviews } from '../../reviews/reviews';
@@ -10,6 +10,7 @@ import { shopperOf } from '../caller';
 import { needsShopper, needsToken } from '../hybris/access';
 import { languageOf } from '../hybris/calls';
 import { refuse } from '../hybris/refuse';
+import { picturesOf } from '../search/pictureAddress';
 import { contentByKey } from './contentItem';
 import { departmentsOf } from './departments';
 import { type Edition, editionOf, say } from './Edition';
@@ -166,7 +167,16 @@ export function commercePageRoutes(app: Hono<SandboxEnv>): void {
     const open = boughtProducts(c.var.world, email).filter(
       ({ id }) => !judged.some(({ product }) => product === id),
     );
-    return c.json({ productToReview: open.map(({ id, name }) => ({ code: id, name: name.en })) });
+    const address = picturesOf(c.req.url);
+    const pictureOf = ({ colours: [{ media }] }: Product) =>
+      media.find(({ type }) => type === 'image')?.picture ?? '';
+    return c.json({
+      productToReview: open.map((product) => ({
+        code: product.id,
+        name: product.name[languageOf(c)],
+        imageUrl: address(pictureOf(product), 240, 360),
+      })),
+    });
   });
   app.post(REVIEWS, needsShopper, async (c) => {
     const { productCode = '', rating } = await c.req.json<{ productCode?: string; rating?: number }>();

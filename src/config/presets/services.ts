@@ -10,6 +10,9 @@ export const shopHost = service('commerce');
 /** Its pages are no part of the app: they stand at another origin. */
 export const webShop = `${BuildConfig.PAGES_BASE_URL}/shop`;
 
+/** Asks how a visit to a store was. */
+export const storeSurvey = `${BuildConfig.PAGES_BASE_URL}/survey`;
+
 /** The page of the web shop in each language. */
 export const shopPage = (country: string, path = '') => ({
   en: `${webShop}/${country}/en${path}`,

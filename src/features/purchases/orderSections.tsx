@@ -1,14 +1,17 @@
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import type { SectionRow } from '@/components/wrappers/SectionTable';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Confirmation } from '@/features/confirmation/Confirmation';
 import { CashCode } from '@/features/confirmation/sections/CashCode';
 import { OrderTotal } from '@/features/confirmation/sections/OrderTotal';
+import { ApplePayKnetTransactionDetailsView } from '@/features/orders/components/ApplePayKnetTransactionDetailsView';
 import { DeliveryPickUpInfoView } from '@/features/orders/components/DeliveryPickUpInfoView';
 import { Payments } from '@/features/orders/components/Payments';
 import { costOf } from '@/features/orders/models/paymentsOf';
 import { I18nService } from '@/i18n/I18nService';
 import { OrderCashback } from './cashback/OrderCashback';
+import { CollectVoucherCard, hasCollectVoucher } from './components/CollectVoucherCard';
 import { ContactDetails } from './components/ContactDetails';
 import { OrderHead } from './components/OrderHead';
 import { Parcels } from './components/Parcels';
@@ -36,6 +39,7 @@ const Place = ({ order: { pickUpPlace } }: Facts) => (
 /** The page of an order from top to bottom. */
 export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'head', Section: Head },
+  { name: 'voucher', isDue: ({ order }) => hasCollectVoucher(order), Section: CollectVoucherCard },
   { name: 'returns', isDue: ({ order }) => isReturnable(order), Section: OrderReturns },
   { name: 'checking', isDue: ({ order }) => order.isVerifyingPayemnt, Section: Checking },
   {
@@ -48,6 +52,15 @@ export const orderSections: readonly SectionRow<Facts>[] = [
   { name: 'contact', isDue: ({ order }) => order.isCartTypeGiftCard, Section: ContactDetails },
   { name: 'total', Section: OrderTotal },
   { name: 'payments', isDue: ({ order }) => costOf(order) > 0, Section: Payments },
+  {
+    name: 'knet',
+    isDue: ({ order }) =>
+      ConfigHelper.isApplePayViaKnetEnabled() &&
+      Boolean(order.applePayViaKnetData?.transactionContext?.knet_payment_id),
+    Section: ({ order }) => (
+      <ApplePayKnetTransactionDetailsView applePayTrxnInfo={order.applePayViaKnetData} />
+    ),
+  },
   { name: 'cashback', Section: OrderCashback },
   { name: 'refund', isDue: ({ order }) => order.refundData?.isWorthTelling ?? false, Section: YourRefund },
 ];

@@ -49,6 +49,7 @@ export const orders = {
     RI: 'الإرجاع قيد التنفيذ',
     collected: 'تم الاستلام',
     delivered: 'تم التوصيل',
+    expiresTextZento: 'صالحة لعملية شراء واحدة في متاجرنا',
     discountText: 'خصم {{discountPercent}}% على مشترياتك القادمة',
     pickByText: 'جاهز للاستلام بحلول',
     pickupCompletedOn: 'تم الاستلام يوم',

@@ -51,6 +51,7 @@ export const orders = {
     RI: 'Return under way',
     collected: 'Collected',
     delivered: 'Delivered',
+    expiresTextZento: 'Valid for one purchase in our stores',
     discountText: '{{discountPercent}}% off your next purchase',
     pickByText: 'Ready to collect by',
     pickupCompletedOn: 'Collected on',

@@ -87,7 +87,7 @@ const RULES = {
   // The web page about the programme has the same address with a source.
   loyalty: { test: (address: Address) => named('ovanti').test(address) && !address.parameter('source') },
   sharedList: identified('mylist'),
-  orderHistory: named('order-history'),
+  orderHistory: { test: either(named('order-history').test, has(/\/orders\/online/)) },
   orderTracking: named('order-tracking'),
 
   writeToUs: { test: either(hasScheme('mailto'), has(/write-?to-?us/)) },

@@ -1,5 +1,6 @@
 import type { Cart } from '../../../cart/Cart';
 import type { Language } from '../../../catalogue/types';
+import { collectVoucher } from '../../../orders/collectVoucher';
 import type { Order, Parcel } from '../../../orders/Order';
 import { pieceState } from '../../../orders/returnsState';
 import { pricedFor } from '../../../payment/tenders';
@@ -36,6 +37,15 @@ const itemIn = (order: Order, lineOf: (at: number) => string) => (at: number, pa
   };
 };
 
+/** In Kuwait the banks' own network carries what is paid by phone. */
+const knetPayment = ({ number, country, payments }: Order) =>
+  country === 'kw' && payments.some(({ kind, state }) => kind === 'applePay' && state === 'paid')
+    ? {
+        status: 'CAPTURED',
+        transactionContext: { knet_payment_id: `1002${number}`, knet_reference_id: `R${number}` },
+      }
+    : undefined;
+
 /** What an order has beyond the cart that it was. */
 export function orderFacts(world: World, cart: Cart, order: Order, language: Language, url: string) {
   const { number, placedAt, parcels, payments, email } = order;
@@ -54,6 +64,8 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     },
     isCod: payments.some(({ kind }) => kind === 'cash'),
     isOtpRequiredForOrder: payments.some(({ state }) => state === 'awaits code'),
+    clickCollectVoucherDetails: collectVoucher(cart, order),
+    applePayViaKnetData: knetPayment(order),
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
     orderFulfilments: parcels.map((parcel) => parcelRecord(order, parcel, read)),
     ...returnFacts(order, language),

@@ -2,6 +2,7 @@ import type { Cart } from '../../../cart/Cart';
 import { findArea, regions } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { pointCalled, storeCalled } from '../../../delivery/chooseDelivery';
+import { collectVoucher } from '../../../orders/collectVoucher';
 import type { Order, Parcel } from '../../../orders/Order';
 import { pieceState } from '../../../orders/returnsState';
 import { isGone } from '../../../orders/worth';
@@ -83,6 +84,8 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     guestCustomer: !owner,
     cartType: parcels.every(({ by }) => by === 'virtual') ? 'GIFTCARD' : 'CART',
     clickCollect: cart.mode === 'store',
+    isClickCollectVoucherDetails: collectVoucher(cart, order),
+    site: order.site ?? new URL(url).pathname.match(/\/v2\/([^/]+)/)?.[1] ?? '',
     isCollectionOrder: cart.mode === 'point',
     isCod: payments.some(({ kind }) => kind === 'cash'),
     isOtpRequiredForOrder: open.length > 0 && payments.some(({ state }) => state === 'awaits code'),

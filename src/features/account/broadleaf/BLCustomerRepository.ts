@@ -5,6 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { sellsIn } from '@/config/countries';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { foreignOrders } from './foreignOrders';
+import { orderHelp } from './orderHelp';
 import { orderReviews } from './orderReviews';
 
 type Fields = Record<string, unknown>;
@@ -114,6 +115,7 @@ const cardVersion = ({ version }: CardRequest) => ({ headers: blHeaders.savedCar
 export const BLCustomerRepository = {
   ...foreignOrders,
   ...orderReviews,
+  ...orderHelp,
 
   // Customer
   getCustomer: ({ customerId }: CustomerRequest) => send<CustomerRecord>('get', customer(customerId)),

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { BasketGroupHeader } from '@/components/product/BasketGroupHeader';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
 import type { EntriesSectionList } from '@/features/cart/models/EntriesSectionList';
@@ -6,7 +7,6 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { createStyles } from '@/theme/createStyles';
 import { keyOf } from '../lineFacts';
 import type { PendingLine } from '../pendingLines';
-import { BasketGroupHeader } from './BasketGroupHeader';
 import { BasketListItem } from './BasketListItem';
 import { UndoStrip } from './UndoStrip';
 

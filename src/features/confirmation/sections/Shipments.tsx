@@ -1,9 +1,8 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { addressLines } from '@/features/address/addressText';
-import type { Entries } from '@/features/cart/models/Entries';
 import { OrderShipmentView } from '@/features/orders/components/OrderShipmentView';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,12 +10,12 @@ import { createStyles } from '@/theme/createStyles';
 import type { Confirmation } from '../Confirmation';
 
 interface Props extends Pick<Confirmation, 'order' | 'shipments'> {
-  onItemPress?: (entry: Entries) => void;
-  renderActions?: (shipment: OrderShipment) => ReactNode;
+  /** A page may say more of each. */
+  renderShipment?: (shipment: OrderShipment) => ReactNode;
 }
 
 /** What comes when, and where to. */
-export function Shipments({ order, shipments, onItemPress, renderActions }: Props) {
+export function Shipments({ order, shipments, renderShipment }: Props) {
   const { t } = useTranslation();
   const [street, place] = addressLines(order.deliveryAddress);
   const isSent = !order.isCollected && street !== '' && shipments.some(({ kind }) => kind !== 'virtual');
@@ -33,9 +32,9 @@ export function Shipments({ order, shipments, onItemPress, renderActions }: Prop
       )}
       <View style={styles.list}>
         {shipments.map((shipment) => (
-          <OrderShipmentView key={shipment.key} shipment={shipment} onItemPress={onItemPress}>
-            {renderActions?.(shipment)}
-          </OrderShipmentView>
+          <Fragment key={shipment.key}>
+            {renderShipment ? renderShipment(shipment) : <OrderShipmentView shipment={shipment} />}
+          </Fragment>
         ))}
       </View>
     </Card>

@@ -27,6 +27,7 @@ import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { DepartmentButton } from '../models/Department';
 import { ContentPageList } from '../renderer/ContentPageList';
 import type { PageFacts } from '../renderer/PageContext';
+import { ReviewPrompt } from '../reviews/ReviewPrompt';
 import { HomeSelector } from '../state/HomeSelector';
 import { homeStart } from './homeStart';
 import { inTime, runSteps } from './homeSteps';
@@ -129,6 +130,7 @@ export function HomeScreen() {
           />
         }
       />
+      {isHybris && isStanding && <ReviewPrompt />}
     </View>
   );
 }

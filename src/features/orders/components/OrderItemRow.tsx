@@ -2,12 +2,14 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
+import { DependentItems } from './DependentItems';
 
 const STATUSES: Partial<Record<string, TextKey>> = {
   C: 'myAccount:C',
@@ -24,7 +26,8 @@ interface Props {
 /** An article of an order: what it is, its offer, what it came to, and whether it was cancelled or sent back. */
 export function OrderItemRow({ entry, onPress }: Props) {
   const { t } = useTranslation();
-  const { productCode, productName, thumbnailImage, quantity, firstProductVariant, price, status } = entry;
+  const { productCode, productName, thumbnailImage, quantity, firstProductVariant, price } = entry;
+  const { status, attributes } = entry;
   const { color, size } = firstProductVariant;
   const choice = [color, size, quantity > 1 && `×${quantity}`].filter(Boolean).join(' · ');
   const offer = entry.promotionApplied ? entry.productPromoMsg || entry.offerRefName : '';
@@ -56,6 +59,12 @@ export function OrderItemRow({ entry, onPress }: Props) {
             {t(said)}
           </Text>
         )}
+        {attributes.codCategoryRestrictedItem === true && ConfigHelper.getDynamicCODEligibilityFeature() && (
+          <Text type="small" style={styles.quiet}>
+            {t('myAccount:cashNotPossible')}
+          </Text>
+        )}
+        <DependentItems entry={entry} />
       </View>
       <Text textType="bold">{priceText(price.price)}</Text>
     </View>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { Entries } from '@/features/cart/models/Entries';
 import { createStyles } from '@/theme/createStyles';
 import type { OrderShipment } from '../models/shipmentsOfOrder';
 import { ConsignmentProgressBar } from './ConsignmentProgressBar';
@@ -9,19 +8,21 @@ import { OrderItemRow } from './OrderItemRow';
 
 interface Props {
   shipment: OrderShipment;
-  onItemPress?: (entry: Entries) => void;
+  /** In place of all its articles. */
+  items?: ReactNode;
   /** Below its articles. */
   children?: ReactNode;
 }
 
 /** A parcel of an order: when it comes, how far it is, and each article in it. */
-export const OrderShipmentView = ({ shipment, onItemPress, children }: Props) => (
+export const OrderShipmentView = ({ shipment, items, children }: Props) => (
   <View style={styles.shipment} testID={`shipment-${shipment.kind}`}>
     <ShipmentHeading shipment={shipment} />
     <ConsignmentProgressBar shipment={shipment} />
-    {shipment.entries.map((entry) => (
-      <OrderItemRow key={`${entry.entryNumber}/${entry.productCode}`} entry={entry} onPress={onItemPress} />
-    ))}
+    {items ??
+      shipment.entries.map((entry) => (
+        <OrderItemRow key={`${entry.entryNumber}/${entry.productCode}`} entry={entry} />
+      ))}
     {children}
   </View>
 );

@@ -15,6 +15,17 @@ export interface PickUpPlace {
   longitude?: number;
 }
 
+export interface CollectVoucher {
+  /** Per cent. */
+  offerDiscount?: string;
+  validity?: string;
+}
+
+export interface KnetPayment {
+  status?: string;
+  transactionContext?: { knet_payment_id?: string; knet_reference_id?: string };
+}
+
 /** An order, from whichever back end: what its cart was, and what became of it. */
 export class Order extends Cart.with('Order', {
   /** The order's number. */
@@ -34,6 +45,12 @@ export class Order extends Cart.with('Order', {
   /** Its large items' day is agreed later. */
   isReschedule: flag(),
   applePassUrl: text(),
+  /** The shop that took it, where a back end has several. */
+  site: text(),
+  /** What the shopper gets for fetching it. */
+  isClickCollectVoucherDetails: any<CollectVoucher | undefined>(),
+  /** How Kuwait's banks know a payment by phone. */
+  applePayViaKnetData: any<KnetPayment | undefined>(),
   progressStatus: text(),
   deliveryAddress: one(() => Address),
   pickUpPlace: any<PickUpPlace | undefined>().key('deliveryPointOfService'),

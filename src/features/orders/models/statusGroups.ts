@@ -3,6 +3,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 import { CancelReturnUtils } from './CancelReturnUtils';
 import { ConsignmentProgressStatus as Status } from './ConsignmentUtils';
+import { numberedParcels } from './shipmentPlan';
 import type { OrderShipment } from './shipmentsOfOrder';
 
 /** How a part of an order stands, as the list of orders tells them apart. */
@@ -95,6 +96,23 @@ export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[]
     return [...byState].map(([state, entries]) => ({ state, shipment, entries }));
   });
   return groups.sort((one, other) => ORDER.indexOf(one.state) - ORDER.indexOf(other.state));
+}
+
+/** What still comes or has come, numbered anew, and what was cancelled of all parcels. */
+export function partCancelled(shipments: readonly OrderShipment[]): {
+  live: OrderShipment[];
+  cancelled: Entries[];
+} {
+  const isGone = (shipment: OrderShipment) => (entry: Entries) => stateOf(entry, shipment) === 'cancelled';
+  return {
+    live: numberedParcels(
+      shipments.map((shipment) => ({
+        ...shipment,
+        entries: shipment.entries.filter((entry) => !isGone(shipment)(entry)),
+      })),
+    ),
+    cancelled: shipments.flatMap((shipment) => shipment.entries.filter(isGone(shipment))),
+  };
 }
 
 export const hasArrived = ({ state }: StatusGroup): boolean => state === 'delivered' || state === 'collected';

@@ -5,7 +5,7 @@ import { readModel, setFields } from '@/models/model';
 import { InventoryType } from '@/utils/AppConstants';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
 import { Consignment } from '../models/Consignment';
-import { Order, type PickUpPlace } from '../models/Order';
+import { type CollectVoucher, type KnetPayment, Order, type PickUpPlace } from '../models/Order';
 import { ReasonCodes } from '../returns/ReasonCodes';
 import { RefundData } from '../returns/RefundData';
 
@@ -22,6 +22,8 @@ interface BroadleafOrder extends BroadleafCart {
   countOfReturnRequests?: number;
   refundData?: object;
   orderSourceType?: string;
+  clickCollectVoucherDetails?: CollectVoucher;
+  applePayViaKnetData?: KnetPayment;
 }
 
 type GroupAddress = Partial<Record<'name' | 'addressLine1' | 'timing', string>> & {
@@ -57,6 +59,8 @@ export function readOrder(json: object): Order {
     guestCustomer: customerRef.isRegistered === false,
     cartType: group ? 'CART' : 'GIFTCARD',
     clickCollect: isInStore,
+    isClickCollectVoucherDetails: from.clickCollectVoucherDetails,
+    applePayViaKnetData: from.applePayViaKnetData,
     isCollectionOrder: isAtPoint,
     isCod: from.isCod ?? false,
     paymentMode: { code: wayToPay },

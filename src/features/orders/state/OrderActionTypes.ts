@@ -16,4 +16,5 @@ export const OrderActionTypes = {
   ORDER_CASHBACK: request('ORDER_CASHBACK'),
   RATING_CATEGORIES: request('RATING_CATEGORIES'),
   NPS_RATING_SUBMIT: request('NPS_RATING_SUBMIT'),
+  NEED_HELP_FAQ: request('NEED_HELP_FAQ'),
 } as const;

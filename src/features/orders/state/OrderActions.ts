@@ -4,6 +4,7 @@ import type { DeliveryRating } from '../ratings/RatingTypes';
 import { returnActions } from '../returns/returnActions';
 import type { OrderWish } from '../services/OrderGatewayTypes';
 import { OrderActionTypes as Types } from './OrderActionTypes';
+import type { HelpTopics } from './orderReducer';
 
 export interface PlaceOrder extends OrderWish {
   /** Asks what became of the order, and places none. */
@@ -41,6 +42,9 @@ export const OrderActions = {
     type: Types.RATING_CATEGORIES.SUCCESS,
     payload,
   }),
+  /** What is asked about orders, by how they stand. */
+  getNeedHelpFAQ: (payload: HelpTopics) => ({ type: Types.NEED_HELP_FAQ.SUCCESS, payload }),
+
   submitNPSDetails: (payload: SubmitRating) => ({ type: Types.NPS_RATING_SUBMIT.FETCH, payload }),
 
   placeOrder: (payload: PlaceOrder) => ({ type: Types.PLACE_ORDER.FETCH, payload }),

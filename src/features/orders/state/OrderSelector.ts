@@ -52,6 +52,7 @@ export const OrderSelector = {
     (state: State) => orderOf(state).ratingCategories,
     (json) => (json ? readRanges(json) : []),
   ),
+  getNeedHelpSectionFAQ: (state: State) => orderOf(state).needHelpFqs,
   /** Articles that the last refused order named as gone. */
   getOutOfStockProducts: (state: State): readonly string[] => orderOf(state).refusal?.outOfStock ?? [],
 };

@@ -5,6 +5,12 @@ import { OrderActionTypes as Types } from './OrderActionTypes';
 
 type Json = Record<string, unknown>;
 
+/** Questions that shoppers ask about an order, by the word for how it stands. */
+export type HelpTopics = Record<
+  string,
+  { id: string; name: string; questions: { id: string; question: string }[] }[]
+>;
+
 export interface OrderState {
   isPlacing: boolean;
   /** The order that was placed last, as the back end told it. */
@@ -16,6 +22,7 @@ export interface OrderState {
   returns: ReturnsState;
   /** Reasons for a score, as the back end tells them. */
   ratingCategories: Json | null;
+  needHelpFqs: HelpTopics;
 }
 
 export const initialOrderState: OrderState = {
@@ -25,6 +32,7 @@ export const initialOrderState: OrderState = {
   details: { orderId: '', isLoading: false, error: '', order: null },
   returns: noReturns,
   ratingCategories: null,
+  needHelpFqs: {},
 };
 
 interface Outcome extends UnknownAction {
@@ -61,6 +69,9 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
     })
     .addCase(Types.RATING_CATEGORIES.SUCCESS, (state, { payload }: Outcome) => {
       state.ratingCategories = payload;
+    })
+    .addCase(Types.NEED_HELP_FAQ.SUCCESS, (state, { payload }: Outcome) => {
+      Object.assign(state.needHelpFqs, payload);
     })
     .addCase(CommonActionTypes.RESET_USER_STATE, () => initialOrderState)
     .addMatcher(isAboutReturns, (state, action) => {

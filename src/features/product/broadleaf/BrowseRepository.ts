@@ -82,6 +82,14 @@ export const BrowseRepository = {
     );
     return content;
   },
+  /** Whether an answer about an order has helped. */
+  saveNeedHelpFAQFeedback: (data: object): Promise<object | undefined> =>
+    BLBrowseClient.instance.request({
+      method: 'post',
+      url: 'api/order-operations/help/feedback',
+      data,
+      headers: blHeaders.context(),
+    }),
   getProductAvailability: (skus: string): Promise<Availability[]> =>
     get('api/inventory/availability', { skus }),
 };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
@@ -24,6 +24,8 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
+import { useLinkedRating } from '../useLinkedRating';
+import { prepareHelp } from '../useOrderHelp';
 import { OrderCard } from './OrderCard';
 import { TrackingCard } from './TrackingCard';
 
@@ -40,8 +42,13 @@ const PERIODS: [months: string, name: TextKey][] = [
 
 const idOf = ({ orderSourceType, code }: Order): string => orderSourceType + code;
 
+interface Props {
+  /** Holds the orders on the screen, for those who ask about one. */
+  shown: RefObject<readonly Order[]>;
+}
+
 /** What the shopper has ordered with the app or the web shop, newest first. */
-export function OnlineOrders() {
+export function OnlineOrders({ shown }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -58,7 +65,11 @@ export function OnlineOrders() {
     load: (page) => history.load(page, months),
     onAnswer: (answer) => setIncomplete(answer.isIncomplete),
   });
-  const [, loader] = list;
+  const [{ items }, loader] = list;
+  useEffect(() => {
+    shown.current = items;
+  }, [shown, items]);
+  useLinkedRating(items, setToRate);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period is another list.
   useEffect(() => {
@@ -78,8 +89,11 @@ export function OnlineOrders() {
     [navigation, loader],
   );
 
-  const open = ({ code: orderId, orderSourceType: source }: Order) =>
+  function open(order: Order): void {
+    const { code: orderId, orderSourceType: source } = order;
     navigation.navigate(RouteNames.orderDetails, { orderId, ...(source && { source }) });
+    prepareHelp(order);
+  }
   return (
     <View style={styles.fill}>
       <View style={styles.periods}>

@@ -1,31 +1,55 @@
 import { useState } from 'react';
+import type { Entries } from '@/features/cart/models/Entries';
 import { Shipments } from '@/features/confirmation/sections/Shipments';
+import { OrderItemList } from '@/features/orders/components/OrderItemList';
+import { OrderShipmentView } from '@/features/orders/components/OrderShipmentView';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
+import { partCancelled } from '@/features/orders/models/statusGroups';
 import { RateExperienceModal, type ToRate } from '@/features/orders/ratings/RateExperienceModal';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
-import { openArticle } from '../openArticle';
+import { openOrderedProduct } from '../openOrderedProduct';
+import { CancelledProductList } from './CancelledProductList';
 import { ParcelActions } from './ParcelActions';
 
-/** What comes when, and what the shopper can do about each parcel. */
+/** What comes when, what the shopper can do about each parcel, and what was cancelled. */
 export function Parcels({ order, shipments }: { order: Order; shipments: readonly OrderShipment[] }) {
   const [toRate, setToRate] = useState<ToRate>();
+  const [areAllShown, setAllShown] = useState(false);
   const reviews = useProductReviews();
+  const { live, cancelled } = partCancelled(shipments);
+  const open = (entry: Entries) => openOrderedProduct(entry, order.site);
   return (
     <>
-      <Shipments
-        order={order}
-        shipments={shipments}
-        onItemPress={openArticle}
-        renderActions={(shipment) => (
-          <ParcelActions
-            order={order}
-            shipment={shipment}
-            onRateDelivery={setToRate}
-            onRateProducts={({ entries }) => reviews.open(order.code, productsOf(entries))}
-          />
-        )}
-      />
+      {live.length > 0 && (
+        <Shipments
+          order={order}
+          shipments={live}
+          renderShipment={(shipment) => (
+            <OrderShipmentView
+              shipment={shipment}
+              items={
+                <OrderItemList
+                  entries={shipment.entries}
+                  onItemPress={open}
+                  areAllShown={areAllShown}
+                  onToggle={() => setAllShown(!areAllShown)}
+                />
+              }
+            >
+              <ParcelActions
+                order={order}
+                shipment={shipment}
+                onRateDelivery={setToRate}
+                onRateProducts={({ entries }) => reviews.open(order.code, productsOf(entries))}
+              />
+            </OrderShipmentView>
+          )}
+        />
+      )}
+      {cancelled.length > 0 && (
+        <CancelledProductList entries={cancelled} areAll={live.length === 0} onItemPress={open} />
+      )}
       <RateExperienceModal part={toRate} onClose={() => setToRate(undefined)} />
       {reviews.sheet}
     </>

@@ -5,6 +5,7 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
@@ -13,8 +14,10 @@ import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { CS, GA } from '@/utils/AppConstants';
 import { openTracking } from '../openTracking';
 import { orderSections } from '../orderSections';
+import { useOrderHelp } from '../useOrderHelp';
 
 interface Params {
   orderId: string;
@@ -40,16 +43,29 @@ export function OrderDetailsScreen() {
     dispatch(OrderActions.getOrderDetails({ orderId, source }));
   }, [dispatch, orderId, source]);
   useEffect(load, [load]);
+  useEffect(() => {
+    AnalyticsServiceHelper.trackScreenName({
+      ga: GA.myOrderDetail + orderId,
+      cs: CS.myOrderDetail + orderId,
+    });
+  }, [orderId]);
   useOrdersChanged((changed) => changed === orderId && load());
   const isThere = order !== null;
   useEffect(() => {
     if (isThere && trackingUrl) openTracking(trackingUrl);
   }, [isThere, trackingUrl]);
 
+  const help = useOrderHelp({ orders: () => (order ? [order] : []), isOrderPage: true });
+
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={t('myAccount:orderDetails')} displayBackArrow onBackPress={goBack} />
+      <NavToolbar
+        title={t('myAccount:orderDetails')}
+        displayBackArrow
+        onBackPress={goBack}
+        renderRight={order && help.button}
+      />
       <StateAwareComponent
         error={order ? '' : error}
         onErrorPress={load}
@@ -65,6 +81,7 @@ export function OrderDetailsScreen() {
           )
         }
       />
+      {order && help.sheet}
     </View>
   );
 }

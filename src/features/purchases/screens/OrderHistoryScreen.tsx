@@ -1,17 +1,21 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { GuestInvitation } from '@/features/myLists/components/GuestInvitation';
+import type { Order } from '@/features/orders/models/Order';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { GA } from '@/utils/AppConstants';
 import { OnlineOrders } from '../components/OnlineOrders';
 import { PurchaseHistoryTabs } from '../components/PurchaseHistoryTabs';
 import { InStorePurchaseList } from '../receipts/InStorePurchaseList';
+import { useOrderHelp } from '../useOrderHelp';
 
 /** What the shopper has bought. */
 export function OrderHistoryScreen() {
@@ -20,18 +24,29 @@ export function OrderHistoryScreen() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const hasStores = ConfigHelper.getInstorDefaultValueStatus();
   const [isOnline, setOnline] = useState(true);
+  useEffect(() => {
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.myOrderHistory });
+  }, []);
+  const shown = useRef<readonly Order[]>([]);
+  const help = useOrderHelp({ orders: () => shown.current });
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <NavToolbar title={t('myAccount:purchaseHistory')} displayBackArrow onBackPress={goBack} />
+      <NavToolbar
+        title={t('myAccount:purchaseHistory')}
+        displayBackArrow
+        onBackPress={goBack}
+        renderRight={isSignedIn && help.button}
+      />
       {isSignedIn ? (
         <>
           {hasStores && <PurchaseHistoryTabs isOnline={isOnline} onChange={setOnline} />}
-          {isOnline ? <OnlineOrders /> : <InStorePurchaseList />}
+          {isOnline ? <OnlineOrders shown={shown} /> : <InStorePurchaseList />}
         </>
       ) : (
         <GuestInvitation icon="delivery" title={t('myAccount:guestAccount')} />
       )}
+      {help.sheet}
     </View>
   );
 }

@@ -8,9 +8,11 @@ import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { storeSurvey } from '@/config/presets/services';
 import { PaymentUtils } from '@/features/orders/PaymentUtils';
 import { useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import { useTranslation } from '@/i18n/useTranslation';
+import { routeInStack } from '@/navigation/mover';
 import { openProduct } from '@/navigation/openProduct';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -61,7 +63,16 @@ function Items({ receipt }: { receipt: Receipt }) {
   const hasPage = ({ concept = receipt.concept, isEcomItem }: ReceiptItem): boolean =>
     isEcomItem === true && concept.toLowerCase() === own;
   const codeOf = ({ itemId, productId }: ReceiptItem): string => (isHybris ? itemId : (productId ?? itemId));
+  const navigation = useAppNavigation();
   const rated = receipt.items.filter(({ isEcomItem }) => isEcomItem);
+  const rateStore = () =>
+    navigation.push(routeInStack(RouteNames.survey, navigation), {
+      navigationUrl: `${storeSurvey}?${new URLSearchParams({
+        orderNo: receipt.orderNumber,
+        lang: ConfigHelper.getLanguage(),
+      })}`,
+      title: t('myAccount:rateStore'),
+    });
   return (
     <Card title={t(receiptView(receipt).summaryTitle)} testID="receiptItems">
       {receipt.items.map((item, at) => (
@@ -81,6 +92,14 @@ function Items({ receipt }: { receipt: Receipt }) {
           <Text style={styles.fill}>{item.itemName}</Text>
         </Touchable>
       ))}
+      {ConfigHelper.getStoreNpsStatus() && !receipt.isReturn && (
+        <Button
+          type="ghost"
+          title={t('myAccount:rateStore')}
+          onPress={rateStore}
+          testIdButton="btnRateStore"
+        />
+      )}
       {ConfigHelper.getOfflineRateAndReviewStatus() && !receipt.isReturn && rated.length > 0 && (
         <Button
           type="ghost"

@@ -1,13 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LiveChat } from '@/platform/LiveChat';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { UserSelector } from '../state/UserSelector';
+import { useLiveChat } from './useLiveChat';
 
 interface Props {
   containerStyle?: StyleProp<ViewStyle>;
@@ -16,17 +13,8 @@ interface Props {
 /** Floats over a page, and opens a talk with customer care. */
 export function LiveChatComponent({ containerStyle }: Props) {
   const { t } = useTranslation();
-  const profile = useSelector(UserSelector.getUserProfile);
-  if (!ConfigHelper.isLiveChatEnabled()) return null;
-  const open = () => {
-    const { liveChatLicense, liveChatGroupId } = ConfigHelper.getLiveChatModuleConfiguration();
-    LiveChat.open({
-      licenseId: String(liveChatLicense),
-      groupId: String(liveChatGroupId),
-      name: profile?.name ?? '',
-      email: profile?.email ?? '',
-    });
-  };
+  const open = useLiveChat();
+  if (!open) return null;
   return (
     <Touchable
       aria-label={t('myAccount:liveChat')}

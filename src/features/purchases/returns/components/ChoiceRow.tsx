@@ -9,7 +9,7 @@ import type { Choice } from '@/features/orders/returns/returnSelection';
 import { QuantityStepper } from '@/features/productDetails/components/QuantityStepper';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { openArticle } from '../../openArticle';
+import { openOrderedProduct } from '../../openOrderedProduct';
 import { ReasonFields } from './ReasonFields';
 
 interface Props {
@@ -37,7 +37,10 @@ export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange
       >
         <Checkbox selected={choice !== undefined} />
         <View style={styles.item}>
-          <OrderItemRow entry={parts.length > 0 ? entry : partOf(entry, most)} onPress={openArticle} />
+          <OrderItemRow
+            entry={parts.length > 0 ? entry : partOf(entry, most)}
+            onPress={(one) => openOrderedProduct(one)}
+          />
         </View>
       </Touchable>
       {choice && (

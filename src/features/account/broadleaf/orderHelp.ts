@@ -1,0 +1,35 @@
+import { BLCustomerClient } from '@/api/broadleaf/BLCustomerClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { ConfigHelper } from '@/config/ConfigHelper';
+
+export interface HelpQuestion {
+  id: string;
+  question: string;
+}
+
+export interface HelpTopic {
+  id: string;
+  name: string;
+  questions: HelpQuestion[];
+}
+
+export interface HelpAnswer {
+  answer: string;
+  /** What solves it at once: "CANCEL", "ORDER" or "CHAT". */
+  action?: string;
+}
+
+const ask = <Answer>(path: string, params?: object): Promise<Answer> =>
+  BLCustomerClient.instance.request<Answer>({
+    method: 'get',
+    url: `api/order-operations/help/${path}`,
+    params: { ...params, lang: ConfigHelper.getLanguage() },
+    headers: blHeaders.context(),
+  });
+
+/** What shoppers ask about their orders. */
+export const orderHelp = {
+  getNeedHelpFAQCategories: (status: string) => ask<HelpTopic[]>('topics', { status }),
+  /** The order, its parcel, which may be empty, and the question, parted by "/". */
+  getNeedFAQActionQuestion: (path: string) => ask<HelpAnswer | undefined>(`answers/${path}`),
+};

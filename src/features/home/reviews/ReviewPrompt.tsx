@@ -1,0 +1,32 @@
+import { lazy, Suspense, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { HomeActions } from '../state/HomeActions';
+import { HomeSelector } from '../state/HomeSelector';
+
+const Banner = lazy(async () => ({ default: (await import('./ReviewPromptBanner')).ReviewPromptBanner }));
+
+/** Asks a shopper once for stars for what was bought. */
+export function ReviewPrompt() {
+  const dispatch = useDispatch();
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const wasAsked = useSelector(HomeSelector.isReviewModalShown);
+  const isHidden = useSelector(HomeSelector.isReviewBannerHidden);
+  const isKnown = useSelector(HomeSelector.reviewsDataReceived);
+  const isOpen = useSelector(HomeSelector.productsToBeReviewed).length > 0;
+  useEffect(() => {
+    if (!isSignedIn || isKnown) return;
+    LocalStorage.get(LocalStorageKeys.REVIEW_MODAL_SHOWN).then((mark) => {
+      dispatch(HomeActions.updateReviewModalVisibility(Boolean(mark)));
+      if (!mark) dispatch(HomeActions.fetchProductsToReview());
+    });
+  }, [dispatch, isSignedIn, isKnown]);
+  if (!isSignedIn || !isOpen || isHidden || wasAsked !== false) return null;
+  return (
+    <Suspense>
+      <Banner />
+    </Suspense>
+  );
+}

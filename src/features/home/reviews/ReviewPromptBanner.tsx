@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { type Judgement, PurchaseReviewSheet } from '@/components/product/PurchaseReviewSheet';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { HomeActions } from '../state/HomeActions';
+import { HomeSelector } from '../state/HomeSelector';
+
+/** So many can be judged without growing tired of it. */
+const MOST = 5;
+
+const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+/** A line above the tabs that opens the sheet with the stars. */
+export function ReviewPromptBanner() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const [isOpen, setOpen] = useState(false);
+  const products = useSelector(HomeSelector.productsToBeReviewed)
+    .slice(0, MOST)
+    .map(({ code, name, imageUrl }) => ({
+      code: textOf(code),
+      name: textOf(name),
+      picture: textOf(imageUrl),
+    }));
+
+  function open(): void {
+    setOpen(true);
+    LocalStorage.set(LocalStorageKeys.REVIEW_MODAL_SHOWN, 'true');
+  }
+  const hide = () => dispatch(HomeActions.updateReviewBannerVisibility(true));
+  const submit = (judgements: Judgement[]) =>
+    new Promise<boolean>((resolve) => {
+      const reviews = judgements.map(({ code, ...review }) => ({ productCode: code, ...review }));
+      const callback = ({ status }: { status: boolean }) => {
+        if (status) AlertHelper.success({ message: t('myAccount:reviewsSaved') });
+        resolve(status);
+      };
+      dispatch(HomeActions.saveProductReviews({ reviews, callback }));
+    });
+  return (
+    <View style={styles.banner} testID="reviewPrompt">
+      <Text style={styles.words}>{t('myAccount:reviewPrompt')}</Text>
+      <Button
+        type="link"
+        title={t('myAccount:reviewPromptAction')}
+        textClassName="checkout:ctaText"
+        onPress={open}
+        testIdButton="btnReviewPrompt"
+      />
+      <Touchable onPress={hide} hitSlop={8} aria-label={t('common:close')} testID="btnHideReviewPrompt">
+        <FontIcon name="clear" size={16} color={theme.colors.gray} />
+      </Touchable>
+      <PurchaseReviewSheet
+        products={products}
+        isVisible={isOpen}
+        onClose={() => {
+          setOpen(false);
+          hide();
+        }}
+        onSubmit={submit}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: layout.screenPadding,
+    borderTopWidth: 1,
+    borderColor: colors.veryLightGray,
+    backgroundColor: colors.white,
+  },
+  words: { flex: 1 },
+}));

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+import type { KnetPayment } from '../models/Order';
+import { PaymentUtils } from '../PaymentUtils';
+
+/** By what Kuwait's banks find a payment by phone. */
+export function ApplePayKnetTransactionDetailsView({ applePayTrxnInfo }: { applePayTrxnInfo?: KnetPayment }) {
+  const { t } = useTranslation();
+  const { status, transactionContext: known } = applePayTrxnInfo ?? {};
+  const state = PaymentUtils.getKnetApplePayPaymentStatus(status);
+  const rows = [
+    [t('common:knetPaymentId'), StringUtils.getLTRUnicodeEmbededText(known?.knet_payment_id ?? '')],
+    [t('common:knetReferenceId'), StringUtils.getLTRUnicodeEmbededText(known?.knet_reference_id ?? '')],
+    ...(state ? [[t('common:knetpaymentStatus'), state]] : []),
+  ];
+  return (
+    <Card testID="knetDetails">
+      <View style={styles.tile}>
+        {rows.map(([label, value]) => (
+          <Text key={label} type="small" style={styles.value}>
+            <Text type="small" textType="bold">{`${label} `}</Text>
+            {value}
+          </Text>
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  tile: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.veryLightGray },
+  value: { color: colors.gray },
+}));

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { Image } from '@/components/image/Image';
+import { Text } from '@/components/text/Text';
+import type { Entries } from '@/features/cart/models/Entries';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+
+/** A warranty, a care plan, a gift: what was bought or given with an article. */
+interface Dependent {
+  id?: string;
+  name?: string;
+  color?: string;
+  size?: string;
+  imageAsset?: { contentUrl?: string };
+  total?: { amount?: number };
+  internalAttributes?: { IS_FREE_GIFT_ITEM?: unknown };
+}
+
+export function DependentItems({ entry }: { entry: Entries }) {
+  const { t } = useTranslation();
+  const items = [
+    ...((entry.product?.dependentCartItems ?? []) as Dependent[]),
+    ...(entry.dependentOrderItems as Dependent[]),
+  ].filter(({ name }) => name);
+  if (items.length === 0) return null;
+  return (
+    <View style={styles.items} testID="dependentItems">
+      <Text type="small" style={styles.quiet}>
+        {t('myAccount:bundledItems')}
+      </Text>
+      {items.map(({ id, name, color, size, imageAsset, total, internalAttributes }, at) => (
+        <View key={id ?? at} style={styles.row}>
+          <Image uri={imageAsset?.contentUrl ?? ''} width={40} height={50} resizeMode="cover" />
+          <View style={styles.words}>
+            <Text type="small" textType="bold" numberOfLines={2}>
+              {name}
+            </Text>
+            <Text type="small" style={styles.quiet}>
+              {[color, size].filter(Boolean).join(' · ')}
+            </Text>
+          </View>
+          <Text type="small">
+            {internalAttributes?.IS_FREE_GIFT_ITEM ? t('fodel:freeText') : priceText(total?.amount ?? 0)}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  items: { gap: 8, marginTop: 8 },
+  row: { flexDirection: 'row', gap: 10 },
+  words: { flex: 1 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { Entries } from '@/features/cart/models/Entries';
+import { readModel } from '@/models/model';
+import type { OrderShipment } from './shipmentsOfOrder';
+import { partCancelled } from './statusGroups';
+
+const entry = (entryNumber: number, status = '') => readModel(Entries, { entryNumber, status });
+const shipment = (id: string, entries: Entries[]): OrderShipment => ({
+  kind: 'ordinary',
+  id,
+  key: id,
+  number: 1,
+  of: 3,
+  title: 'old',
+  entries,
+});
+
+test('cancelled articles stand apart, and what is left is numbered without them', () => {
+  const { live, cancelled } = partCancelled([
+    shipment('a', [entry(0), entry(1, 'C')]),
+    shipment('b', [entry(2, 'C')]),
+    shipment('c', [entry(3, 'R')]),
+  ]);
+  expect(live.map(({ id, number, of, entries }) => [id, number, of, entries.length])).toEqual([
+    ['a', 1, 2, 1],
+    ['c', 2, 2, 1],
+  ]);
+  expect(cancelled.map(({ entryNumber }) => entryNumber)).toEqual([1, 2]);
+});

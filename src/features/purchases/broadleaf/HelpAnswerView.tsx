@@ -1,0 +1,130 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Pill } from '@/components/button/Pill';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { Text } from '@/components/text/Text';
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import type { HelpAnswer, HelpQuestion } from '@/features/account/broadleaf/orderHelp';
+import type { Order } from '@/features/orders/models/Order';
+import type { StatusGroup } from '@/features/orders/models/statusGroups';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { Logger } from '@/utils/Logger';
+
+export type HelpAction = 'CANCEL' | 'ORDER' | 'CHAT';
+
+const ACTIONS: Record<HelpAction, TextKey> = {
+  CANCEL: 'myAccount:helpCancel',
+  ORDER: 'myAccount:helpOrder',
+  CHAT: 'myAccount:chatWithUs',
+};
+const isAction = (action = ''): action is HelpAction => action in ACTIONS;
+
+const REASONS: [code: string, text: TextKey][] = [
+  ['UNCLEAR', 'myAccount:helpReasonUnclear'],
+  ['WRONG', 'myAccount:helpReasonWrong'],
+  ['UNSOLVED', 'myAccount:helpReasonUnsolved'],
+  ['OTHER', 'myAccount:helpReasonOther'],
+];
+
+interface Props {
+  order: Order;
+  part: StatusGroup;
+  question: HelpQuestion;
+  /** Those that lead nowhere from here are not offered. */
+  actions: Partial<Record<HelpAction, () => void>>;
+}
+
+function Feedback({ onSend }: { onSend: (isHelpful: boolean, reason?: string) => void }) {
+  const { t } = useTranslation();
+  const [state, setState] = useState<'open' | 'reasons' | 'sent'>('open');
+  const send = (isHelpful: boolean, reason?: string) => {
+    setState('sent');
+    onSend(isHelpful, reason);
+  };
+  if (state === 'sent') return <Text testID="helpThanks">{t('myAccount:helpThanks')}</Text>;
+  const choices: [string, TextKey, () => void][] =
+    state === 'reasons'
+      ? REASONS.map(([code, text]) => [code, text, () => send(false, code)])
+      : [
+          ['yes', 'myAccount:yes', () => send(true)],
+          ['no', 'myAccount:no', () => setState('reasons')],
+        ];
+  return (
+    <View style={styles.feedback}>
+      <Text textType="bold">
+        {t(state === 'reasons' ? 'myAccount:helpWhyNot' : 'myAccount:wasThisHelpful')}
+      </Text>
+      <View style={styles.chips}>
+        {choices.map(([code, text, onPress]) => (
+          <Pill key={code} title={t(text)} isActive={false} onPress={onPress} testID={`helpful_${code}`} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** What the shop says to a question about a part of an order. */
+export function HelpAnswerView({ order, part, question, actions }: Props) {
+  const { t } = useTranslation();
+  const [held, setHeld] = useState<{ isLoading: boolean; answer?: HelpAnswer }>({ isLoading: true });
+  const parcel = part.shipment.consignment?.code ?? '';
+  useEffect(() => {
+    let isCurrent = true;
+    const path = [order.code, parcel, question.id].map(encodeURIComponent).join('/');
+    BLCustomerRepository.getNeedFAQActionQuestion(path).then(
+      (answer) => isCurrent && setHeld({ isLoading: false, answer }),
+      (error) => {
+        Logger.info('An answer is missing', error);
+        if (isCurrent) setHeld({ isLoading: false });
+      },
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [order.code, parcel, question.id]);
+
+  const { answer, action } = held.answer ?? {};
+  const act = isAction(action) ? actions[action] : undefined;
+  const send = (isHelpful: boolean, reason?: string) =>
+    BrowseRepository.saveNeedHelpFAQFeedback({
+      orderId: order.code,
+      fulfillmentId: parcel,
+      questionId: question.id,
+      isHelpful,
+      reason,
+    }).catch((error) => Logger.info('What was thought of an answer is lost', error));
+  return (
+    <View style={styles.answer} testID="helpAnswer">
+      <Text role="heading" type="medium" textType="bold">
+        {question.question}
+      </Text>
+      {held.isLoading && (
+        <View style={styles.wait}>
+          <LoadingSpinner visible />
+        </View>
+      )}
+      {answer && <Text>{answer}</Text>}
+      {answer && isAction(action) && act && (
+        <Button
+          title={t(ACTIONS[action])}
+          textType="bold"
+          viewClassName="checkout:ctaButton"
+          onPress={act}
+          testIdButton={`btnHelp_${action}`}
+        />
+      )}
+      {answer && <Feedback onSend={send} />}
+    </View>
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  answer: { gap: 16, padding: layout.screenPadding },
+  wait: { height: 80 },
+  feedback: { gap: 10 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+}));

@@ -1,0 +1,165 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { NavigationRow } from '@/components/list/NavigationRow';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { HelpQuestion } from '@/features/account/broadleaf/orderHelp';
+import type { Order } from '@/features/orders/models/Order';
+import type { StatusGroup } from '@/features/orders/models/statusGroups';
+import { OrderSelector } from '@/features/orders/state/OrderSelector';
+import { useLiveChat } from '@/features/session/components/useLiveChat';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { HelpAnswerView } from './HelpAnswerView';
+import { OrderChoice, PartChoice, QuestionList } from './HelpChoices';
+import { HelpContact } from './HelpContact';
+import { loadHelpTopics, partsOf, statusWord } from './helpTopics';
+
+/** How far the shopper has come: each step knows what was chosen before it. */
+interface Step {
+  order?: Order;
+  part?: StatusGroup;
+  question?: HelpQuestion;
+  isContact?: boolean;
+}
+
+/** An order that travels as one needs no further choice. */
+function stepInto(order: Order): Step {
+  const parts = partsOf(order);
+  return { order, part: parts.length === 1 ? parts[0] : undefined };
+}
+
+/** As screens ask for an order: with who took it, where it was not the shop's own back end. */
+const named = ({ code: orderId, orderSourceType: source }: Order) => ({ orderId, ...(source && { source }) });
+
+const firstStep = (orders: readonly Order[]): Step => {
+  if (orders.length === 0) return { isContact: true };
+  return orders.length === 1 ? stepInto(orders[0]) : {};
+};
+
+interface Props {
+  orders: readonly Order[];
+  onClose: () => void;
+  /** The page behind it is that of the order. */
+  isOrderPage?: boolean;
+}
+
+/** Answers to what is asked about an order, and whom to ask where they don't help. */
+export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { height } = useWindowDimensions();
+  const [steps, setSteps] = useState<Step[]>(() => [firstStep(orders)]);
+  const topics = useSelector(OrderSelector.getNeedHelpSectionFAQ);
+  const chat = useLiveChat();
+  const step = steps[steps.length - 1];
+  const { order, part, question, isContact } = step;
+  const status = part && statusWord(part);
+  useEffect(() => {
+    if (status) loadHelpTopics(status);
+  }, [status]);
+
+  const goTo = (next: Step) => setSteps((now) => [...now, next]);
+  const leaveFor = (open?: () => void) =>
+    open &&
+    (() => {
+      onClose();
+      open();
+    });
+  const hasChat = ConfigHelper.isEnabledFreshChatSDK() && ConfigHelper.isNewOrderHistoryEnabledOnline();
+  const openChat = hasChat ? leaveFor(chat) : undefined;
+  const actions = order && {
+    CANCEL: leaveFor(() =>
+      navigation.navigate(RouteNames.cancelReturnOrderScreen, { ...named(order), currentMode: 'cancel' }),
+    ),
+    ORDER: leaveFor(() => {
+      if (!isOrderPage) navigation.navigate(RouteNames.orderDetails, named(order));
+    }),
+    CHAT: openChat,
+  };
+
+  function content() {
+    if (isContact) {
+      const write = () => navigation.navigate(RouteNames.writeToUs);
+      return <HelpContact openChat={openChat} onWrite={leaveFor(write)!} />;
+    }
+    if (!order) return <OrderChoice orders={orders} onPress={(one) => goTo(stepInto(one))} />;
+    if (!part) return <PartChoice parts={partsOf(order)} onPress={(one) => goTo({ order, part: one })} />;
+    if (question && actions) {
+      return <HelpAnswerView order={order} part={part} question={question} actions={actions} />;
+    }
+    const asked = topics[statusWord(part)] ?? [];
+    return <QuestionList topics={asked} onPress={(one) => goTo({ order, part, question: one })} />;
+  }
+  const isChoosing = !isContact && !part;
+  return (
+    <BottomSheetModal
+      isModalVisible
+      onCloseModal={onClose}
+      aria-label={t('myAccount:getHelp')}
+      testID="needHelpSheet"
+      content={
+        <View style={{ maxHeight: height * 0.75 }}>
+          <View style={styles.head}>
+            <View style={styles.end}>
+              {steps.length > 1 && (
+                <Button
+                  type="link"
+                  title={t('fodel:back')}
+                  textClassName="checkout:ctaText"
+                  onPress={() => setSteps((now) => now.slice(0, -1))}
+                  testIdButton="btnHelpBack"
+                />
+              )}
+            </View>
+            <Text role="heading" type="medium" textType="bold">
+              {t(isContact ? 'checkOut:contact_Us' : 'myAccount:getHelp')}
+            </Text>
+            <View style={[styles.end, styles.close]}>
+              <Button
+                type="link"
+                title={t('common:close')}
+                textClassName="checkout:ctaText"
+                onPress={onClose}
+                testIdButton="btnHelpClose"
+              />
+            </View>
+          </View>
+          <ScrollView>
+            {isChoosing && (
+              <Text style={styles.hint}>
+                {t(order ? 'myAccount:chooseShipment' : 'myAccount:chooseOrder')}
+              </Text>
+            )}
+            {content()}
+            {!isContact && (
+              <NavigationRow
+                title={t('checkOut:contact_Us')}
+                textType="bold"
+                onPress={() => goTo({ ...step, isContact: true })}
+                prefixTestId="helpContact_"
+              />
+            )}
+          </ScrollView>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: layout.screenPadding,
+  },
+  end: { flex: 1, alignItems: 'flex-start' },
+  close: { alignItems: 'flex-end' },
+  hint: { paddingHorizontal: layout.screenPadding, color: colors.gray },
+}));

@@ -1,0 +1,49 @@
+import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import type { Order } from '@/features/orders/models/Order';
+import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
+import { type OrderState, type StatusGroup, statusGroups } from '@/features/orders/models/statusGroups';
+import { OrderActions } from '@/features/orders/state/OrderActions';
+import { OrderSelector } from '@/features/orders/state/OrderSelector';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { Logger } from '@/utils/Logger';
+
+const WORDS: Record<OrderState, string> = {
+  placed: 'Placed',
+  processing: 'Processing',
+  ready: 'Ready for Collection',
+  shipped: 'Shipped',
+  delivered: 'Delivered',
+  collected: 'Collected',
+  changing: 'Return requested',
+  cancelled: 'Cancelled',
+  returned: 'Returned',
+};
+
+/** By its word the back end knows what is asked about a part of an order. */
+export const statusWord = ({ state }: StatusGroup): string => WORDS[state];
+
+export const partsOf = (order: Order): StatusGroup[] => statusGroups(shipmentsOfOrder(order));
+
+/** What is asked is there for everybody, and stays as it was where the back end does not answer. */
+export async function loadHelpTopics(status: string): Promise<void> {
+  try {
+    const topics = await BLCustomerRepository.getNeedHelpFAQCategories(status);
+    if (Array.isArray(topics) && topics.length > 0) {
+      StoreProviderService.getStore().dispatch(OrderActions.getNeedHelpFAQ({ [status]: topics }));
+    }
+  } catch (error) {
+    Logger.info('Topics of help are missing', error);
+  }
+}
+
+/** Asked ahead for an order that is being opened, unless only a part of it has left. */
+export function fetchHelpTopics(order: Order): void {
+  const parts = partsOf(order);
+  const [first] = parts;
+  const isPartlySent =
+    parts.some(({ state }) => state === 'placed') &&
+    parts.some(({ state }) => !['placed', 'changing', 'cancelled', 'returned'].includes(state));
+  if (!first || isPartlySent) return;
+  const held = OrderSelector.getNeedHelpSectionFAQ(StoreProviderService.getStore().getState());
+  if (!held[statusWord(first)]) loadHelpTopics(statusWord(first));
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
+import type { Entries } from '@/features/cart/models/Entries';
+import { OrderItemRow } from '@/features/orders/components/OrderItemRow';
+import { useTranslation } from '@/i18n/useTranslation';
+
+interface Props {
+  entries: readonly Entries[];
+  /** Nothing else is left of the order. */
+  areAll: boolean;
+  onItemPress: (entry: Entries) => void;
+}
+
+/** What was cancelled of an order. It steps back behind what still comes. */
+export function CancelledProductList({ entries, areAll, onItemPress }: Props) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(areAll);
+  return (
+    <Card
+      title={`${t('myAccount:cancelledItems')} (${entries.length})`}
+      action={
+        <Button
+          type="link"
+          title={t(isOpen ? 'common:viewLess' : 'common:viewAll')}
+          textClassName="checkout:ctaText"
+          onPress={() => setOpen(!isOpen)}
+          testIdButton="btnCancelledItems"
+        />
+      }
+      testID="cancelledItems"
+    >
+      {areAll && <Text>{t('myAccount:allItemsCancelled')}</Text>}
+      {isOpen &&
+        entries.map((entry, at) => (
+          <OrderItemRow
+            key={`${at}/${entry.entryNumber}/${entry.productCode}`}
+            entry={entry}
+            onPress={onItemPress}
+          />
+        ))}
+    </Card>
+  );
+}

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+const STEPS = [
+  'myAccount:voucherStepCollect',
+  'myAccount:voucherStepCome',
+  'myAccount:voucherStepShow',
+] as const;
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+  offer: string;
+  until: string;
+}
+
+/** How the voucher for fetching an order is used, and its terms. */
+export function CncVoucherDetailsSheet({ isVisible, onClose, offer, until }: Props) {
+  const { t } = useTranslation();
+  const [areAllShown, setAllShown] = useState(false);
+  const { numberOfLines, termsAndCondition } = ConfigHelper.getCncVoucherConfig();
+  const { title = '', terms = [] } = termsAndCondition;
+  const isCut = numberOfLines > 0 && terms.length > numberOfLines && !areAllShown;
+  return (
+    <BottomSheetModal
+      isModalVisible={isVisible}
+      onCloseModal={onClose}
+      aria-label={t('myAccount:voucherTitle')}
+      testID="voucherSheet"
+      content={
+        <ScrollView contentContainerStyle={styles.sheet}>
+          <View style={styles.head}>
+            <Text role="heading" type="large" textType="bold" style={styles.fill}>
+              {t('myAccount:voucherTitle')}
+            </Text>
+            <Button
+              type="link"
+              title={t('common:close')}
+              textClassName="checkout:ctaText"
+              onPress={onClose}
+              testIdButton="btnCloseVoucher"
+            />
+          </View>
+          <View style={styles.coupon}>
+            <Picture source={Images.offersImage} resizeMode="contain" style={styles.sign} />
+            <Text type="large" textType="bold" style={styles.middle}>
+              {offer}
+            </Text>
+            <Text type="small" style={styles.middle}>
+              {until}
+            </Text>
+          </View>
+          <Text role="heading" type="medium" textType="bold">
+            {t('myAccount:voucherSteps')}
+          </Text>
+          {STEPS.map((step, at) => (
+            <View key={step} style={styles.step}>
+              <View style={styles.number}>
+                <Text type="small" textType="bold">
+                  {at + 1}
+                </Text>
+              </View>
+              <Text style={styles.fill}>{t(step)}</Text>
+            </View>
+          ))}
+          {terms.length > 0 && (
+            <View style={styles.terms}>
+              <Text textType="bold">{title}</Text>
+              {(isCut ? terms.slice(0, numberOfLines) : terms).map((term) => (
+                <Text key={term} type="small" style={styles.quiet}>
+                  {term}
+                </Text>
+              ))}
+              {isCut && (
+                <Button
+                  type="link"
+                  title={t('common:viewAll')}
+                  textClassName="checkout:ctaText"
+                  onPress={() => setAllShown(true)}
+                  containerStyle={styles.more}
+                />
+              )}
+            </View>
+          )}
+        </ScrollView>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  sheet: { gap: 16, paddingVertical: 12, paddingHorizontal: layout.screenPadding },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  fill: { flex: 1 },
+  coupon: {
+    alignItems: 'center',
+    gap: 6,
+    padding: 20,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 12,
+    borderColor: colors.gray,
+    backgroundColor: colors.lightCream,
+  },
+  sign: { width: 40, height: 40 },
+  middle: { textAlign: 'center' },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  number: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: colors.snow,
+  },
+  terms: { gap: 4 },
+  quiet: { color: colors.gray },
+  more: { alignSelf: 'flex-start' },
+}));

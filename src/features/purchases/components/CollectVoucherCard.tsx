@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Order } from '@/features/orders/models/Order';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { CncVoucherDetailsSheet } from './CncVoucherDetailsSheet';
+
+const ENDED = ['Collected', 'Delivered', 'Cancelled', 'Returned'];
+
+/** Offered until the order has been fetched, or never will be. */
+export const hasCollectVoucher = ({ clickCollect, consignments }: Order): boolean =>
+  clickCollect &&
+  ConfigHelper.getCncVoucherConfig().cncVoucherDisplay &&
+  !(consignments.length > 0 && consignments.every(({ progress }) => ENDED.includes(progress)));
+
+/** What fetching the order is good for. */
+export function CollectVoucherCard({ order }: { order: Order }) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const { offerDiscount, validity } = order.isClickCollectVoucherDetails ?? {};
+  const offer = t('myAccount:discountText', {
+    discountPercent: offerDiscount || ConfigHelper.getCncDiscount(),
+  });
+  const until = isHybris ? ConfigHelper.getCNCGenericMessage(validity) : t('myAccount:expiresTextZento');
+  return (
+    <View style={styles.around}>
+      <Touchable onPress={() => setOpen(true)} style={styles.card} testID="collectVoucher">
+        <Picture source={Images.offersImage} resizeMode="contain" style={styles.sign} />
+        <View style={styles.words}>
+          <Text textType="bold">{offer}</Text>
+          <Text type="small">{until}</Text>
+        </View>
+        <FontIcon
+          name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
+          size={18}
+          color={theme.colors.gray}
+        />
+      </Touchable>
+      <CncVoucherDetailsSheet isVisible={isOpen} onClose={() => setOpen(false)} offer={offer} until={until} />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  around: { padding: layout.screenPadding, backgroundColor: colors.white },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 10,
+    backgroundColor: colors.lightCream,
+  },
+  sign: { width: 32, height: 32 },
+  words: { flex: 1, gap: 2 },
+}));

@@ -1,0 +1,17 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Entries } from '@/features/cart/models/Entries';
+import { currentScreen, routeInStack } from '@/navigation/mover';
+import { openProduct } from '@/navigation/openProduct';
+import { RouteNames } from '@/navigation/RouteNames';
+
+/** The page of an article that was ordered. A membership has one of its own. */
+export function openOrderedProduct(entry: Entries, _site = ''): void {
+  const { product, productId, sku, productName: name, thumbnailImage: picture } = entry;
+  const code = productId || product?.code;
+  if (!code) return;
+  if (code === ConfigHelper.getCrestleProductId()) {
+    currentScreen.push(routeInStack(RouteNames.crestleLanding));
+    return;
+  }
+  openProduct({ code, sku, name, picture }, { from: RouteNames.orderDetails });
+}

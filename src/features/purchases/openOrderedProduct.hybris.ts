@@ -1,0 +1,28 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Entries } from '@/features/cart/models/Entries';
+import { conceptOf } from '@/features/cart/models/entrySections';
+import { makeProductUrl } from '@/navigation/links/productLinks';
+import { openProduct } from '@/navigation/openProduct';
+import { navigateToBrand } from '@/navigation/otherApps';
+import { RouteNames } from '@/navigation/RouteNames';
+
+/** The page of an article that was ordered: in this app, or in that of the brand that sold it. */
+export function openOrderedProduct(entry: Entries, site = ''): void {
+  const { product, productName: name, thumbnailImage: picture } = entry;
+  if (!product?.code) return;
+  const own = ConfigHelper.getConceptName().toLowerCase();
+  const concept = conceptOf(entry)?.code.toLowerCase() ?? '';
+  const isHere =
+    site === '' ||
+    concept === own ||
+    site.toLowerCase().includes(own) ||
+    ConfigHelper.isPellanSisterConcept(concept) ||
+    !ConfigHelper.isGCCQRTConcept(concept);
+  if (isHere) {
+    openProduct({ code: product.code, name, picture }, { from: RouteNames.orderDetails });
+    return;
+  }
+  const isPellan = ConfigHelper.isRedirectionRestricted() && ConfigHelper.isRedirectToPW(concept);
+  const address = ConfigHelper.isSEOProductURLEnabled() ? product.url : '';
+  navigateToBrand(makeProductUrl(address || product.code), isPellan ? 'pellan' : concept);
+}

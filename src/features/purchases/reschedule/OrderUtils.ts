@@ -1,0 +1,28 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+
+const KEY = LocalStorageKeys.GDMS_ORDER_RESCHEDULE_INFO;
+const MINUTE = 60_000;
+
+/** When the shopper last went to choose another day, by the order's number. */
+async function getDetailsFromLocalStorage(): Promise<Map<string, number> | undefined> {
+  const pairs = await LocalStorage.get(KEY);
+  return Array.isArray(pairs) ? new Map(pairs.filter(Array.isArray) as [string, number][]) : undefined;
+}
+
+/** It takes the back end a while to know of another day: until then it isn't offered again. */
+export const OrderUtils = {
+  getDetailsFromLocalStorage,
+  async shouldShowReschedulInProgressFor(order: string): Promise<boolean> {
+    const minutes = ConfigHelper.reschduleProgressInMin();
+    if (minutes === 0) return false;
+    const since = (await getDetailsFromLocalStorage())?.get(order);
+    return since !== undefined && Date.now() - Number(since) < minutes * MINUTE;
+  },
+  async markRescheduleShownForOrder(order: string): Promise<void> {
+    const details = (await getDetailsFromLocalStorage()) ?? new Map<string, number>();
+    details.set(order, Date.now());
+    await LocalStorage.set(KEY, [...details]);
+  },
+};

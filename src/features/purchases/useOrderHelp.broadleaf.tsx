@@ -1,0 +1,71 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { Popover } from '@/components/modal/Popover';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Order } from '@/features/orders/models/Order';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { fetchHelpTopics } from './broadleaf/helpTopics';
+import { NeedHelpSheet } from './broadleaf/NeedHelpSheet';
+import type { HelpSettings, OrderHelp } from './OrderHelp';
+
+const HINT = 5000;
+
+export function useOrderHelp({ orders, isOrderPage = false }: HelpSettings): OrderHelp {
+  const { t } = useTranslation();
+  const anchor = useRef<View>(null);
+  const [asked, setAsked] = useState<readonly Order[]>();
+  const [isHinted, setHinted] = useState(isOrderPage);
+  useEffect(() => {
+    const timer = setTimeout(() => setHinted(false), HINT);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!ConfigHelper.isEnabledNeedHelpSection()) return {};
+  return {
+    button: (
+      <View ref={anchor} collapsable={false}>
+        <Touchable
+          onPress={() => {
+            setHinted(false);
+            setAsked(orders());
+          }}
+          style={styles.button}
+          testID="btnNeedHelp"
+        >
+          <Picture source={Images.needHelpNewIcon} resizeMode="contain" style={styles.icon} />
+          <Text type="small" textType="bold">
+            {t('myAccount:help')}
+          </Text>
+        </Touchable>
+      </View>
+    ),
+    sheet: (
+      <>
+        <Popover
+          isVisible={isHinted}
+          mode="tooltip"
+          from={anchor}
+          popoverStyle={styles.hint}
+          testID="helpHint"
+        >
+          <Text type="small">{t('myAccount:GetHelpOrder')}</Text>
+        </Popover>
+        {asked && (
+          <NeedHelpSheet orders={asked} isOrderPage={isOrderPage} onClose={() => setAsked(undefined)} />
+        )}
+      </>
+    ),
+  };
+}
+
+export const prepareHelp = fetchHelpTopics;
+
+const styles = createStyles(() => ({
+  button: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8, minHeight: 44 },
+  icon: { width: 20, height: 20 },
+  hint: { maxWidth: 240, pointerEvents: 'none' },
+}));

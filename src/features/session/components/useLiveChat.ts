@@ -1,0 +1,19 @@
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LiveChat } from '@/platform/LiveChat';
+import { UserSelector } from '../state/UserSelector';
+
+/** Begins a talk with customer care. Nothing where the shop has no chat. */
+export function useLiveChat(): (() => void) | undefined {
+  const profile = useSelector(UserSelector.getUserProfile);
+  if (!ConfigHelper.isLiveChatEnabled()) return undefined;
+  return () => {
+    const { liveChatLicense, liveChatGroupId } = ConfigHelper.getLiveChatModuleConfiguration();
+    LiveChat.open({
+      licenseId: String(liveChatLicense),
+      groupId: String(liveChatGroupId),
+      name: profile?.name ?? '',
+      email: profile?.email ?? '',
+    });
+  };
+}
