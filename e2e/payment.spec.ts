@@ -193,6 +193,36 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   });
 }
 
+for (const { root, lang } of VISITS) {
+  test(`${root} in ${lang}: the summary names articles and address; a part of the points pays a part`, async ({
+    page,
+  }) => {
+    const app = await openPayment(page, { root, lang });
+    await amountToPay(app);
+    await seen(app, 'btnShowOrderSummary').click();
+    const sheet = app.getByTestId('orderSummarySheet');
+    await expect(sheet.getByTestId('summaryDestination')).toBeVisible();
+    await expect(sheet.getByTestId(/^orderItem_/).first()).toBeVisible();
+    await sheet.getByTestId('btnCloseSummary').click();
+    await expect(sheet).toBeHidden();
+
+    const before = await amountToPay(app);
+    await seen(app, 'btnChoosePoints').click();
+    const slider = seen(app, 'sldPoints');
+    const most = Number(await slider.getAttribute('aria-valuemax'));
+    await slider.press('Home');
+    for (let step = 0; step < 3; step += 1) await slider.press('PageUp');
+    const chosen = Number(await slider.getAttribute('aria-valuenow'));
+    expect(chosen).toBeGreaterThan(0);
+    expect(chosen).toBeLessThan(most);
+    await seen(app, 'btnApplyPoints').click();
+    await expect(seen(app, 'tglPoints')).toBeChecked();
+    const after = await amountToPay(app);
+    expect(after).toBeGreaterThan(0);
+    expect(after).toBeLessThan(before);
+  });
+}
+
 test('hybris: a page of the bank without a title, and an instalment provider, end like any other', async ({
   page,
 }) => {

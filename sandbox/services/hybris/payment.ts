@@ -27,6 +27,7 @@ import { countryOf, formOf, languageOf } from './calls';
 import { CART, recordOf, withCart } from './carts';
 import { cartNow } from './carts/cartNow';
 import { priceIn } from './carts/cartRecord';
+import { pickUpPlace, receiver } from './orders/orderFacts';
 import { placeAnswer, problemOf } from './orders/placeAnswer';
 import { refuse } from './refuse';
 import { USER } from './users';
@@ -41,6 +42,23 @@ function preselect(world: World, cart: Cart): void {
   if (card) payBy(world, cart, 'card', card);
 }
 
+/** Whose order it will be, and its door or its counter. */
+function whereTo(c: Context<SandboxEnv>, cart: Cart) {
+  const { world } = c.var;
+  const language = languageOf(c);
+  const place = pickUpPlace(cart, language);
+  const { entries } = recordOf(c, cart, 'FULL') as { entries?: object[] };
+  return {
+    deliveryAddress: receiver(
+      world,
+      cart,
+      { ...buyerOf(world, cart, 'hybris'), country: cart.country },
+      language,
+    ),
+    ...(place && { entries: entries?.map((entry) => ({ ...entry, deliveryPointOfService: place })) }),
+  };
+}
+
 /** Everything that the payment step shows. */
 export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
@@ -52,7 +70,7 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   const cards = account ? cardRecords(c) : [];
   const hasWallet = account?.wallet.state === 'active';
   return {
-    cart: cartNow(c, cart),
+    cart: { ...cartNow(c, cart), ...whereTo(c, cart) },
     selectedPayMode: left > 0 ? codeOf(way) : 'ZERO_COST',
     selectedPaymentInfo: cart.tenders.find(({ card }) => card)?.card ?? '',
     availablePaymentModes: waysFor(cart, priced).map(({ name, isOpen, from, upTo }) => ({

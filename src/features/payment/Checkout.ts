@@ -38,6 +38,14 @@ export interface Points {
   used: number;
 }
 
+/** Where the articles go. */
+export interface Destination {
+  kind: 'home' | 'store' | 'point';
+  /** Of the person, or of the store. */
+  name: string;
+  lines: string[];
+}
+
 /** A bank whose cards pay month by month. */
 export interface EmiBank {
   code: string;
@@ -67,6 +75,7 @@ export interface Checkout {
   isCollected: boolean;
   /** At a collection point, and not in a store. */
   isAtPoint?: boolean;
+  destination?: Destination;
   /** Apple Pay has a merchant of its own for each of the two gateways. */
   isSecondGateway?: boolean;
   purse?: Purse;

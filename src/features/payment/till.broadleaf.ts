@@ -4,6 +4,7 @@ import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
+import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
@@ -28,6 +29,7 @@ import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { cardGateway, cardOf } from './broadleaf/cardGateway';
 import type { Checkout, Points, Purse } from './Checkout';
+import { destinationOf } from './destinationOf';
 import { paymentRows } from './paymentRows';
 import { readPlans } from './readPlans';
 import type { Till } from './TillTypes';
@@ -123,6 +125,13 @@ const read = createSelector(
       isBarredFromCash: Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0,
       isCollected: delivery === 'store',
       isAtPoint: delivery === 'point',
+      destination:
+        group?.address &&
+        destinationOf(
+          readCustomerAddress(group.address),
+          delivery,
+          String(group.address.name || group.address.firstName || ''),
+        ),
       isSecondGateway: attributes.isApplePayCkoEnabled === true,
       purse: purseOf(details, held),
       points: pointsOf(held),

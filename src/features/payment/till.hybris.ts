@@ -11,16 +11,19 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import type { PickUpPlace } from '@/features/orders/models/Order';
 import { getPaymentRequestHTMLFrom } from '@/features/orders/payment/gatewayForms';
 import { paymentModeTitle } from '@/features/orders/payment/modeTexts';
 import type { PaymentMode } from '@/features/orders/payment/offeredModes';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
+import { formerMode } from '@/features/shipping/hybris/initialChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { PaymentCard } from '@/models/PaymentCard';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
-import type { Checkout, PayingCard } from './Checkout';
+import type { Checkout, Destination, PayingCard } from './Checkout';
+import { destinationOf } from './destinationOf';
 import { paymentRows } from './paymentRows';
 import { readBanks, readPlans } from './readPlans';
 import type { CardPromo, Till, TypedCard } from './TillTypes';
@@ -61,6 +64,14 @@ const cardSavingOf = ({ appliedOrderPromotions }: Cart): number =>
   (appliedOrderPromotions as Promotion[]).find(
     ({ promotion }) => promotion?.promotionType === 'PAYMENT_MODE_CARD_PROMOTION',
   )?.discount?.value ?? 0;
+
+/** What is collected names its place at each article. */
+function whereTo(cart: Cart): Destination | undefined {
+  const place = cart.entries[0]?.deliveryPointOfService as Partial<PickUpPlace> | undefined;
+  if (!place?.name) return destinationOf(cart.deliveryAddress, 'home');
+  const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
+  return { kind: formerMode({ cart }), name: place.name, lines };
+}
 
 const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = RecommendationSelector;
 
@@ -113,6 +124,7 @@ const read = createSelector(
       isBarredFromCash: cash?.threshold === 0,
       isCashBlocked: isBlocked,
       isCollected: details.isClickCollect ?? false,
+      destination: whereTo(cart),
       purse:
         details.isOvantiPay && wallet > 0
           ? { kind: 'wallet', balance: wallet, used: cart.totalWalletRedeemAmount.value }

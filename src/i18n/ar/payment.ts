@@ -25,6 +25,7 @@ export const payment = {
     checkoutCredit: 'رصيدي',
     chooseCardFirst: 'اختر بطاقة أو طريقة دفع أخرى',
     chooseEmiTitle: 'قسّط على هذه البطاقة',
+    choosePoints: 'اختر عدد النقاط',
     chooseWay: 'كيف تودّ أن تدفع؟',
     codApplicableProcessingFee: 'تُضاف رسوم قدرها {{amount}}',
     codNotApplicable: 'غير متاح لهذه المنتجات',

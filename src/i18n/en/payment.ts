@@ -26,6 +26,7 @@ export const payment = {
     checkoutCredit: 'My credit',
     chooseCardFirst: 'Choose a card or another way to pay',
     chooseEmiTitle: 'Pay this card in instalments',
+    choosePoints: 'Choose how many points',
     chooseWay: 'How would you like to pay?',
     codApplicableProcessingFee: 'A fee of {{amount}} is added',
     codNotApplicable: 'Not available for these products',

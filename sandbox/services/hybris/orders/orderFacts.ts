@@ -33,7 +33,7 @@ const itemIn = (order: Order) => (entryNumber: number, parcel: Parcel) => {
 };
 
 /** Where it is handed over, if not at a door. */
-function pickUpPlace(cart: Cart, language: Language) {
+export function pickUpPlace(cart: Cart, language: Language) {
   const { delivery } = cart;
   if (!delivery || 'email' in delivery || 'address' in delivery) return undefined;
   const place = 'store' in delivery ? storeCalled(cart, delivery.store) : pointCalled(cart, delivery.point);
@@ -48,7 +48,12 @@ function pickUpPlace(cart: Cart, language: Language) {
   };
 }
 
-function receiver(world: World, { delivery, recipient, owner }: Cart, order: Order, language: Language) {
+export function receiver(
+  world: World,
+  { delivery, recipient, owner }: Cart,
+  order: Pick<Order, 'email' | 'mobile' | 'country'>,
+  language: Language,
+) {
   const account = findAccount(world, owner);
   const address = delivery && 'address' in delivery ? delivery.address : undefined;
   const region = regions.find(({ code }) => code === address?.region);

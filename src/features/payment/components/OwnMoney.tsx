@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
 import { ToggleSwitch } from '@/components/form/ToggleSwitch';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
@@ -11,6 +13,7 @@ import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import type { Checkout } from '../Checkout';
 import { till } from '../till';
+import { PointsSheet } from './PointsSheet';
 
 interface RowProps {
   icon: PictureSource;
@@ -53,6 +56,7 @@ export function OwnMoney({ checkout: { purse, points, total }, isChanging, durin
       ? t('checkOut:coversWholeOrder', { cartTotal: priceText(used) })
       : t('checkOut:coversSomeAmount', { amount: priceText(used), remainingAmount: priceText(total) });
   const canPayMore = total > 0 && !isChanging;
+  const [isChoosing, setChoosing] = useState(false);
 
   return (
     <>
@@ -89,6 +93,26 @@ export function OwnMoney({ checkout: { purse, points, total }, isChanging, durin
           testID="tglPoints"
         />
       )}
+      {points && points.most > 0 && (points.used > 0 || canPayMore) && (
+        <Button
+          type="link"
+          title={t('checkOut:choosePoints')}
+          disabled={isChanging}
+          onPress={() => setChoosing(true)}
+          containerStyle={styles.choose}
+          testIdButton="btnChoosePoints"
+        />
+      )}
+      {points && isChoosing && (
+        <PointsSheet
+          points={points}
+          onClose={() => setChoosing(false)}
+          onApply={(chosen) => {
+            setChoosing(false);
+            run(till.payWithPoints(chosen));
+          }}
+        />
+      )}
     </>
   );
 }
@@ -97,6 +121,7 @@ const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   icon: { width: 32, height: 32 },
   words: { flex: 1, gap: 2 },
+  choose: { alignSelf: 'flex-start', marginStart: 40 },
   quiet: { color: colors.gray },
   good: { color: colors.green },
 }));

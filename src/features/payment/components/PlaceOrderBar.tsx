@@ -1,11 +1,17 @@
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
 import { AmountBar } from '@/components/toolbar/AmountBar';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { paymentModes } from '@/features/orders/payment/paymentModes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { priceText } from '@/utils/priceText';
 
 const { submitButton, submitCashButton, buyNowButton, buyNowCashButton } = RecommendationSelector;
 
@@ -24,10 +30,23 @@ interface Props {
   isBusy: boolean;
   isFromBasket: boolean;
   onPress: () => void;
+  /** Opens all that is ordered. */
+  onSummaryPress?: () => void;
+  /** What points take off, as an amount. */
+  pointsUsed?: number;
 }
 
 /** The foot of the step: what is left to pay, and the press that pays it. */
-export function PlaceOrderBar({ total, mode, isChanging, isBusy, isFromBasket, onPress }: Props) {
+export function PlaceOrderBar({
+  total,
+  mode,
+  isChanging,
+  isBusy,
+  isFromBasket,
+  onPress,
+  onSummaryPress,
+  pointsUsed = 0,
+}: Props) {
   const { t } = useTranslation();
   const isLeft = total > 0;
   const isByPhone = isLeft && mode === paymentModes.APPLEPAY;
@@ -37,23 +56,56 @@ export function PlaceOrderBar({ total, mode, isChanging, isBusy, isFromBasket, o
     ? t('checkOut:applePay')
     : look?.getDisplayText || t(isLater ? 'checkOut:PlaceYourOrder' : 'checkOut:payNow');
   return (
-    <AmountBar
-      amount={total}
-      label={t('checkOut:orderTotal')}
-      isChanging={isChanging}
-      title={title}
-      containerStyle={Boolean(look?.backgroundColor) && { backgroundColor: look!.backgroundColor }}
-      titleStyle={Boolean(look?.color) && { color: look!.color }}
-      icon={isLater || isByPhone ? undefined : 'secure-lock'}
-      iconSize={18}
-      image={isByPhone ? Images.appleButtonIcon : undefined}
-      disabled={isChanging}
-      isBusy={isBusy}
-      onPress={onPress}
-      testID="placeOrderBar"
-      testIdAmount="txtAmountToPay"
-      testIdButton={isByPhone ? 'btnApplePay' : 'btnPlaceYourOrder'}
-      testIdTitle="txtPlaceYourOrderText"
-    />
+    <View>
+      {onSummaryPress && (
+        <Touchable
+          role="button"
+          aria-label={t('checkOut:showOrderSummary')}
+          onPress={onSummaryPress}
+          style={styles.summary}
+          testID="btnShowOrderSummary"
+        >
+          <Text textType="medium">{t('checkOut:showOrderSummary')}</Text>
+          <FontIcon name="chevron-down" size={14} />
+          {pointsUsed > 0 && (
+            <Text type="small" style={styles.points}>
+              {`${t('checkOut:ovantis')} \u2066-${priceText(pointsUsed)}\u2069`}
+            </Text>
+          )}
+        </Touchable>
+      )}
+      <AmountBar
+        amount={total}
+        label={t('checkOut:orderTotal')}
+        isChanging={isChanging}
+        title={title}
+        containerStyle={Boolean(look?.backgroundColor) && { backgroundColor: look!.backgroundColor }}
+        titleStyle={Boolean(look?.color) && { color: look!.color }}
+        icon={isLater || isByPhone ? undefined : 'secure-lock'}
+        iconSize={18}
+        image={isByPhone ? Images.appleButtonIcon : undefined}
+        disabled={isChanging}
+        isBusy={isBusy}
+        onPress={onPress}
+        testID="placeOrderBar"
+        testIdAmount="txtAmountToPay"
+        testIdButton={isByPhone ? 'btnApplePay' : 'btnPlaceYourOrder'}
+        testIdTitle="txtPlaceYourOrderText"
+      />
+    </View>
   );
 }
+
+const styles = createStyles(({ colors, layout }) => ({
+  summary: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: layout.screenPadding,
+    borderTopWidth: 1,
+    borderColor: colors.lightGray,
+    backgroundColor: colors.white,
+  },
+  points: { marginStart: 'auto', color: colors.green },
+}));

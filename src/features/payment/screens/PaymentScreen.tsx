@@ -26,6 +26,7 @@ import { CharityDonationCard } from '../components/CharityDonationCard';
 import { DeliveryChoice } from '../components/DeliveryChoice';
 import { GiftCardRedemptionView } from '../components/GiftCardRedemptionView';
 import { LostOrder } from '../components/LostOrder';
+import { OrderSummarySheet } from '../components/OrderSummarySheet';
 import { OwnMoney } from '../components/OwnMoney';
 import { PaymentOptionsView } from '../components/PaymentOptionsView';
 import { PaymentProblem } from '../components/PaymentProblem';
@@ -49,6 +50,7 @@ export function PaymentScreen() {
     fromGiftCard = false,
     preSelectedApplePay = false,
     isFromBasket = true,
+    skipShipping = false,
   } = useParams<PaymentParams>();
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
@@ -59,6 +61,7 @@ export function PaymentScreen() {
   const consent = useConsent();
   const isNewsOffered = useSelector(RecommendationSelector.isEmailConsentShown) && !isSignedIn;
   const [wantsNews, setWantsNews] = useState(false);
+  const [isSummaryOpen, setSummaryOpen] = useState(false);
   const [typedBin, setTypedBin] = useState('');
   const cardBin = payment.card?.bin ?? (payment.isTyping ? typedBin : '');
   const plans = usePlans(cardBin, payment.isChanging ? 0 : (payment.checkout?.total ?? 0));
@@ -95,6 +98,7 @@ export function PaymentScreen() {
     navigation.goBack();
   }
 
+  const bar = { mode: payment.mode, isChanging, isBusy: order.stage !== 'idle', isFromBasket };
   if (order.stage === 'lost') return <LostOrder onAskAgain={order.askAgain} />;
   return (
     <View style={styles.screen}>
@@ -192,14 +196,38 @@ export function PaymentScreen() {
         />
       </KeyboardAvoidingView>
       {checkout && (
-        <PlaceOrderBar
-          total={checkout.total}
-          mode={payment.mode}
-          isChanging={isChanging}
-          isBusy={order.stage !== 'idle'}
-          isFromBasket={isFromBasket}
-          onPress={order.pay}
-        />
+        <>
+          <PlaceOrderBar
+            {...bar}
+            total={checkout.total}
+            onPress={order.pay}
+            onSummaryPress={() => setSummaryOpen(true)}
+            pointsUsed={checkout.points?.used}
+          />
+          <OrderSummarySheet
+            checkout={checkout}
+            isVisible={isSummaryOpen}
+            isChanging={isChanging}
+            onClose={() => setSummaryOpen(false)}
+            onChangeDelivery={
+              skipShipping
+                ? undefined
+                : () => {
+                    setSummaryOpen(false);
+                    leave();
+                  }
+            }
+          >
+            <PlaceOrderBar
+              {...bar}
+              total={checkout.total}
+              onPress={() => {
+                setSummaryOpen(false);
+                order.pay();
+              }}
+            />
+          </OrderSummarySheet>
+        </>
       )}
       <LoadingSpinner
         visible={isUnderWay}

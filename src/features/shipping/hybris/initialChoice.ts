@@ -16,7 +16,7 @@ export function modesOf({ clickCollectData, isFodelEnabled }: ShippingDetails): 
 const FORMER: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collection: 'point' };
 
 /** The way that the cart goes until it is told of another. */
-export const formerMode = ({ cart }: ShippingDetails): DeliveryMode =>
+export const formerMode = ({ cart }: Pick<ShippingDetails, 'cart'>): DeliveryMode =>
   FORMER[cart.deliveryMode?.code ?? ''] ?? 'home';
 
 interface Context {
