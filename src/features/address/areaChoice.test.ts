@@ -77,6 +77,18 @@ test('the name follows the language of the next start', async () => {
   await I18nService.changeLanguage();
 });
 
+test('places told before stand in while the shop cannot be asked, in their own language only', async () => {
+  const told = await area('DXB03');
+  for (const path of ['regions', 'areas']) {
+    sandbox.shared.faults.push({ path, times: 99, delay: 0, failure: 'error' });
+  }
+  expect(await findArea('DXB03', 'DXB')).toEqual(told);
+  await I18nService.changeLanguage();
+  const inArabic = await findArea('DXB03', 'DXB').catch(() => 'unknown');
+  await I18nService.changeLanguage();
+  expect(inArabic).toBe('unknown');
+});
+
 test('signing in takes the account’s area, or tells it of the one chosen before', async () => {
   inAccount().area = 'AUH02';
   await signIn();

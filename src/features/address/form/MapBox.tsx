@@ -38,7 +38,8 @@ export function MapBox({ state }: { state: AddressFormState }) {
   );
 
   const openMap = () => {
-    if (isHybris && state.mode === addressFormMode.checkoutInScreen) {
+    const isInStep = state.mode === addressFormMode.checkoutInScreen;
+    if (isHybris && isInStep) {
       const { changeUserLocationOnMap, pinUserLocationOnMap } = GAActions;
       const eventAction = pin ? changeUserLocationOnMap : pinUserLocationOnMap;
       AnalyticsServiceHelper.trackEvent({ event: GAEvents.cart, eventAction, eventLabel: '' });
@@ -46,6 +47,8 @@ export function MapBox({ state }: { state: AddressFormState }) {
     navigation.navigate(routeInStack(RouteNames.locationSelection, navigation), {
       userRegionOnMap: pin && { ...pin, lattitude: pin.latitude },
       isCase: 'notSavedAddress',
+      isShippingScreen: isInStep,
+      isFirstAddress: isInStep,
       onPinConfirmed: (
         { lattitude, longitude, formattedAddress }: MapLocation,
         details: MapLocationDetails,

@@ -4,19 +4,25 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { Region, RegionArea } from '@/models/Region';
 import { isHybris } from '@/root';
 import { type Area, areaFrom } from '../models/Area';
+import { orLastKnown } from './lastPlaces';
 
 const ownCountry = (): string => ConfigHelper.getCountryCode().toUpperCase();
 
 /** The emirates, cities or states of a country: of this shop's when none is named. */
 export const regionsOf = async (country = ownCountry()): Promise<Region[]> =>
-  ObjectMapper.deserializeArray(Region, await CommonService.fetchRegions({ country }));
+  ObjectMapper.deserializeArray(
+    Region,
+    await orLastKnown(country, () => CommonService.fetchRegions({ country })),
+  );
 
 export async function areasOf(
   region: Pick<Region, 'isoCode' | 'name' | 'warehouseCode'>,
   country = ownCountry(),
 ): Promise<Area[]> {
   const request = { region: region.isoCode, ...(!isHybris && { country }) };
-  const areas = await CommonService.fetchRegionAreas(request);
+  const areas = await orLastKnown(`${country} ${region.isoCode}`, () =>
+    CommonService.fetchRegionAreas(request),
+  );
   return ObjectMapper.deserializeArray(RegionArea, areas).map((area) => areaFrom(area, region));
 }
 

@@ -34,6 +34,7 @@ import { takeOut } from './takeOut';
 import { unserviceableEvents } from './unserviceableEvents';
 import { unserviceableTexts } from './unserviceableTexts';
 import { useDeliveryStep } from './useDeliveryStep';
+import { useMapLeft } from './useMapLeft';
 import { usePageExperience } from './usePageExperience';
 import { usePayment } from './usePayment';
 import { usePlaceScreens } from './usePlaceScreens';
@@ -55,6 +56,7 @@ export function DeliveryStepView({ details, reload }: Props) {
   const step = useDeliveryStep(details, isFromBasket);
   const { choice, slots } = step;
   const isPickUp = isCollected(choice);
+  useMapLeft(details, step);
 
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);

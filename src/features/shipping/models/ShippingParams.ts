@@ -12,4 +12,6 @@ export interface ShippingParams {
   errorMessageCode: string;
   /** A partner's station that was chosen on its own screen. */
   pickupPoint: object;
+  /** The map for a first address was closed without a pin. */
+  isClickedClose: boolean;
 }

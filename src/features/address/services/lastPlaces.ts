@@ -1,0 +1,26 @@
+import { CommonService, type PlaceRecord } from '@/api/CommonService';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { Logger } from '@/utils/Logger';
+
+/**
+ * What the shop last said stands in while it cannot be asked. A list that the app brought along would not do:
+ * nothing can be sent to an area without the shop's own code for it.
+ */
+export async function orLastKnown(list: string, ask: () => Promise<PlaceRecord[]>): Promise<PlaceRecord[]> {
+  const { siteId, language } = CommonService.getBasePathParams();
+  const key = [LocalStorageKeys.LAST_PLACES, siteId, language, list].join(' ');
+  let places: PlaceRecord[];
+  try {
+    places = await ask();
+  } catch (error) {
+    const last = await LocalStorage.get<PlaceRecord[]>(key);
+    if (!last) throw error;
+    Logger.info('Places of an earlier visit stand in', error);
+    return last;
+  }
+  if (places.length > 0) {
+    await LocalStorage.set(key, places).catch((error) => Logger.info('Places were not kept', error));
+  }
+  return places;
+}
