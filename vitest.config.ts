@@ -35,6 +35,9 @@ export default defineConfig({
   test: {
     // What a passing test makes the app log is no news.
     silent: 'passed-only',
+    // Nor is a line that it writes while its file is already being closed.
+    onUnhandledError: ({ name, message }) =>
+      name !== 'EnvironmentTeardownError' || !message?.includes('onUserConsoleLog'),
     experimental: { fsModuleCache: true, fsModuleCachePath: 'node_modules/.cache/vitest' },
     projects: [
       ...ROOTS.map(appTests),

@@ -223,6 +223,20 @@ for (const { root, lang } of VISITS) {
   });
 }
 
+test('broadleaf: instalments are offered unless their provider has refused the shopper', async ({ page }) => {
+  const app = await openPayment(page, { root: 'broadleaf' });
+  await expect(seen(app, 'mode_TABBY_INSTALLMENTS')).toBeVisible();
+  await steer(page, 'broadleaf', { switches: { refuseInstalments: 'on' } });
+  await seen(app, 'toBackArrow').click();
+  await openRoute(app, 'Basket', {
+    screen: 'BasketPaymentScreen',
+    initial: false,
+    params: { isFromBasket: true },
+  });
+  await expect(seen(app, 'mode_COD')).toBeVisible();
+  await expect(seen(app, 'mode_TABBY_INSTALLMENTS')).toHaveCount(0);
+});
+
 test('hybris: a page of the bank without a title, and an instalment provider, end like any other', async ({
   page,
 }) => {

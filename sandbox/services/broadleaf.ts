@@ -63,7 +63,10 @@ const SUBJECTS = [
 export const broadleaf = service(
   'broadleaf',
   'Broadleaf',
-  [off('secondGateway', 'Typed cards go to the second gateway')],
+  [
+    off('secondGateway', 'Typed cards go to the second gateway'),
+    off('refuseInstalments', 'Tabby refuses the shopper'),
+  ],
   (app) => {
     app.use(traceAnswers);
     app.onError(answerRefusal);

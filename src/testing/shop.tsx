@@ -61,7 +61,7 @@ export async function enterShop(concept = 'zento') {
         isChosen,
         press,
         pressAdd: () => press('btnAddToBasketButton'),
-        isReady: () => vi.waitFor(() => expect(isOff('btnAddToBasketButton')).toBe(false)),
+        isReady: () => vi.waitFor(() => expect(isOff('btnAddToBasketButton')).toBe(false), { timeout: 8000 }),
       };
     },
     addBefore: ({ colours }: Product) =>

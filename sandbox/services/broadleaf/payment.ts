@@ -207,6 +207,13 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
 
+  app.post(
+    `${CHECKOUT}/cart/:cart/tabby-pre-score`,
+    withCart((c) => {
+      const isRefused = c.var.world.settingsOf('broadleaf').switches.refuseInstalments === 'on';
+      return c.json({ tabby: { pre_score_status: isRefused ? 'REJECTED' : 'APPROVED' } });
+    }),
+  );
   app.get(
     `${CHECKOUT}/cart/:cart/card-token`,
     withCart((c) => {

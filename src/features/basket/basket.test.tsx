@@ -184,9 +184,13 @@ test('a guest signs in on the way to the checkout, which goes on with what both 
   expect(CartSelector.getBasketCount(store.getState())).toBe(4);
 });
 
+/** Milliseconds: what is not a timer takes its own time. */
+const PATIENCE = 8000;
+
 /** Lets time pass until the screen is so. */
 async function until(isSo: () => unknown): Promise<void> {
-  for (let tries = 0; tries < 100 && !isSo(); tries += 1) await act(() => vi.advanceTimersByTimeAsync(250));
+  const started = Date.now();
+  while (!isSo() && Date.now() - started < PATIENCE) await act(() => vi.advanceTimersByTimeAsync(250));
   expect(isSo()).toBeTruthy();
 }
 

@@ -1,24 +1,58 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { Tender } from '@/features/cart/models/Tender';
+import { tendersOf } from '@/features/cart/models/tenders';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { getEventName } from '@/features/orders/payment/paymentFailures';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import {
   GA,
   GAActions,
-  GACustomDimensionValue,
   GAEvents,
   GALabel,
   IGA4EventCustomEvents,
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
 } from '@/utils/AppConstants';
 
 const send = (event: string, eventAction: string, eventLabel: string) =>
   AnalyticsServiceHelper.trackEvent({ event, eventAction, eventLabel });
 
+import type { Checkout } from './Checkout';
+import { reportedMode } from './reportedMode';
+
 /** What is reported of the payment step. Neither cards nor codes ever are. */
 export const paymentEvents = {
   opened(): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.payment, screen_class: 'PaymentScreen' });
+    send(GAEvents.billingLandingPage, GAActions.view, GALabel.na);
     send(GAEvents.payments, GAActions.paymentScreenViewed, GALabel.na);
+  },
+  /** The second step of the checkout, once it is known what is paid. */
+  reached({ cart }: Checkout, isFromBasket: boolean): void {
+    const applied = cart.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];
+    const promotions = applied.flatMap(({ promotion }) => promotion ?? []);
+    AnalyticsServiceHelper.trackCheckoutFlow({
+      step: 2,
+      entries: cart.entries,
+      isFromBasket,
+      promotion_id: promotions.map(({ code }) => code),
+      promotion_name: promotions.map(({ title }) => title),
+    });
+  },
+  /** Who pays, and what has lowered the price by now. */
+  described({ cart }: Checkout, isLoggedInFromCart: boolean): void {
+    const tenders = tendersOf(cart);
+    const has = (kind: Tender['kind']) => (tenders.some((one) => one.kind === kind) ? Value.yes : Value.no);
+    const isSignedIn = UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
+    const { setCustomDimension } = AnalyticsServiceHelper;
+    setCustomDimension({ key: Key.checkoutLoginStatus, value: isSignedIn ? Value.loggedIn : Value.guest });
+    if (isSignedIn) {
+      const value = isLoggedInFromCart ? Value.checkout : Value.nonCheckout;
+      setCustomDimension({ key: Key.signInTouchpoint, value });
+    }
+    setCustomDimension({ key: Key.promoApplied, value: has('voucher') });
+    setCustomDimension({ key: Key.ovantiGiftCard, value: has('giftCard') });
   },
   modeChosen: (code: string): unknown =>
     send(GAEvents.checkoutPaymentMode, GAActions.clickAction, `Switch to ${code}`),
@@ -28,7 +62,7 @@ export const paymentEvents = {
       eventData: {
         ...memberFacts(StoreProviderService.getStore().getState()),
         delivery_mode: { home: 'HD', store: 'CNC', point: 'Fodel' }[mode],
-        skip_shipping_flag: GACustomDimensionValue.yes,
+        skip_shipping_flag: Value.yes,
       },
     }),
   consentTicked: (isTicked: boolean): unknown =>
@@ -40,6 +74,23 @@ export const paymentEvents = {
       },
     }),
   payPressed: (): unknown => send(GA.payment, GAActions.ctaClick, GALabel.payNow),
+  /** `network` is that of a card that was typed just now. */
+  payNow({ cart, total }: Checkout, mode: string, network: string): void {
+    const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
+    const tenders = tendersOf(cart);
+    const codes = tenders.filter(({ kind }) => kind === 'voucher').map(({ id }) => id);
+    AnalyticsServiceHelper.trackGa4Event({
+      event: IGA4EventCustomEvents.pay_now,
+      eventData: {
+        customerTier,
+        ovanti_id,
+        CustomerPK,
+        payment_mode: reportedMode(tenders, total, mode),
+        payment_provider: network,
+        promo_voucher: codes.join(','),
+      },
+    });
+  },
   failed(code: string): void {
     send(GAEvents.checkoutPaymentError, GAActions.impression, getEventName(code));
     send(GAEvents.payments, GAActions.bank_error_shown, '');

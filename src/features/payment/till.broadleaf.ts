@@ -28,6 +28,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { cardGateway, cardOf } from './broadleaf/cardGateway';
+import { isRefusedByTabby } from './broadleaf/isRefusedByTabby';
 import type { Checkout, Points, Purse } from './Checkout';
 import { destinationOf } from './destinationOf';
 import { paymentRows } from './paymentRows';
@@ -44,6 +45,7 @@ interface Details {
   options: PaymentMethod[];
   savedCards: Partial<Record<string, string>>[];
   accounts: Account[];
+  isTabbyRefused: boolean;
 }
 
 const store = () => StoreProviderService.getStore();
@@ -105,8 +107,9 @@ const read = createSelector(
       modes: getPaymentModes(details.options, worth, attributes.bnplInstallmentsInfo as InstalmentInfo)
         .filter(
           ({ code }) =>
-            !disabled.includes(code) ||
-            (code === paymentModes.APPLEPAY && ConfigHelper.shouldOverrideApplePayDisabled()),
+            !(details.isTabbyRefused && code === paymentModes.TABBY_INSTALLMENT) &&
+            (!disabled.includes(code) ||
+              (code === paymentModes.APPLEPAY && ConfigHelper.shouldOverrideApplePayDisabled())),
         )
         .map((option) =>
           option.code === paymentModes.COD
@@ -232,13 +235,14 @@ export const till: Till = {
   load: () =>
     change('getPaymentOptions', async (cartId) => {
       const isOver = visitNow();
-      const [, options, cards, money] = await Promise.all([
+      const [, options, cards, money, isTabbyRefused] = await Promise.all([
         cartCalls.getCart(cartId),
         CheckoutRepository.getPaymentOptions(cartId),
         orNone(savedCards()),
         orNone(accounts()),
+        isRefusedByTabby(cartId),
       ]);
-      const details: Details = { options, savedCards: cards, accounts: money };
+      const details: Details = { options, savedCards: cards, accounts: money, isTabbyRefused };
       if (!isOver()) store().dispatch(CartActions.getBillingDetailsSuccess(details));
     }),
   choose: ({ mode, card }, isMeant) =>

@@ -48,6 +48,9 @@ export const GA4_PARAMETERS = {
 
   // Sign-in and sign-up
   customerTier: code,
+  payment_mode: code,
+  payment_provider: code,
+  promo_voucher: code,
   ovanti_id: code,
   customer_pk: code,
   login_status: code,

@@ -54,6 +54,17 @@ export interface InstallmentRequest {
   cardBinNumber: string;
 }
 
+interface PreScoreRequest {
+  cart_id: string;
+  mobile_no: string;
+  amount: number;
+  email_id: string;
+}
+
+interface PreScore {
+  tabby?: { pre_score_status?: string };
+}
+
 interface Priced extends CartOptions {
   cartId: string;
   isSmartPayChargeEnabled: boolean;
@@ -67,6 +78,14 @@ interface Priced extends CartOptions {
 export const paymentCalls = {
   getPaymentOptions: (cartId: string) =>
     cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options' }),
+  /** Whether the provider of instalments would take this shopper. */
+  getTabbyPreScoring: ({ cart_id, ...data }: PreScoreRequest) =>
+    checkout.call<PreScore>(
+      cart_id,
+      { method: 'post', url: '/tabby-pre-score', data },
+      {},
+      names.getTabbyPreScoring,
+    ),
   getPaymentTokenizationDetails: (cartId: string) =>
     checkout.call<PaymentTokenizationDetails>(cartId, { method: 'get', url: '/card-token' }),
 

@@ -8,6 +8,7 @@ import { forgetCart } from '@/features/cart/services/forgetCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { OrderOutcome } from '@/features/orders/orderOutcome';
 import { type OrderSecrets, orderSecrets } from '@/features/orders/orderSecrets';
+import { PaymentUtils } from '@/features/orders/PaymentUtils';
 import { handlePlaceOrderErrorNavigations } from '@/features/orders/payment/paymentFailures';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import type { OrderWish } from '@/features/orders/services/OrderGatewayTypes';
@@ -41,6 +42,8 @@ interface Needs {
   form: RefObject<AddCardFormHandle | null>;
   tokenise: (card: TypedCard) => Promise<TokenisedCard>;
   consent: ReturnType<typeof useConsent>;
+  /** First digits of the card that is being typed. */
+  typedBin: string;
   /** By which the card's bank is paid back. */
   plan?: EmiPlan;
   subscribeNewsLetter: boolean;
@@ -115,6 +118,12 @@ export function usePlaceOrder(needs: Needs) {
       subscribeNewsLetter,
       appliedVouchers: cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode),
     };
+    if (isHybris) paymentEvents.described(checkout, route.current.isLoggedInFromCart ?? false);
+    else {
+      const { typedBin } = latest.current;
+      const network = payment.isTyping ? PaymentUtils.detectCardType(typedBin).toLowerCase() : '';
+      paymentEvents.payNow(checkout, payment.mode, network);
+    }
     paymentEvents.payPressed();
     try {
       if (total > 0 && (isCardMode(wish.paymentMode) || wish.paymentMode === paymentModes.EMI)) {

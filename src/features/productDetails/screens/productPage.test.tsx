@@ -79,8 +79,12 @@ test.runIf(isHybris)(
     await page.pressAdd();
     await page.findByTestId('txtBasketSoFar');
     await vi.waitFor(() => {
-      const reported = sandbox.shared.events.filter(({ kind }) => kind === 'BasketCRMViewed');
-      expect(JSON.stringify(reported.map(({ payload }) => payload))).toContain(standard.name.en);
+      // What the visit before still sends may come in meanwhile.
+      const reported = sandbox.shared.events
+        .filter(({ kind }) => kind === 'BasketCRMViewed')
+        .map(({ payload }) => JSON.stringify(payload))
+        .filter((basket) => !basket.includes(thousands.name.en));
+      expect(reported.join()).toContain(standard.name.en);
       expect(reported).toHaveLength(1);
     });
     expect(await LocalStorage.get(LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID)).toBe(standard.id);

@@ -1,0 +1,31 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
+import { heldCart } from '@/features/cart/broadleaf/keepCart';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { messageOf } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { Logger } from '@/utils/Logger';
+
+/** Nobody waits longer for a provider that may not even be chosen. */
+const PATIENCE = 2000;
+
+/** Whether there is no use in offering instalments. Without an answer they are offered: the provider then decides. */
+export async function isRefusedByTabby(cart_id: string): Promise<boolean> {
+  const state = StoreProviderService.getStore().getState();
+  const mobile_no = UserSelector.getUserMobileNumber(state);
+  const amount = heldCart()?.cartPricing?.total?.amount ?? 0;
+  const isAsked = ConfigHelper.isTabbyPreScoreEnabled() && UserSelector.isUserLoggedIn(state);
+  if (!isAsked || mobile_no === '' || amount <= 0) return false;
+  const email_id = UserSelector.getUserProfile(state)?.email ?? '';
+  const score = CheckoutRepository.getTabbyPreScoring({ cart_id, mobile_no, amount, email_id }).then(
+    ({ tabby }) => tabby?.pre_score_status === 'REJECTED',
+    (error) => {
+      Logger.info('The instalments were not checked', messageOf(error));
+      return false;
+    },
+  );
+  const late = new Promise<boolean>((resolve) => {
+    setTimeout(() => resolve(false), PATIENCE);
+  });
+  return Promise.race([score, late]);
+}
