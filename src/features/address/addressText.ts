@@ -1,4 +1,6 @@
+import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 
 /** Back ends write the slash of "12/4" as an entity. */
 export const readable = (text = ''): string => text.replaceAll('&#x2F;', '/').trim();
@@ -12,6 +14,13 @@ export const areaNameOf = ({ regionAreaName, area, city }: Address): string =>
   regionAreaName || nameOf(area) || city;
 export const regionNameOf = ({ regionName, region, stateProvinceRegion }: Address): string =>
   regionName || nameOf(region) || stateProvinceRegion;
+
+/** With its dialling code. Arabic lines would turn the groups of digits around. */
+export function phoneText({ phoneNumber }: Address): string {
+  const { isdCode } = LocaleService.current();
+  const number = PhoneNumberUtils.removeIsdCodeFrom(phoneNumber.trim(), isdCode);
+  return number && `\u2066${isdCode} ${number}\u2069`;
+}
 
 /** Street and house, then the place: how tiles show an address. */
 export const addressLines = (address: Address): [street: string, place: string] => [

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { areaNameOf, readable, regionNameOf } from './addressText';
+import { areaNameOf, phoneText, readable, regionNameOf } from './addressText';
 
 export interface ChangeLine {
   label: string;
@@ -21,7 +21,7 @@ function lines(): [label: string, read: (address: Address) => string][] {
     [state, areaNameOf],
     [ConfigHelper.getTitleForAddressLine1(), ({ addressLine1 }) => readable(addressLine1)],
     [ConfigHelper.getTitleForAddressLine2(), ({ addressLine2 }) => readable(addressLine2)],
-    [I18nService.t('myAccount:mobileNumber'), ({ phoneNumber }) => phoneNumber],
+    [I18nService.t('myAccount:mobileNumber'), phoneText],
   ];
 }
 

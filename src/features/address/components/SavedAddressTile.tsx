@@ -3,12 +3,10 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
 import { Text } from '@/components/text/Text';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { createStyles } from '@/theme/createStyles';
-import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { addressLines, areaNameOf } from '../addressText';
+import { addressLines, areaNameOf, phoneText } from '../addressText';
 import { addressTypeName } from '../addressTypes';
 
 interface Props {
@@ -25,10 +23,6 @@ interface Props {
   testID?: string;
 }
 
-/** Arabic lines would turn the groups of digits around. */
-const asNumber = (number: string, isdCode: string): string =>
-  `\u2066${isdCode} ${PhoneNumberUtils.removeIsdCodeFrom(number, isdCode)}\u2069`;
-
 /** An address that the shopper has saved. */
 export function SavedAddressTile({
   address,
@@ -40,7 +34,6 @@ export function SavedAddressTile({
   testID = `address_${address.id}`,
 }: Props) {
   const { t } = useTranslation();
-  const { isdCode } = LocaleService.current();
   const [street, place] = addressLines(address);
   const type = addressTypeName(address.addressType);
   const isChoice = isSelected !== undefined;
@@ -67,9 +60,7 @@ export function SavedAddressTile({
           </View>
           <Text style={styles.line}>{street}</Text>
           <Text style={styles.line}>{place}</Text>
-          {hasContact && address.phoneNumber !== '' && (
-            <Text style={styles.line}>{asNumber(address.phoneNumber, isdCode)}</Text>
-          )}
+          {hasContact && address.phoneNumber !== '' && <Text style={styles.line}>{phoneText(address)}</Text>}
         </View>
       </Touchable>
       {actions && <View style={styles.actions}>{actions}</View>}
