@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import { Card } from '@/components/wrappers/Card';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import type { Order } from '@/features/orders/models/Order';
-import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
+import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -13,19 +14,23 @@ export function OrderCashback({ order }: { order: Order }) {
   const navigation = useAppNavigation();
   const { loyalty } = useMembership();
   const cashbackData = useCashback(order);
+  const [isActivating, setActivating] = useState(false);
   if (!cashbackData || !loyalty) return null;
+  const openWallet = () =>
+    navigation.navigate(routeInStack(RouteNames.ovantiPayWalletScreen, navigation), { isOvantiPay: true });
   return (
     <Card>
       <CashbackContainer
         cashbackData={cashbackData}
         ovantiStatus={loyalty.memberLinkingStatus}
-        onViewWalletTap={() =>
-          navigation.navigate(routeInStack(RouteNames.ovantiPayWalletScreen, navigation), {
-            isOvantiPay: true,
-          })
-        }
-        onActivateWalletTap={() => navigateToLoyaltyScreen(navigation)}
+        onViewWalletTap={openWallet}
+        onActivateWalletTap={() => setActivating(true)}
         onContactUsTap={() => navigation.navigate(RouteNames.writeToUs)}
+      />
+      <OvantiPayWalletActivateModal
+        isVisible={isActivating}
+        onDismiss={() => setActivating(false)}
+        onViewWallet={openWallet}
       />
     </Card>
   );

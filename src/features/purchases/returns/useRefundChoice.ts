@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -31,7 +31,7 @@ export function useRefundChoice(wish: ReturnWish) {
   const details = useSelector((held: State) => OrderSelector.refundOptions(held, wish.orderId));
   const [chosen, setChosen] = useState<string>();
   const [isBusy, setBusy] = useState(false);
-  const isActivating = useRef(false);
+  const [isActivating, setActivating] = useState(false);
 
   const wallet = details ? walletOption(details) : undefined;
   const source = details ? sourceOption(details) : undefined;
@@ -54,15 +54,6 @@ export function useRefundChoice(wish: ReturnWish) {
     const answer = await orderRequests.getRefundOptions(wish);
     if (answer?.status === false) AlertHelper.error({ message: t('myAccount:pleaseTryAgain') });
   }, [wish, t]);
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        if (!isActivating.current) return;
-        isActivating.current = false;
-        askAgain();
-      }),
-    [navigation, askAgain],
-  );
 
   async function press(): Promise<void> {
     reportClick('return_Confirmation_RegisteredUsers');
@@ -70,8 +61,8 @@ export function useRefundChoice(wish: ReturnWish) {
     if (!details) return;
     refundEvents.chosen(isWallet);
     if (isWallet && !details.ovantiUser) {
-      isActivating.current = true;
-      return navigation.navigate(RouteNames.loyalty);
+      setActivating(true);
+      return;
     }
     setBusy(true);
     try {
@@ -81,5 +72,13 @@ export function useRefundChoice(wish: ReturnWish) {
     }
   }
 
-  return { details, isLooking, askAgain, state, source, mode, choose: setChosen, isBusy, press };
+  /** The wallet is chosen first and made on the way; the money can go there once it exists. */
+  const activation = {
+    origin: 'refund' as const,
+    isVisible: isActivating,
+    onDismiss: () => setActivating(false),
+    onSuccess: askAgain,
+    onViewWallet: () => navigation.navigate(RouteNames.ovantiPayWalletScreen, { isOvantiPay: true }),
+  };
+  return { activation, details, isLooking, askAgain, state, source, mode, choose: setChosen, isBusy, press };
 }

@@ -9,6 +9,7 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { REFUND_TO_WALLET } from '@/features/orders/returns/RefundDestination';
 import { refundLabel } from '@/features/orders/returns/refundLabels';
+import { OvantiPayWalletActivateModal } from '@/features/ovantiPay/activation/OvantiPayWalletActivateModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -24,7 +25,8 @@ import { useRefundChoice } from '../useRefundChoice';
 function RefundChoice({ wish }: RefundParams) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const { details, isLooking, askAgain, state, source, mode, choose, isBusy, press } = useRefundChoice(wish);
+  const { details, isLooking, askAgain, state, source, mode, choose, isBusy, press, activation } =
+    useRefundChoice(wish);
   const [isExplained, setExplained] = useState(false);
   const [first] = details?.refundOptions ?? [];
   const isWallet = mode === REFUND_TO_WALLET;
@@ -86,6 +88,7 @@ function RefundChoice({ wish }: RefundParams) {
                 testIdButton="btnReturnItems"
               />
             </View>
+            <OvantiPayWalletActivateModal {...activation} />
             <BottomSheetModal
               isModalVisible={isExplained}
               onCloseModal={() => setExplained(false)}
