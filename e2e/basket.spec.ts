@@ -246,7 +246,7 @@ test('hybris: what is bought at once has a checkout of its own, and the basket s
   await seen(app, 'btnAddToBasketButton').click();
   await seen(app, 'btnContinueShopping').click();
 
-  await openProduct(app, 'hybris', thousands);
+  await openProduct(app, 'hybris', oneSize);
   // Whoever comes back may go there again.
   for (let time = 0; time < 2; time += 1) {
     await seen(app, 'btnBuyNow').click();

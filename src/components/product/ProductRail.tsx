@@ -13,6 +13,9 @@ import { Text } from '../text/Text';
 
 const GAP = 12;
 
+/** Stands behind the last product, and like them is drawn only when somebody comes near: the keyboard skips nothing. */
+const END = {};
+
 export interface ProductRailProps<Product> {
   title: string;
   subtitle?: string;
@@ -55,6 +58,7 @@ export function ProductRail<Product>({
   const [kind, setKind] = useState(kinds[0]);
   const isSale = timer !== undefined && isLive(timer);
   const shown = kind === kinds[0] ? products : products.filter((product) => isOfKind(product, kind));
+  const hasEnd = action !== undefined && Boolean(tileHeight);
   return (
     <View style={isSale && [styles.sale, { backgroundColor: groundColor || SALE }]}>
       {(title !== '' || action) && (
@@ -93,16 +97,19 @@ export function ProductRail<Product>({
           // Another kind begins at its start.
           key={kind}
           horizontal
-          data={shown as Product[]}
-          renderItem={({ item, index }) => renderTile(item, index)}
-          keyExtractor={keyOf}
+          data={(hasEnd ? [...shown, END] : shown) as Product[]}
+          renderItem={({ item, index }) =>
+            item === END && action && tileHeight ? (
+              <LastTile {...action} height={tileHeight} />
+            ) : (
+              renderTile(item, index)
+            )
+          }
+          keyExtractor={(item, index) => (item === END ? 'end' : keyOf(item, index))}
           initialNumToRender={3}
           windowSize={3}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.rail}
-          ListFooterComponent={
-            action && tileHeight ? <LastTile {...action} height={tileHeight} /> : undefined
-          }
           testID={testID}
         />
       )}
