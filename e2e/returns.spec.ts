@@ -63,6 +63,7 @@ for (const { root, lang } of VISITS) {
     await expect(seen(app, 'btnReturnItems')).toHaveCount(0);
     await seen(app, 'btnCancelItems').click();
     const ticks = seen(app, /^tick_/);
+    await expect(ticks.first()).toBeVisible();
     const open = await ticks.count();
     const name = await ticks.first().getAttribute('aria-label');
     await ticks.first().click();
