@@ -1,11 +1,11 @@
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Skeleton } from '@/components/state/Skeleton';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import { isPromiseForStoresOn } from '@/features/storeLocator/deliveryPromise';
 import { findStore } from '@/features/storeLocator/storeList';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CollectPlace } from '../components/CollectPlace';
-import { StepCard } from '../components/StepCard';
 import type { DeliveryStep } from './useDeliveryStep';
 
 interface Props {
@@ -44,11 +44,11 @@ export function CollectSection(props: Props) {
   const { stores, isLoading, error, retry } = props.step.stores;
   if (isLoading || error || stores.length === 0) {
     return (
-      <StepCard title={t('checkOut:selectStoreTitle')} testID="noStoreYet">
+      <Card title={t('checkOut:selectStoreTitle')} testID="noStoreYet">
         {isLoading && <Skeleton blocks={PLACE} height={72} />}
         {error !== '' && <RetryNotice text={error} onRetryPress={retry} />}
         {!isLoading && !error && <Text>{t('checkOut:noStoreHasAll')}</Text>}
-      </StepCard>
+      </Card>
     );
   }
   const store = findStore(stores, storeCode);

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BottomFunnelMessageView } from '@/components/delivery/BottomFunnelMessageView';
 import { AlertModal } from '@/components/modal/AlertModal';
+import { Card } from '@/components/wrappers/Card';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
@@ -15,7 +16,6 @@ import { CollectorForm, type CollectorFormHandle } from '../components/Collector
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
 import { ShipmentSection } from '../components/ShipmentSection';
-import { StepCard } from '../components/StepCard';
 import { StepTerms } from '../components/StepTerms';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
@@ -81,14 +81,14 @@ export function DeliveryStepView() {
         <BottomFunnelMessageView message={funnelMessage} />
         {isVirtualCart && contactForm}
         {!isVirtualCart && !isOnlyBrought && (
-          <StepCard title={t('checkOut:selectShippingMethod')} testID="deliveryModes">
+          <Card title={t('checkOut:selectShippingMethod')} testID="deliveryModes">
             <DeliveryModes
               modes={step.modes}
               chosen={choice.mode}
               notes={prices}
               onChoose={step.chooseMode}
             />
-          </StepCard>
+          </Card>
         )}
         {/* What is typed in either of them stays while the other is looked at. */}
         {!isVirtualCart && (

@@ -1,12 +1,12 @@
 import { type Ref, useState } from 'react';
 import { Skeleton } from '@/components/state/Skeleton';
+import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
 import { addressFormMode } from '@/features/address/form/useAddressForm';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
-import { StepCard } from '../components/StepCard';
 import type { DeliveryStep } from './useDeliveryStep';
 
 interface Props {
@@ -28,14 +28,14 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress 
   function addressCard() {
     if (step.isLoadingAddresses) {
       return (
-        <StepCard title={t('checkOut:shippingAddress')}>
+        <Card title={t('checkOut:shippingAddress')}>
           <Skeleton blocks={TILE} height={96} />
-        </StepCard>
+        </Card>
       );
     }
     if (addresses.length === 0) {
       return (
-        <StepCard title={t('checkOut:addShippingAddress')} testID="newAddress">
+        <Card title={t('checkOut:addShippingAddress')} testID="newAddress">
           <AddressForm
             ref={form}
             mode={addressFormMode.checkoutInScreen}
@@ -44,11 +44,11 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress 
             isGdms={step.isLargeCart}
             onAreaChange={step.forgetAddress}
           />
-        </StepCard>
+        </Card>
       );
     }
     return (
-      <StepCard title={t('checkOut:shippingAddress')} testID="homeAddresses">
+      <Card title={t('checkOut:shippingAddress')} testID="homeAddresses">
         <DeliveryAddresses
           addresses={addresses}
           chosenId={choice.address?.id}
@@ -56,7 +56,7 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress 
           onAddPress={onAddAddressPress}
           onEditPress={onEditAddressPress}
         />
-      </StepCard>
+      </Card>
     );
   }
 

@@ -1,18 +1,18 @@
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { StepCard } from './StepCard';
 
 /** What the shop gives to whoever fetches an order in a store. */
 export function CollectOffer() {
   const { t } = useTranslation();
   if (!ConfigHelper.getCncVoucherConfig().cncVoucherDisplayAtCheckout) return null;
   return (
-    <StepCard testID="collectOffer">
+    <Card testID="collectOffer">
       <View style={styles.row}>
         <Picture source={Images.cncDiscountImage} resizeMode="contain" style={styles.sign} />
         <View style={styles.words}>
@@ -22,7 +22,7 @@ export function CollectOffer() {
           </Text>
         </View>
       </View>
-    </StepCard>
+    </Card>
   );
 }
 

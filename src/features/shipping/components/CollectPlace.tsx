@@ -3,11 +3,11 @@ import { Button } from '@/components/button/Button';
 import { Checkbox } from '@/components/form/Checkbox';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { StepCard } from './StepCard';
 
 export interface Place {
   name: string;
@@ -37,7 +37,7 @@ export function CollectPlace(props: Props) {
   if (!place) {
     const count = ConfigHelper.fodelStationsCount();
     return (
-      <StepCard title={t(isStore ? 'checkOut:selectStoreTitle' : 'checkOut:selectPickupPoint')}>
+      <Card title={t(isStore ? 'checkOut:selectStoreTitle' : 'checkOut:selectPickupPoint')}>
         <Text style={styles.quiet}>
           {t(isStore ? 'checkOut:chooseCollectionPoint' : 'checkOut:choosePickUpPoint')}
         </Text>
@@ -59,11 +59,11 @@ export function CollectPlace(props: Props) {
           onPress={onChoosePress}
           testIdButton="btnChoosePlace"
         />
-      </StepCard>
+      </Card>
     );
   }
   return (
-    <StepCard
+    <Card
       title={t('checkOut:collectFrom')}
       action={
         <Button
@@ -105,7 +105,7 @@ export function CollectPlace(props: Props) {
           testID="chkDefaultStore"
         />
       )}
-    </StepCard>
+    </Card>
   );
 }
 

@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { MultipleShipmentInfoModalView } from '@/components/delivery/MultipleShipmentInfoModalView';
 import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
 import type { Entries } from '@/features/cart/models/Entries';
 import { NonGdmsShippingInfoView, ShipmentView } from '@/features/orders/components/NonGdmsShippingInfoView';
 import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { AppointmentView } from './AppointmentView';
-import { StepCard } from './StepCard';
 
 interface Props {
   entries: readonly Entries[];
@@ -31,7 +31,7 @@ export function ShipmentSection({ entries, message, appointment }: Props) {
   const large = shipments.find(({ kind }) => kind === 'largeItems');
   if (shipments.length < 2 && !large) return null;
   return (
-    <StepCard
+    <Card
       title={t(large ? 'checkOut:furnitureAndLargeItemsDelivery' : 'checkOut:yourShipments')}
       testID="shipments"
     >
@@ -60,7 +60,7 @@ export function ShipmentSection({ entries, message, appointment }: Props) {
         shouldShowInfoModal={isExplained}
         onCloseModal={() => setIsExplained(false)}
       />
-    </StepCard>
+    </Card>
   );
 }
 

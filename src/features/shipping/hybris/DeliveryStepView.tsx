@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressUtils } from '@/features/address/AddressUtils.hybris';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
@@ -20,7 +21,6 @@ import { CollectorForm, type CollectorFormHandle } from '../components/Collector
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
 import { ShipmentSection } from '../components/ShipmentSection';
-import { StepCard } from '../components/StepCard';
 import { StepTerms } from '../components/StepTerms';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
@@ -103,7 +103,7 @@ export function DeliveryStepView({ details, reload }: Props) {
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.cards}
       >
-        <StepCard title={t('checkOut:selectShippingMethod')}>
+        <Card title={t('checkOut:selectShippingMethod')}>
           <DeliveryModes
             modes={modesOf(details)}
             chosen={choice.mode}
@@ -111,7 +111,7 @@ export function DeliveryStepView({ details, reload }: Props) {
             asRows={!areOptionsCards(details)}
             onChoose={step.chooseMode}
           />
-        </StepCard>
+        </Card>
         {/* What is typed in either of them stays while the other is looked at. */}
         <View style={[styles.cards, isPickUp && styles.hidden]}>
           <HomeSection
@@ -140,9 +140,9 @@ export function DeliveryStepView({ details, reload }: Props) {
             details.clickCollectSlotRequired &&
             choice.storeCode &&
             hasCollector && (
-              <StepCard title={t('checkOut:schedulePickup')}>
+              <Card title={t('checkOut:schedulePickup')}>
                 <AppointmentView isPickUp {...appointment} />
-              </StepCard>
+              </Card>
             )}
         </View>
         <OrderSummary

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { useSelector } from 'react-redux';
+import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddressUpdateCard } from '@/features/address/components/AddressUpdateCard';
 import { AddressForm, type AddressFormHandle } from '@/features/address/form/AddressForm';
@@ -11,7 +12,6 @@ import type { Address } from '@/models/Address';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
 import { LeaveAtDoorStepView } from '../components/LeaveAtDoorStepView';
 import { SpeedChoice } from '../components/SpeedChoice';
-import { StepCard } from '../components/StepCard';
 import { addressInArea } from './addressInArea';
 import { modesOf } from './initialChoice';
 import type { DeliveryStep } from './useDeliveryStep';
@@ -43,7 +43,7 @@ export function HomeSection({
   return (
     <>
       {addresses.length > 0 ? (
-        <StepCard title={t('checkOut:shippingAddress')} testID="homeAddresses">
+        <Card title={t('checkOut:shippingAddress')} testID="homeAddresses">
           <DeliveryAddresses
             addresses={addresses}
             chosenId={choice.address?.id}
@@ -54,9 +54,9 @@ export function HomeSection({
           {ConfigHelper.showUpdateAddressFeature() && choice.address && (
             <AddressUpdateCard address={choice.address} onAnswered={step.takeAddress} />
           )}
-        </StepCard>
+        </Card>
       ) : (
-        <StepCard title={t('checkOut:addShippingAddress')} testID="newAddress">
+        <Card title={t('checkOut:addShippingAddress')} testID="newAddress">
           <AddressForm
             ref={form}
             mode={addressFormMode.checkoutInScreen}
@@ -65,27 +65,27 @@ export function HomeSection({
             opensMap={choice.mode === 'home' && (details.isHaveGdms || modesOf(details).length === 1)}
             onAreaChange={(area) => step.chooseAddress(addressInArea(area)!)}
           />
-        </StepCard>
+        </Card>
       )}
       {sameDayCost && (
-        <StepCard title={t('checkOut:chooseSpeed')} testID="speeds">
+        <Card title={t('checkOut:chooseSpeed')} testID="speeds">
           <SpeedChoice
             estimate={String(estimate ?? '')}
             sameDayCost={sameDayCost}
             isSameDay={choice.isSameDay ?? false}
             onChange={step.chooseSpeed}
           />
-        </StepCard>
+        </Card>
       )}
       {ConfigHelper.getIsLeaveAtDoorStepEnabled() && details.isContactlessDeliveryApplicable && (
-        <StepCard>
+        <Card>
           <LeaveAtDoorStepView
             title={t('checkOut:leaveAtMyDoor')}
             subTitle={t('checkOut:leaveAtMyDoorDescription')}
             isToggled={isLeftAtDoor}
             onPress={onLeaveAtDoorPress}
           />
-        </StepCard>
+        </Card>
       )}
     </>
   );
