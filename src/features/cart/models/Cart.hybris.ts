@@ -52,12 +52,9 @@ export class Cart extends CartBase.with('Cart', {
   hasGiftCardApplied: flag(),
   hasLoyaltyRedeemApplied: flag(),
   storeCreditAmount: one(() => Price),
-  totalCashback: number(),
   /** Added for a charity. */
   donation: one(() => Price),
   isCrossBorderTransaction: flag(),
-  thresholdValueForQualifyingTrxn: number().orNothing(),
-  thresholdPercentageForCartUpsell: number().orNothing(),
   paymentInfo: any<Json | undefined>(),
   tamaraEmiData: any<Json | undefined>(),
   tabbyEmiData: any<Json | undefined>(),
