@@ -32,7 +32,7 @@ export const en = {
   screenTitle: { ...screenTitle, ...loyalty.screenTitle, ...orderHelp.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
-  giftCard: { ...giftCard, ...orders.giftCard },
+  giftCard: { ...giftCard, ...orders.giftCard, ...payment.giftCard },
   orderReturnRefund,
   checkOut: {
     ...checkOut,
