@@ -13,6 +13,7 @@ export const screens: ScreenLoaders = {
   AddCardPaymentOptionsScreen: () => import('@/features/payment/screens/AddCardPaymentOptionsScreen'),
   AddressListScreen: () => import('@/features/address/screens/AddressListScreen'),
   AddressSearchListScreen: () => import('@/features/address/screens/AddressSearchListScreen'),
+  AddNewReviewScreen: () => import('@/features/productDetails/screens/AddNewReviewScreen'),
   AppMaintenanceScreen: () => import('../launch/AppMaintenanceScreen'),
   AppUpgradeScreen: () => import('../launch/AppUpgradeScreen'),
   AreaDeliveryScreen: () => import('@/features/address/screens/AreaDeliveryScreen'),
@@ -100,5 +101,6 @@ export const screens: ScreenLoaders = {
   StoreStockOnBoardingScreen: () => import('../onboarding/StoreStockOnBoardingScreen'),
   SurveyWebViewScreen: () => import('@/features/myAccount/screens/SurveyWebViewScreen'),
   USPWalkThroughScreen: () => import('../onboarding/USPWalkThroughScreen'),
+  WriteNewReviewScreen: () => import('@/features/productDetails/screens/AddNewReviewScreen'),
   WriteToUsScreen: () => import('@/features/myAccount/screens/WriteToUsScreen'),
 };

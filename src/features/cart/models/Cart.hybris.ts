@@ -53,6 +53,7 @@ export class Cart extends CartBase.with('Cart', {
   hasLoyaltyRedeemApplied: flag(),
   storeCreditAmount: one(() => Price),
   totalCashback: number(),
+  totalPriceInUSD: one(() => Price),
   /** Added for a charity. */
   donation: one(() => Price),
   isCrossBorderTransaction: flag(),
