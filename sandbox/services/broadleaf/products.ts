@@ -47,6 +47,18 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   );
   app.get('/api/catalog/categories/merchandisable', (c) => c.json(visualNavigation(picturesOf(c.req.url))));
 
+  app.get('/api/catalog/categories/:code/info', (c) => {
+    const category = findCategory(c.req.param('code'));
+    if (!category || category.withoutRecord) return refuse(c, 404, 'CATEGORY_NOT_FOUND');
+    const { name, imageFormat, flexibleWidth, threeColumns } = category;
+    return c.json({
+      name: name[shopOf(c).language],
+      imageFormat,
+      flexiblePlpWidth: flexibleWidth,
+      is3X3: threeColumns,
+    });
+  });
+
   app.get('/api/catalog/products', (c) => {
     const shop = shopOf(c);
     const codes = listOf(c.req.query('productSkus') ?? c.req.query('productIds'));
