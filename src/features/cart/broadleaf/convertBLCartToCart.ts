@@ -46,6 +46,7 @@ export function convertBLCartToCart(from: BroadleafCart): Cart {
   cart.entries = getEntries(from);
   cart.totalUnitCount = getTotalCount(from);
   cart.totalPrice = getOrderTotal(from);
+  cart.totalPriceInUSD = priceOf(from.totalPriceInUSD);
   cart.subTotal = priceOf(cartPricing.subtotal);
   cart.cartPricing = ObjectMapper.deserialize(CartPricing, {
     currency: cartPricing.total?.currency,

@@ -52,6 +52,7 @@ export class Cart extends CartBase.with('Cart', {
   hasGiftCardApplied: flag(),
   hasLoyaltyRedeemApplied: flag(),
   storeCreditAmount: one(() => Price),
+  totalPriceInUSD: one(() => Price),
   /** Added for a charity. */
   donation: one(() => Price),
   isCrossBorderTransaction: flag(),
