@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
 import { MonetateService } from '../services/MonetateService';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
 import { trackExperienceImpression } from './decisions';
@@ -214,6 +215,15 @@ export const experienceTable = {
     off: false,
   }),
 
+  /** The basket says what the wallet would leave to pay. */
+  isWalletStripShown: experience({
+    request: 'getExperienceForOvantiPayStripBasket',
+    result: 'getExperienceForOvantiPayStripBasketDone',
+    page: Pages.BASKET,
+    slots: [isHybris ? Slots.OvantiPayStripBasket : Slots.OVANTI_PAY_BASKET],
+    rule: isVisible,
+    off: false,
+  }),
   isApplePayPreselected: experience({
     request: 'fetchSkipShippingExperience',
     result: 'setApplePayPreselected',
