@@ -5,6 +5,7 @@ import { bannerName } from '../../pictures/pictureName';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
 import { type Edition, image, say } from './Edition';
+import { memberPages } from './memberPages';
 import { carousel } from './pieces';
 
 const t = ({ language }: Edition, en: string, ar: string): string => ({ en, ar })[language];
@@ -18,6 +19,8 @@ const shopperPicks = ({ concept, country }: Edition) =>
 const adPages = ['home', 'plp', 'pdp', 'my_account'];
 
 export const siteItems: Record<string, (edition: Edition) => object> = {
+  ...memberPages,
+
   clpmeta: (edition) => ({
     items: departmentsOf(edition).flatMap(({ category }) => {
       // A section shows its own shelves; only beauty has the same opening on every shelf.

@@ -63,7 +63,11 @@ const PLACES: Record<CountryCode, Place> = {
     phone: '5012 3456',
     customerCare: '+9651800000',
     payment: `${CARDS} KNET TABBY_INSTALLMENTS COD_PAYMENT_MODE COD`,
-    settings: { isEnabledKuwaitBlocks: true, isApplePayViaKnetEnabled: true },
+    settings: {
+      isEnabledKuwaitBlocks: true,
+      isApplePayViaKnetEnabled: true,
+      isNordanCobrandCardEnabled: true,
+    },
   },
   bh: {
     name: { en: 'Bahrain', ar: 'البحرين' },
