@@ -31,3 +31,7 @@ export const watchLoyalty = onDemand('Loyalty/', () =>
 export const watchOvantiPay = onDemand('OvantiPay/', () =>
   import('@/features/ovantiPay/state/OvantiPaySaga').then(({ watchOvantiPay }) => watchOvantiPay),
 );
+
+export const watchNotifications = onDemand('NOTIFICATIONS/', () =>
+  import('@/features/inbox/state/NotificationSaga').then(({ watchNotifications }) => watchNotifications),
+);

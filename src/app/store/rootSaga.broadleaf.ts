@@ -11,6 +11,7 @@ import { supervise } from '@/store/supervise';
 import {
   watchGetReferralData,
   watchLoyalty,
+  watchNotifications,
   watchOrder,
   watchOvantiPay,
   watchStoreLocator,
@@ -33,6 +34,7 @@ export const rootSaga = () =>
     watchUser,
     watchGiftCard,
     watchLoyalty,
+    watchNotifications,
     watchOvantiPay,
     watchFfs,
   });

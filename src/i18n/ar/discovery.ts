@@ -190,4 +190,5 @@ export const discovery: Translated<typeof english> = {
   withinHours_other: 'خلال آخر {{count}} ساعة',
   withinHours_two: 'خلال آخر ساعتين',
   yourEmail: 'بريدك الإلكتروني',
+  noNotificationsPresent: 'لا جديد الآن. سنكتب إليك هنا.',
 };

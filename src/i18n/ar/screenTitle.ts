@@ -38,4 +38,5 @@ export const screenTitle: Translated<typeof english> = {
   verifyYourNumber: 'تأكيد رقمك',
   writeToUs: 'راسلنا',
   writeToUsNow: 'راسلنا الآن',
+  notifications: 'الإشعارات',
 };

@@ -165,4 +165,5 @@ export const discovery = {
   withinHours_one: 'in the last hour',
   withinHours_other: 'in the last {{count}} hours',
   yourEmail: 'Your e-mail address',
+  noNotificationsPresent: 'Nothing new. We will write to you here.',
 } as const;

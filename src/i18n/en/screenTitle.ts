@@ -35,4 +35,5 @@ export const screenTitle = {
   verifyYourNumber: 'Verify your number',
   writeToUs: 'Write to us',
   writeToUsNow: 'Write to us now',
+  notifications: 'Notifications',
 } as const;

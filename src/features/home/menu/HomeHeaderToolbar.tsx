@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SearchBar } from '@/components/form/SearchBar';
 import { barLook } from '@/components/toolbar/barLook';
+import { NotificationBell } from '@/features/inbox/components/NotificationBell';
 import { createStyles } from '@/theme/createStyles';
 import { HomeSelector } from '../state/HomeSelector';
 import { NavigationLogo } from './NavigationLogo';
@@ -17,8 +18,9 @@ type Suggestions = Partial<Record<string, { value: string | null }[]>> | null;
 /** The shop's sign, and the way to search it. */
 export function HomeHeaderToolbar({ department = '', navigateToSearchScreen }: Props) {
   const suggestions = useSelector(HomeSelector.getSearchDynamicPlaceholders) as Suggestions;
+  const { ground, ink } = barLook();
   return (
-    <View style={[styles.toolbar, { backgroundColor: barLook().ground }]}>
+    <View style={[styles.toolbar, { backgroundColor: ground }]}>
       <NavigationLogo />
       <SearchBar
         editable={false}
@@ -28,6 +30,7 @@ export function HomeHeaderToolbar({ department = '', navigateToSearchScreen }: P
         containerStyle={styles.search}
         searchBarStyle={styles.bar}
       />
+      <NotificationBell color={ink} />
     </View>
   );
 }

@@ -8,6 +8,7 @@ import { accountMenus } from '@/features/account/accountMenus';
 import { ParticipatingBrands } from '@/features/account/components/ParticipatingBrands';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { HomeSelector } from '@/features/home/state/HomeSelector';
+import { NotificationBell } from '@/features/inbox/components/NotificationBell';
 import { AccountMembership } from '@/features/loyalty/components/AccountMembership';
 import { WalletCard } from '@/features/ovantiPay/components/WalletCard';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
@@ -55,7 +56,7 @@ export function MyAccountScreen() {
     signInFirst(LoginOriginSource.MY_ACCOUNT);
   };
   return (
-    <AccountPage title={t('screenTitle:myAccount')}>
+    <AccountPage title={t('screenTitle:myAccount')} renderRight={(ink) => <NotificationBell color={ink} />}>
       <View style={styles.head}>
         <Text role="heading" type="extraLarge" textType="bold" testID="txtGreeting">
           {isSignedIn && profile?.firstName
