@@ -53,8 +53,8 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     items: departmentsOf(edition).map(({ category }, index) => ({
       userSegment: [index === 0 ? 'all-users' : 'VIP'],
       catCode: category.code,
-      title: t(edition, '10% off with this voucher', 'خصم 10% مع هذه القسيمة'),
-      voucherCode: `SAVE${10 + index}`,
+      title: t(edition, '10% off your order with this voucher', 'خصم 10% على طلبك مع هذه القسيمة'),
+      voucherCode: 'WELCOME10',
     })),
   }),
 

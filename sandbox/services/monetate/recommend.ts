@@ -39,6 +39,9 @@ const conceptOf = ({ channel }: DecideRequest): ConceptCode => {
   return isConceptCode(concept) ? concept : 'zento';
 };
 
+const narrowest = (categories: readonly string[]): string =>
+  categories.reduce((one, other) => (other.startsWith(one) ? other : one), '');
+
 interface Wish {
   kind: string;
   country: CountryCode;
@@ -52,7 +55,12 @@ export function recommend(request: DecideRequest, { kind, country, least = 0, mo
   const subjects = subjectsOf(request);
   const concept = subjects[0]?.concept ?? conceptOf(request);
   const near = new Set(subjects.flatMap(({ categories }) => categories));
-  const nearness = ({ categories }: Product) => categories.filter((code) => near.has(code)).length;
+  // What is bought with a thing stands near it, but not on the same shelf.
+  const shelves = new Set(
+    kind === 'CUSTOMERS_RECENTLY_BOUGHT' ? subjects.map(({ categories }) => narrowest(categories)) : [],
+  );
+  const nearness = ({ categories }: Product) =>
+    shelves.has(narrowest(categories)) ? 0 : categories.filter((code) => near.has(code)).length;
   const fits = (product: Product) =>
     product.concept === concept &&
     product.countries.includes(country) &&
