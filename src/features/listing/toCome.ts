@@ -1,12 +1,6 @@
 import { stillToCome } from '@/utils/stillToCome';
 
 export const listingToCome = {
-  /** Nobody waits for it. */
-  reportSponsoredClick: stillToCome(
-    'analytics',
-    'telling the retail-media network of a press on a sponsored product',
-    (_url: string): void => {},
-  ),
   offerNotifications: stillToCome(
     'notifications',
     'asking a shopper who has looked around for a while whether the app may send notifications',
