@@ -1,3 +1,4 @@
+import { catalogueProduct } from './ar/catalogueProduct';
 import { checkOut } from './ar/checkOut';
 import { common } from './ar/common';
 import { delivery } from './ar/delivery';
@@ -42,7 +43,7 @@ export const ar = {
     ...returns.checkOut,
     ...orderHelp.checkOut,
   },
-  discovery: { ...discovery, ...purchases.discovery },
+  discovery: { ...discovery, ...purchases.discovery, ...catalogueProduct.discovery },
   ovantiPayWallet: {
     ...ovantiPayWallet,
     ...payment.ovantiPayWallet,

@@ -1,3 +1,4 @@
+import { catalogueProduct } from './en/catalogueProduct';
 import { checkOut } from './en/checkOut';
 import { common } from './en/common';
 import { delivery } from './en/delivery';
@@ -42,7 +43,7 @@ export const en = {
     ...returns.checkOut,
     ...orderHelp.checkOut,
   },
-  discovery: { ...discovery, ...purchases.discovery },
+  discovery: { ...discovery, ...purchases.discovery, ...catalogueProduct.discovery },
   ovantiPayWallet: {
     ...ovantiPayWallet,
     ...payment.ovantiPayWallet,
