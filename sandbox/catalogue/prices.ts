@@ -18,6 +18,12 @@ export const exchangeRates: Record<CountryCode, number> = {
   in: 23,
 };
 
+const DIRHAMS_FOR_A_DOLLAR = 3.6725;
+
+/** Some providers charge in US dollars. */
+export const inDollars = (amount: number, country: CountryCode): number =>
+  Math.round((amount / exchangeRates[country] / DIRHAMS_FOR_A_DOLLAR) * 100) / 100;
+
 /** How labels are rounded in each currency: 4.900 dinars, 649 pounds, 1,299 rupees. */
 const labels: Record<CountryCode, (value: number) => number> = {
   ae: (x) => x,

@@ -2,6 +2,7 @@ import type { Context, Hono } from 'hono';
 import { catalogue, find, findCategory, findProduct } from '../../catalogue/catalogue';
 import { areaIn } from '../../delivery/areas';
 import { minutesToCutoff, promiseBy } from '../../delivery/promise';
+import { productEarnings } from '../../loyalty/productEarnings';
 import { pictureName } from '../../pictures/pictureName';
 import type { SandboxEnv } from '../../service';
 import { stockOf, warehousesOf } from '../../stock/stock';
@@ -46,6 +47,18 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   );
   app.get('/api/catalog/categories/merchandisable', (c) => c.json(visualNavigation(picturesOf(c.req.url))));
 
+  app.get('/api/catalog/categories/:code/info', (c) => {
+    const category = findCategory(c.req.param('code'));
+    if (!category || category.withoutRecord) return refuse(c, 404, 'CATEGORY_NOT_FOUND');
+    const { name, imageFormat, flexibleWidth, threeColumns } = category;
+    return c.json({
+      name: name[shopOf(c).language],
+      imageFormat,
+      flexiblePlpWidth: flexibleWidth,
+      is3X3: threeColumns,
+    });
+  });
+
   app.get('/api/catalog/products', (c) => {
     const shop = shopOf(c);
     const codes = listOf(c.req.query('productSkus') ?? c.req.query('productIds'));
@@ -56,6 +69,22 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/catalog/products/:sku/references', (c) => {
     const product = findProduct(c.req.param('sku'));
     return product ? c.json({ data: referenceList(product) }) : refuse(c, 404, 'PRODUCT_NOT_FOUND');
+  });
+
+  app.get('/api/loyalty/products/:sku/earnings', (c) => {
+    const { country } = shopOf(c);
+    const found = find(c.req.param('sku'));
+    if (!found) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    return c.json(
+      productEarnings(found.product, found.sku, country).map((earned) => ({
+        tierName: earned.tier,
+        basePoints: earned.base,
+        bonusPoints: earned.bonus,
+        totalPoints: earned.points,
+        bonusPercent: earned.percent,
+        cbccPointsForUser: 0,
+      })),
+    );
   });
 
   app.get('/api/inventory/stock', (c) =>
