@@ -23,6 +23,7 @@ export const ar = {
   common: {
     ...common,
     ...productPage.common,
+    ...catalogueProduct.common,
     ...payment.common,
     ...orders.common,
     ...delivery.common,
@@ -38,6 +39,7 @@ export const ar = {
   checkOut: {
     ...checkOut,
     ...productPage.checkOut,
+    ...catalogueProduct.checkOut,
     ...payment.checkOut,
     ...orders.checkOut,
     ...delivery.checkOut,

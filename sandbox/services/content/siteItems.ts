@@ -59,6 +59,41 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     })),
   }),
 
+  pdpmessages: (edition) => ({
+    slots: [
+      {
+        contentTypes: [
+          {
+            type: 'membership',
+            title: t(edition, 'Crestle membership', 'عضوية كريستل'),
+            messages: [
+              { description: t(edition, 'Lower prices on many products', 'أسعار أقل على منتجات كثيرة') },
+              { description: t(edition, 'Delivery at no charge', 'توصيل بدون رسوم') },
+              { description: t(edition, 'Sales a day before everybody', 'التخفيضات قبل الجميع بيوم') },
+            ],
+          },
+        ],
+      },
+      {
+        contentTypes: [
+          {
+            items: [
+              {
+                title: t(edition, 'Delivery in the whole country', 'توصيل إلى كل أنحاء البلاد'),
+                description: t(
+                  edition,
+                  'You choose the day at the checkout.',
+                  'تختار اليوم عند إتمام الطلب.',
+                ),
+                ShortDescription: '',
+              },
+            ],
+          },
+        ],
+      },
+    ],
+  }),
+
   displayCartVouchers: (edition) => ({
     items: [
       { voucherCode: 'WELCOME10', title: t(edition, '10% off your first order', 'خصم 10% على طلبك الأول') },
