@@ -1,5 +1,6 @@
 /** Items that each site has one of, by the ending of their key. */
 import { catalogue, findCategory } from '../../catalogue/catalogue';
+import { tierBonus } from '../../loyalty/points';
 import { bannerName } from '../../pictures/pictureName';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
@@ -39,9 +40,9 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     vat: t(edition, 'VAT included', 'شامل الضريبة'),
     period: t(edition, 'a year', 'في السنة'),
     tierInformations: Object.fromEntries(
-      ['member', 'silver', 'gold', 'platinum'].map((tier, step) => [
-        tier,
-        { rewardPts: String(step + 1), offerValue: String(step * 5), extraOffers: String(step * 2) },
+      (['MEMBER', 'SILVER', 'GOLD', 'PLATINUM'] as const).map((tier, step) => [
+        tier.toLowerCase(),
+        { rewardPts: String(step + 1), offerValue: String(step * 5), extraOffers: String(tierBonus[tier]) },
       ]),
     ),
     rewardDescription: t(edition, 'Points for every dirham', 'نقاط على كل درهم'),

@@ -3,6 +3,8 @@ import type { ScreenLoaders } from './screens';
 /** Screens that only this root has. */
 export const rootScreens: ScreenLoaders = {
   BLProductDetailsScreenNew: () => import('@/features/productDetails/broadleaf/BLProductDetailsScreenNew'),
+  BLRProductSearchScreen: () => import('@/features/listing/screens/ProductSearchScreen'),
+  BLRRefineRevampScreen: () => import('@/features/listing/screens/RefineScreen'),
   AppConfigErrorScreen: () => import('../launch/broadleaf/AppConfigErrorScreen'),
   ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.broadleaf'),
   DeveloperScreen: () => import('../developer/DeveloperScreen'),

@@ -18,6 +18,7 @@ export const discovery: Translated<typeof english> = {
   allStores: 'كل المتاجر',
   allTowns: 'كل المدن',
   averageRating: 'التقييم {{rating}} من 5',
+  blrNewArrivalLatest: 'منذ الأمس',
   blrWithinDays: 'خلال آخر {{numberOfDays}} يومًا',
   brand: 'العلامة التجارية',
   capacity: 'السعة',

@@ -11,6 +11,7 @@ export const discovery = {
   allStores: 'All stores',
   allTowns: 'All towns',
   averageRating: 'Rated {{rating}} out of 5',
+  blrNewArrivalLatest: 'Since yesterday',
   blrWithinDays: 'In the last {{numberOfDays}} days',
   brand: 'Brand',
   capacity: 'Capacity',

@@ -57,7 +57,9 @@ export const picturesOf = (choice: VariantChoice, withVideos: boolean, isSquare 
     {
       withVideos,
     },
-  ).map((page) => (page.isVideo ? page : { ...page, url: sized(page.url, 'productDetails', isSquare) }));
+  ).map((page) =>
+    page.isVideo ? page : { ...page, original: page.url, url: sized(page.url, 'productDetails', isSquare) },
+  );
 
 /** A small picture of one colour. */
 export function swatchOf({ assets = [] }: CatalogueProduct, colour: string): string {
