@@ -7,9 +7,4 @@ export const listingToCome = {
     'telling the retail-media network of a press on a sponsored product',
     (_url: string): void => {},
   ),
-  offerNotifications: stillToCome(
-    'notifications',
-    'asking a shopper who has looked around for a while whether the app may send notifications',
-    async (): Promise<void> => {},
-  ),
 };
