@@ -192,4 +192,8 @@ export const discovery: Translated<typeof english> = {
   withinHours_other: 'خلال آخر {{count}} ساعة',
   withinHours_two: 'خلال آخر ساعتين',
   yourEmail: 'بريدك الإلكتروني',
+  blogTitle: 'قصص وأفكار',
+  blogText: 'إطلالات ونصائح جديدة في مدونتنا',
+  stayClose: 'ابقَ على تواصل معنا',
+  ourStores: 'متاجرنا',
 };

@@ -167,4 +167,8 @@ export const discovery = {
   withinHours_one: 'in the last hour',
   withinHours_other: 'in the last {{count}} hours',
   yourEmail: 'Your e-mail address',
+  blogTitle: 'Stories and ideas',
+  blogText: 'Fresh looks and tips on our blog',
+  stayClose: 'Stay close',
+  ourStores: 'Our stores',
 } as const;
