@@ -10,9 +10,9 @@ import { conceptRoutes } from './concepts';
 import { customerCareRoutes } from './customerCare';
 import { deliveryRoutes } from './delivery';
 import { listRoutes } from './lists';
+import { loyaltyOfferRoutes } from './loyaltyOffers';
 import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
-import { offerRoutes } from './offers';
 import { orderCodeRoutes } from './ordersCodes';
 import { orderRatingRoutes } from './ordersRatings';
 import { orderRoutes } from './ordersRead';
@@ -49,7 +49,7 @@ const SUBJECTS = [
   addressRoutes,
   moneyRoutes,
   loyaltyRoutes,
-  offerRoutes,
+  loyaltyOfferRoutes,
   choiceRoutes,
   customerCareRoutes,
   storeRoutes,

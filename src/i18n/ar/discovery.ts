@@ -101,6 +101,7 @@ export const discovery: Translated<typeof english> = {
   numberOfStores_two: 'متجران',
   numberOfStores_zero: 'لا متاجر',
   orderNowLowStock: 'متبقٍّ {{stock}} فقط',
+  otherLanguage: 'ستجد نتائج أكثر إذا بحثت بلغة التطبيق.',
   outOfStock: 'نفدت كمية هذا المنتج حاليًا.',
   pairMissing: 'هذا اللون غير متوفر بالمقاس {{size}}. يرجى اختيار مقاس آخر.',
   percentageAbove: 'خصم {{discount}}% أو أكثر',
@@ -191,4 +192,8 @@ export const discovery: Translated<typeof english> = {
   withinHours_other: 'خلال آخر {{count}} ساعة',
   withinHours_two: 'خلال آخر ساعتين',
   yourEmail: 'بريدك الإلكتروني',
+  blogTitle: 'قصص وأفكار',
+  blogText: 'إطلالات ونصائح جديدة في مدونتنا',
+  stayClose: 'ابقَ على تواصل معنا',
+  ourStores: 'متاجرنا',
 };

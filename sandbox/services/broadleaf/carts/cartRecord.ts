@@ -2,6 +2,8 @@ import type { Cart } from '../../../cart/Cart';
 import type { PricedCart, PricedLine } from '../../../cart/priceCart';
 import { findVoucher } from '../../../cart/vouchers';
 import type { Language } from '../../../catalogue/types';
+import { cashbackOfCart } from '../../../loyalty/cashback';
+import { NEARLY_QUALIFYING, qualifyingFrom } from '../../../loyalty/tiers';
 import type { PictureAddress } from '../../search/hits';
 import { fulfillmentGroups, placeRef } from './fulfillmentGroups';
 import { moneyIn } from './moneyIn';
@@ -122,7 +124,12 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     dcnVoucherList: [],
     giftCardList: [],
     loyaltyPoints,
-    attributes: { addressRefId: placeRef(cart) },
+    attributes: {
+      addressRefId: placeRef(cart),
+      thresholdValueForQualifyingTrxn: String(qualifyingFrom(cart.country)),
+      thresholdPercentageForCartUpsell: String(NEARLY_QUALIFYING),
+      total_future_credit_amount: money(cashbackOfCart(priced, cart.country)),
+    },
     internalAttributes: {},
   };
 }
