@@ -1,4 +1,5 @@
 import { find } from '../catalogue/catalogue';
+import type { CountryCode } from '../catalogue/concepts';
 import { rounder } from '../catalogue/countries';
 import type { Order } from '../orders/Order';
 import { goodsWorth, keptWorth } from '../orders/worth';
@@ -12,13 +13,17 @@ const SHARE = 0.1;
 const hasCashback = (sku: string): boolean =>
   find(sku)?.product.offers.some(({ kind }) => kind === 'cashback') ?? false;
 
+/** What goods in a cart would bring. */
+export const cashbackOn = (country: CountryCode, lines: { sku: string; paid: number }[]): number =>
+  rounder(country)(lines.reduce((sum, { sku, paid }) => sum + (hasCashback(sku) ? paid : 0), 0) * SHARE);
+
 /** What an order brings: of all that was bought, of what is on its way, of what was kept. */
 export function cashbackOf(order: Order) {
   const round = rounder(order.country);
   const lines = order.lines.map((line) => (hasCashback(line.sku) ? line : { ...line, paid: 0 }));
   const only = { ...order, lines };
   const settled = round(keptWorth(only) * SHARE);
-  const all = round(lines.reduce((sum, { paid }) => sum + paid, 0) * SHARE);
+  const all = cashbackOn(order.country, order.lines);
   return { all, settled, pending: round(goodsWorth(only) * SHARE - settled) };
 }
 

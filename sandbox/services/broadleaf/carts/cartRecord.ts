@@ -1,4 +1,5 @@
 import type { Cart } from '../../../cart/Cart';
+import { MOST_GIFT_CARDS } from '../../../cart/changes';
 import type { PricedCart, PricedLine } from '../../../cart/priceCart';
 import { findVoucher } from '../../../cart/vouchers';
 import type { Language } from '../../../catalogue/types';
@@ -122,7 +123,10 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     dcnVoucherList: [],
     giftCardList: [],
     loyaltyPoints,
-    attributes: { addressRefId: placeRef(cart) },
+    attributes: {
+      addressRefId: placeRef(cart),
+      ...(cart.isForGiftCards && { itemLimit: MOST_GIFT_CARDS }),
+    },
     internalAttributes: {},
   };
 }

@@ -4,11 +4,14 @@ import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import type { Sender } from '@/features/giftCards/services/GiftCardGatewayTypes';
 import { ShipmentHeading } from '@/features/orders/components/NonGdmsShippingInfoView';
 import { OrderItemRow } from '@/features/orders/components/OrderItemRow';
 import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
+import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
 import type { Checkout } from '../Checkout';
 
 const HEADINGS = {
@@ -17,8 +20,13 @@ const HEADINGS = {
   point: 'checkOut:collectionPoint',
 } as const;
 
+const numberOf = ({ mobileNumber }: Sender): string =>
+  StringUtils.getLTRUnicodeEmbededText(`${LocaleService.current().isdCode} ${mobileNumber}`);
+
 interface Props {
   checkout: Checkout;
+  /** Who gives the cards that are bought. */
+  sender?: Sender;
   isVisible: boolean;
   isChanging: boolean;
   onClose: () => void;
@@ -31,6 +39,7 @@ interface Props {
 /** What is about to be ordered: where it goes, each article, and what it comes to. */
 export function OrderSummarySheet({
   checkout,
+  sender,
   isVisible,
   isChanging,
   onClose,
@@ -48,6 +57,16 @@ export function OrderSummarySheet({
         <Button type="link" title={t('common:close')} onPress={onClose} testIdButton="btnCloseSummary" />
       </View>
       <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+        {sender && (
+          <View style={styles.section} testID="summarySender">
+            <Text textType="bold">{t('giftCard:yourContactDetails')}</Text>
+            {[sender.customerName, sender.email, numberOf(sender)].map((line) => (
+              <Text key={line} style={styles.quiet}>
+                {line}
+              </Text>
+            ))}
+          </View>
+        )}
         {destination && (
           <View style={styles.section} testID="summaryDestination">
             <View style={styles.heading}>

@@ -15,6 +15,7 @@ import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { GiftCardStages } from '@/features/giftCards/components/GiftCardStages';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StepTerms } from '@/features/shipping/components/StepTerms';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -34,6 +35,7 @@ import { PaymentProblem } from '../components/PaymentProblem';
 import { PlaceOrderBar } from '../components/PlaceOrderBar';
 import { PromoCode } from '../components/PromoCode';
 import { useConsent } from '../hooks/useConsent';
+import { usePaidCart } from '../hooks/usePaidCart';
 import { usePayment } from '../hooks/usePayment';
 import { usePlaceOrder } from '../hooks/usePlaceOrder';
 import { usePlans } from '../hooks/usePlans';
@@ -49,6 +51,7 @@ export function PaymentScreen() {
   const {
     showPrimaryPaymentMode = false,
     fromGiftCard = false,
+    sender,
     preSelectedApplePay = false,
     isFromBasket = true,
     skipShipping = false,
@@ -56,6 +59,7 @@ export function PaymentScreen() {
   } = useParams<PaymentParams>();
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  usePaidCart(fromGiftCard);
   const payment = usePayment({ fromGiftCard, preSelectedApplePay });
   const { tokenise, gateway } = useTokenise();
   const form = useRef<AddCardFormHandle>(null);
@@ -111,7 +115,13 @@ export function PaymentScreen() {
     navigation.goBack();
   }
 
-  const bar = { mode: payment.mode, isChanging, isBusy: order.stage !== 'idle', isFromBasket };
+  const bar = {
+    mode: payment.mode,
+    isChanging,
+    isBusy: order.stage !== 'idle',
+    isFromBasket,
+    isForGiftCards: fromGiftCard,
+  };
   if (order.stage === 'lost') return <LostOrder onAskAgain={order.askAgain} />;
   return (
     <View style={styles.screen}>
@@ -135,7 +145,7 @@ export function PaymentScreen() {
                 keyboardDismissMode="on-drag"
                 contentContainerStyle={styles.cards}
               >
-                <DeliveryChoice />
+                {fromGiftCard ? <GiftCardStages at="payment" /> : <DeliveryChoice />}
                 {checkout.total > 0 ? (
                   <PaymentOptionsView
                     checkout={checkout}
@@ -219,11 +229,12 @@ export function PaymentScreen() {
           />
           <OrderSummarySheet
             checkout={checkout}
+            sender={sender}
             isVisible={isSummaryOpen}
             isChanging={isChanging}
             onClose={() => setSummaryOpen(false)}
             onChangeDelivery={
-              skipShipping
+              skipShipping || fromGiftCard
                 ? undefined
                 : () => {
                     setSummaryOpen(false);
