@@ -1,7 +1,7 @@
 /** Shop prices: one price in dirhams becomes the price that a shop in each country would write on the label. */
 import { type CountryCode, countryCodes } from './concepts';
 import { countries } from './countries';
-import type { Price, Prices } from './types';
+import type { Price, Prices, Product } from './types';
 
 const nearest = (value: number, step: number, less = 0) =>
   Math.max(step, Math.round((value + less) / step) * step) - less;
@@ -17,6 +17,15 @@ export const exchangeRates: Record<CountryCode, number> = {
   eg: 13.5,
   in: 23,
 };
+
+const DIRHAMS_FOR_A_DOLLAR = 3.6725;
+
+/** Some providers charge in US dollars. */
+export const inDollars = (amount: number, country: CountryCode): number =>
+  Math.round((amount / exchangeRates[country] / DIRHAMS_FOR_A_DOLLAR) * 100) / 100;
+
+/** One shop sells memberships: who has one pays there what the group's own people do. */
+export const hasMembers = ({ concept }: Pick<Product, 'concept'>): boolean => concept === 'voltari';
 
 /** How labels are rounded in each currency: 4.900 dinars, 649 pounds, 1,299 rupees. */
 const labels: Record<CountryCode, (value: number) => number> = {

@@ -89,6 +89,8 @@ export interface Order {
   payments: Payment[];
   /** Points that it has brought so far. */
   earned: { pending: number; settled: number };
+  /** Per cent that the buyer's tier adds to its points. */
+  tierBonus?: number;
   deliveryCharge: number;
   cashFee: number;
   /** For a charity, which keeps it whatever becomes of the order. */

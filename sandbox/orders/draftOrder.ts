@@ -8,7 +8,7 @@ import type { Order, OrderLine } from './Order';
 export type Buyer = Pick<Order, 'source' | 'email' | 'mobile'>;
 
 /** Codes and cards take something off the whole: each line has its share of it. The last one has what rounding leaves. */
-function linesOf(
+export function soldLines(
   { lines, vouchers, cardSaving }: PricedCart,
   round: (amount: number) => number,
 ): OrderLine[] {
@@ -40,7 +40,7 @@ export function draftOrder(cart: Cart, priced: PricedCart, facts: Facts): Order 
     cart: guid,
     owner,
     country,
-    lines: linesOf(priced, rounder(country)),
+    lines: soldLines(priced, rounder(country)),
     codes: vouchers,
     parcels: priced.parcels.map(({ by, vendor, lines }, at) => ({
       id: `${number}/${at + 1}`,

@@ -21,7 +21,8 @@ declare global {
 }
 
 const PORT = 8197;
-const RUNS = 5;
+const RUNS = 11;
+const PAINTED_BY = 500;
 /** Kilobytes. Features come with their first use. */
 const ENTRY_LIMIT = 400;
 
@@ -45,7 +46,8 @@ async function firstScreen(page: Page, address: string): Promise<number> {
   const times: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
     await page.goto(address);
-    await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint').length > 0);
+    // Looking into the page earlier would run in the time that is measured.
+    await page.waitForTimeout(PAINTED_BY);
     times.push(
       await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime),
     );

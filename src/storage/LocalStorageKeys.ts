@@ -77,6 +77,7 @@ export const LocalStorageKeys = {
   USPWalkThroughScreen: 'USPWalkThroughScreen',
   VISIT_COUNTS: 'VISIT_COUNTS',
   WAREHOUSE_CODE: 'WAREHOUSE_CODE',
+  ZOOM_TUTORIAL_SEEN: 'ZOOM_TUTORIAL_SEEN',
   defaultDepartment: 'defaultDepartment',
   UNFINISHED_ORDER: 'UNFINISHED_ORDER',
   deptSelectedTimeStamp: 'deptSelectedTimeStamp',

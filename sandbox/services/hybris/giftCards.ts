@@ -3,7 +3,7 @@ import type { Cart, Inscription } from '../../cart/Cart';
 import { openGiftCardCart } from '../../cart/carts';
 import { add, MOST_GIFT_CARDS, remove, rewrite } from '../../cart/changes';
 import { type Found, find, hybrisCode } from '../../catalogue/catalogue';
-import { cashbackOn } from '../../loyalty/cashback';
+import { cashbackOfCart } from '../../loyalty/cashback';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { needsToken } from './access';
@@ -53,7 +53,8 @@ const aboutCard = (answer: (c: Context<SandboxEnv>, found: Found) => object) => 
 };
 
 function cartDetails(c: Context<SandboxEnv>, cart: Cart) {
-  const { lines, goods, total, units } = pricedFor(c, cart);
+  const priced = pricedFor(c, cart);
+  const { lines, goods, total, units } = priced;
   const money = priceIn(cart.country);
   return {
     giftCardEntries: lines.map(({ line, found, price }, cartEntryNumber) => {
@@ -72,10 +73,7 @@ function cartDetails(c: Context<SandboxEnv>, cart: Cart) {
     totalPrice: money(total),
     giftCardCartEntryLimit: MOST_GIFT_CARDS,
     totalUnitCount: units,
-    totalCashback: cashbackOn(
-      cart.country,
-      lines.map(({ line, total: paid }) => ({ sku: line.sku, paid })),
-    ),
+    totalCashback: cashbackOfCart(priced, cart.country),
     isOvantiPay: shopperOf(c)?.wallet.state === 'active',
   };
 }

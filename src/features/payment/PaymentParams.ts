@@ -1,11 +1,7 @@
-import type { Sender } from '@/features/giftCards/services/GiftCardGatewayTypes';
-
 /** What the delivery step hands on. */
 export interface PaymentParams {
   isFromBasket: boolean;
   fromGiftCard: boolean;
-  /** Of gift cards. */
-  sender: Sender;
   isLoggedInFromCart: boolean;
   showPrimaryPaymentMode: boolean;
   preSelectedApplePay: boolean;

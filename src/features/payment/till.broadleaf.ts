@@ -87,8 +87,14 @@ function pointsOf({ attributes = {}, loyaltyRedeemedPointsAmount }: BroadleafCar
 }
 
 const read = createSelector(
-  [CartSelector.getPaidBlCart, CartSelector.getPaidCart, CartSelector.getBillingDetails],
-  (held, cart, json): Checkout | null => {
+  [
+    CartSelector.getPaidBlCart,
+    CartSelector.getPaidCart,
+    CartSelector.getBillingDetails,
+    CartSelector.getFreeDelivery,
+    CartSelector.getGDMSType,
+  ],
+  (held, cart, json, freeDelivery, isLargeCart): Checkout | null => {
     const details = json as unknown as Details | null;
     if (!held || !cart || !details?.options) return null;
     const attributes = held.attributes ?? {};
@@ -104,6 +110,8 @@ const read = createSelector(
       cart,
       ids: { cartId: held.id, guid: held.id },
       total,
+      dollars: cart.totalPriceInUSD.value,
+      missingForFree: delivery === 'home' && !isLargeCart ? (freeDelivery?.missing ?? 0) : 0,
       modes: getPaymentModes(details.options, worth, attributes.bnplInstallmentsInfo as InstalmentInfo)
         .filter(
           ({ code }) =>

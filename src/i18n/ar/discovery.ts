@@ -18,6 +18,7 @@ export const discovery: Translated<typeof english> = {
   allStores: 'كل المتاجر',
   allTowns: 'كل المدن',
   averageRating: 'التقييم {{rating}} من 5',
+  blrNewArrivalLatest: 'منذ الأمس',
   blrWithinDays: 'خلال آخر {{numberOfDays}} يومًا',
   brand: 'العلامة التجارية',
   capacity: 'السعة',
@@ -190,4 +191,8 @@ export const discovery: Translated<typeof english> = {
   withinHours_other: 'خلال آخر {{count}} ساعة',
   withinHours_two: 'خلال آخر ساعتين',
   yourEmail: 'بريدك الإلكتروني',
+  blogTitle: 'قصص وأفكار',
+  blogText: 'إطلالات ونصائح جديدة في مدونتنا',
+  stayClose: 'ابقَ على تواصل معنا',
+  ourStores: 'متاجرنا',
 };

@@ -35,7 +35,6 @@ export const giftCard: Translated<typeof english> = {
   senderInfo: 'نراسلك بشأن الطلب، أما البطاقات فتصل مباشرة إلى أصحابها.',
   termsOfGiftCards: 'شروط بطاقات الهدايا',
   writeNote: 'رسالتك',
-  yourContactDetails: 'بيانات الاتصال بك',
   yourGiftCardTitle_one: 'بطاقة هديتك',
   yourGiftCardTitle_two: 'بطاقتا هدية',
   yourGiftCardTitle_few: '{{count}} بطاقات هدية',

@@ -11,6 +11,7 @@ export const discovery = {
   allStores: 'All stores',
   allTowns: 'All towns',
   averageRating: 'Rated {{rating}} out of 5',
+  blrNewArrivalLatest: 'Since yesterday',
   blrWithinDays: 'In the last {{numberOfDays}} days',
   brand: 'Brand',
   capacity: 'Capacity',
@@ -165,4 +166,8 @@ export const discovery = {
   withinHours_one: 'in the last hour',
   withinHours_other: 'in the last {{count}} hours',
   yourEmail: 'Your e-mail address',
+  blogTitle: 'Stories and ideas',
+  blogText: 'Fresh looks and tips on our blog',
+  stayClose: 'Stay close',
+  ourStores: 'Our stores',
 } as const;

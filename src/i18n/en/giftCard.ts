@@ -32,7 +32,6 @@ export const giftCard = {
   senderInfo: 'We write to you about the order. The cards go straight to their receivers.',
   termsOfGiftCards: 'Terms of gift cards',
   writeNote: 'Your message',
-  yourContactDetails: 'Your contact details',
   yourGiftCardTitle_one: 'Your gift card',
   yourGiftCardTitle_other: 'Your {{count}} gift cards',
 } as const;

@@ -199,6 +199,13 @@ export const experienceTable = {
     slots: [Slots.TabbyPreScore],
     off: false,
   }),
+  /** Payment begins with the wallet paying what it can. */
+  isWalletFirst: experience({
+    ...deliveryStep,
+    result: 'getOvantiPaySelectionExperienceDone',
+    slots: [Slots.OvantiPay],
+    off: false,
+  }),
   /** Payment begins with the way to pay that most shoppers take. */
   isPrimaryPaymentModeShown: experience({
     ...deliveryStep,

@@ -37,7 +37,7 @@ export function GiftCardAddContactDetailsScreen() {
       setBusy(true);
       try {
         await GiftCardRepository.beginPayment(cartId, sender);
-        navigation.navigate(routeInStack(RouteNames.payment, navigation), { fromGiftCard: true, sender });
+        navigation.navigate(routeInStack(RouteNames.payment, navigation), { fromGiftCard: true });
       } catch (error) {
         AlertHelper.error({ message: messageOf(error) });
       } finally {

@@ -8,11 +8,11 @@ import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { offerNotifications } from '@/features/session/pushInvitation/offerNotifications';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { getUpfrontFilters } from '../headerFacts';
 import { getFiltersList } from '../inlineFilters';
-import { listingToCome } from '../toCome';
 
 /** Filters after which a shopper is known to be looking for something. */
 const MANY = 3;
@@ -50,7 +50,7 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
   const chosen = active.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key)).length;
   const hasChosenMuch = chosen >= MANY;
   useEffect(() => {
-    if (hasChosenMuch) listingToCome.offerNotifications();
+    if (hasChosenMuch) offerNotifications('plp');
   }, [hasChosenMuch]);
 
   return {

@@ -125,7 +125,7 @@ export function usePlaceOrder(needs: Needs) {
       const network = payment.isTyping ? PaymentUtils.detectCardType(typedBin).toLowerCase() : '';
       paymentEvents.payNow(checkout, payment.mode, network);
     }
-    paymentEvents.payPressed();
+    paymentEvents.payPressed(checkout, route.current.fromGiftCard ?? false);
     try {
       if (total > 0 && (isCardMode(wish.paymentMode) || wish.paymentMode === paymentModes.EMI)) {
         const card = await cardFor();

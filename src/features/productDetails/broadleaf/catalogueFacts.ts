@@ -31,12 +31,17 @@ export const catalogueFacts = (product: CatalogueProduct) => ({
 export function pricesOf({ productData, productVariant, dependantVariants }: VariantChoice): {
   price: number;
   wasPrice: number;
+  /** What paying members pay; 0 where they pay the same. */
+  memberPrice: number;
 } {
   const { price, priceTypeDetails } = (productData.priceInfo ?? {}) as Priced;
-  const { priceInfo, defaultPrice } = productVariant ?? dependantVariants[0] ?? {};
+  const article = productVariant ?? dependantVariants[0];
+  const { priceInfo, defaultPrice } = article ?? {};
+  const { crestlePriceInfo } = (article ?? productData) as { crestlePriceInfo?: Priced };
   return {
     price: priceInfo?.price?.amount ?? price?.amount ?? 0,
     wasPrice: defaultPrice?.amount ?? priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0,
+    memberPrice: crestlePriceInfo?.price?.amount ?? 0,
   };
 }
 
@@ -57,7 +62,9 @@ export const picturesOf = (choice: VariantChoice, withVideos: boolean, isSquare 
     {
       withVideos,
     },
-  ).map((page) => (page.isVideo ? page : { ...page, url: sized(page.url, 'productDetails', isSquare) }));
+  ).map((page) =>
+    page.isVideo ? page : { ...page, original: page.url, url: sized(page.url, 'productDetails', isSquare) },
+  );
 
 /** A small picture of one colour. */
 export function swatchOf({ assets = [] }: CatalogueProduct, colour: string): string {

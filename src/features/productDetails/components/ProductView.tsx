@@ -1,67 +1,32 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { View } from 'react-native';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
-import { KeepButtons } from '@/features/favourites/components/KeepButtons';
-import type { Listable } from '@/features/favourites/models/Listed';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
-import { ListNamesForScreens } from '@/utils/AppConstants';
-import { frameHeight, type GalleryPage } from '../galleryPages';
-import type { City } from '../hooks/useCity';
-import type { ProductMoves } from '../hooks/useProductMoves';
-import type { QuestionState } from '../hooks/useQuestion';
 import { useWaysOn } from '../hooks/useWaysOn';
-import { type AddedProduct, AddedSheet } from './AddedSheet';
 import { AlsoViewed } from './AlsoViewed';
-import { type BarAction, BasketBar } from './BasketBar';
 import { CityChoice } from './CityChoice';
 import { type Fact, FactRows } from './FactRows';
 import { type LookItem, LookList, type LookListProps } from './LookList';
-import { NotifySheet } from './NotifySheet';
 import { PageOutline } from './PageOutline';
 import { PriceBlock } from './PriceBlock';
-import { ProductGallery } from './ProductGallery';
-import { ProductMissing } from './ProductMissing';
-import { BAR, ProductPage } from './ProductPage';
+import { type FrameHandle, type FrameProps, ProductFrame } from './ProductFrame';
 import { ProductProofLine } from './ProductProofLine';
 import { ProductTitle } from './ProductTitle';
 import { ProductWords } from './ProductWords';
-import { QuestionSheet } from './QuestionSheet';
 
-interface Props<Item extends LookItem> {
-  navigation: AppNavigation;
-  moves: ProductMoves;
-  /** There is no such product, or it did not come. */
-  isMissing: boolean;
-  /** Names and pictures came, but not what it costs and whether it is there. */
-  isHalf?: boolean;
-  onRetryPress: () => void;
-
-  // What is known first
-  name: string;
-  brand: string;
-  price: number;
+interface Props<Item extends LookItem>
+  extends Omit<FrameProps, 'children' | 'renderBottom' | 'overPictures' | 'ref'> {
   wasPrice?: number;
   priceRange?: string;
   rating?: number;
   reviewCount?: number;
-  pictures: readonly GalleryPage[];
-  arePicturesNumbered?: boolean;
-  isSquare?: boolean;
-  firstPicture?: string;
   overPictures?: (showLook: () => void) => ReactNode;
-
-  /** The product is there, and the rest can be drawn. */
-  isReady: boolean;
   colours: ReactNode;
-  sizes: ReactNode;
   /** Between the sizes and what is said of the delivery. */
   furtherChoices: ReactNode;
-  city: City;
   facts: readonly Fact[];
   otherWays?: ReactNode;
   description: string;
@@ -69,83 +34,23 @@ interface Props<Item extends LookItem> {
   look: LookListProps<Item>;
   /** As the recommendation engine knows the product. */
   asked?: AskedProduct;
-
-  /** As favourites and lists know it. */
-  kept?: Listable;
-
-  // The way into the basket
-  canBeBought?: boolean;
-  isSoldOut: boolean;
-  /** What would be added: the shop tells when it is back. */
-  article: string;
-  /** The chosen size, in words. */
-  size?: string;
-  isBusy: boolean;
-  onAddPress: () => void;
-  questions: QuestionState;
-  added: { isVisible: boolean; products: readonly AddedProduct[]; close: () => void; offer?: ReactNode };
 }
 
 /** A product's page, whichever back end sells it. */
-export function ProductView<Item extends LookItem>(props: Props<Item>) {
-  const { navigation, moves, name, brand, price, isReady, sizes, city, isBusy, added, asked, kept } = props;
+export function ProductView<Item extends LookItem>({ overPictures, ...props }: Props<Item>) {
+  const { navigation, moves, name, brand, price, isReady, city, asked } = props;
   const { t } = useTranslation();
-  const page = useRef<ScrollView>(null);
+  const frame = useRef<FrameHandle>(null);
   const lookFrom = useRef(0);
-  const [isNotifying, setNotifying] = useState(false);
-  const { viewBasket, explore, openLink } = useWaysOn(navigation, moves.goBack);
-  if (props.isMissing) {
-    return (
-      <ProductMissing onBackPress={moves.goBack} onRetryPress={props.onRetryPress} onExplore={explore} />
-    );
-  }
-
-  const add = { title: t('discovery:addToBasket'), onPress: props.onAddPress };
-  const action = (): BarAction => {
-    if (props.isHalf) {
-      return { title: t('common:retry'), onPress: props.onRetryPress, reason: t('discovery:priceMissing') };
-    }
-    if (!isReady || isBusy) return { ...add, isBusy: true };
-    if (!props.isSoldOut) return add;
-    const onPress = () => setNotifying(true);
-    return { title: t('discovery:notifyMe'), onPress, reason: t('discovery:outOfStock') };
-  };
-  const pictureHeight = frameHeight(theme.viewport.width, props.isSquare);
+  const { openLink } = useWaysOn(navigation, moves.goBack);
   return (
-    <ProductPage
-      ref={page}
-      navigation={navigation}
-      brand={brand}
-      name={name}
-      onBackPress={moves.goBack}
-      renderRight={() => kept && <KeepButtons product={kept} page={ListNamesForScreens.productDetails} />}
-      pictureHeight={pictureHeight}
-      gallery={
-        <ProductGallery
-          pages={props.pictures}
-          isNumbered={props.arePicturesNumbered}
-          height={pictureHeight}
-          firstPicture={props.firstPicture}
-          name={name}
-        >
-          {props.overPictures?.(() => page.current?.scrollTo({ y: pictureHeight + lookFrom.current }))}
-        </ProductGallery>
-      }
+    <ProductFrame
+      {...props}
+      ref={frame}
+      overPictures={overPictures?.(() => frame.current?.scrollTo(lookFrom.current))}
       renderBottom={(isReached) =>
         isReady &&
         asked && <AlsoViewed key={subjectOf(asked)} product={asked} isReached={isReached} moves={moves} />
-      }
-      footer={
-        (props.canBeBought ?? true) && (
-          <BasketBar
-            price={price}
-            action={action()}
-            size={props.size}
-            onSizePress={() =>
-              props.questions.ask({ about: 'size', action: 'discovery:addToBasket', again: props.onAddPress })
-            }
-          />
-        )
       }
     >
       <View style={styles.top}>
@@ -159,7 +64,7 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
         {isReady && (
           <>
             {props.colours}
-            {sizes}
+            {props.sizes}
             {props.furtherChoices}
           </>
         )}
@@ -177,33 +82,16 @@ export function ProductView<Item extends LookItem>(props: Props<Item>) {
           />
           <View
             onLayout={({ nativeEvent: { layout } }) => {
-              lookFrom.current = layout.y - BAR;
+              lookFrom.current = layout.y;
             }}
           >
             <LookList {...props.look} />
           </View>
-          <QuestionSheet state={props.questions} sizes={sizes} city={city} isBusy={isBusy} />
-          <NotifySheet
-            productId={props.article}
-            isVisible={isNotifying}
-            onClose={() => setNotifying(false)}
-          />
         </>
       ) : (
         <PageOutline hasTitle={name !== ''} />
       )}
-      <AddedSheet
-        isVisible={added.isVisible}
-        products={added.products}
-        onClose={added.close}
-        onViewBasketPress={() => {
-          added.close();
-          viewBasket();
-        }}
-      >
-        {added.offer}
-      </AddedSheet>
-    </ProductPage>
+    </ProductFrame>
   );
 }
 

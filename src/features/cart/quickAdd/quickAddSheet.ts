@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
+import type { ListFacts } from '@/features/listing/listingTracker';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { providedLater } from '@/utils/providedLater';
-import type { ListFacts } from './listingTracker';
 
 export interface QuickAddProps {
   /** What was pressed. */

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { RouteNames } from '@/navigation/RouteNames';
+import { EarningsStrip } from '../../components/earnings/EarningsStrip';
+import { PriceBlock } from '../../components/PriceBlock';
+import { ProductProofLine } from '../../components/ProductProofLine';
+import { ProductTitle } from '../../components/ProductTitle';
+import { CrestlePriceStrip } from '../../components/price/CrestlePriceStrip';
+import { WalletPrice } from '../../components/price/WalletPrice';
+import { pricesOf } from '../catalogueFacts';
+import type { HeadFacts } from './BodyFacts';
+import { CrestleInfoModal } from './CrestleInfoModal';
+
+export const Title = ({ brand, name, rating, ratingCount }: HeadFacts) => (
+  <ProductTitle brand={brand} name={name} rating={rating} reviewCount={ratingCount} />
+);
+
+export const Price = ({ price, wasPrice, priceRange }: HeadFacts) => (
+  <>
+    <PriceBlock price={price} wasPrice={wasPrice} range={priceRange} />
+    <WalletPrice price={price} />
+  </>
+);
+
+/** How much others want it. */
+export function Proof({ page: { choice } }: HeadFacts) {
+  if (!choice) return null;
+  const { id: code, sku } = choice.productData;
+  return <ProductProofLine product={{ code, sku }} />;
+}
+
+/** What paying members of the shop pay. */
+export function MemberPrice({ page: { choice }, navigation }: HeadFacts) {
+  const profile = useSelector(UserSelector.getUserProfile);
+  const [isOpen, setOpen] = useState(false);
+  if (!choice) return null;
+  const isCrestleUser = Date.parse(profile?.crestleEndDate ?? '') > Date.now();
+  return (
+    <>
+      <CrestlePriceStrip
+        amount={pricesOf(choice).memberPrice}
+        isCrestleUser={isCrestleUser}
+        onCrestleLearnMoreClick={() => setOpen(true)}
+      />
+      {isOpen && (
+        <CrestleInfoModal
+          onCloseButtonClick={() => setOpen(false)}
+          onJoinCrestleClicked={() => {
+            setOpen(false);
+            navigation.navigate(RouteNames.crestleLanding);
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+/** What the chosen article earns. */
+export function Earnings({ page: { choice } }: HeadFacts) {
+  if (!choice || !ConfigHelper.shouldShowPdpNudge()) return null;
+  return <EarningsStrip article={choice.productVariant?.sku ?? choice.productData.sku ?? ''} />;
+}
