@@ -5,7 +5,7 @@ import { z } from 'zod';
 import { FormButton } from '@/components/form/FormButton';
 import { FormUtils } from '@/components/form/FormUtils';
 import type { Option } from '@/components/form/Option';
-import { fieldRules } from '@/components/form/shopper/fieldRules';
+import { type Recipient, RecipientForm, recipientRules } from '@/components/form/shopper/RecipientForm';
 import { useFormProps } from '@/components/form/useFormProps';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { Card } from '@/components/wrappers/Card';
@@ -22,7 +22,6 @@ import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import { GiftCardActions, type GiftCardWish } from '../state/GiftCardActions';
 import { DesignPicker } from './DesignPicker';
 import { FormPriceSelector } from './FormPriceSelector';
-import { GiftCardRecipientForm, type Recipient } from './GiftCardRecipientForm';
 import { GiftCardStages } from './GiftCardStages';
 import { GiftCardSummaryView } from './GiftCardSummaryView';
 
@@ -71,8 +70,7 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
     validate: FormUtils.validate(() =>
       z.object({
         amount: z.custom<Option>(Boolean, t('giftCard:amountMissing')),
-        fullName: fieldRules.fullName('giftCard:nameMissing'),
-        email: fieldRules.email('giftCard:emailMissing'),
+        ...recipientRules(),
       }),
     ),
     async onSubmit({ design: skinCode, amount, fullName, email, note }, formProps) {
@@ -131,7 +129,7 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
           )}
         </Card>
         <Card>
-          <GiftCardRecipientForm formProps={form} />
+          <RecipientForm formProps={form} />
         </Card>
         <Card>
           <GiftCardSummaryView product={product} />

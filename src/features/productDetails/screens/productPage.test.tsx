@@ -223,9 +223,9 @@ test.skipIf(isHybris)('a gift card asks for whom it is before it goes into the b
     fireEvent.change(field.matches('input') ? field : field.querySelector('input')!, { target: { value } });
   };
   await act(async () => {
-    write('txtRecipientName', 'Maha Nasser');
-    write('txtRecipientEmail', 'maha@example.com');
-    write('txtRecipientNote', 'Enjoy');
+    write('txtFullName', 'Maha Nasser');
+    write('txtEmail', 'maha@example.com');
+    write('txtWriteANote', 'Enjoy');
   });
   await page.pressAdd();
   await page.findByTestId('addedSheet');

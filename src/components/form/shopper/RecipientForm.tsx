@@ -1,28 +1,40 @@
 import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
-import { DisallowedInputCharacters } from '@/components/form/DisallowedInputCharacters';
-import { FormField } from '@/components/form/FormField';
-import type { FormProps } from '@/components/form/FormProps';
-import { FormTextInput } from '@/components/form/FormTextInput';
-import { Text } from '@/components/text/Text';
+import { z } from 'zod';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { Text } from '../../text/Text';
+import { DisallowedInputCharacters } from '../DisallowedInputCharacters';
+import { FormField } from '../FormField';
+import type { FormProps } from '../FormProps';
+import { FormTextInput } from '../FormTextInput';
+import { FormUtils } from '../FormUtils';
+import { useFormProps } from '../useFormProps';
+import { fieldRules } from './fieldRules';
 
 const MOST_CHARACTERS = 55;
 
-export interface Recipient {
-  fullName: string;
-  email: string;
-  note: string;
-}
+const nobody = { fullName: '', email: '', note: '' };
+
+export type Recipient = typeof nobody;
+
+/** A card that has been sent cannot be called back: its receiver is known before. */
+export const recipientRules = () => ({
+  fullName: fieldRules.fullName('giftCard:nameMissing'),
+  email: fieldRules.email('giftCard:emailMissing'),
+});
+
+/** For a card alone. */
+export const useRecipientForm = (onSubmit: (recipient: Recipient) => unknown): FormProps<Recipient> =>
+  useFormProps({
+    initialValues: nobody,
+    validate: FormUtils.validate(() => z.object(recipientRules())),
+    onSubmit,
+  });
 
 /** Who gets a card, and what is written on it. */
-export function GiftCardRecipientForm<Values extends Recipient>({
-  formProps,
-}: {
-  formProps: FormProps<Values>;
-}) {
+export function RecipientForm<Values extends Recipient>({ formProps }: { formProps: FormProps<Values> }) {
   const { t } = useTranslation();
   const form = formProps as unknown as FormProps<Recipient>;
   const { length } = useWatch({ control: form.control, name: 'note' });
