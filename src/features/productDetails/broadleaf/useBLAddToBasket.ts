@@ -22,7 +22,7 @@ interface Settings {
   city: City;
   interaction: Interaction;
   ask: Ask;
-  onAdded: (choice: VariantChoice) => void;
+  onAdded: (choice: VariantChoice, cover?: Cover) => void;
 }
 
 /** What is told of an article that was added on the page. */
@@ -67,7 +67,7 @@ export function useBLAddToBasket(settings: Settings) {
         return;
       }
       city.saveWarehouse();
-      onAdded(choice);
+      onAdded(choice, cover);
     });
   }
 

@@ -21,7 +21,7 @@ export const Colours = ({ choice, page: { stock, choose, fast } }: BodyFacts) =>
 /** Also in the sheet that asks for one. */
 export const Sizes = ({
   choice,
-  page: { stock, choose, missingOf, otherSizes, onSizeGuidePress, fast },
+  page: { stock, choose, missingOf, otherSizes, sizeGuide, fast },
 }: Pick<BodyFacts, 'choice' | 'page'>) => (
   <BLSizes
     choice={choice}
@@ -31,7 +31,7 @@ export const Sizes = ({
     missingOf={missingOf}
     furtherSizes={otherSizes.furtherSizes}
     onFurtherSizePress={otherSizes.openFurtherSize}
-    onSizeGuidePress={onSizeGuidePress}
+    onSizeGuidePress={sizeGuide.open}
   />
 );
 
