@@ -220,7 +220,9 @@ test.skipIf(isHybris)('a gift card asks for whom it is before it goes into the b
 
   const write = (id: string, value: string) => {
     const field = page.getByTestId(id);
-    fireEvent.change(field.matches('input, textarea') ? field : field.querySelector('input')!, { target: { value } });
+    fireEvent.change(field.matches('input, textarea') ? field : field.querySelector('input')!, {
+      target: { value },
+    });
   };
   await act(async () => {
     write('txtFullName', 'Maha Nasser');
