@@ -1,6 +1,9 @@
+import type { PricedCart } from '../cart/priceCart';
 import { find } from '../catalogue/catalogue';
+import type { CountryCode } from '../catalogue/concepts';
 import { rounder } from '../catalogue/countries';
-import type { Order } from '../orders/Order';
+import { soldLines } from '../orders/draftOrder';
+import type { Order, OrderLine } from '../orders/Order';
 import { goodsWorth, keptWorth } from '../orders/worth';
 import { findAccount } from '../people/accounts';
 import type { World } from '../world';
@@ -12,13 +15,20 @@ const SHARE = 0.1;
 const hasCashback = (sku: string): boolean =>
   find(sku)?.product.offers.some(({ kind }) => kind === 'cashback') ?? false;
 
+const cashbackFor = (lines: OrderLine[], country: CountryCode): number =>
+  rounder(country)(lines.reduce((sum, { sku, paid }) => sum + (hasCashback(sku) ? paid : 0), 0) * SHARE);
+
+/** What a cart would bring as an order. */
+export const cashbackOfCart = (priced: PricedCart, country: CountryCode): number =>
+  cashbackFor(soldLines(priced, rounder(country)), country);
+
 /** What an order brings: of all that was bought, of what is on its way, of what was kept. */
 export function cashbackOf(order: Order) {
   const round = rounder(order.country);
   const lines = order.lines.map((line) => (hasCashback(line.sku) ? line : { ...line, paid: 0 }));
   const only = { ...order, lines };
   const settled = round(keptWorth(only) * SHARE);
-  const all = round(lines.reduce((sum, { paid }) => sum + paid, 0) * SHARE);
+  const all = cashbackFor(order.lines, order.country);
   return { all, settled, pending: round(goodsWorth(only) * SHARE - settled) };
 }
 

@@ -6,13 +6,20 @@ import type { World } from '../world';
 import { postCashback } from './cashback';
 import { post } from './ledger';
 import { isMember } from './memberships';
-import { pointsFor } from './points';
-import { countForTier } from './tiers';
+import { pointsFor, withBonus } from './points';
+import { bonusOf, countForTier } from './tiers';
 
 /** Points are pending while the goods are on their way, and settled for those that have arrived. */
 export function earningsOf(order: Order): Order['earned'] {
-  const settled = pointsFor(keptWorth(order), order.country);
-  return { settled, pending: pointsFor(goodsWorth(order), order.country) - settled };
+  const { country, tierBonus } = order;
+  const settled = withBonus(pointsFor(keptWorth(order), country), tierBonus);
+  return { settled, pending: withBonus(pointsFor(goodsWorth(order), country), tierBonus) - settled };
+}
+
+/** What of it the tier has added. */
+export function earningsByTier(order: Order): { base: number; bonus: number } {
+  const base = pointsFor(goodsWorth(order), order.country);
+  return { base, bonus: withBonus(base, order.tierBonus) - base };
 }
 
 /** Posts what has changed since the last step. */
@@ -34,4 +41,11 @@ function follow(world: World, order: Order): void {
   postCashback(world, order);
 }
 
-export const loyaltyFollower: Follower = { placed: follow, moved: follow, returned: follow };
+export const loyaltyFollower: Follower = {
+  placed(world, order) {
+    order.tierBonus = bonusOf(findAccount(world, order.owner));
+    follow(world, order);
+  },
+  moved: follow,
+  returned: follow,
+};

@@ -1,12 +1,25 @@
 import type { CountryCode } from '../catalogue/concepts';
 import { exchangeRates } from '../catalogue/prices';
+import type { Loyalty } from '../catalogue/shoppers';
 
 const EARNED_FOR_A_DIRHAM = 0.25;
 const DIRHAMS_FOR_A_POINT = 0.1;
 
+/** What each tier adds to the points of a purchase, in per cent. */
+export const tierBonus: Record<Loyalty['tier'], number> = {
+  MEMBER: 0,
+  CLASSIC: 0,
+  SILVER: 10,
+  GOLD: 20,
+  PLATINUM: 30,
+};
+
 /** What a shopper earns for an amount, in whatever money. */
 export const pointsFor = (amount: number, country: CountryCode): number =>
   Math.floor((amount / exchangeRates[country]) * EARNED_FOR_A_DIRHAM);
+
+export const withBonus = (points: number, percent = 0): number =>
+  points + Math.floor((points * percent) / 100);
 
 /** What a point pays. */
 export const pointWorth = (country: CountryCode): number => DIRHAMS_FOR_A_POINT * exchangeRates[country];

@@ -3,12 +3,20 @@ import { exchangeRates } from '../catalogue/prices';
 import type { Order } from '../orders/Order';
 import { keptWorth } from '../orders/worth';
 import type { Account } from '../people/accounts';
+import { isMember } from './memberships';
+import { tierBonus } from './points';
 
 const COUNTS_FROM = 200;
+/** Per cent of that from which a little more is worth a word. */
+export const NEARLY_QUALIFYING = 75;
 
 /** What the goods of an order must come to before it counts for the shopper's tier. */
 export const qualifyingFrom = (country: CountryCode): number =>
   Math.round(COUNTS_FROM * exchangeRates[country]);
+
+/** Per cent that the shopper's tier adds to every purchase. */
+export const bonusOf = (account?: Account): number =>
+  account && isMember(account) && account.loyalty.tierBenefits ? tierBonus[account.loyalty.tier] : 0;
 
 /** An order counts once, when enough of it has arrived. */
 export function countForTier({ loyalty }: Account, order: Order, settledBefore: number): void {

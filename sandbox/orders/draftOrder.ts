@@ -8,7 +8,7 @@ import type { Order, OrderLine } from './Order';
 export type Buyer = Pick<Order, 'source' | 'email' | 'mobile'>;
 
 /** Codes and cards take something off the whole: each line has its share of it. The last one has what rounding leaves. */
-function linesOf(
+export function soldLines(
   { lines, vouchers, cardSaving }: PricedCart,
   round: (amount: number) => number,
 ): OrderLine[] {
@@ -19,7 +19,8 @@ function linesOf(
     const isLast = entry === lines.length - 1;
     const share = round(isLast ? saving - shared : goods && (saving * total) / goods);
     shared += share;
-    return { entry, sku: line.sku, quantity: line.quantity, paid: round(total - share) };
+    const { sku, quantity, inscription } = line;
+    return { entry, sku, quantity, paid: round(total - share), ...(inscription && { inscription }) };
   });
 }
 
@@ -39,7 +40,7 @@ export function draftOrder(cart: Cart, priced: PricedCart, facts: Facts): Order 
     cart: guid,
     owner,
     country,
-    lines: linesOf(priced, rounder(country)),
+    lines: soldLines(priced, rounder(country)),
     codes: vouchers,
     parcels: priced.parcels.map(({ by, vendor, lines }, at) => ({
       id: `${number}/${at + 1}`,

@@ -47,7 +47,7 @@ describe('placing an order', () => {
       ['wallet', 100],
       ['card', 77],
     ]);
-    expect(holdings()).toEqual([before[0] - 3, before[1] - 100, before[2], 44]);
+    expect(holdings()).toEqual([before[0] - 3, before[1] - 100, before[2], 57]);
     expect(messagesOf(world)).toHaveLength(1);
   });
 
@@ -100,7 +100,7 @@ describe('an order moves on', () => {
     step(world, order, parcel, 'delivered');
     step(world, order, parcel, 'delivered');
     expect(parcel.steps.map(({ name }) => name)).toEqual(['placed', 'packed', 'shipped', 'delivered']);
-    expect(points()).toBe(start + 44);
+    expect(points()).toBe(start + 57);
     expect(() => cancel(world, order, [{ entry: 0, quantity: 1 }])).toThrow('too late');
     expect(() => step(world, order, parcel, 'not delivered')).toThrow('wrong step');
   });
@@ -135,7 +135,7 @@ describe('an order moves on', () => {
     step(world, order, back, 'return collected');
     expect(holdings().slice(0, 3)).toEqual([stock + 2, money, earned]);
     step(world, order, back, 'refunded');
-    expect(holdings().slice(0, 3)).toEqual([stock + 2, money + 118, earned - 30]);
+    expect(holdings().slice(0, 3)).toEqual([stock + 2, money + 118, earned - 39]);
   });
 
   test('cash waits for its code, then for the door', () => {

@@ -1,5 +1,7 @@
 import type { Cart } from '../cart/Cart';
-import { priceCart } from '../cart/priceCart';
+import { type PricedCart, priceCart } from '../cart/priceCart';
+import { withBonus } from '../loyalty/points';
+import { bonusOf } from '../loyalty/tiers';
 import { findOrder } from '../orders/orders';
 import { findAccount } from '../people/accounts';
 import { Refusal } from '../Refusal';
@@ -7,8 +9,12 @@ import type { World } from '../world';
 import { isOutside, type Means, partsOf } from './payments';
 import { meansOf, type WayName, waysFor } from './waysToPay';
 
-export const pricedFor = (world: World, cart: Cart) =>
-  priceCart(cart, findAccount(world, cart.owner)?.groups.includes('EMPLOYEE'));
+/** What the cart comes to for its owner, whose tier earns more. */
+export function pricedFor(world: World, cart: Cart): PricedCart {
+  const account = findAccount(world, cart.owner);
+  const priced = priceCart(cart, account?.groups);
+  return { ...priced, loyaltyPoints: withBonus(priced.loyaltyPoints, bonusOf(account)) };
+}
 
 /** What the shopper's own money pays of a cart, and what is left for the way that was chosen. */
 export function standOf(world: World, cart: Cart) {

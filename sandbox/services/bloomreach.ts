@@ -7,7 +7,7 @@ import { keep } from '../world';
 import { mapperAnswer } from './search/bloomreachMapper';
 import { BadFilter } from './search/conditions';
 import { documentOf } from './search/discoveryDocument';
-import { discoveryFacets, fieldCondition } from './search/discoveryFacets';
+import { discoveryFacets, fieldCondition, filteredAttributes } from './search/discoveryFacets';
 import { type Order, search } from './search/engine';
 import { readExpression } from './search/expression';
 import { picturesOf } from './search/pictureAddress';
@@ -38,33 +38,80 @@ const orders: [start: string, order: Order][] = [
   ['low_sale_price desc', 'price-high-to-low'],
 ];
 
+/** Without any of these the discovery API answers nobody. */
+const required = [
+  '_br_uid_2',
+  'domain_key',
+  'fl',
+  'q',
+  'ref_url',
+  'request_id',
+  'request_type',
+  'rows',
+  'search_type',
+  'start',
+  'url',
+];
+
+const MOST_ROWS = 200;
+
+/** Shelves that nobody fills by hand: a rule of this engine keeps them, and only it knows their codes. */
+const DYNAMIC = /^dyn-/;
+const shelfOf = (code: string): string => code.replace(DYNAMIC, 'znedits-season-');
+
+function checked(c: Context<SandboxEnv>) {
+  const missing = required.find((name) => c.req.query(name) === undefined);
+  if (missing) throw new BadFilter(`Missing required parameter: ${missing}`);
+  const [start, rows] = [Number(c.req.query('start')), Number(c.req.query('rows'))];
+  if (!(start >= 0 && rows >= 0 && rows <= MOST_ROWS)) throw new BadFilter('Bad value for start or rows');
+  const kind = c.req.query('search_type');
+  if (c.req.query('request_type') !== 'search' || !['keyword', 'category'].includes(kind ?? ''))
+    throw new BadFilter('Bad value for request_type or search_type');
+  return { start, rows, isCategory: kind === 'category', text: c.req.query('q') ?? '' };
+}
+
 async function find(c: Context<SandboxEnv>) {
+  const { start, rows, isCategory, text } = checked(c);
   const { language, ...place } = shopOf(c.req.query('domain_key'), c.req.query('view_id'));
-  const text = c.req.query('q') ?? '';
-  const isCategory = c.req.query('search_type') === 'category';
   if (delayOf(text)) await new Promise((resolve) => setTimeout(resolve, delayOf(text)));
   if (text === trialWords.fails) return c.json({ error: 'Internal error' }, 500);
   if (text === trialWords.empty) return c.json({});
 
   const filters = [...(c.req.queries('fq') ?? []), ...(c.req.queries('efq') ?? [])].filter(Boolean);
   const sort = c.req.query('sort') ?? '';
-  const found = search({
-    ...place,
-    world: c.var.world,
-    written: [isCategory ? text : '', ...filters].join(' '),
-    text: isCategory || text === 'all' ? '' : text,
-    order: orders.find(([start]) => sort.startsWith(start))?.[1],
-    conditions: [
-      ({ facets }) => facets.inStock[0] === '1',
-      ...(isCategory ? [fieldCondition('category')(text)] : []),
-      ...filters.map((filter) => readExpression(filter, fieldCondition)),
-    ],
-  });
-  const [start, rows] = [Number(c.req.query('start') ?? 0), Number(c.req.query('rows') ?? 20)];
+  const shelf = isCategory ? shelfOf(text) : '';
+  const searchWith = (kept: string[]) =>
+    search({
+      ...place,
+      world: c.var.world,
+      written: [shelf, ...kept].join(' '),
+      text: isCategory || text === 'all' ? '' : text,
+      order: orders.find(([begin]) => sort.startsWith(begin))?.[1],
+      conditions: [
+        ({ facets }) => facets.inStock[0] === '1',
+        ...(isCategory ? [fieldCondition('category')(shelf)] : []),
+        ...kept.map((filter) => readExpression(filter, fieldCondition)),
+      ],
+    });
+  const found = searchWith(filters);
   const fields = c.req.query('fl')?.split(',').filter(Boolean);
   const address = picturesOf(c.req.url);
   const redirect = isCategory ? undefined : redirectOf(text);
   const isCorrected = !isCategory && text !== 'all' && !isWritten(text, found.corrected);
+  // The older form knows no common list of facets.
+  const isListed = Number(c.req.query('facet.version')) === 3;
+  const facets = () =>
+    discoveryFacets(found.matches, {
+      language,
+      prefix: c.req.query('f.categoryFacetValue.facet.prefix') ?? '',
+      ranges: c.req.queries('facet.range') ?? [],
+      stats: c.req.queries('stats.field') ?? [],
+      filtered: filters.flatMap(filteredAttributes),
+      without: (attributes) =>
+        searchWith(
+          filters.filter((filter) => !filteredAttributes(filter).some((own) => attributes.includes(own))),
+        ).matches,
+    });
   return c.json({
     response: {
       numFound: found.hits.length,
@@ -73,13 +120,7 @@ async function find(c: Context<SandboxEnv>) {
         .slice(start, start + rows)
         .map((entry) => documentOf(entry, language, address, fields?.length ? fields : undefined)),
     },
-    facet_counts: {
-      facets: discoveryFacets(
-        found.matches,
-        language,
-        c.req.query('f.categoryFacetValue.facet.prefix') ?? '',
-      ),
-    },
+    facet_counts: isListed ? { facets: facets() } : { facet_fields: {}, facet_ranges: {} },
     category_map: Object.fromEntries(
       [...catalogue().categories.values()]
         .filter(({ concept }) => concept === place.shop)

@@ -12,7 +12,7 @@ import { customerWalletRoutes } from './broadleaf/customersWallet';
 import { fulfillmentRoutes } from './broadleaf/fulfillment';
 import { itemListRoutes } from './broadleaf/itemLists';
 import { loyaltyRoutes, programmeWalletRoutes } from './broadleaf/loyalty';
-import { offerRoutes } from './broadleaf/loyaltyOffers';
+import { loyaltyOfferRoutes } from './broadleaf/loyaltyOffers';
 import { olderOrderRoutes } from './broadleaf/olderOrders';
 import { orderCodeRoutes } from './broadleaf/ordersCodes';
 import { foreignOrderRoutes } from './broadleaf/ordersForeign';
@@ -42,7 +42,7 @@ const SUBJECTS = [
   customerStoreRoutes,
   programmeWalletRoutes,
   loyaltyRoutes,
-  offerRoutes,
+  loyaltyOfferRoutes,
   itemListRoutes,
   storeListRoutes,
   collectionPointRoutes,

@@ -159,6 +159,7 @@ export const HybrisApiNames = {
     'getDeliveryEstimate',
     'getFacetMapping',
     'getMerchandisableCategories',
+    'getCategoryInfo',
     'postListData',
     'getStoreStockForProduct',
     'getEmiPartnerBanks',

@@ -6,3 +6,12 @@ import { ApiClient } from './ApiClient';
  */
 export const outsideClient = (baseUrl: string, requestTimeout = 10_000): ApiClient =>
   new ApiClient({ baseUrl, requestTimeout, useDefaultHandler: true });
+
+/** Keeps its client until the configuration names another host. */
+export function heldClient(): (host: string) => ApiClient {
+  let held: ApiClient | undefined;
+  return (host) => {
+    if (held?.baseUrl !== host) held = outsideClient(host);
+    return held as ApiClient;
+  };
+}

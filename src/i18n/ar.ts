@@ -1,3 +1,4 @@
+import { catalogueProduct } from './ar/catalogueProduct';
 import { checkOut } from './ar/checkOut';
 import { common } from './ar/common';
 import { delivery } from './ar/delivery';
@@ -12,6 +13,7 @@ import { orderReturnRefund } from './ar/orderReturnRefund';
 import { orders } from './ar/orders';
 import { ovantiPayWallet } from './ar/ovantiPayWallet';
 import { payment } from './ar/payment';
+import { productPage } from './ar/productPage';
 import { purchases } from './ar/purchases';
 import { returns } from './ar/returns';
 import { screenTitle } from './ar/screenTitle';
@@ -20,6 +22,8 @@ import { walletActivation } from './ar/walletActivation';
 export const ar = {
   common: {
     ...common,
+    ...productPage.common,
+    ...catalogueProduct.common,
     ...payment.common,
     ...orders.common,
     ...delivery.common,
@@ -30,10 +34,12 @@ export const ar = {
   screenTitle: { ...screenTitle, ...loyalty.screenTitle, ...orderHelp.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
-  giftCard: { ...giftCard, ...orders.giftCard },
+  giftCard: { ...giftCard, ...orders.giftCard, ...payment.giftCard },
   orderReturnRefund,
   checkOut: {
     ...checkOut,
+    ...productPage.checkOut,
+    ...catalogueProduct.checkOut,
     ...payment.checkOut,
     ...orders.checkOut,
     ...delivery.checkOut,
@@ -42,9 +48,15 @@ export const ar = {
     ...returns.checkOut,
     ...orderHelp.checkOut,
   },
-  discovery: { ...discovery, ...purchases.discovery },
+  discovery: {
+    ...discovery,
+    ...catalogueProduct.discovery,
+    ...productPage.discovery,
+    ...purchases.discovery,
+  },
   ovantiPayWallet: {
     ...ovantiPayWallet,
+    ...productPage.ovantiPayWallet,
     ...payment.ovantiPayWallet,
     ...loyalty.ovantiPayWallet,
     ...walletActivation,

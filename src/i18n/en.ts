@@ -1,3 +1,4 @@
+import { catalogueProduct } from './en/catalogueProduct';
 import { checkOut } from './en/checkOut';
 import { common } from './en/common';
 import { delivery } from './en/delivery';
@@ -12,6 +13,7 @@ import { orderReturnRefund } from './en/orderReturnRefund';
 import { orders } from './en/orders';
 import { ovantiPayWallet } from './en/ovantiPayWallet';
 import { payment } from './en/payment';
+import { productPage } from './en/productPage';
 import { purchases } from './en/purchases';
 import { returns } from './en/returns';
 import { screenTitle } from './en/screenTitle';
@@ -20,6 +22,8 @@ import { walletActivation } from './en/walletActivation';
 export const en = {
   common: {
     ...common,
+    ...productPage.common,
+    ...catalogueProduct.common,
     ...payment.common,
     ...orders.common,
     ...delivery.common,
@@ -30,10 +34,12 @@ export const en = {
   screenTitle: { ...screenTitle, ...loyalty.screenTitle, ...orderHelp.screenTitle },
   onBoarding,
   fodel: { ...fodel, ...payment.fodel, ...delivery.fodel },
-  giftCard: { ...giftCard, ...orders.giftCard },
+  giftCard: { ...giftCard, ...orders.giftCard, ...payment.giftCard },
   orderReturnRefund,
   checkOut: {
     ...checkOut,
+    ...productPage.checkOut,
+    ...catalogueProduct.checkOut,
     ...payment.checkOut,
     ...orders.checkOut,
     ...delivery.checkOut,
@@ -42,9 +48,15 @@ export const en = {
     ...returns.checkOut,
     ...orderHelp.checkOut,
   },
-  discovery: { ...discovery, ...purchases.discovery },
+  discovery: {
+    ...discovery,
+    ...catalogueProduct.discovery,
+    ...productPage.discovery,
+    ...purchases.discovery,
+  },
   ovantiPayWallet: {
     ...ovantiPayWallet,
+    ...productPage.ovantiPayWallet,
     ...payment.ovantiPayWallet,
     ...loyalty.ovantiPayWallet,
     ...walletActivation,

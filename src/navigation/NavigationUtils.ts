@@ -9,7 +9,7 @@ import { getHostname, isRootUrl, linkTests } from './links/linkTests';
 import { categoryShopKeyword, meaningOf } from './links/meaningOf';
 import * as productLinks from './links/productLinks';
 import * as searchCriteria from './links/searchCriteria';
-import { listingRoute, searchEngines } from './links/searchEngines';
+import { isOnBloomreach, listingRoute, searchEngines } from './links/searchEngines';
 import * as memberScreens from './memberScreens';
 import { type Mover, routeInStack } from './mover';
 import { NavigationNode } from './NavigationNode';
@@ -77,9 +77,8 @@ export const NavigationUtils = {
     stackName: string,
     params: { isCategoryPage?: boolean } = {},
   ): void {
-    const isBloomreach = searchEngines.isBloomreachSearch || searchEngines.isBRMapperEnabled;
     const trace = params.isCategoryPage ? 'CATEGORY_TO_PLP' : 'HOME_TO_PLP';
-    startPerformanceTracking(PagePerfBreakPoints[isBloomreach ? (`${trace}_BLR` as const) : trace]);
+    startPerformanceTracking(PagePerfBreakPoints[isOnBloomreach() ? (`${trace}_BLR` as const) : trace]);
     navigation.push(routeInStack(listingRoute(), navigation), { ...params, stackName });
   },
   searchQueryForSeller: (seller: string): string => `/search?q=vendorRef:${encodeURIComponent(seller)}`,

@@ -20,9 +20,4 @@ export const navigationToCome = {
       onDeepLinkPress(url, 'ACTIVE');
     },
   ),
-  bloomreachFacetKey: stillToCome(
-    'search',
-    'the Bloomreach name of an Algolia facet; empty when it has none',
-    (_key: string): string => '',
-  ),
 };

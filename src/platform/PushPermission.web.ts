@@ -4,16 +4,23 @@ import type { PushState } from './PushPermissionTypes';
 
 export type { PushState } from './PushPermissionTypes';
 
-/** Shows the browser's own question whether messages may come, where the sandbox panel doesn't answer it. */
+const played: Partial<Record<string, boolean>> = { yes: true, no: false };
+
+/** Shows the browser's own question whether messages may come, unless the sandbox panel answers it. */
 export async function askForPush(): Promise<boolean> {
-  const answer = await askPhone('push');
   const isAllowed =
-    answer === 'yes' ||
-    (answer !== 'no' && (await globalThis.Notification?.requestPermission()) === 'granted');
+    played[await askPhone('push')] ?? (await globalThis.Notification?.requestPermission()) === 'granted';
   pushSubscription.answered(isAllowed);
   if (isAllowed) pushSubscription.turn(true);
   return isAllowed;
 }
+
+export async function canAskForPush(): Promise<boolean> {
+  return (await askPhone('push')) in played || globalThis.Notification?.permission === 'default';
+}
+
+/** Browsers ask without. */
+export const wantsReasonForPush = async (): Promise<boolean> => false;
 
 export const pushState = async (): Promise<PushState> => ({
   hasPrompted: pushSubscription.wasAsked(),

@@ -2,6 +2,7 @@ import type { Context, Hono } from 'hono';
 import { catalogue, find, findCategory, findProduct } from '../../catalogue/catalogue';
 import { areaIn } from '../../delivery/areas';
 import { minutesToCutoff, promiseBy } from '../../delivery/promise';
+import { productEarnings } from '../../loyalty/productEarnings';
 import { pictureName } from '../../pictures/pictureName';
 import type { SandboxEnv } from '../../service';
 import { stockOf, warehousesOf } from '../../stock/stock';
@@ -10,7 +11,9 @@ import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
 import { storeInventory } from '../storeInventory';
 import { priceContextOf } from './priceContext';
-import { productRecord, referenceList, type Shop } from './productsRecord';
+import { messagesOf } from './productsFacts';
+import { productRecord, referenceList } from './productsRecord';
+import { ownSku, type Shop } from './productsShop';
 import { refuse } from './refuse';
 
 const listOf = (text = ''): string[] => text.split(',').filter(Boolean);
@@ -46,6 +49,18 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   );
   app.get('/api/catalog/categories/merchandisable', (c) => c.json(visualNavigation(picturesOf(c.req.url))));
 
+  app.get('/api/catalog/categories/:code/info', (c) => {
+    const category = findCategory(c.req.param('code'));
+    if (!category || category.withoutRecord) return refuse(c, 404, 'CATEGORY_NOT_FOUND');
+    const { name, imageFormat, flexibleWidth, threeColumns } = category;
+    return c.json({
+      name: name[shopOf(c).language],
+      imageFormat,
+      flexiblePlpWidth: flexibleWidth,
+      is3X3: threeColumns,
+    });
+  });
+
   app.get('/api/catalog/products', (c) => {
     const shop = shopOf(c);
     const codes = listOf(c.req.query('productSkus') ?? c.req.query('productIds'));
@@ -56,6 +71,51 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/catalog/products/:sku/references', (c) => {
     const product = findProduct(c.req.param('sku'));
     return product ? c.json({ data: referenceList(product) }) : refuse(c, 404, 'PRODUCT_NOT_FOUND');
+  });
+
+  app.get('/api/loyalty/products/:sku/earnings', (c) => {
+    const { country } = shopOf(c);
+    const found = find(c.req.param('sku'));
+    if (!found) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    return c.json(
+      productEarnings(found.product, found.sku, country).map((earned) => ({
+        tierName: earned.tier,
+        basePoints: earned.base,
+        bonusPoints: earned.bonus,
+        totalPoints: earned.points,
+        bonusPercent: earned.percent,
+        cbccPointsForUser: 0,
+      })),
+    );
+  });
+
+  app.get('/api/catalog/products/:sku/features', (c) => {
+    const { language } = shopOf(c);
+    const product = findProduct(c.req.param('sku'));
+    if (!product) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    return c.json(product.highlights.map((highlight) => ({ description: highlight[language] })));
+  });
+
+  app.get('/api/catalog/free-gifts/:sku', (c) => {
+    const skuCode = c.req.param('sku');
+    const gifts = findProduct(skuCode)?.references.filter(({ kind }) => kind === 'FREE_GIFT') ?? [];
+    return c.json(
+      gifts.flatMap(({ products }) =>
+        products.map((freeProduct) => ({ skuCode, freeProduct, freeVariant: '' })),
+      ),
+    );
+  });
+
+  app.post('/api/offers/marketing-messages', async (c) => {
+    const shop = shopOf(c);
+    const { productIds = [] } = await c.req.json<{ productIds?: string[] }>();
+    const messages = Object.fromEntries(
+      productIds.flatMap((id) => {
+        const product = findProduct(id);
+        return product ? [[ownSku(product), messagesOf(product, shop)]] : [];
+      }),
+    );
+    return c.json({ productDetailMessages: messages, cartItemMessages: messages });
   });
 
   app.get('/api/inventory/stock', (c) =>

@@ -1,5 +1,6 @@
 /** Items that each site has one of, by the ending of their key. */
 import { catalogue, findCategory } from '../../catalogue/catalogue';
+import { tierBonus } from '../../loyalty/points';
 import { bannerName } from '../../pictures/pictureName';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
@@ -39,9 +40,9 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     vat: t(edition, 'VAT included', 'شامل الضريبة'),
     period: t(edition, 'a year', 'في السنة'),
     tierInformations: Object.fromEntries(
-      ['member', 'silver', 'gold', 'platinum'].map((tier, step) => [
-        tier,
-        { rewardPts: String(step + 1), offerValue: String(step * 5), extraOffers: String(step * 2) },
+      (['MEMBER', 'SILVER', 'GOLD', 'PLATINUM'] as const).map((tier, step) => [
+        tier.toLowerCase(),
+        { rewardPts: String(step + 1), offerValue: String(step * 5), extraOffers: String(tierBonus[tier]) },
       ]),
     ),
     rewardDescription: t(edition, 'Points for every dirham', 'نقاط على كل درهم'),
@@ -53,9 +54,44 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     items: departmentsOf(edition).map(({ category }, index) => ({
       userSegment: [index === 0 ? 'all-users' : 'VIP'],
       catCode: category.code,
-      title: t(edition, '10% off with this voucher', 'خصم 10% مع هذه القسيمة'),
-      voucherCode: `SAVE${10 + index}`,
+      title: t(edition, '10% off your order with this voucher', 'خصم 10% على طلبك مع هذه القسيمة'),
+      voucherCode: 'WELCOME10',
     })),
+  }),
+
+  pdpmessages: (edition) => ({
+    slots: [
+      {
+        contentTypes: [
+          {
+            type: 'membership',
+            title: t(edition, 'Crestle membership', 'عضوية كريستل'),
+            messages: [
+              { description: t(edition, 'Lower prices on many products', 'أسعار أقل على منتجات كثيرة') },
+              { description: t(edition, 'Delivery at no charge', 'توصيل بدون رسوم') },
+              { description: t(edition, 'Sales a day before everybody', 'التخفيضات قبل الجميع بيوم') },
+            ],
+          },
+        ],
+      },
+      {
+        contentTypes: [
+          {
+            items: [
+              {
+                title: t(edition, 'Delivery in the whole country', 'توصيل إلى كل أنحاء البلاد'),
+                description: t(
+                  edition,
+                  'You choose the day at the checkout.',
+                  'تختار اليوم عند إتمام الطلب.',
+                ),
+                ShortDescription: '',
+              },
+            ],
+          },
+        ],
+      },
+    ],
   }),
 
   displayCartVouchers: (edition) => ({

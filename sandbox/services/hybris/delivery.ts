@@ -7,6 +7,7 @@ import { collectionPoints, findArea, storesOf } from '../../catalogue/places';
 import { areaIn } from '../../delivery/areas';
 import { chooseDelivery, type Delivery, pointCalled, storeCalled } from '../../delivery/chooseDelivery';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
+import { payFrom } from '../../payment/tenders';
 import { type SavedAddress, wholeMobileOf } from '../../people/accounts';
 import { defaultStoresOf } from '../../people/defaultStores';
 import { Refusal } from '../../Refusal';
@@ -121,6 +122,13 @@ const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
   cartValidationResponse: problemsOf(c, cart),
   billingAddresses: shopperOf(c)?.addresses.map((address) => addressRecordOf(c, address)) ?? [],
 });
+
+/** The step ends with a word on the wallet: that it pays what it can, or that it pays nothing. */
+function heedWallet(c: Context<SandboxEnv>, cart: Cart): void {
+  const isWanted = c.req.query('walletSelected') === 'true' && shopperOf(c)?.wallet.state === 'active';
+  const isUsed = cart.tenders.some(({ kind }) => kind === 'wallet');
+  if (isWanted !== isUsed) payFrom(c.var.world, cart, 'wallet', isWanted);
+}
 
 /** A shopper's own by its id; a guest's is told whole. */
 function addressIn(c: Context<SandboxEnv>, cart: Cart, form: Form): SavedAddress {
@@ -245,6 +253,12 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/billingdetails`,
     withCart(async (c, cart) => {
       const form = await c.req.json<Form>();
+      if (cart.isForGiftCards) {
+        const { firstName: name, email, cellphone: mobile } = form;
+        if (!name || !email || !mobile) throw new Refusal('no address');
+        change(c, cart, { to: { email }, recipient: { name, email, mobile } });
+        return c.json(billingDetails(c, cart));
+      }
       const address = addressIn(c, cart, form);
       const { samedayDeliverySelected } = c.req.query();
       change(c, cart, {
@@ -256,6 +270,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
         }),
         isSameDay: samedayDeliverySelected === 'true',
       });
+      heedWallet(c, cart);
       return c.json(billingDetails(c, cart));
     }),
   );
@@ -269,6 +284,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
         ...collectedAt(cart, storeCode, form.collectionSelected ? storeCode : undefined),
         recipient: { name, email, mobile },
       });
+      heedWallet(c, cart);
       return c.json(billingDetails(c, cart));
     }),
   );

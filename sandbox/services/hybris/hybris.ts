@@ -9,10 +9,11 @@ import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
 import { customerCareRoutes } from './customerCare';
 import { deliveryRoutes } from './delivery';
+import { giftCardRoutes } from './giftCards';
 import { listRoutes } from './lists';
+import { loyaltyOfferRoutes } from './loyaltyOffers';
 import { nationalAddressRoutes } from './nationalAddress';
 import { oauthRoutes } from './oauth';
-import { offerRoutes } from './offers';
 import { orderCodeRoutes } from './ordersCodes';
 import { orderRatingRoutes } from './ordersRatings';
 import { orderRoutes } from './ordersRead';
@@ -41,6 +42,7 @@ const SUBJECTS = [
   nationalAddressRoutes,
   listRoutes,
   cartRoutes,
+  giftCardRoutes,
   paymentRoutes,
   deliveryRoutes,
   socialRoutes,
@@ -49,7 +51,7 @@ const SUBJECTS = [
   addressRoutes,
   moneyRoutes,
   loyaltyRoutes,
-  offerRoutes,
+  loyaltyOfferRoutes,
   choiceRoutes,
   customerCareRoutes,
   storeRoutes,

@@ -2,6 +2,7 @@ import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { type Found, find } from '../../catalogue/catalogue';
 import { minutesToCutoff } from '../../delivery/promise';
 import { noteViewed, viewedBy } from '../../lists/viewedProducts';
+import { productEarnings } from '../../loyalty/productEarnings';
 import { sendMessage } from '../../messages/messages';
 import { Refusal } from '../../Refusal';
 import { ratingOf, reviewsOf, voteFor, writeReview } from '../../reviews/reviews';
@@ -26,7 +27,7 @@ import { refuse } from './refuse';
 const PRODUCTS = '/v2/:site/:language/products';
 const PRODUCT = `${PRODUCTS}/:product`;
 
-const placeOf = (c: Context<SandboxEnv>): Place => ({
+export const placeOf = (c: Context<SandboxEnv>): Place => ({
   country: countryOf(c),
   language: languageOf(c),
   address: picturesOf(c.req.url),
@@ -164,6 +165,19 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     }),
   );
 
+  app.get(
+    '/v3/:site/:language/products/:product/ovantiEarnings',
+    about(({ product, sku }, c) => ({
+      cbccPointsForUser: 0,
+      loyaltyPointsDataForTier: productEarnings(product, sku, countryOf(c)).map((earned) => ({
+        tierName: earned.tier,
+        loyaltyBasePoints: earned.base,
+        loyaltyBonusPoints: earned.bonus,
+        loyaltyPoints: earned.points,
+        bonusPercent: earned.percent,
+      })),
+    })),
+  );
   app.get(
     '/cache/v3/:site/:language/products/:product',
     failsWith('staticPartFails'),

@@ -6,7 +6,7 @@ import { countValues, statsOf } from './engine';
 import type { Entry } from './entries';
 
 /** Attribute of the entries by each name under which a filter may ask for it. */
-const textFacets: [name: string, attribute: string, ...others: string[]][] = [
+const textFacets: readonly [name: string, attribute: string, ...others: string[]][] = [
   ['المقاس|Size', 'size', 'size', 'Size', 'size_all'],
   ['sizeNumeric', 'sizeNumeric'],
   ['sizeYear', 'sizeYear'],
@@ -15,8 +15,13 @@ const textFacets: [name: string, attribute: string, ...others: string[]][] = [
   ['العلامة التجارية|Brand', 'manufacturerName', 'manufacturerName', 'manufacturerNameAll', 'brand'],
   ['العمر|Age', 'ageGroup', 'age', 'ageGroup', 'ageGroupAll'],
   ['العروض|Promotions', 'allPromotions', 'allPromotions', 'allPromotionsAll', 'promotions'],
-  ['badge', 'badge.title', 'badge.titleAll'],
+  ['المزايا|Highlights', 'badge.title', 'badge', 'badge.title', 'badge.titleAll'],
 ];
+
+const sizeFacets = ['size', 'sizeNumeric', 'sizeYear', 'sizeMonth'];
+
+const facetCalled = (name: string) =>
+  textFacets.find((names) => names[0] === name || names.slice(2).includes(name));
 
 const numberFields: Record<string, string> = {
   price: 'wasPrice',
@@ -43,7 +48,7 @@ export const fieldCondition =
     }
     if (name === 'category' || name === 'allCategories')
       return ({ facets }) => facets.allCategories.includes(value);
-    const facet = textFacets.find((names) => names[0] === name || names.slice(2).includes(name));
+    const facet = facetCalled(name);
     if (!facet) throw new BadFilter(`Unknown field ${name}`);
     const [, attribute] = facet;
     return ({ facets }) =>
@@ -72,14 +77,64 @@ function ranges(matches: Entry[], attribute: string, bounds: number[]) {
   }));
 }
 
-export function discoveryFacets(matches: Entry[], language: Language, prefix: string) {
-  const price = statsOf(matches, 'price');
+/** Ranges as merchandisers set them up: those of the days all begin today. */
+const rangeFacets: Record<string, (matches: Entry[]) => object> = {
+  percentageDiscount: (matches) => ({
+    name: 'Percentage discount',
+    type: 'number_range',
+    value: ranges(matches, 'percentageDiscount', [0, 10, 20, 30, 40, 100]),
+  }),
+  onlineDays: (matches) => ({
+    name: 'New Arrivals',
+    type: 'number_range',
+    value: [1, 7, 30].map((days) => {
+      const isNew = ({ numbers }: Entry) => numbers.onlineDays <= days;
+      return {
+        start: 0,
+        end: days,
+        count: new Set(matches.filter(isNew).map(({ product }) => product)).size,
+      };
+    }),
+  }),
+};
+
+interface Asked {
+  language: Language;
+  /** Which categories are counted. */
+  prefix: string;
+  /** Ranges and statistics come for whoever asks for them by name. */
+  ranges: string[];
+  stats: string[];
+  /** The facets in which something is chosen. */
+  filtered: string[];
+  /** What there would be without the choices in these facets. */
+  without: (attributes: string[]) => Entry[];
+}
+
+/** Which attributes a filter chooses from. */
+export const filteredAttributes = (filter: string): string[] =>
+  textFacets.flatMap(([name, attribute, ...others]) =>
+    [name, ...others].some((each) => new RegExp(`(^|[\\s(])"?${escaped(each)}"?:`).test(filter))
+      ? [attribute]
+      : [],
+  );
+
+const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
+/** The other values of a facet stay on offer when one has been chosen; all sizes are one choice. */
+export function discoveryFacets(matches: Entry[], asked: Asked) {
+  const { language, prefix, filtered, without } = asked;
+  const price = asked.stats.includes('sale_price') ? statsOf(matches, 'price') : undefined;
+  const offeredFor = (attribute: string): Entry[] => {
+    const own = sizeFacets.includes(attribute) ? sizeFacets : [attribute];
+    return own.some((each) => filtered.includes(each)) ? without(own) : matches;
+  };
   return [
     { name: 'categoryFacetValue', type: 'text', value: categories(matches, language, prefix) },
     ...textFacets.map(([name, attribute]) => ({
       name,
       type: 'text',
-      value: countValues(matches, `${attribute}.${language}`).map(([value, count]) => ({
+      value: countValues(offeredFor(attribute), `${attribute}.${language}`).map(([value, count]) => ({
         name: value,
         count,
       })),
@@ -87,11 +142,6 @@ export function discoveryFacets(matches: Entry[], language: Language, prefix: st
     ...(price
       ? [{ name: 'sale_price', type: 'number_stats', value: { start: price.min, end: price.max } }]
       : []),
-    {
-      name: 'Percentage discount',
-      type: 'number_range',
-      value: ranges(matches, 'percentageDiscount', [0, 10, 20, 30, 40, 100]),
-    },
-    { name: 'New Arrivals', type: 'number_range', value: ranges(matches, 'onlineDays', [0, 1, 7, 30]) },
+    ...asked.ranges.flatMap((name) => rangeFacets[name]?.(matches) ?? []),
   ];
 }

@@ -83,9 +83,11 @@ export function readExpression(expression: string, field: Field): Condition {
       take(')');
       return condition;
     }
-    const name = tokens[at]?.text;
-    if (name === undefined) throw new BadFilter(`A field's name is missing in ${expression}`);
-    at += 1;
+    // Some names have several words.
+    const words: string[] = [];
+    for (; tokens[at]?.text !== undefined; at += 1) words.push(tokens[at].text ?? '');
+    if (words.length === 0) throw new BadFilter(`A field's name is missing in ${expression}`);
+    const name = words.join(' ');
     take(':');
     let condition = value(name);
     while (isValueNext()) {

@@ -89,7 +89,9 @@ test('what the service would refuse is refused', async () => {
 
 async function discover(query: string) {
   const place =
-    'account_id=7001&auth_key=key&domain_key=zentofashion&view_id=ae&request_type=search&rows=500';
+    'account_id=7001&auth_key=key&domain_key=zentofashion&view_id=ae&request_type=search&search_type=keyword' +
+    '&request_id=1&_br_uid_2=uid&url=http://shop&ref_url=http://shop&fl=color,sale_price&facet.version=3' +
+    '&start=0&rows=200';
   const answer = await call(`bloomreach/api/v1/core/?${place}&${query}`);
   return (await answer.json()) as {
     response: { numFound: number; docs: { color: string; sale_price: number }[] };
@@ -121,6 +123,16 @@ test('the discovery API joins separate filters, takes alternatives in one, and k
     'znwomen-clothing',
     'znwomen-shoes',
   ]);
+});
+
+test('the discovery API keeps the other values of a chosen facet on offer, and wants to know who asks', async () => {
+  const coloursWith = async (filter: string) => {
+    const { facet_counts } = await discover(`q=all&${encodeURI(filter)}`);
+    return facet_counts.facets.find(({ name }) => name === 'colors')?.value.map(({ name }) => name);
+  };
+  expect(await coloursWith('fq=colors:"Red"')).toEqual(await coloursWith(''));
+  expect((await call('bloomreach/api/v1/core/?account_id=7001&auth_key=key&q=all')).status).toBe(400);
+  expect((await call('bloomreach/api/v1/core/?account_id=7001&q=all')).status).toBe(401);
 });
 
 test('the discovery API corrects words and leads some to pages', async () => {

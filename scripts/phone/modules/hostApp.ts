@@ -32,6 +32,7 @@ export function modulesOfHostApp(
     BundleStartupPerformance: { methods: { stop: async () => 900 } },
     CrashReporter: listening('CrashReporter', 'setAttribute', 'recordTouch', 'report'),
     HttpExchange: { methods: { send } },
+    ImageViewer: listening('ImageViewer', 'launchImageViewer'),
     LaunchImage: listening('LaunchImage', 'hide'),
     Location: {
       methods: {

@@ -35,3 +35,7 @@ export const watchOvantiPay = onDemand('OvantiPay/', () =>
 export const watchNotifications = onDemand('NOTIFICATIONS/', () =>
   import('@/features/inbox/state/NotificationSaga').then(({ watchNotifications }) => watchNotifications),
 );
+
+export const watchGiftCard = onDemand('GiftCard/', () =>
+  import('@/features/giftCards/state/GiftCardSaga').then(({ watchGiftCard }) => watchGiftCard),
+);

@@ -4,14 +4,13 @@ import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { SortOrderDisplayNames, SortOrderDisplayNamesAr } from '@/models/SortOrder';
-import { searchEngines } from '@/navigation/links/searchEngines';
+import { discoverySource, isOnBloomreach } from '@/navigation/links/searchEngines';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import {
   IGA4EventCustomEvents as GA4,
   GAActions,
   GACustomDimensionKey,
   GAEvents,
-  IDiscoverySource,
 } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
@@ -39,14 +38,11 @@ export function listFactsOf(
   };
 }
 
-const sourceOf = () =>
-  searchEngines.isBRMapperEnabled ? IDiscoverySource.bloomreach : IDiscoverySource.algolia;
-
 const parametersOf = ({ listId, listName, listType }: ListFacts) => ({
   item_list_name: listName,
   item_list_type: listType,
   item_list_id: listId,
-  discovery_source: sourceOf(),
+  discovery_source: discoverySource(),
 });
 
 const event = (name: string, action: string, label: string) =>
@@ -77,9 +73,7 @@ export const listingTracker = {
   },
   startWayToCategory: () =>
     startPerformanceTracking(
-      searchEngines.isBRMapperEnabled
-        ? PagePerfBreakPoints.SUBNAV_TO_PLP_BLR
-        : PagePerfBreakPoints.SUBNAV_TO_PLP,
+      isOnBloomreach() ? PagePerfBreakPoints.SUBNAV_TO_PLP_BLR : PagePerfBreakPoints.SUBNAV_TO_PLP,
     ),
   categoryFiltered: (code: string) => event(GAEvents.filters, GAActions.categoryFilters, code),
   inlineFilterChosen: ({ key, value }: ActiveFacet) => event('PLP Filters', key, value),

@@ -1,6 +1,6 @@
+import { listingRoute } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
-import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
@@ -17,7 +17,7 @@ export function openListingLink(
   { navigation, stackName = StackNames.search, action }: Settings,
 ): void {
   if (NavigationUtils.isProductSearchUrl(url)) {
-    navigation[action](routeInStack(RouteNames.productSearch, navigation), {
+    navigation[action](routeInStack(listingRoute(), navigation), {
       stackName,
       searchCriteria: NavigationUtils.getSearchParameters(url),
     });

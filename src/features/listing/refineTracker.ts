@@ -1,8 +1,8 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { ActiveFacet } from '@/models/FilterKeys';
-import { searchEngines } from '@/navigation/links/searchEngines';
+import { discoverySource } from '@/navigation/links/searchEngines';
 import { StackNames } from '@/navigation/StackNames';
-import { GAEvents, IDiscoverySource, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { GAEvents, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import type { ListFacts } from './listingTracker';
 
 export const refineTracker = {
@@ -20,9 +20,6 @@ export const refineTracker = {
       item_list_name: facts?.listName ?? '',
       item_list_type: facts?.listType ?? '',
       item_list_id: facts?.listId ?? '',
-      discovery_source:
-        searchEngines.isBRMapperEnabled || searchEngines.isBloomreachSearch
-          ? IDiscoverySource.bloomreach
-          : IDiscoverySource.algolia,
+      discovery_source: discoverySource(),
     }),
 };

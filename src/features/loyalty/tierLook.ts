@@ -51,6 +51,12 @@ function sentence(activity: string, pending: number, date = ''): string {
   return I18nService.t(keys[date ? 0 : 1], values);
 }
 
+/** "Gold tier", and "مستوى ذهبي" the other way round. */
+export function tierLine(code?: string): string {
+  const words = [I18nService.t(NAMES[tierOf(code)]), I18nService.t('myAccount:tierTextNoSpace')];
+  return (I18nService.isRTL ? words.reverse() : words).join(' ');
+}
+
 /** The colours and words of each tier, whichever way its code is written. */
 export const OvantiUserTierUtils = {
   getTierGradient(code?: string): readonly string[] {

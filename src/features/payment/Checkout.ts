@@ -38,9 +38,9 @@ export interface Points {
   used: number;
 }
 
-/** Where the articles go. */
+/** Where the articles go. What comes by e-mail goes to a person only. */
 export interface Destination {
-  kind: 'home' | 'store' | 'point';
+  kind: 'home' | 'store' | 'point' | 'contact';
   /** Of the person, or of the store. */
   name: string;
   lines: string[];
@@ -59,6 +59,10 @@ export interface Checkout {
   ids: { cartId: string; guid: string };
   /** What is left to pay. */
   total: number;
+  /** The same in US dollars, in which some providers charge; 0 where the back end does not say. */
+  dollars: number;
+  /** What the order lacks of free delivery; 0 where that is no question. */
+  missingForFree: number;
   modes: PaymentMode[];
   /** The one that the back end prices the cart for. */
   mode: string;

@@ -1,13 +1,15 @@
-import { addressLines } from '@/features/address/addressText';
+import { addressLines, phoneText } from '@/features/address/addressText';
 import type { Address } from '@/models/Address';
 import type { Destination } from './Checkout';
 
-/** Nothing where no parcel goes, as with e-gift cards. */
+/** What comes by e-mail, as gift cards do, has no address but somebody who waits for it. */
 export function destinationOf(
   address: Address,
   kind: Destination['kind'],
   name = address.firstName,
 ): Destination | undefined {
   const lines = addressLines(address).filter(Boolean);
-  return lines.length > 0 ? { kind, name, lines } : undefined;
+  if (lines.length > 0) return { kind, name, lines };
+  const contact = [address.email || address.emailAddress, phoneText(address)].filter(Boolean);
+  return contact.length > 0 ? { kind: 'contact', name, lines: contact } : undefined;
 }

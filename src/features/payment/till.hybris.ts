@@ -111,6 +111,9 @@ const read = createSelector(
       cart,
       ids: { cartId: cart.code, guid: cart.guid },
       total: cart.totalPrice.value,
+      dollars: cart.totalPriceInUSD.value,
+      missingForFree:
+        details.isClickCollect || cart.isHaveGdmsProduct ? 0 : (cart.remainAmtToFreeShipNonGDMS ?? 0),
       modes: modes.map((mode) => ({
         ...mode,
         name: paymentModeTitle(mode.code),

@@ -1,10 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { listingRoute } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { openProduct } from '@/navigation/openProduct';
-import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -52,7 +52,7 @@ export const trendingPresses = (
   },
   brand(name) {
     report(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle);
-    navigation.push(routeInStack(RouteNames.productSearch, navigation), {
+    navigation.push(routeInStack(listingRoute(), navigation), {
       searchCriteria: { facets: [{ key: ConfigHelper.getManufacturerName(), value: name }] },
       stackName: StackNames.home,
       pageTitle: name,

@@ -183,8 +183,7 @@ export const loyalty = {
     remindMeLater: 'ذكّرني لاحقًا',
     rewardsOvantiText: 'ادفع بنقاطك',
     silverTier: 'الفضي',
-    tierGives:
-      'يمنحك المستوى {{tier}} النقاط مضاعفة {{extraOffers}} مرات وخصم {{offerValue}}% على عروض الشركاء.',
+    tierGives: 'يمنحك المستوى {{tier}} نقاطًا أكثر بنسبة {{extraOffers}}% وخصم {{offerValue}}% لدى شركائنا.',
     tierProgress: 'أُنجزت {{made}} من {{count}} من المشتريات المؤهلة',
     tierProgressNote: 'تُحتسب عملية الشراء بعد وصول المشتريات وانتهاء مهلة إرجاعها.',
     tierTextNoSpace: 'المستوى',

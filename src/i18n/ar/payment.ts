@@ -1,5 +1,7 @@
 export const payment = {
   checkOut: {
+    totalInUSD: 'الإجمالي بالدولار الأمريكي',
+    totalInUSDMsg: 'يخصم مزوّد الدفع المبلغ بالدولار',
     addCardFailed: 'تعذّر علينا التحقق من هذه البطاقة. يرجى المحاولة مرة أخرى.',
     amountLeftToPay: 'المبلغ المتبقي',
     applePay: 'Apple Pay',
@@ -163,6 +165,7 @@ export const payment = {
     splitInInstallments: 'قسّمها على {{installment}} دفعات بقيمة',
     whereIsCvv: 'أين أجد رمز الأمان؟',
   },
+  giftCard: { yourContactDetails: 'بيانات التواصل معك' },
   fodel: {
     cashOnDelivery: 'الدفع عند الاستلام',
   },

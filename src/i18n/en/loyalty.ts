@@ -184,7 +184,7 @@ export const loyalty = {
     remindMeLater: 'Remind me later',
     rewardsOvantiText: 'Pay with your points',
     silverTier: 'Silver',
-    tierGives: '{{tier}} gives you {{extraOffers}} times the points and {{offerValue}}% off partner offers.',
+    tierGives: '{{tier}} gives you {{extraOffers}}% more points, and {{offerValue}}% off at our partners.',
     tierProgress: '{{made}} of {{count}} qualifying purchases made',
     tierProgressNote: 'The purchase counts once the goods have arrived and cannot be returned any more.',
     tierTextNoSpace: 'tier',

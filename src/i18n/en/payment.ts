@@ -1,6 +1,8 @@
 /** What the payment step says, in the places where its texts are looked up. */
 export const payment = {
   checkOut: {
+    totalInUSD: 'Total in US dollars',
+    totalInUSDMsg: 'your provider charges in dollars',
     addCardFailed: 'We could not check this card. Please try again.',
     amountLeftToPay: 'Left to pay',
     applePay: 'Apple Pay',
@@ -165,6 +167,7 @@ export const payment = {
     splitInInstallments: 'Split it into {{installment}} payments of',
     whereIsCvv: 'Where is the security code?',
   },
+  giftCard: { yourContactDetails: 'Your contact details' },
   fodel: {
     cashOnDelivery: 'Cash on delivery',
   },

@@ -20,6 +20,7 @@ export const screenTitle = {
   more: 'More',
   myAccount: 'My account',
   myLists: 'My lists',
+  notifications: 'Notifications',
   orderSummary: 'Order summary',
   ovanti: 'Ovanti',
   productSearch: 'Product search',
@@ -35,5 +36,4 @@ export const screenTitle = {
   verifyYourNumber: 'Verify your number',
   writeToUs: 'Write to us',
   writeToUsNow: 'Write to us now',
-  notifications: 'Notifications',
 } as const;

@@ -1,6 +1,6 @@
 import { isHybris } from '@/root';
 import { StringUtils } from '@/utils/StringUtils';
-import { navigationToCome } from '../toCome';
+import { getBRFacetKey } from './bloomreachFacets';
 import { categoryShopKeyword, LISTINGS, meaningOf } from './meaningOf';
 import { sanitizeSearchFilters } from './sanitizeSearchFilters';
 import { searchEngines } from './searchEngines';
@@ -42,8 +42,8 @@ export function getSearchFiltersFromSearchString(text: string): SearchCriteria {
   const query = parts.length % 2 === 1 ? parts.shift() : undefined;
   const facets: Facet[] = [];
   for (let at = 0; at < parts.length; at += 2) {
-    const key = searchEngines.isBloomreachSearch ? navigationToCome.bloomreachFacetKey(parts[at]) : '';
-    facets.push({ key: key || parts[at], value: parts[at + 1].replace(';', '') });
+    const key = searchEngines.isBloomreachSearch ? getBRFacetKey(parts[at]) : parts[at];
+    facets.push({ key, value: parts[at + 1].replace(';', '') });
   }
   return { query, facets };
 }
@@ -109,7 +109,7 @@ export function getSearchParameters(url: string, isCategoryPath = false): Search
   const { query, facets } = getSearchFiltersFromUrlParams(address);
   return {
     query,
-    facets: sanitizeSearchFilters(facets, searchEngines.isBloomreachSearch),
+    facets: sanitizeSearchFilters(facets),
     categoryId: hasCategory ? getCategoryIdFromUrl(address) : undefined,
     url: decoded,
   };

@@ -1,3 +1,5 @@
+import { isHybris } from '@/root';
+import { IDiscoverySource } from '@/utils/constants/catalogue';
 import { RouteNames } from '../RouteNames';
 
 /** Which engine answers what. Experiments switch them; until then Algolia does. */
@@ -16,3 +18,15 @@ export const searchEngines = {
 /** The screen that lists products. */
 export const listingRoute = (): string =>
   searchEngines.isBloomreachSearch ? RouteNames.productSearchBloomReach : RouteNames.productSearch;
+
+/** Whether listings come from Bloomreach, in whichever form. */
+export const isOnBloomreach = (): boolean =>
+  searchEngines.isBloomreachSearch || searchEngines.isBRMapperEnabled;
+
+/** By which name analytics knows the engine behind the listings. */
+export const discoverySource = (): string =>
+  isOnBloomreach() ? IDiscoverySource.bloomreach : IDiscoverySource.algolia;
+
+/** What is suggested for typed words may come from another engine than the listings. */
+export const isBloomreachSuggesting = (): boolean =>
+  isHybris ? searchEngines.isBRSuggestionEnabled : searchEngines.isBloomreachSearch;

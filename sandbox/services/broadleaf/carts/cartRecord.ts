@@ -1,7 +1,10 @@
 import type { Cart } from '../../../cart/Cart';
+import { MOST_GIFT_CARDS } from '../../../cart/changes';
 import type { PricedCart, PricedLine } from '../../../cart/priceCart';
 import { findVoucher } from '../../../cart/vouchers';
 import type { Language } from '../../../catalogue/types';
+import { cashbackOfCart } from '../../../loyalty/cashback';
+import { NEARLY_QUALIFYING, qualifyingFrom } from '../../../loyalty/tiers';
 import type { PictureAddress } from '../../search/hits';
 import { fulfillmentGroups, placeRef } from './fulfillmentGroups';
 import { moneyIn } from './moneyIn';
@@ -122,7 +125,13 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     dcnVoucherList: [],
     giftCardList: [],
     loyaltyPoints,
-    attributes: { addressRefId: placeRef(cart) },
+    attributes: {
+      addressRefId: placeRef(cart),
+      ...(cart.isForGiftCards && { itemLimit: MOST_GIFT_CARDS }),
+      thresholdValueForQualifyingTrxn: String(qualifyingFrom(cart.country)),
+      thresholdPercentageForCartUpsell: String(NEARLY_QUALIFYING),
+      total_future_credit_amount: money(cashbackOfCart(priced, cart.country)),
+    },
     internalAttributes: {},
   };
 }

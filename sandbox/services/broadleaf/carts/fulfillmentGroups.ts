@@ -34,18 +34,22 @@ function placeOf(cart: Cart, language: Language) {
   };
 }
 
+const personOf = ({ recipient, country }: Cart) =>
+  recipient && {
+    fullName: recipient.name,
+    emailAddress: recipient.email,
+    phonePrimary: { countryCode: country.toUpperCase(), phoneNumber: recipient.mobile },
+  };
+
 /** Where it goes and to whom, as the cart service writes it. */
 function addressOf(cart: Cart, language: Language) {
   const place = placeOf(cart, language);
   if (!place) return undefined;
   const { area, region, ...lines } = place;
-  const { name = '', email = '', mobile = '' } = cart.recipient ?? {};
   return {
     ...lines,
     id: placeRef(cart),
-    fullName: name,
-    emailAddress: email,
-    phonePrimary: { countryCode: cart.country.toUpperCase(), phoneNumber: mobile },
+    ...personOf(cart),
     city: findArea(area)?.name[language] ?? '',
     stateProvinceRegion: regionsOf(cart.country).find(({ code }) => code === region)?.name[language] ?? '',
     regionCode: region,
@@ -106,7 +110,8 @@ export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, languag
       type,
       fulfillmentOption: { name: option, description: option },
       totalFulfillmentPrice: moneyIn(cart.country)(charge),
-      address: type === 'VIRTUAL' ? undefined : address,
+      // What comes by e-mail goes to a person, and to no place.
+      address: type === 'VIRTUAL' ? personOf(cart) : address,
       attributes: { addressRefId: placeRef(cart) },
       ...(type === 'CONCEPT_DELIVERY' &&
         slot && {

@@ -1,4 +1,5 @@
 import type { Cart } from '../../../cart/Cart';
+import { inDollars } from '../../../catalogue/prices';
 import type { Language } from '../../../catalogue/types';
 import { balanceOf } from '../../../loyalty/ledger';
 import { pointWorth } from '../../../loyalty/points';
@@ -60,6 +61,7 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
         : [],
     totals: {
       actualCartTotal: money(left),
+      totalPriceInUSD: { amount: inDollars(left, cart.country), currency: 'USD' },
       giftCardList: payments
         .filter(({ giftCard }) => giftCard)
         .map(({ giftCard, amount }) => ({

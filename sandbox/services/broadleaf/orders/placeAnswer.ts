@@ -1,5 +1,6 @@
 import type { Cart } from '../../../cart/Cart';
 import type { Language } from '../../../catalogue/types';
+import { earningsByTier } from '../../../loyalty/followOrder';
 import { isMember } from '../../../loyalty/memberships';
 import { qualifyingFrom } from '../../../loyalty/tiers';
 import type { Order } from '../../../orders/Order';
@@ -46,7 +47,7 @@ function tierPart(world: World, order: Order, account?: Account) {
   if (!member || !account || !isMember(account)) return {};
   const { tierStatus, nextTierName, lastTierEvaluateDate, isCBCCUser } = member;
   const counts = order.earned.settled === 0 && goodsWorth(order) >= qualifyingFrom(order.country) ? 1 : 0;
-  const points = order.earned.pending + order.earned.settled;
+  const { base, bonus } = earningsByTier(order);
   return {
     isCBCCUser,
     LOYALTY_TIER_DETAILS: {
@@ -56,9 +57,9 @@ function tierPart(world: World, order: Order, account?: Account) {
       isCBCCUser,
       pendingTranxCount: Math.max(0, member.pendingTranxCount - counts),
       processedTranxCount: member.processedTranxCount + counts,
-      basePoints: points,
-      totalPoints: points,
-      bonusPoints: 0,
+      basePoints: base,
+      totalPoints: base + bonus,
+      bonusPoints: bonus,
     },
   };
 }

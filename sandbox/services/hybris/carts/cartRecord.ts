@@ -8,7 +8,8 @@ import { findArea } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { deliveryTerms } from '../../../delivery/deliveryTerms';
 import { promiseBy, promiseFor } from '../../../delivery/promise';
-import { qualifyingFrom } from '../../../loyalty/tiers';
+import { cashbackOfCart } from '../../../loyalty/cashback';
+import { NEARLY_QUALIFYING, qualifyingFrom } from '../../../loyalty/tiers';
 import type { PictureAddress } from '../../search/hits';
 
 export interface Place {
@@ -16,9 +17,6 @@ export interface Place {
   address: PictureAddress;
   stockOf: (sku: string) => number;
 }
-
-/** From which part on an order is near what the loyalty programme counts. */
-const NEARLY_QUALIFYING = 75;
 
 export function priceIn(country: CountryCode) {
   const { currency, decimals } = countries[country];
@@ -43,6 +41,7 @@ function productOf({ found, price, was }: PricedLine, cart: Cart, { language, ad
     code: hybrisCode(product, sku.sku),
     baseProduct: hybrisCode(product, product.id),
     baseProductPK: product.id,
+    itemType: product.item,
     colorVariantCode: hybrisCode(product, colour.id),
     name: product.name[language],
     url: `/p/${colour.id}`,
@@ -90,6 +89,11 @@ export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart,
     potentialPromotion: !isApplied && (offer?.missing ?? 0) > 0,
     productPromoMsg: offer?.offer.title[place.language] ?? '',
     product: productOf(priced, cart, place),
+    ...(line.inscription && {
+      fullName: line.inscription.Full_Name,
+      email: line.inscription.Email,
+      note: line.inscription.Note,
+    }),
   };
 }
 
@@ -151,5 +155,6 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     totalLoyaltyPoints: loyaltyPoints,
     thresholdValueForQualifyingTrxn: qualifyingFrom(cart.country),
     thresholdPercentageForCartUpsell: NEARLY_QUALIFYING,
+    totalCashback: cashbackOfCart(priced, cart.country),
   };
 }

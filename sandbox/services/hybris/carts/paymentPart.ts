@@ -1,5 +1,6 @@
 import type { Cart } from '../../../cart/Cart';
 import { rounder } from '../../../catalogue/countries';
+import { inDollars } from '../../../catalogue/prices';
 import type { Language } from '../../../catalogue/types';
 import { balanceOf } from '../../../loyalty/ledger';
 import { pointWorth } from '../../../loyalty/points';
@@ -36,6 +37,7 @@ export function paymentPart(world: World, cart: Cart, language: Language) {
   return {
     totalPrice: money(left),
     totalPriceWithTax: money(left),
+    totalPriceInUSD: { currencyIso: 'USD', value: inDollars(left, country) },
     paymentCost: money(cashFee),
     paymentMode: { code: left > 0 ? codeOf(way) : 'ZERO_COST' },
     hasGiftCardApplied: giftCards.length > 0,

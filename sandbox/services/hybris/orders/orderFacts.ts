@@ -2,6 +2,7 @@ import type { Cart } from '../../../cart/Cart';
 import { findArea, regions } from '../../../catalogue/places';
 import type { Language } from '../../../catalogue/types';
 import { pointCalled, storeCalled } from '../../../delivery/chooseDelivery';
+import { earningsByTier } from '../../../loyalty/followOrder';
 import { collectVoucher } from '../../../orders/collectVoucher';
 import type { Order, Parcel } from '../../../orders/Order';
 import { pieceState } from '../../../orders/returnsState';
@@ -76,6 +77,7 @@ export function receiver(
 /** What an order has beyond the cart that it was. */
 export function orderFacts(world: World, cart: Cart, order: Order, language: Language, url: string) {
   const { number, parcels, payments, placedAt, owner } = order;
+  const { base, bonus } = earningsByTier(order);
   const open = parcels.filter((parcel) => !isGone(parcel));
   const read = { words: WORDS, language, url, itemOf: itemIn(order) };
   const consignments = parcels.map((parcel) => parcelRecord(order, parcel, read));
@@ -104,6 +106,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     refundData: refundRecord(world, order, codeOf),
     cashbackInfo: cashbackRecord(world, order),
     loyaltyMemberData: memberIfReached(world, findAccount(world, owner)),
-    totalLoyaltyBasePoints: order.earned.pending + order.earned.settled,
+    totalLoyaltyBasePoints: base,
+    totalLoyaltyBonusPoints: bonus,
   };
 }

@@ -25,6 +25,13 @@ export const discovery = {
   },
   algoliaToBLRMappingInfo: [
     { keys: 'color.en|color.ar', type: 'text', actual_key_en: 'colors', actual_key_ar: 'colors' },
+    { keys: 'size.en|size.ar', type: 'text', actual_key_en: 'المقاس|Size', actual_key_ar: 'المقاس|Size' },
+    {
+      keys: 'allPromotions.en|allPromotions.ar',
+      type: 'text',
+      actual_key_en: 'العروض|Promotions',
+      actual_key_ar: 'العروض|Promotions',
+    },
     {
       keys: 'discount',
       type: 'range',
@@ -37,8 +44,8 @@ export const discovery = {
     {
       keys: 'manufacturerName.en|manufacturerName.ar',
       type: 'text',
-      actual_key_en: 'manufacturerName',
-      actual_key_ar: 'manufacturerName',
+      actual_key_en: 'العلامة التجارية|Brand',
+      actual_key_ar: 'العلامة التجارية|Brand',
     },
   ],
   bloomreachSortingAlgoliaKeys: {
@@ -106,7 +113,7 @@ export const discovery = {
     messages: {
       youMayAlsoLike: { en: 'You may also like', ar: 'قد يعجبك أيضًا' },
       customerAlsoViewed: { en: 'Customers also viewed', ar: 'شاهد العملاء أيضًا' },
-      customerRecentlyBought: { en: 'Frequently Bought Together', ar: 'غالبًا ما تُشترى معًا' },
+      customerRecentlyBought: { en: 'Frequently bought together', ar: 'غالبًا ما تُشترى معًا' },
       similarProducts: { en: 'Similar products', ar: 'منتجات مشابهة' },
       mylistRecommendations: { en: 'Inspired by your lists', ar: 'مستوحى من قوائمك' },
       freeShippingRail: { en: 'Add these for free delivery', ar: 'أضف هذه المنتجات لتوصيل مجاني' },

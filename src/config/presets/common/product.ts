@@ -39,7 +39,7 @@ export const product = {
   qualityTransformationRetina: 'quality-retina',
   retinaThreshold: '2',
   isSquareImageEnabled: false,
-  categoryPrefixesForSquareImage: ['home', 'zn-home'],
+  categoryPrefixesForSquareImage: ['znhome'],
   targetCategoriesForSquareImage: ['home', 'furniture', 'decor', 'kitchen'],
   reStructuredBadgeColorMap: {
     default: { backgroundColor: '#1f2430', textColor: '#ffffff' },

@@ -85,6 +85,7 @@ export interface BroadleafCart {
   giftCardList?: Record<string, unknown>[];
   creditAccountNumber?: string;
   storeCreditAmount?: Money;
+  totalPriceInUSD?: Money;
   smartPayCharge?: Money;
   loyaltyRedeemedPointsAmount?: Money;
   orderNumber?: string;

@@ -32,9 +32,12 @@ const cashFeeOf = ({ cartItems = [] }: BroadleafCart): number =>
     .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE === CartItemType.EXTRA_FEE)
     .reduce((sum, { total }) => sum + (total?.amount ?? 0), 0);
 
+/** Attributes write figures as text. */
+const figure = (text: unknown): number | undefined => Number(text) || undefined;
+
 /** A cart of the cart service in the app's own form. */
 export function convertBLCartToCart(from: BroadleafCart): Cart {
-  const { cartPricing = {}, internalAttributes = {} } = from;
+  const { cartPricing = {}, internalAttributes = {}, attributes = {} } = from;
   const cart = new Cart();
   cart.cartId = from.id;
   cart.cartVersion = from.version;
@@ -43,6 +46,7 @@ export function convertBLCartToCart(from: BroadleafCart): Cart {
   cart.entries = getEntries(from);
   cart.totalUnitCount = getTotalCount(from);
   cart.totalPrice = getOrderTotal(from);
+  cart.totalPriceInUSD = priceOf(from.totalPriceInUSD);
   cart.subTotal = priceOf(cartPricing.subtotal);
   cart.cartPricing = ObjectMapper.deserialize(CartPricing, {
     currency: cartPricing.total?.currency,
@@ -60,6 +64,9 @@ export function convertBLCartToCart(from: BroadleafCart): Cart {
   cart.storeCreditAmount = priceOf(from.storeCreditAmount);
   cart.loyaltyRedeemedPointsAmount = priceOf(from.loyaltyRedeemedPointsAmount);
   cart.totalLoyaltyPoints = from.loyaltyPoints ?? 0;
+  cart.totalCashback = (attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0;
+  cart.thresholdValueForQualifyingTrxn = figure(attributes.thresholdValueForQualifyingTrxn);
+  cart.thresholdPercentageForCartUpsell = figure(attributes.thresholdPercentageForCartUpsell);
   cart.kioskcode = String(internalAttributes.kioskVoucher ?? '');
   return cart;
 }

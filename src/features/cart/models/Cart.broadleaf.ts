@@ -45,7 +45,7 @@ export class Cart extends CartBase.with('Cart', {
   smartPayCharge: one(() => Price).withSetter(),
   CODCharge: number().withSetter(),
   cartPricing: one(() => CartPricing).withSetter(),
-  totalPriceInUSD: one(() => Price),
+  totalPriceInUSD: one(() => Price).withSetter(),
   productPriceWithoutCodCharges: number(),
   totalDiscounts: one(() => Price),
   cardDiscount: one(() => Price),

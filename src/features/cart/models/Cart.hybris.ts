@@ -52,12 +52,10 @@ export class Cart extends CartBase.with('Cart', {
   hasGiftCardApplied: flag(),
   hasLoyaltyRedeemApplied: flag(),
   storeCreditAmount: one(() => Price),
-  totalCashback: number(),
+  totalPriceInUSD: one(() => Price),
   /** Added for a charity. */
   donation: one(() => Price),
   isCrossBorderTransaction: flag(),
-  thresholdValueForQualifyingTrxn: number().orNothing(),
-  thresholdPercentageForCartUpsell: number().orNothing(),
   paymentInfo: any<Json | undefined>(),
   tamaraEmiData: any<Json | undefined>(),
   tabbyEmiData: any<Json | undefined>(),

@@ -38,6 +38,11 @@ export class CartBase extends model('Cart', {
   totalWalletRedeemAmount: one(() => Price),
   availableWalletFundAmount: one(() => Price),
   walletMaxRedeemableAmount: one(() => Price),
+  /** What of it comes back into the wallet later. */
+  totalCashback: number().withSetter(),
+  /** From which worth on it counts for the shopper's tier, and from which part of that a word is due. */
+  thresholdValueForQualifyingTrxn: number().orNothing().withSetter(),
+  thresholdPercentageForCartUpsell: number().orNothing().withSetter(),
 
   // How it travels
   freeShippingAmount: number(),

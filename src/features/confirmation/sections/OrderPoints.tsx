@@ -1,7 +1,9 @@
-import { LoyaltyWidget } from '@/features/loyalty/components/LoyaltyWidget';
+import { useSelector } from 'react-redux';
+import { OrderMembership } from '@/features/loyalty/order/OrderMembership';
+import { OrderSelector } from '@/features/orders/state/OrderSelector';
 import type { Confirmation } from '../Confirmation';
 
 /** What the order earns at the loyalty programme. */
 export const OrderPoints = ({ order }: Confirmation) => (
-  <LoyaltyWidget origin="orderConfirmation" points={order.totalLoyaltyPoints} />
+  <OrderMembership json={useSelector(OrderSelector.getPlacedOrder)} points={order.totalLoyaltyPoints} />
 );

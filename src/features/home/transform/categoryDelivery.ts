@@ -1,7 +1,6 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { sanitizeSearchFilters } from '@/navigation/links/sanitizeSearchFilters';
 import { getSearchFiltersFromUrlParams } from '@/navigation/links/searchCriteria';
-import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { CommonUtils } from '@/utils/CommonUtils';
 import type { CLPAmplienceMetaItem } from '../models/CLPAmplienceMetaData';
@@ -18,10 +17,7 @@ const getComparableFilters = (filters: readonly ActiveFacet[]): ActiveFacet[] =>
 const codesIn = (categoryCode: string): string[] => categoryCode.match(/[\w-]+(?=[;?]|$)/g) ?? [];
 
 const ownFilters = (categoryCode: string): ActiveFacet[] =>
-  sanitizeSearchFilters(
-    getSearchFiltersFromUrlParams(categoryCode).facets,
-    !isHybris && searchEngines.isBloomreachSearch,
-  );
+  sanitizeSearchFilters(getSearchFiltersFromUrlParams(categoryCode).facets);
 
 export function getDeliveryIdFromList(
   category: string,

@@ -52,6 +52,12 @@ export function useListingFilters({
   const isApplied = (facet: ActiveFacet): boolean =>
     activeFilters().some(({ key, value }) => key === facet.key && value === facet.value);
 
+  /** What opens from a listing goes on with its engine. */
+  const ownRoutes = () =>
+    SearchSelector.getSearchCriteria(store.getState(), stack).engine
+      ? { listing: RouteNames.productSearchBloomReach, refine: RouteNames.blrRefineRevamp }
+      : { listing: RouteNames.productSearch, refine: RouteNames.searchRefineRevamp };
+
   /** Choices that somebody made in the refine screen and left are not to slip in: it begins from those in force. */
   function apply(...actions: { type: string }[]): void {
     dispatch(SearchActions.refineInit(stack));
@@ -62,7 +68,7 @@ export function useListingFilters({
 
   /** Opens the listing of a search that has been prepared for it. */
   function onCategorySelected(preparedStack: string, facet: ActiveFacet): void {
-    navigation.push(routeInStack(RouteNames.productSearch, navigation), {
+    navigation.push(routeInStack(ownRoutes().listing, navigation), {
       stackName: preparedStack,
       pageId: facet.value,
       searchCriteria: { categoryId: stack, facets: [facet], categoryCode: facet.value },
@@ -120,7 +126,7 @@ export function useListingFilters({
     }
     const isNew =
       ConfigHelper.isFilterRevampEnabled() || RecommendationSelector.plpNewFilter(store.getState()) !== null;
-    const refine = isNew ? RouteNames.searchRefineRevamp : RouteNames.searchRefine;
+    const refine = isNew ? ownRoutes().refine : RouteNames.searchRefine;
     navigation.push(routeInStack(refine, navigation), {
       ...shared,
       onShowAllTapped,

@@ -7,9 +7,9 @@ import { getEngineUserId } from '@/features/experiments/services/engineUserId';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { searchEngines } from '@/navigation/links/searchEngines';
+import { discoverySource, isOnBloomreach } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
-import { GA, IDiscoverySource, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { GA, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import type { ListFacts } from '../listingTracker';
@@ -26,18 +26,18 @@ interface Listing {
   active: readonly ActiveFacet[];
 }
 
-const sourceOf = () =>
-  searchEngines.isBRMapperEnabled || searchEngines.isBloomreachSearch
-    ? IDiscoverySource.bloomreach
-    : IDiscoverySource.algolia;
-
 /** Whichever way led here, it ends with the products. */
 const WAYS = [
   PagePerfBreakPoints.PLP_PAGE_LOAD,
+  PagePerfBreakPoints.PLP_PAGE_LOAD_BLR,
   PagePerfBreakPoints.HOME_TO_PLP,
+  PagePerfBreakPoints.HOME_TO_PLP_BLR,
   PagePerfBreakPoints.SEARCH_TO_PLP,
+  PagePerfBreakPoints.SEARCH_TO_PLP_BLR,
   PagePerfBreakPoints.CATEGORY_TO_PLP,
+  PagePerfBreakPoints.CATEGORY_TO_PLP_BLR,
   PagePerfBreakPoints.SUBNAV_TO_PLP,
+  PagePerfBreakPoints.SUBNAV_TO_PLP_BLR,
   PagePerfBreakPoints.PLP_SEARCH_TO_PLP,
   PagePerfBreakPoints.PDP_SEARCH_TO_PLP,
 ];
@@ -65,7 +65,7 @@ function trackList({ facts }: Listing): void {
   AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.view_item_list, {
     items: [],
     currentIndex: 0,
-    discovery_source: sourceOf(),
+    discovery_source: discoverySource(),
     item_list_id: facts.listId,
     item_list_name: facts.listName,
     item_list_type: facts.listType,
@@ -77,7 +77,10 @@ function trackList({ facts }: Listing): void {
 }
 
 /** Whatever led here, the shopper waits from now on. */
-export const startListing = () => startPerformanceTracking(PagePerfBreakPoints.PLP_PAGE_LOAD);
+export const startListing = () =>
+  startPerformanceTracking(
+    isOnBloomreach() ? PagePerfBreakPoints.PLP_PAGE_LOAD_BLR : PagePerfBreakPoints.PLP_PAGE_LOAD,
+  );
 
 /** Tells analytics what list was seen and what was pressed in it. Gives the handler of a pressed product. */
 export function useListingTracking(listing: Listing) {
@@ -103,7 +106,7 @@ export function useListingTracking(listing: Listing) {
         position: index + 1,
         ...facts,
         isFromRecommendation: false,
-        ...(!isHybris && { discoverySource: sourceOf() }),
+        ...(!isHybris && { discoverySource: discoverySource() }),
       }),
     );
     const userToken = await getEngineUserId();

@@ -4,8 +4,9 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { useListing } from '@/components/list/useListing';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
-import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { searchProducts } from '@/features/search/services/searchProducts';
 import { listingSearch } from '@/features/search/state/listingSearch';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
@@ -22,6 +23,8 @@ interface Answer {
 }
 
 interface Settings {
+  /** Of a listing that is not opened from another one. */
+  engine?: SearchEngine;
   params: ListingParams;
   onFirstPage?: (response: SearchResponse) => void;
 }
@@ -29,17 +32,17 @@ interface Settings {
 const idOf = ({ id }: SearchProduct): string => id;
 
 /** A listing over the search index: its own search in the store, its products page by page. */
-export function useSearchListing({ params, onFirstPage }: Settings) {
+export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const store = useStore<RootState>();
   // A listing is set up once, when it opens.
-  const [opening] = useState(params);
+  const [opening] = useState({ ...params, engine });
   const [stack] = useState(() => ownSearchKey(params.stackName ?? StackNames.search));
   const [first, setFirst] = useState<SearchResponse>();
   const latest = useLatest({ first, onFirstPage });
 
   async function load(page: number): Promise<Answer> {
     const state = store.getState();
-    const response = await AlgoliaService.getSearchResults({
+    const response = await searchProducts({
       ...listingSearch(state, stack, SearchSelector.getSearchActiveFilters(state, stack)),
       page,
       category: latest.current.first?.category,
@@ -59,13 +62,14 @@ export function useSearchListing({ params, onFirstPage }: Settings) {
   const [state, loader] = useListing<SearchProduct, Answer>({ load, idOf, onAnswer: takeFirstPage });
 
   useEffect(() => {
-    const { searchCriteria, stackName = StackNames.search, isResetSearchProducts } = opening;
+    const { searchCriteria, stackName = StackNames.search, isResetSearchProducts, engine } = opening;
     if (!isPreparedSearch(stack)) {
       if (searchCriteria) {
         store.dispatch(CommonActions.resetSearchStackState(stack));
-        store.dispatch(SearchActions.updateSearchCriteria(searchCriteria, stack));
         store.dispatch(SearchActions.addMultipleFilters(searchCriteria.facets ?? [], stack));
       } else store.dispatch(SearchActions.copySearchData(stackName, stack));
+      const criteria = searchCriteria ?? SearchSelector.getSearchCriteria(store.getState(), stack);
+      store.dispatch(SearchActions.updateSearchCriteria({ ...criteria, engine }, stack));
     }
     loader.reload({ isEmptied: isResetSearchProducts });
     store.dispatch(RecommendationActions.getSearchRecommondation());

@@ -1,42 +1,36 @@
-import { ScrollView, View } from 'react-native';
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { ListItem } from '@/components/list/ListItem';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import type { AnyFilter } from '@/features/search/models/Filter';
-import { choicesOf } from '@/features/search/services/facetChoices';
-import { isCategoryFacet } from '@/features/search/services/facetRules';
-import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterKeys, FilterType } from '@/models/FilterKeys';
-import { routeInStack } from '@/navigation/mover';
-import { RouteNames } from '@/navigation/RouteNames';
+import { FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { isNamedChoice } from '../components/facets/ChoicePills';
-import { FacetEditor } from '../components/facets/FacetEditor';
+import { FacetList } from '../components/facets/FacetList';
+import { FacetPanes } from '../components/facets/FacetPanes';
+import type { RefineBodyProps } from '../components/facets/RefineBody';
 import { ShowProducts } from '../components/facets/ShowProducts';
 import { useRefineScreen } from '../hooks/useRefineScreen';
 import { useUnappliedChoices } from '../hooks/useUnappliedChoices';
 
-/** The filters of a listing below each other; each opens a screen of its own. */
-export function RefineScreen() {
+interface Props {
+  Body: ComponentType<RefineBodyProps>;
+  /** An empty listing is not worth the way. */
+  isOffAtNone: boolean;
+}
+
+/** All filters of a listing. They come into force with the button at the foot, and only with it. */
+function Refine({ Body, isOffAtNone }: Props) {
   const { t } = useTranslation();
-  const { navigation, params, stack, session, choose, showProducts } = useRefineScreen();
+  const refine = useRefineScreen();
+  const { navigation, stack, session } = refine;
   const { facets, active, totalHits, error } = session;
   const leaving = useUnappliedChoices(stack, active, navigation.goBack);
-  const rows = facets.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
-
-  const open = ({ key, title }: AnyFilter) =>
-    navigation.push(routeInStack(RouteNames.searchRefineSelection, navigation), {
-      ...params,
-      facetKey: key,
-      facetTitle: title,
-    });
-
   return (
     <View style={styles.screen}>
       <StatusBarColor />
@@ -53,6 +47,7 @@ export function RefineScreen() {
               titleStyle={{ color: ink }}
               onPress={session.clearAll}
               testIdButton="btnClearAll"
+              testIdTitle="txtClearAll"
             />
           )
         }
@@ -60,42 +55,11 @@ export function RefineScreen() {
       <StateAwareComponent
         error={error && t('discovery:listingFailed')}
         onErrorPress={session.retry}
-        empty={rows.length === 0}
+        empty={facets.every(({ key }) => key === FilterKeys.Sort)}
         renderComponent={
           <>
-            <ScrollView>
-              {rows.map((filter, index) =>
-                filter.type === FilterType.Range ? (
-                  <FacetEditor
-                    key={filter.key}
-                    filter={filter}
-                    active={active}
-                    onChange={(made, option) => choose(filter, made, option)}
-                  />
-                ) : (
-                  <ListItem
-                    key={filter.key}
-                    title={{
-                      text: filter.title,
-                      textType: 'medium',
-                      subTitle: choicesOf(filter, active)
-                        .map(({ title }) => title)
-                        .join(', '),
-                      shouldTruncateSubtitle: true,
-                    }}
-                    rightContainer={{
-                      type: 'icon',
-                      iconName: I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
-                      iconSize: 14,
-                    }}
-                    onPress={() => open(filter)}
-                    testPropString="RefineElements"
-                    testPropIndex={index}
-                  />
-                ),
-              )}
-            </ScrollView>
-            <ShowProducts totalHits={totalHits} isOffAtNone={!isHybris} onPress={showProducts} />
+            <Body refine={refine} />
+            <ShowProducts totalHits={totalHits} isOffAtNone={isOffAtNone} onPress={refine.showProducts} />
           </>
         }
       />
@@ -111,5 +75,10 @@ export function RefineScreen() {
     </View>
   );
 }
+
+export const RefineScreen = () => <Refine Body={FacetList} isOffAtNone={!isHybris} />;
+export const RefineRevampScreen = () => <Refine Body={FacetPanes} isOffAtNone />;
+/** The same for listings of the other search engine, which have a route of their own. */
+export const BLRRefineRevampScreen = RefineRevampScreen;
 
 const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));

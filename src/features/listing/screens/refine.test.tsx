@@ -6,19 +6,23 @@ import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { RouteNames } from '@/navigation/RouteNames';
+import { isHybris } from '@/root';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { ProductSearchScreen } from './ProductSearchScreen';
-import { RefineRevampScreen } from './RefineRevampScreen';
+import { BLRProductSearchScreen, ProductSearchScreen } from './ProductSearchScreen';
+import { RefineRevampScreen } from './RefineScreen';
 
 beforeEach(() => {
   runAs();
 });
 
-async function openFilters(searchCriteria: object) {
-  const view = await renderScreen(ProductSearchScreen, {
+async function openFilters(searchCriteria: object, Screen = ProductSearchScreen) {
+  const view = await renderScreen(Screen, {
     params: { searchCriteria },
-    others: { [RouteNames.searchRefineRevamp]: RefineRevampScreen },
+    others: {
+      [RouteNames.searchRefineRevamp]: RefineRevampScreen,
+      [RouteNames.blrRefineRevamp]: RefineRevampScreen,
+    },
   });
   const { store, findByTestId, getByTestId } = view;
   await findByTestId('btnFilter');
@@ -43,38 +47,42 @@ function dice(seed: number) {
   };
 }
 
-test.each([1, 2, 3, 4, 5, 6])(
-  'the number on the button is the number of products that follow (%i)',
-  async (seed) => {
-    const roll = dice(seed * 7919);
-    const view = await openFilters(seed % 2 ? { categoryId: 'znwomen', facets: [] } : { query: 'shirt' });
-    const { store, trial, isCounted } = view;
-    for (let choice = 0; choice < 4; choice += 1) {
-      const facets = SearchSelector.getFilters(store.getState(), 'Filter', trial)
-        .filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key))
-        .flatMap(facetsOf);
-      const facet = facets[roll(facets.length)];
-      const option = facet.options[roll(facet.options.length)];
-      const chosen = { key: facet.key, value: optionValue(option) };
-      const isKnown = ({ key, value }: ActiveFacet) => key === chosen.key && value === chosen.value;
-      if (SearchSelector.getRefineActiveFilters(store.getState(), trial).some(isKnown)) continue;
-      await act(async () => {
-        store.dispatch(SearchActions.addFilter(chosen, trial, facet.type === 'multiple'));
-        store.dispatch(SearchActions.refineSearch(trial));
-      });
-      await waitFor(() => expect(isCounted()).toBe(true));
-    }
-    const promised = SearchSelector.getTotalHitsForRefine(store.getState(), trial);
-    const button = view.getByTestId('btnShowTotalProductsButton');
-    expect(button.textContent).toBe(`Show ${promised} product${promised === 1 ? '' : 's'}`);
-    if (promised === 0) return;
-    fireEvent.click(button);
-    await waitFor(() => expect(view.hits()).toBe(promised));
-  },
-);
+const screens = isHybris ? [ProductSearchScreen] : [ProductSearchScreen, BLRProductSearchScreen];
 
-test('whoever leaves without applying has changed nothing', async () => {
-  const view = await openFilters({ categoryId: 'znwomen', facets: [] });
+test.each(
+  screens.flatMap((Screen) => [1, 2, 3, 4, 5, 6].map((seed) => [Screen.name, seed, Screen] as const)),
+)('the number on the button is the number of products that follow (%s %i)', async (_, seed, Screen) => {
+  const roll = dice(seed * 7919);
+  const view = await openFilters(
+    seed % 2 ? { categoryId: 'znwomen', facets: [] } : { query: 'shirt' },
+    Screen,
+  );
+  const { store, trial, isCounted } = view;
+  for (let choice = 0; choice < 4; choice += 1) {
+    const facets = SearchSelector.getFilters(store.getState(), 'Filter', trial)
+      .filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key))
+      .flatMap(facetsOf);
+    const facet = facets[roll(facets.length)];
+    const option = facet.options[roll(facet.options.length)];
+    const chosen = { key: facet.key, value: optionValue(option) };
+    const isKnown = ({ key, value }: ActiveFacet) => key === chosen.key && value === chosen.value;
+    if (SearchSelector.getRefineActiveFilters(store.getState(), trial).some(isKnown)) continue;
+    await act(async () => {
+      store.dispatch(SearchActions.addFilter(chosen, trial, facet.type === 'multiple'));
+      store.dispatch(SearchActions.refineSearch(trial));
+    });
+    await waitFor(() => expect(isCounted()).toBe(true));
+  }
+  const promised = SearchSelector.getTotalHitsForRefine(store.getState(), trial);
+  const button = view.getByTestId('btnShowTotalProductsButton');
+  expect(button.textContent).toBe(`Show ${promised} product${promised === 1 ? '' : 's'}`);
+  if (promised === 0) return;
+  fireEvent.click(button);
+  await waitFor(() => expect(view.hits()).toBe(promised));
+});
+
+test.each(screens)('whoever leaves without applying has changed nothing (%o)', async (Screen) => {
+  const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
   const { store, stack, press, getAllByRole, isCounted } = view;
   const before = structuredClone(store.getState().search.byStack[stack]);
   fireEvent.click(getAllByRole('tab').at(-1)!);
@@ -86,11 +94,11 @@ test('whoever leaves without applying has changed nothing', async () => {
   expect(store.getState().search.byStack).toEqual({ [stack]: before });
 });
 
-test('sizes of two systems are alternatives', async () => {
-  const { findAllByTestId, getAllByRole, getByTestId, isCounted } = await openFilters({
-    categoryId: 'znwomen-clothing',
-    facets: [],
-  });
+test.each(screens)('sizes of two systems are alternatives (%o)', async (Screen) => {
+  const { findAllByTestId, getAllByRole, getByTestId, isCounted } = await openFilters(
+    { categoryId: 'znwomen-clothing', facets: [] },
+    Screen,
+  );
   const sizes = getAllByRole('tab').find(({ textContent }) => textContent?.startsWith('Size'))!;
   fireEvent.click(sizes);
   const shown = () => Number(/\d+/.exec(getByTestId('btnShowTotalProductsButton').textContent ?? '')?.[0]);

@@ -16,7 +16,7 @@ import { DateUtil } from '@/utils/DateUtil';
 import { groupThousands } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { tierSentence } from '../services/tierSentence';
-import { OvantiUserTierUtils } from '../tierLook';
+import { OvantiUserTierUtils, tierLine } from '../tierLook';
 import { TierProgress } from './TierProgress';
 
 interface Props {
@@ -26,14 +26,6 @@ interface Props {
   onPress?: () => void;
   /** Stands below, on the card's own ground. */
   children?: ReactNode;
-}
-
-/** "Gold tier", and "مستوى ذهبي" the other way round. */
-function tierLine(tier: string): string {
-  const { t } = I18nService;
-  const name = t(OvantiUserTierUtils.getUserTierDisplayTextKey(tier));
-  const word = t('myAccount:tierTextNoSpace');
-  return I18nService.isRTL ? `${word} ${name}` : `${name} ${word}`;
 }
 
 const worthOf = ({ loyaltyPointsValue, pointsAvailable, conversionRate }: Loyalty): number =>

@@ -16,6 +16,8 @@ import { DataProcessingConsent } from '@/features/session/consent/DataProcessing
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -51,12 +53,17 @@ export function MyAccountScreen() {
     accountReports.pressed(node.navigationData);
     openPlace(node, navigation);
   };
+  const openMessages = () =>
+    NavigationUtils.navigateToScreen(navigation, RouteNames.notificationCenterScreen);
   const signIn = () => {
     accountReports.signInPressed();
     signInFirst(LoginOriginSource.MY_ACCOUNT);
   };
   return (
-    <AccountPage title={t('screenTitle:myAccount')} renderRight={(ink) => <NotificationBell color={ink} />}>
+    <AccountPage
+      title={t('screenTitle:myAccount')}
+      renderRight={(ink) => <NotificationBell color={ink} onPress={openMessages} />}
+    >
       <View style={styles.head}>
         <Text role="heading" type="extraLarge" textType="bold" testID="txtGreeting">
           {isSignedIn && profile?.firstName

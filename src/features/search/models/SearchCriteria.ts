@@ -1,8 +1,12 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { AlgoliaCategoryResponse } from './AlgoliaCategoryResponse';
 
+/** The engine behind a listing, where it is not the usual one. It stays the same for as long as the listing is open. */
+export type SearchEngine = 'bloomreach' | undefined;
+
 /** What a listing searches for, and how the answer is to be read. */
 export interface SearchCriteria {
+  engine?: SearchEngine;
   query?: string;
   /** Code of the category that the listing is restricted to. */
   categoryId?: string;

@@ -33,6 +33,8 @@ interface Parts {
   queryId?: string;
   abTestData?: AlgoliaABTestData;
   userData?: RuleData[];
+  redirectUrl?: string;
+  correctedQuery?: string;
 }
 
 export const redirectIn = (userData: RuleData[] = []): string =>
@@ -48,16 +50,22 @@ export class SearchResponse {
   readonly queryId: string;
   readonly userData: RuleData[];
   readonly algoliaABTest: AlgoliaABTestData;
+  /** Where the query leads instead of to a list. */
+  readonly redirectUrl: string;
+  /** The words that were meant. */
+  readonly correctedQuery: string;
 
-  constructor({ products, facets, totalHits, category, language, queryId, abTestData, userData }: Parts) {
-    this.products = products;
-    this.facets = facets;
-    this.totalHits = totalHits;
-    this.category = category ?? null;
-    this.language = language;
-    this.queryId = queryId ?? '';
-    this.userData = userData ?? [];
-    this.algoliaABTest = abTestData ?? new AlgoliaABTestData();
+  constructor(parts: Parts) {
+    this.products = parts.products;
+    this.facets = parts.facets;
+    this.totalHits = parts.totalHits;
+    this.category = parts.category ?? null;
+    this.language = parts.language;
+    this.queryId = parts.queryId ?? '';
+    this.userData = parts.userData ?? [];
+    this.algoliaABTest = parts.abTestData ?? new AlgoliaABTestData();
+    this.redirectUrl = parts.redirectUrl ?? (isHybris ? redirectIn(this.userData) : '');
+    this.correctedQuery = parts.correctedQuery ?? '';
   }
 
   get categoryName(): string {
@@ -84,10 +92,6 @@ export class SearchResponse {
     const own = this.category?.imageFormat;
     if (own || (isHybris && own !== undefined)) return own;
     return ConfigHelper.isPortraitImageLayoutPLPEnabled() ? 'PORTRAIT' : 'SQUARE';
-  }
-
-  get redirectUrl(): string {
-    return isHybris ? redirectIn(this.userData) : '';
   }
 }
 

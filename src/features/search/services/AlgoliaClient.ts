@@ -1,5 +1,5 @@
 import type { ApiClient } from '@/api/ApiClient';
-import { outsideClient } from '@/api/outsideClient';
+import { heldClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { SortOrder } from '@/models/SortOrder';
 import { searchEngines } from '@/navigation/links/searchEngines';
@@ -41,15 +41,6 @@ const parametersOf = (query: AlgoliaQuery): string =>
 /** One index holds the products, and beside it stands a copy in each order. */
 const inOrder = (index: string, order = ''): string =>
   order && order !== SortOrder.Relevance ? `${index}_${order}` : index;
-
-/** Keeps its client until the configuration names another host. */
-function heldClient(): (host: string) => ApiClient {
-  let held: ApiClient | undefined;
-  return (host) => {
-    if (held?.baseUrl !== host) held = outsideClient(host);
-    return held as ApiClient;
-  };
-}
 
 /** The search index, as its public interface has it. */
 function algoliaClient(access: () => Access) {

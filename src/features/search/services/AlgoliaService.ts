@@ -17,13 +17,9 @@ import { categoryFacetKey } from './facetRules';
 import { getBRHeaderForRequest } from './pageHeader';
 import { type ModularSearchRequest, RequestHelper } from './RequestHelper';
 import { ResponseHelper, type SubCategoryInformation } from './ResponseHelper';
-
-const languageOf = (): string => (ConfigHelper.getLanguage() === 'ar' ? 'ar' : 'en');
+import { displayCurrency, languageOf } from './searchLanguage';
 
 const currencyCode = (): string => ConfigHelper.getISOCurrencyCode();
-/** Prices in rupees carry the sign, all others the code. */
-const displayCurrency = (): string =>
-  currencyCode() === 'INR' ? ConfigHelper.getLocalisedCurrencyCode() : currencyCode();
 
 const headerOf = (criteria?: SearchCriteria): BRHeader | undefined =>
   isHybris && searchEngines.isBRMapperEnabled ? getBRHeaderForRequest(criteria) : undefined;

@@ -15,10 +15,13 @@ export const isSizeFacet = (key: string): boolean => key.toLowerCase().includes(
 /** How many sizes are left is no size. */
 export const isSizeSystem = (key: string): boolean => isSizeFacet(key) && key !== FilterKeys.SizeRank;
 
+/** Whichever engine names it. */
+export const isNewArrivalFacet = (key: string): boolean => /^new ?arrivals/i.test(key);
+export const isColourFacet = (key: string): boolean => /colou?r/i.test(key);
+
 const SINGLE: string[] = [
   FilterKeys.Sort,
   FilterKeys.AllCategories,
-  FilterKeys.newArrivals,
   FilterKeys.brOnlineDays,
   FilterKeys.Discount,
   ...CATEGORY_FACETS,
@@ -29,7 +32,7 @@ export function getTypeForFilter(key: string, arePricesBands = false): FilterTyp
   if (key === FilterKeys.Price || key === FilterKeys.SalePrice) {
     return arePricesBands ? FilterType.Multiple : FilterType.Range;
   }
-  return SINGLE.includes(key) ? FilterType.Single : FilterType.Multiple;
+  return SINGLE.includes(key) || isNewArrivalFacet(key) ? FilterType.Single : FilterType.Multiple;
 }
 
 export const getActiveFilterForFacet = (active: readonly ActiveFacet[], key: string): ActiveFacet[] =>

@@ -4,7 +4,7 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { SearchResponse } from '../models/SearchResponse';
-import { AlgoliaService } from '../services/AlgoliaService';
+import { searchProducts } from '../services/searchProducts';
 import { listingSearch } from './listingSearch';
 import { SearchActions } from './SearchActions';
 import { SearchSelector } from './SearchSelector';
@@ -22,7 +22,7 @@ function* countProducts({
   try {
     const state: RootState = yield select();
     const asked = listingSearch(state, stack, SearchSelector.getRefineActiveFilters(state, stack));
-    const answer: SearchResponse = yield call(AlgoliaService.getSearchResults, { ...asked, pageSize: 1 });
+    const answer: SearchResponse = yield call(searchProducts, { ...asked, pageSize: 1 });
     outcome = SearchActions.refineSearchSuccess(answer, stack);
   } catch (error) {
     Logger.warn('The count of a listing failed', messageOf(error));

@@ -1,4 +1,5 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
+import type { SearchEngine } from '../models/SearchCriteria';
 import type { SubCategoryInformation } from '../services/ResponseHelper';
 
 /** The JSON of a filter, as `readFilter` reads it. */
@@ -12,6 +13,7 @@ export interface FilterRecord {
 
 /** What a listing searches for, as it lies in the store. */
 export interface StoredCriteria {
+  engine?: SearchEngine;
   query?: string;
   categoryId?: string;
   categoryCode?: string;

@@ -24,8 +24,9 @@ export function listingSearch(
   stack: string,
   active: readonly ActiveFacet[],
 ): SearchCriteria {
-  const { query, categoryId, facets, url } = SearchSelector.getSearchCriteria(state, stack);
+  const { engine, query, categoryId, facets, url } = SearchSelector.getSearchCriteria(state, stack);
   return {
+    engine,
     query,
     categoryId,
     facets: withLasting(active, facets),

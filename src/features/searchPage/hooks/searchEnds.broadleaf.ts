@@ -1,9 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { listingRoute, searchEngines } from '@/navigation/links/searchEngines';
+import { discoverySource, listingRoute, searchEngines } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationService } from '@/navigation/NavigationService';
-import { IDiscoverySource, IGA4EventCustomEvents, IPageSource } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents, IPageSource } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { StringUtils } from '@/utils/StringUtils';
@@ -19,13 +19,10 @@ function wayOf({ isFromExtendedSearch, pageSource }: SearchOrigin): string {
 
 function report(term: string, search_type: string, { pageSource = 'default' }: SearchOrigin): void {
   if (!term) return;
-  const discovery_source = searchEngines.isBloomreachSearch
-    ? IDiscoverySource.bloomreach
-    : IDiscoverySource.algolia;
   AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SEARCH, {
     search_term: term,
     search_type,
-    discovery_source,
+    discovery_source: discoverySource(),
     page_source: pageSource,
   });
 }

@@ -60,7 +60,11 @@ export function choiceOfCart(
   const mode = wantedOption ? modeOf(wantedOption) : had;
   const slot = slotIn(cart);
   const choice: DeliveryChoice = { mode, slots: slot ? { home: slot } : {} };
-  if (!group?.address) return choice;
+  if (!group) {
+    const [byMail] = cart.fulfillmentGroups ?? [];
+    return { ...choice, collector: byMail && collectorOf(byMail) };
+  }
+  if (!group.address) return choice;
   const place = text(group.attributes?.addressRefId);
   if (had === 'home') return { ...choice, address: addressIn(group, saved) };
   const collector = collectorOf(group);

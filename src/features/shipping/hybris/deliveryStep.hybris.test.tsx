@@ -2,6 +2,8 @@ import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { AddressListScreen } from '@/features/address/screens/AddressListScreen';
 import { CartActions } from '@/features/cart/state/CartActions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { till } from '@/features/payment/till';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
@@ -123,4 +125,19 @@ test('what others have bought up meanwhile is told before payment', async () => 
   await screen.findByTestId('productsNotAvailable');
   press('btnRemoveItems');
   await waitFor(() => expect(cart().lines.some((line) => line.sku === sku)).toBe(false));
+});
+
+test('the wallet pays first where the shop suggests it, until the shopper has said otherwise', async () => {
+  sandbox.shared.settingsOf('monetate').switches.OvantiPay = 'visible';
+  const { cart } = await open(shoppers.layla);
+  const isPaying = () => cart().tenders.some(({ kind }) => kind === 'wallet');
+  press('btnProceedToCheckoutButton');
+  await waitFor(() => expect(isPaying()).toBe(true));
+  await waitFor(() => expect(CartSelector.getBillingDetails(phone.store.getState())).not.toBeNull());
+
+  await till.payWithCredit(false);
+  const { version } = cart();
+  press('btnProceedToCheckoutButton');
+  await waitFor(() => expect(cart().version).toBeGreaterThan(version));
+  expect(isPaying()).toBe(false);
 });

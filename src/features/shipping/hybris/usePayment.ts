@@ -22,6 +22,7 @@ import { appointmentFields } from './appointmentFields';
 import { type BillingPayload, type ClickCollectStore, requestFor } from './requestFor';
 import { shippingEvents } from './shippingEvents';
 import type { DeliveryStep } from './useDeliveryStep';
+import { usesWallet } from './usesWallet';
 
 interface Settings {
   navigation: AppNavigation;
@@ -65,19 +66,20 @@ export function usePayment(settings: Settings) {
   const ask = (payload: BillingPayload) =>
     new Promise<RequestResult>((onCallback) => {
       const { ids, keeper } = latest.current.step;
+      const walletSelected = usesWallet(getState(), latest.current.details.cart);
       const isOpt = ConfigHelper.isPaymentApiOptimize();
       const { isSameDay = false } = keeper.get().choice;
       const request = payload.isClickCollect
         ? CartActions.addClickCollect({
             ...ids,
-            params: { walletSelected: false, isOpt },
+            params: { walletSelected, isOpt },
             data: collected(payload.clickCollectStore),
             onCallback,
           })
         : CartActions.getBillingDetails({
             ...ids,
             isOpt,
-            walletSelected: false,
+            walletSelected,
             address: payload.address,
             samedayDeliverySelected: isSameDay,
             onCallback,

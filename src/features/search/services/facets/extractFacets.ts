@@ -13,10 +13,13 @@ import { createCategoryFilter } from './categoryFilter';
 import { createFilter } from './createFilter';
 import { priceFilterOf } from './priceFilter';
 
-export function createSortFilter(language: string): Filter {
+export function createSortFilter(
+  language: string,
+  hasBestSellers = ConfigHelper.isBestSellerEnabled(),
+): Filter {
   const names = language === 'en' ? SortOrderDisplayNames : SortOrderDisplayNamesAr;
   const options = Object.values(SortOrder)
-    .filter((order) => order !== SortOrder.BestSeller || ConfigHelper.isBestSellerEnabled())
+    .filter((order) => order !== SortOrder.BestSeller || hasBestSellers)
     .map((order) => new FilterOption(order, names[order], 0));
   return new Filter(FilterKeys.Sort, I18nService.t('discovery:sort'), FilterType.Single, options);
 }

@@ -42,19 +42,19 @@ function bandsBetween(start: number, cuts: readonly number[], end: number): Filt
   return bounds.slice(1).map((high, at) => new FilterOption(`revampPrice${at + 1}`, '', bounds[at], high));
 }
 
-/** The mapped engine asks for larger steps, and for fewer of them where prices lie close. */
-function stepsOf(length: number): { step: number; isWide: boolean } {
-  const isMapped = isHybris && searchEngines.isBRMapperEnabled && hasLargeSteps();
-  const least = isMapped ? ConfigHelper.getBRPriceMinStepCount() : LEAST_STEP;
-  const parts = isMapped && length / MOST_BANDS < least ? 3 : MOST_BANDS;
-  const step = length / parts;
-  return { step: step < least ? 0 : step, isWide: isMapped };
+const isMappedWide = (): boolean => isHybris && searchEngines.isBRMapperEnabled && hasLargeSteps();
+
+/** Bloomreach asks for larger steps, and for fewer of them where prices lie close. */
+function stepOf(length: number, isWide: boolean): number {
+  const least = isWide ? ConfigHelper.getBRPriceMinStepCount() : LEAST_STEP;
+  const parts = isWide && length / MOST_BANDS < least ? 3 : MOST_BANDS;
+  return length / parts < least ? 0 : length / parts;
 }
 
 /** Bands of about the same width, with round bounds. None where prices hardly differ. */
-export function priceSplit({ min, max }: PriceStats): FilterOption[] {
+export function priceSplit({ min, max }: PriceStats, isWide = isMappedWide()): FilterOption[] {
   const [low, high] = [min, Math.ceil(max)];
-  const { step, isWide } = stepsOf(high - low);
+  const step = stepOf(high - low, isWide);
   if (step === 0) return [];
   const cuts: number[] = [];
   let bound = Math.floor(low);

@@ -1,0 +1,275 @@
+import { useCallback, useMemo, useRef } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { useLatest } from '@/components/base/useLatest';
+import { ListingFooter } from '@/components/list/ListingFooter';
+import { AlertModal } from '@/components/modal/AlertModal';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { FontIcon } from '@/components/text/FontIcon';
+import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { DeliverTo } from '@/features/address/components/DeliverTo';
+import { SearchButtonType } from '@/features/search/models/SearchButtonType';
+import type { SearchEngine } from '@/features/search/models/SearchCriteria';
+import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { LiveChatComponent } from '@/features/session/components/LiveChatComponent';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FilterKeys } from '@/models/FilterKeys';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { routeInStack } from '@/navigation/mover';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { IPageSource } from '@/utils/AppConstants';
+import { useCategoryContent } from '../hooks/useCategoryContent';
+import { useListingFacets } from '../hooks/useListingFacets';
+import { useListingFilters } from '../hooks/useListingFilters';
+import { useListingLook } from '../hooks/useListingLook';
+import { useListingTracking } from '../hooks/useListingTracking';
+import { useProductPress } from '../hooks/useProductPress';
+import { useScrollReactions } from '../hooks/useScrollReactions';
+import { useSearchListing } from '../hooks/useSearchListing';
+import { useTiles } from '../hooks/useTiles';
+import type { ListingParams } from '../ListingParams';
+import { getCategorySelected } from '../listingCategory';
+import { titleOfListing } from '../listingTitle';
+import { listFactsOf } from '../listingTracker';
+import { CategoryContent } from './CategoryContent';
+import { EmptyListing } from './EmptyListing';
+import { FilterSection } from './FilterSection';
+import { FloatingHeader } from './FloatingHeader';
+import { ListingHeader, listingHeaderHeight } from './ListingHeader';
+import { ListingPill } from './ListingPill';
+import { ListingSkeleton } from './ListingSkeleton';
+import { type GridInsert, ProductGrid, type ProductGridRef } from './ProductGrid';
+import { RefineSingleSelectionModal } from './RefineSingleSelectionModal';
+
+/** Products between two filter sections. */
+const BLOCK = 14;
+
+interface Props {
+  engine?: SearchEngine;
+}
+
+/** The products of a search, a category, a brand, or whatever a link describes. */
+export function Listing({ engine }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const params = useParams<ListingParams>();
+  const grid = useRef<ProductGridRef>(null);
+
+  /** A search that leads to a page was submitted before that was known. */
+  const followRedirect = ({ redirectUrl }: SearchResponse) => {
+    if (redirectUrl && !params.isRedirectUrl)
+      NavigationUtils.handleAlgoliaRedirectionToLink(redirectUrl, navigation);
+  };
+  const { stack, first, state, loader } = useSearchListing({ engine, params, onFirstPage: followRedirect });
+  const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;
+
+  const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, stack));
+  const { filters, sections, categoryFilter, active, canClear, chosen, findFacet } = useListingFacets(
+    stack,
+    first,
+  );
+  const pageTitle = titleOfListing(params, criteria, first);
+  const category = getCategorySelected(criteria, active);
+  // What was opened from another listing has that one's criteria.
+  const facts = useMemo(
+    () => listFactsOf({ ...criteria, categoryCode: category }, active, pageTitle),
+    [criteria, category, active, pageTitle],
+  );
+  const { categoryCmsData, isLoading: isContentLoading } = useCategoryContent(category, active);
+  const trackPress = useListingTracking({ first, facts, pageTitle, category, query: criteria.query, active });
+
+  const look = useListingLook();
+  const { isFast, shown, ...tiles } = useTiles(items, facts, look);
+
+  const showAll = useCallback(() => {
+    grid.current?.scrollToOffset({ offset: 0, animated: false });
+    loader.reload();
+  }, [loader]);
+  const choices = useListingFilters({
+    stack,
+    navigation,
+    pageTitle,
+    pageId: params.pageId ?? criteria.categoryId,
+    facts,
+    onShowAllTapped: showAll,
+  });
+  const openPage = useProductPress({
+    imageFormat: first?.imageFormat,
+    fromNavigationPath: params.fromNavigationPath ?? RouteNames.productSearch,
+    pageInfoGa4: facts,
+    productClick: trackPress,
+  });
+  const openProduct = useCallback(
+    (product: SearchProduct, index: number) => openPage(product, index, { isFfsProduct: isFast(product) }),
+    [openPage, isFast],
+  );
+  const scroll = useScrollReactions(shown.length);
+
+  const latestChoices = useLatest(choices);
+  const inserts = useMemo(
+    () =>
+      sections.map(
+        (filter, at): GridInsert => ({
+          id: filter.key,
+          after: BLOCK * (at + 1),
+          render: () => (
+            <FilterSection
+              filter={filter}
+              onFilterSelected={(...chosen) => latestChoices.current.onFilterSelected(...chosen)}
+              onViewAll={({ key }) => latestChoices.current.onFacetOptionSelect({ key, value: key })}
+            />
+          ),
+        }),
+      ),
+    [sections, latestChoices],
+  );
+  // Kept, so that the list is not drawn anew while it is scrolled.
+  const content = useMemo(
+    () =>
+      categoryCmsData || isContentLoading ? (
+        <CategoryContent page={categoryCmsData} navigation={navigation} pageInfoGa4={facts} />
+      ) : undefined,
+    [categoryCmsData, isContentLoading, navigation, facts],
+  );
+  const hasError = error !== undefined;
+  const footer = useMemo(
+    () => <ListingFooter isLoadingMore={isLoadingMore} hasFailed={hasError} onErrorPress={loader.retry} />,
+    [isLoadingMore, hasError, loader],
+  );
+
+  const goBack = () => {
+    params.onGoBack?.();
+    navigation.goBack();
+  };
+  const openSearch = () =>
+    navigation.push(routeInStack(isHybris ? RouteNames.search : RouteNames.plpSearchScreen, navigation), {
+      shouldFocusKeyboard: true,
+      ...(!isHybris && { isFromExtendedSearch: true, pageSource: IPageSource.plp }),
+    });
+
+  const goToTop = () => grid.current?.scrollToOffset({ offset: 0, animated: true });
+  const openOrder = () => choices.onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort });
+  const openFilters = () =>
+    choices.onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine });
+
+  const headerHeight = listingHeaderHeight(look, categoryFilter);
+  const isFirstLoad = isLoading && items.length === 0;
+  const hasFailed = hasError && nextPage === 0;
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <BackPressHandler navigation={navigation} onBack={goBack} />
+      <NavToolbar
+        title={pageTitle}
+        displayBackArrow
+        onBackPress={goBack}
+        totalHits={first && !hasFailed ? totalHits : undefined}
+        isFromPLP
+        hideDivider
+        renderRight={(ink) => (
+          <FontIcon
+            name="search"
+            size={20}
+            color={ink}
+            aria-label={t('common:searchFor')}
+            onPress={openSearch}
+            testID="btnSearch"
+          />
+        )}
+      />
+      <DeliverTo page="listing" />
+      <View style={styles.content}>
+        <StateAwareComponent
+          error={hasFailed ? t('discovery:listingFailed') : ''}
+          onErrorPress={loader.retry}
+          loading={isFirstLoad || (!first && !hasFailed)}
+          renderLoading={<ListingSkeleton visible topSpace={108} />}
+          empty={items.length === 0}
+          renderEmpty={
+            <EmptyListing
+              query={criteria.query}
+              onClearFilters={canClear ? choices.clearAll : undefined}
+              onSearchPress={openSearch}
+            />
+          }
+          renderComponent={
+            <>
+              <FloatingHeader height={headerHeight} isHidden={scroll.isHeaderHidden}>
+                <ListingHeader
+                  look={look}
+                  categoryFilter={categoryFilter}
+                  sort={findFacet(FilterKeys.Sort)}
+                  filters={filters}
+                  active={active}
+                  chosen={chosen}
+                  canClear={canClear}
+                  fastDelivery={tiles.fastDelivery}
+                  onCategorySelectedInPage={choices.onCategorySelectedInPage}
+                  onFacetOptionSelect={choices.onFacetOptionSelect}
+                />
+              </FloatingHeader>
+              <View style={[styles.content, isLoading && styles.renewing]}>
+                <ProductGrid
+                  ref={grid}
+                  nameLines={look.nameLines}
+                  products={shown}
+                  imageFormat={first?.imageFormat ?? ''}
+                  widenedOf={first?.category?.flexiblePlpWidth ? totalHits : 0}
+                  inserts={inserts}
+                  topSpace={headerHeight + 8}
+                  renderOverPicture={tiles.renderOverPicture}
+                  renderCorner={tiles.renderCorner}
+                  renderBelow={tiles.renderBelow}
+                  onProductPress={openProduct}
+                  onEndReached={loader.loadMore}
+                  onScroll={scroll.scrollEnded}
+                  header={content}
+                  footer={footer}
+                />
+              </View>
+              <ListingPill
+                filterTitle={look.filterTitle}
+                sortTitle={look.sortTitle}
+                onFilterPress={scroll.isHeaderHidden ? openFilters : undefined}
+                onSortPress={scroll.isHeaderHidden ? openOrder : undefined}
+                onTopPress={scroll.showScrollToTop ? goToTop : undefined}
+              />
+            </>
+          }
+        />
+        <LiveChatComponent />
+      </View>
+      {tiles.sheet}
+      <RefineSingleSelectionModal
+        stack={stack}
+        filter={choices.openFacet ? findFacet(choices.openFacet) : undefined}
+        onCloseModal={choices.closeFacet}
+        onRefineFacetOptionSelect={choices.onRefineFacetOptionSelect}
+        onApply={choices.applyChoices}
+      />
+      <AlertModal
+        visible={choices.isClearAllModalVisible}
+        title={t('discovery:clearAllTitle')}
+        description={t('discovery:clearAllMessage')}
+        confirmText={t('common:clear')}
+        cancelText={t('common:cancel')}
+        onConfirmPress={choices.clearAll}
+        onCancelPress={choices.closeClearAll}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, overflow: 'hidden' },
+  renewing: { opacity: 0.5 },
+}));

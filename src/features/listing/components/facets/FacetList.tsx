@@ -1,0 +1,58 @@
+import { ScrollView } from 'react-native';
+import { ListItem } from '@/components/list/ListItem';
+import type { AnyFilter } from '@/features/search/models/Filter';
+import { choicesOf } from '@/features/search/services/facetChoices';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { I18nService } from '@/i18n/I18nService';
+import { FilterKeys, FilterType } from '@/models/FilterKeys';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { FacetEditor } from './FacetEditor';
+import type { RefineBodyProps } from './RefineBody';
+
+/** The filters below each other; each opens a screen of its own. */
+export function FacetList({ refine: { navigation, params, session, choose } }: RefineBodyProps) {
+  const { facets, active } = session;
+  const open = ({ key, title }: AnyFilter) =>
+    navigation.push(routeInStack(RouteNames.searchRefineSelection, navigation), {
+      ...params,
+      facetKey: key,
+      facetTitle: title,
+    });
+  return (
+    <ScrollView testID="facetList">
+      {facets
+        .filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key))
+        .map((filter, index) =>
+          filter.type === FilterType.Range ? (
+            <FacetEditor
+              key={filter.key}
+              filter={filter}
+              active={active}
+              onChange={(made, option) => choose(filter, made, option)}
+            />
+          ) : (
+            <ListItem
+              key={filter.key}
+              title={{
+                text: filter.title,
+                textType: 'medium',
+                subTitle: choicesOf(filter, active)
+                  .map(({ title }) => title)
+                  .join(', '),
+                shouldTruncateSubtitle: true,
+              }}
+              rightContainer={{
+                type: 'icon',
+                iconName: I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' }),
+                iconSize: 14,
+              }}
+              onPress={() => open(filter)}
+              testPropString="RefineElements"
+              testPropIndex={index}
+            />
+          ),
+        )}
+    </ScrollView>
+  );
+}

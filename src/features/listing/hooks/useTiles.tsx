@@ -1,0 +1,34 @@
+import { useCallback } from 'react';
+import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
+import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
+import { SocialProof } from '@/features/recommendations/components/SocialProof';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { TileCorner } from '../components/TileCorner';
+import type { ListFacts } from '../listingTracker';
+import { useFastDelivery } from './useFastDelivery';
+import type { ListingLook } from './useListingLook';
+
+import { useSocialProof } from './useSocialProof';
+
+/** What a listing's tiles show beside the product: how soon it comes, who wants it, and the ways to keep or buy it. */
+export function useTiles(products: readonly SearchProduct[], facts: ListFacts, { addTitle }: ListingLook) {
+  const { isFast, shown, choice: fastDelivery } = useFastDelivery(products);
+  const proofOf = useSocialProof(products);
+  const { add, sheet } = useQuickAdd(facts);
+  return {
+    isFast,
+    /** All, or those that come at once. */
+    shown,
+    fastDelivery,
+    sheet,
+    renderOverPicture: useCallback(
+      (product: SearchProduct) => isFast(product) && <FastDeliveryBadge badges={product.badges} />,
+      [isFast],
+    ),
+    renderCorner: useCallback(
+      (product: SearchProduct) => <TileCorner product={product} onAddPress={add} addTitle={addTitle} />,
+      [add, addTitle],
+    ),
+    renderBelow: useCallback((product: SearchProduct) => <SocialProof proof={proofOf(product)} />, [proofOf]),
+  };
+}

@@ -1,0 +1,26 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import type { StoredCriteria } from '@/features/search/state/SearchState';
+import { I18nService } from '@/i18n/I18nService';
+import { StringUtils } from '@/utils/StringUtils';
+import type { ListingParams } from './ListingParams';
+
+/** What stands above a listing. Whoever opened it knows best, unless its engine names categories itself. */
+export function titleOfListing(
+  { pageTitle, navigationNode }: ListingParams,
+  { engine, query = '' }: StoredCriteria,
+  answer?: SearchResponse,
+): string {
+  const named = [pageTitle, answer?.categoryName];
+  const title =
+    (engine ? named.reverse() : named).find(Boolean) ||
+    navigationNode?.title ||
+    StringUtils.capitalizeFirstLetter(query.replace('*', '')) ||
+    (answer ? I18nService.t('discovery:allProducts') : '');
+  if (!engine || !answer) return title;
+  const { correctedQuery } = answer;
+  const isCorrected = correctedQuery !== '' && !title.toLowerCase().includes(correctedQuery.toLowerCase());
+  return (
+    (isCorrected ? `${title} (${correctedQuery})` : title) + ConfigHelper.bloomreachSearchTitleExtraInfo()
+  );
+}

@@ -1,0 +1,27 @@
+import { useMemo } from 'react';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LoyaltyWidget } from '../components/LoyaltyWidget';
+import { useMembership } from '../hooks/useMembership';
+import { orderStanding } from './orderStanding';
+import { ThankYouTierProgressCard } from './ThankYouTierProgressCard';
+
+interface Props {
+  /** The order as the back end told it. */
+  json: object | null;
+  points: number;
+}
+
+/** What an order earns: for a member where it leads, for everybody else the way to it. */
+export function OrderMembership({ json, points }: Props) {
+  const { loyalty } = useMembership();
+  const isMember = loyalty?.isLinkedToUser && loyalty.isTierBenefitEnabled;
+  const activity = loyalty?.tierActivity;
+  const standing = useMemo(
+    () => (isMember && json ? orderStanding(json, activity) : undefined),
+    [isMember, json, activity],
+  );
+  if (!standing || !ConfigHelper.isThankYouPageOvantiEnhancement()) {
+    return <LoyaltyWidget origin="orderConfirmation" points={points} />;
+  }
+  return points > 0 && <ThankYouTierProgressCard standing={standing} />;
+}

@@ -1,0 +1,101 @@
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { LinearGradient } from '@/components/image/LinearGradient';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { groupThousands } from '@/utils/money';
+import { StringUtils } from '@/utils/StringUtils';
+import { TierProgress } from '../components/TierProgress';
+import { tierBenefits } from '../services/tierBenefits';
+import { OvantiUserTierUtils } from '../tierLook';
+import type { OrderStanding } from './OrderStanding';
+import { type TierSentence, tierOrderWords } from './tierOrderWords';
+
+const Sentence = ({ text, tierName, end, colour }: TierSentence & { colour: string }) => (
+  <Text style={{ color: colour }}>
+    {text}
+    {tierName && (
+      <Text textType="bold" style={{ color: colour }}>
+        {tierName}
+      </Text>
+    )}
+    {end}
+  </Text>
+);
+
+/** What an order has brought a member, and how far the next tier is now. */
+export function ThankYouTierProgressCard({ standing }: { standing: OrderStanding }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const benefitsOf = tierBenefits(useStore().getState() as never);
+  const { tier, points, bonus, email, isQualifying, isCardHolder } = standing;
+  const { title, lead, outlook } = tierOrderWords(standing, benefitsOf);
+  const colour = OvantiUserTierUtils.getTierInk(tier);
+  return (
+    <View style={styles.card} testID="tierOrderCard">
+      <View style={styles.row}>
+        <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
+        <View style={styles.fill}>
+          <Text type="small" style={styles.quiet}>
+            {t('myAccount:orderEarned')}
+          </Text>
+          <Text type="medium" textType="bold" testID="txtOrderPoints">
+            {`${groupThousands(String(points))} ${t('checkOut:ovantis')}`}
+            {bonus > 0 && (
+              <Text style={styles.bonus}>{` ${t('myAccount:bonusPoints', { points: bonus })}`}</Text>
+            )}
+          </Text>
+          {email !== '' && (
+            <Text type="small" style={styles.quiet}>
+              {t('myAccount:registeredAccText', { email: StringUtils.getLTRUnicodeEmbededText(email) })}
+            </Text>
+          )}
+        </View>
+      </View>
+      <LinearGradient colors={OvantiUserTierUtils.getTierGradient(tier)} towards="end" style={styles.tier}>
+        <Text role="heading" type="medium" textType="bold" style={{ color: colour }} testID="txtTierTitle">
+          {title}
+        </Text>
+        {lead && <Sentence {...lead} colour={colour} />}
+        {!isCardHolder && (
+          <TierProgress
+            userTier={tier}
+            processedTransactionCount={standing.processed}
+            pendingTransactionCount={standing.pending}
+            nextTier={standing.nextTier}
+          />
+        )}
+        {outlook && <Sentence {...outlook} colour={colour} />}
+      </LinearGradient>
+      <Button
+        type={isQualifying ? 'filled' : 'ghost'}
+        viewClassName={isQualifying ? 'checkout:ctaButton' : 'checkout:ctaGhost'}
+        textClassName={isQualifying ? undefined : 'checkout:ctaText'}
+        title={t('myAccount:viewMyAccount')}
+        onPress={() => navigateToLoyaltyScreen(navigation)}
+        testIdButton="btnViewMembership"
+      />
+      {isQualifying && !isCardHolder && (
+        <Text type="small" style={styles.quiet}>
+          {t('myAccount:tierProgressNote')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: { gap: 14, padding: layout.screenPadding, backgroundColor: colors.white },
+  row: { flexDirection: 'row', gap: 12 },
+  coin: { width: 40, height: 40 },
+  fill: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+  bonus: { color: colors.emerald },
+  tier: { gap: 10, padding: 16, borderRadius: 14 },
+}));

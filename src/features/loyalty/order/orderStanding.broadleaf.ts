@@ -1,0 +1,43 @@
+import { nextTierOf, type OrderStanding } from './OrderStanding';
+
+interface TierDetails {
+  tierStatus?: string;
+  nextTierName?: string;
+  pendingTranxCount?: number;
+  processedTranxCount?: number;
+  isCBCCUser?: boolean;
+  basePoints?: number;
+  totalPoints?: number;
+  bonusPoints?: number;
+  lastTierEvaluateDate?: string;
+}
+
+interface PlacedCart {
+  cartPricing?: Partial<Record<'subtotal' | 'adjustmentsTotal', { amount?: number }>>;
+  attributes?: { thresholdValueForQualifyingTrxn?: string };
+  internalAttributes?: { isCBCCUser?: boolean; LOYALTY_TIER_DETAILS?: TierDetails };
+  emailAddress?: string;
+  customerRef?: { email?: string };
+}
+
+/** The member's purchases come with this one among them. */
+export function orderStanding(json: object, activity?: string): OrderStanding | undefined {
+  const { cartPricing = {}, attributes, internalAttributes, emailAddress, customerRef } = json as PlacedCart;
+  const details = internalAttributes?.LOYALTY_TIER_DETAILS;
+  if (!details?.tierStatus) return undefined;
+  const threshold = Number(attributes?.thresholdValueForQualifyingTrxn ?? 0) || 0;
+  const worth = (cartPricing.subtotal?.amount ?? 0) - (cartPricing.adjustmentsTotal?.amount ?? 0);
+  return {
+    tier: details.tierStatus,
+    nextTier: nextTierOf(details.tierStatus, details.nextTierName, activity),
+    pending: details.pendingTranxCount ?? 0,
+    processed: details.processedTranxCount ?? 0,
+    evaluatedAt: details.lastTierEvaluateDate ?? '',
+    isCardHolder: internalAttributes?.isCBCCUser ?? details.isCBCCUser ?? false,
+    threshold,
+    isQualifying: worth >= threshold,
+    points: details.basePoints || details.totalPoints || 0,
+    bonus: details.bonusPoints ?? 0,
+    email: emailAddress || customerRef?.email || '',
+  };
+}

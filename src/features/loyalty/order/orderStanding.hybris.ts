@@ -1,0 +1,40 @@
+import { nextTierOf, type OrderStanding } from './OrderStanding';
+
+interface PlacedOrder {
+  subTotal?: { value?: number };
+  thresholdValueForQualifyingTrxn?: number;
+  totalLoyaltyPoints?: number;
+  totalLoyaltyBasePoints?: number;
+  totalLoyaltyBonusPoints?: number;
+  emailId?: string;
+  user?: { uid?: string; displayUid?: string };
+  loyaltyMemberData?: Partial<
+    Record<'tierStatus' | 'userTier' | 'nextTierName' | 'lastTierEvaluateDate', string>
+  > &
+    Partial<Record<'pendingTranxCount' | 'processedTranxCount', number>> & { isCBCCUser?: boolean };
+}
+
+/** The member's purchases come without this one: it is counted here. */
+export function orderStanding(json: object, activity?: string): OrderStanding | undefined {
+  const order = json as PlacedOrder;
+  const { loyaltyMemberData: member, user, totalLoyaltyBasePoints: base = 0 } = order;
+  const tier = member?.userTier || member?.tierStatus;
+  if (!member || !tier) return undefined;
+  const { pendingTranxCount: pending = 0, processedTranxCount: processed = 0 } = member;
+  const threshold = order.thresholdValueForQualifyingTrxn ?? 0;
+  const isQualifying = (order.subTotal?.value ?? 0) >= threshold;
+  const isCounted = isQualifying && pending > 0;
+  return {
+    tier,
+    nextTier: nextTierOf(tier, member.nextTierName, activity),
+    pending: isCounted ? pending - 1 : pending,
+    processed: isCounted ? processed + 1 : processed,
+    evaluatedAt: member.lastTierEvaluateDate ?? '',
+    isCardHolder: member.isCBCCUser ?? false,
+    threshold,
+    isQualifying,
+    points: base > 0 ? base : (order.totalLoyaltyPoints ?? 0),
+    bonus: order.totalLoyaltyBonusPoints ?? 0,
+    email: user?.displayUid || user?.uid || order.emailId || '',
+  };
+}

@@ -1,0 +1,86 @@
+import { beforeAll, expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import { orderStanding } from './orderStanding.hybris';
+import { tierOrderWords } from './tierOrderWords';
+
+const benefits = { extraOffers: '20', offerValue: '10' };
+
+function said(
+  tier: string,
+  nextTierName: string,
+  pendingTranxCount: number,
+  { worth = 250, activity = 'Upgrade', isCBCCUser = false } = {},
+) {
+  const standing = orderStanding(
+    {
+      subTotal: { value: worth },
+      thresholdValueForQualifyingTrxn: 200,
+      totalLoyaltyPoints: 50,
+      loyaltyMemberData: {
+        tierStatus: tier,
+        nextTierName,
+        pendingTranxCount,
+        processedTranxCount: 2,
+        isCBCCUser,
+        lastTierEvaluateDate: '2027-02-24',
+      },
+    },
+    activity,
+  )!;
+  const { title, lead, outlook } = tierOrderWords(standing, () => benefits);
+  const words = [lead, outlook].map((one) => one && [one.text, one.tierName, one.end].join(''));
+  return { counts: [standing.processed, standing.pending], words: [title, ...words] };
+}
+
+beforeAll(() => I18nService.init());
+
+test.each([
+  [
+    'counts and is the last one',
+    said.bind(null, 'silver', 'GOLD', 1),
+    [3, 0],
+    /Fantastic!.unlocked Gold.Gold gives/,
+  ],
+  [
+    'counts, and one is missing',
+    said.bind(null, 'SILVER', 'GOLD', 2),
+    [3, 1],
+    /step closer.1 more qualifying purchase \(AED 200 or more\) takes you to Gold before 24 Feb/,
+  ],
+  ['counts for nothing more', said.bind(null, 'SILVER', 'GOLD', 0), [2, 0], /unlocked Gold/],
+  ['just reaches the worth', said.bind(null, 'SILVER', 'GOLD', 1, { worth: 200 }), [3, 0], /unlocked/],
+  [
+    'is too small',
+    said.bind(null, 'CLASSIC', 'SILVER', 2, { worth: 199 }),
+    [2, 2],
+    /Classic tier.*2 qualifying purchases .* to reach Silver.Silver gives/,
+  ],
+  [
+    'is too small for the highest tier',
+    said.bind(null, 'PLATINUM', 'PLATINUM', 3, { worth: 10 }),
+    [2, 3],
+    /3 qualifying purchases .* to stay Platinum.Platinum gives/,
+  ],
+  [
+    'only keeps the tier',
+    said.bind(null, 'GOLD', 'PLATINUM', 0, { activity: 'Maintain' }),
+    [2, 0],
+    /Keep enjoying.*Gold gives/,
+  ],
+  [
+    'is a card holder’s',
+    said.bind(null, 'GOLD', 'PLATINUM', 2, { isCBCCUser: true }),
+    [3, 1],
+    /^You pay with the Ovanti credit card/,
+  ],
+])('a member whose order %s', (_, run, counts, words) => {
+  const told = run();
+  expect(told.counts).toEqual(counts);
+  expect(told.words.join('/').replaceAll('You have ', '').replaceAll('\n', ' ')).toMatch(words);
+});
+
+test('in Arabic the same is said in its own order', async () => {
+  await I18nService.instance.changeLanguage('ar');
+  expect(said('SILVER', 'GOLD', 1).words.slice(0, 2)).toEqual(['رائع!', 'فتحت المستوى الذهبي']);
+  await I18nService.instance.changeLanguage('en');
+});

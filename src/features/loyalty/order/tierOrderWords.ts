@@ -1,0 +1,73 @@
+import { I18nService } from '@/i18n/I18nService';
+import { DateUtil } from '@/utils/DateUtil';
+import { priceText } from '@/utils/priceText';
+import type { BenefitsOf } from '../services/tierBenefits';
+import { OvantiUserTierUtils, tierLine } from '../tierLook';
+import type { OrderStanding } from './OrderStanding';
+
+/** A sentence that ends in the name of a tier, or nearly. */
+export interface TierSentence {
+  text: string;
+  tierName?: string;
+  end?: string;
+}
+
+export interface TierOrderWords {
+  title: string;
+  /** Above the progress, and below it. */
+  lead?: TierSentence;
+  outlook?: TierSentence;
+}
+
+const { t } = I18nService;
+
+const nameOf = (tier: string): string => t(OvantiUserTierUtils.getUserTierDisplayTextKey(tier));
+
+function gives(tier: string, benefitsOf: BenefitsOf): TierSentence | undefined {
+  const { extraOffers = '', offerValue = '' } = benefitsOf(tier) ?? {};
+  if (!Number(extraOffers) && !Number(offerValue)) return undefined;
+  return { text: t('myAccount:tierGives', { tier: nameOf(tier), extraOffers, offerValue }) };
+}
+
+/** What a member is told after an order: where it leads, and what is waiting there. */
+export function tierOrderWords(
+  { tier, nextTier, pending, isCardHolder, isQualifying, threshold, evaluatedAt }: OrderStanding,
+  benefitsOf: BenefitsOf,
+): TierOrderWords {
+  const need = { count: pending, amount: priceText(threshold) };
+  const keep = { text: t('myAccount:keepEnjoying') };
+  if (isCardHolder) {
+    return {
+      title: t('myAccount:nordanBenefits'),
+      lead: { text: t('myAccount:nordanThankYouOvantiCard') },
+      outlook: { text: t('myAccount:nordanExclusivePlatinum') },
+    };
+  }
+  if (isQualifying) {
+    const title = t('myAccount:fantastic').trim();
+    if (!nextTier) return { title, lead: keep, outlook: gives(tier, benefitsOf) };
+    if (pending === 0) {
+      const lead = { text: t('myAccount:unlocked'), tierName: nameOf(nextTier) };
+      return { title, lead, outlook: gives(nextTier, benefitsOf) };
+    }
+    const date = DateUtil.getMonthFormat(evaluatedAt);
+    return {
+      title,
+      lead: { text: t('myAccount:oneStepAway') },
+      outlook: {
+        text: t('myAccount:moreQualifyingPurchases', need),
+        tierName: nameOf(nextTier),
+        end: date && t('myAccount:moreUntil', { date }),
+      },
+    };
+  }
+  const title = tierLine(tier);
+  if (pending === 0) return { title, lead: keep, outlook: gives(tier, benefitsOf) };
+  return {
+    title,
+    lead: nextTier
+      ? { text: t('myAccount:qualifyingPurchases', need), tierName: nameOf(nextTier) }
+      : { text: t('myAccount:qualifyingToMaintain', need), tierName: nameOf(tier) },
+    outlook: gives(nextTier || tier, benefitsOf),
+  };
+}

@@ -1,0 +1,24 @@
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { OvantiUserTierUtils } from '../tierLook';
+
+export interface TierBenefit {
+  /** Per cent more points. */
+  extraOffers?: string;
+  /** Per cent off at partners. */
+  offerValue?: string;
+}
+
+export type BenefitsOf = (tier: string) => TierBenefit | undefined;
+
+type State = Parameters<typeof UserSelector.getTierBenefitInfo>[0];
+
+/** What each tier gives, as far as the shop has published it. The first one has a name of its own there. */
+export function tierBenefits(state: State): BenefitsOf {
+  const { tierInformations = {} } = (UserSelector.getTierBenefitInfo(state) ?? {}) as {
+    tierInformations?: Partial<Record<string, TierBenefit>>;
+  };
+  return (tier) => {
+    const name = OvantiUserTierUtils.getTierType(tier);
+    return tierInformations[name === 'CLASSIC' ? 'member' : name.toLowerCase()];
+  };
+}

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import { paymentModes } from '@/features/orders/payment/paymentModes';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import type { Checkout } from '../Checkout';
+
+interface Props {
+  checkout: Checkout;
+  mode: string;
+  isChanging: boolean;
+}
+
+/** What the order comes to; also in the money that its provider charges. */
+export function PaymentSummary({ checkout: { rows, total, dollars }, mode, isChanging }: Props) {
+  const { t } = useTranslation();
+  const isInDollars = mode === paymentModes.PAYPAL && dollars > 0 && ConfigHelper.getCountryCode() !== 'in';
+  return (
+    <View style={styles.card}>
+      <OrderSummary rows={rows} total={total} isChanging={isChanging} />
+      {isInDollars && (
+        <View style={styles.dollars} testID="totalInDollars">
+          <Text style={styles.words}>
+            {t('checkOut:totalInUSD')}
+            <Text type="small" style={styles.quiet}>{` (${t('checkOut:totalInUSDMsg')})`}</Text>
+          </Text>
+          <Text textType="bold">{`\u2066$${dollars.toFixed(2)}\u2069`}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: { backgroundColor: colors.white },
+  dollars: {
+    flexDirection: 'row',
+    gap: 16,
+    paddingHorizontal: layout.screenPadding,
+    paddingBottom: layout.screenPadding,
+  },
+  words: { flex: 1 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,37 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { TierEarnings } from '../models/TierEarnings';
+
+interface Item {
+  loyaltyBasePoints?: number;
+  loyaltyBonusPoints?: number;
+  loyaltyPoints?: number;
+  tierName?: string;
+  bonusPercent?: number;
+}
+
+interface Answer {
+  cbccPointsForUser?: number;
+  loyaltyPointsDataForTier?: Item[];
+}
+
+export async function fetchTierEarnings(code: string): Promise<TierEarnings> {
+  const { siteId, language } = CommonService.getBasePathParams();
+  const { cbccPointsForUser = 0, loyaltyPointsDataForTier = [] } = await HybrisClient.instance.get<Answer>(
+    `v3/${siteId}/${language}/products/${encodeURIComponent(code)}/ovantiEarnings`,
+    { appId: ConfigHelper.getAppId() },
+    { apiName: HybrisApiNames.loyalty.getTierEarningsPdp },
+  );
+  return {
+    cardPoints: cbccPointsForUser,
+    tiers: loyaltyPointsDataForTier.map((item) => ({
+      tierName: item.tierName ?? '',
+      points: item.loyaltyPoints ?? 0,
+      basePoints: item.loyaltyBasePoints ?? 0,
+      bonusPoints: item.loyaltyBonusPoints ?? 0,
+      bonusPercent: item.bonusPercent ?? 0,
+    })),
+  };
+}

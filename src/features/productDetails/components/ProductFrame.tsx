@@ -1,0 +1,172 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { KeepButtons } from '@/features/favourites/components/KeepButtons';
+import type { Listable } from '@/features/favourites/models/Listed';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { ListNamesForScreens } from '@/utils/AppConstants';
+import { frameHeight, type GalleryPage } from '../galleryPages';
+import type { City } from '../hooks/useCity';
+import type { ProductMoves } from '../hooks/useProductMoves';
+import type { QuestionState } from '../hooks/useQuestion';
+import { useWaysOn } from '../hooks/useWaysOn';
+import { type AddedProduct, AddedSheet } from './AddedSheet';
+import { type BarAction, BasketBar } from './BasketBar';
+import { NotifySheet } from './NotifySheet';
+import { ProductGallery } from './ProductGallery';
+import { ProductMissing } from './ProductMissing';
+import { BAR, ProductPage } from './ProductPage';
+import { QuestionSheet } from './QuestionSheet';
+import { ShareButton, useShareHint } from './share/ShareButton';
+
+/** What a section may ask of the page around it. */
+export interface FrameHandle {
+  /** Of a place in the column. */
+  scrollTo: (y: number) => void;
+}
+
+export interface FrameProps {
+  navigation: AppNavigation;
+  moves: ProductMoves;
+  /** There is no such product, or it did not come. */
+  isMissing: boolean;
+  /** Names and pictures came, but not what it costs and whether it is there. */
+  isHalf?: boolean;
+  onRetryPress: () => void;
+
+  // What is known first
+  name: string;
+  brand: string;
+  price: number;
+  pictures: readonly GalleryPage[];
+  arePicturesNumbered?: boolean;
+  isSquare?: boolean;
+  firstPicture?: string;
+  overPictures?: ReactNode;
+
+  /** As favourites and lists know it. */
+  kept?: Listable;
+  onSharePress?: () => void;
+
+  /** The product is there, and the rest can be drawn. */
+  isReady: boolean;
+  /** The size chips once more, in the sheet that asks for one. */
+  sizes: ReactNode;
+  city: City;
+
+  // The way into the basket
+  canBeBought?: boolean;
+  isSoldOut: boolean;
+  /** What would be added: the shop tells when it is back. */
+  article: string;
+  /** The chosen size, in words. */
+  size?: string;
+  isBusy: boolean;
+  onAddPress: () => void;
+  questions: QuestionState;
+  added: { isVisible: boolean; products: readonly AddedProduct[]; close: () => void; offer?: ReactNode };
+
+  /** One column below the pictures. */
+  children: ReactNode;
+  renderBottom?: (isReached: boolean) => ReactNode;
+  ref?: Ref<FrameHandle>;
+}
+
+/** What every product's page has around its column: pictures, the bar at the foot, and the sheets of an add. */
+export function ProductFrame(props: FrameProps) {
+  const { navigation, moves, name, brand, isReady, sizes, city, isBusy, added, kept, onSharePress } = props;
+  const { t } = useTranslation();
+  const page = useRef<ScrollView>(null);
+  const [isNotifying, setNotifying] = useState(false);
+  const hasShareHint = useShareHint();
+  const { viewBasket, explore } = useWaysOn(navigation, moves.goBack);
+  const pictureHeight = frameHeight(theme.viewport.width, props.isSquare);
+  useImperativeHandle(
+    props.ref,
+    () => ({ scrollTo: (y) => page.current?.scrollTo({ y: pictureHeight + y - BAR }) }),
+    [pictureHeight],
+  );
+  if (props.isMissing) {
+    return (
+      <ProductMissing onBackPress={moves.goBack} onRetryPress={props.onRetryPress} onExplore={explore} />
+    );
+  }
+
+  const add = { title: t('discovery:addToBasket'), onPress: props.onAddPress };
+  const action = (): BarAction => {
+    if (props.isHalf) {
+      return { title: t('common:retry'), onPress: props.onRetryPress, reason: t('discovery:priceMissing') };
+    }
+    if (!isReady || isBusy) return { ...add, isBusy: true };
+    if (!props.isSoldOut) return add;
+    const onPress = () => setNotifying(true);
+    return { title: t('discovery:notifyMe'), onPress, reason: t('discovery:outOfStock') };
+  };
+  return (
+    <ProductPage
+      ref={page}
+      navigation={navigation}
+      brand={brand}
+      name={name}
+      onBackPress={moves.goBack}
+      renderRight={(isFloating) => (
+        <View style={styles.tools}>
+          {onSharePress && <ShareButton handleShare={onSharePress} hasHint={hasShareHint && isFloating} />}
+          {kept && <KeepButtons product={kept} page={ListNamesForScreens.productDetails} />}
+        </View>
+      )}
+      pictureHeight={pictureHeight}
+      gallery={
+        <ProductGallery
+          pages={props.pictures}
+          isNumbered={props.arePicturesNumbered}
+          height={pictureHeight}
+          firstPicture={props.firstPicture}
+          name={name}
+        >
+          {props.overPictures}
+        </ProductGallery>
+      }
+      renderBottom={props.renderBottom}
+      footer={
+        (props.canBeBought ?? true) && (
+          <BasketBar
+            price={props.price}
+            action={action()}
+            size={props.size}
+            onSizePress={() =>
+              props.questions.ask({ about: 'size', action: 'discovery:addToBasket', again: props.onAddPress })
+            }
+          />
+        )
+      }
+    >
+      {props.children}
+      {isReady && (
+        <>
+          <QuestionSheet state={props.questions} sizes={sizes} city={city} isBusy={isBusy} />
+          <NotifySheet
+            productId={props.article}
+            isVisible={isNotifying}
+            onClose={() => setNotifying(false)}
+          />
+        </>
+      )}
+      <AddedSheet
+        isVisible={added.isVisible}
+        products={added.products}
+        onClose={added.close}
+        onViewBasketPress={() => {
+          added.close();
+          viewBasket();
+        }}
+      >
+        {added.offer}
+      </AddedSheet>
+    </ProductPage>
+  );
+}
+
+const styles = createStyles(() => ({ tools: { flexDirection: 'row', alignItems: 'center', gap: 8 } }));

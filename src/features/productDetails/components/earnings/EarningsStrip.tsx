@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { TouchableWrapper } from '@/components/button/TouchableWrapper';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { memberFacts } from '@/features/loyalty/memberFacts';
+import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { useTierEarnings } from '../../hooks/useTierEarnings';
+import { OvantiEarningsModalPDP } from './OvantiEarningsModalPDP';
+
+interface Props {
+  /** Code or sku of what is chosen. */
+  article: string;
+  onPress?: () => void;
+}
+
+/** The points that the chosen article brings this shopper; behind it what the other tiers get. */
+export function EarningsStrip({ article, onPress }: Props) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const customerTier = useSelector((state: RootState) => memberFacts(state).customerTier);
+  const earnings = useTierEarnings(article);
+  if (!earnings) return null;
+  const own = OvantiUserTierUtils.getTierType(customerTier);
+  const earned = earnings.tiers.find(({ tierName }) => OvantiUserTierUtils.getTierType(tierName) === own);
+  return (
+    <>
+      <TouchableWrapper
+        onPress={() => {
+          onPress?.();
+          setOpen(true);
+        }}
+        hitSlop={8}
+        style={styles.strip}
+        testID="btnEarnings"
+      >
+        <Picture source={Images.ovantiCoin} resizeMode="contain" style={styles.coin} />
+        <Text type="small">{t('discovery:earnPoints', { count: earned?.points ?? 0 })}</Text>
+        <FontIcon name="Info-circle" size={14} color={theme.colors.gray} />
+      </TouchableWrapper>
+      <OvantiEarningsModalPDP
+        isVisible={isOpen}
+        toggleModal={() => setOpen(!isOpen)}
+        ovantiEarning={earnings}
+        userTier={customerTier}
+      />
+    </>
+  );
+}
+
+const styles = createStyles(() => ({
+  strip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, minHeight: 28 },
+  coin: { width: 18, height: 18 },
+}));

@@ -1,0 +1,61 @@
+import { Animated, View } from 'react-native';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { TIERS } from './tiers';
+
+interface Props {
+  /** Place of the tier. */
+  currentIcon: number;
+  /** It arrives, else it leaves. */
+  isFadeIn: boolean;
+  iconFadeInAnimation: Animated.Value;
+  iconFadeOutAnimation: Animated.Value;
+}
+
+const RISE = 10;
+
+/** The programme's sign and beside it the tier's, which rises into its place and out of it. */
+export function OvantiEarningsAnimatedIconPair({
+  currentIcon,
+  isFadeIn,
+  iconFadeInAnimation,
+  iconFadeOutAnimation,
+}: Props) {
+  const moving = isFadeIn ? iconFadeInAnimation : iconFadeOutAnimation;
+  const between = (from: number, to: number) =>
+    moving.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
+  const icon = TIERS[currentIcon]?.icon;
+  return (
+    <View style={styles.pair}>
+      <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.programme} />
+      <View style={styles.circle}>
+        {icon && (
+          <Animated.View
+            style={{
+              opacity: isFadeIn ? between(0, 1) : between(1, 0),
+              transform: [{ translateY: isFadeIn ? between(RISE, 0) : between(0, -RISE) }],
+            }}
+          >
+            <Picture source={Images[icon]} resizeMode="contain" style={styles.tier} />
+          </Animated.View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  pair: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  programme: { width: 60, height: 60 },
+  circle: {
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    marginStart: -12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  tier: { width: 30, height: 30 },
+}));

@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { glide } from '@/components/motion/motion';
+import { Text } from '@/components/text/Text';
+import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
+import type { TierEarnings } from '@/features/product/models/TierEarnings';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { OvantiEarningsAnimatedIconPair } from './OvantiEarningsAnimatedIconPair';
+import { OvantiEarningsModalPill } from './OvantiEarningsModalPill';
+import { placeOfTier, TIERS } from './tiers';
+
+interface Props {
+  isVisible: boolean;
+  toggleModal: () => void;
+  ovantiEarning: TierEarnings;
+  /** The shopper's own; nobody's is a guest's. */
+  userTier?: string;
+}
+
+const LEAVES = 120;
+const ARRIVES = 240;
+
+/** What the product earns in each tier. It begins with the shopper's own. */
+export function OvantiEarningsModalPDP({ isVisible, toggleModal, ovantiEarning, userTier }: Props) {
+  const { t } = useTranslation();
+  const own = placeOfTier(userTier);
+  const [chosen, setChosen] = useState(own);
+  /** The sign that is drawn: the one before leaves first. */
+  const [shown, setShown] = useState(own);
+  const [arriving] = useState(() => new Animated.Value(1));
+  const [leaving] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (isVisible) setChosen(own);
+  }, [isVisible, own]);
+  useEffect(() => {
+    if (chosen === shown) {
+      arriving.setValue(0);
+      glide(arriving, { toValue: 1, duration: ARRIVES }).start();
+      return;
+    }
+    leaving.setValue(0);
+    const leave = glide(leaving, { toValue: 1, duration: LEAVES });
+    leave.start(({ finished }) => finished && setShown(chosen));
+    return () => leave.stop();
+  }, [chosen, shown, arriving, leaving]);
+
+  const earningOf = (code: string) =>
+    ovantiEarning.tiers.find(({ tierName }) => OvantiUserTierUtils.getTierType(tierName) === code);
+  const { code } = TIERS[chosen];
+  const tier = t(OvantiUserTierUtils.getUserTierDisplayTextKey(code));
+  const { points = 0, basePoints = 0, bonusPoints = 0, bonusPercent = 0 } = earningOf(code) ?? {};
+  return (
+    <BottomSheetModal
+      isModalVisible={isVisible}
+      onCloseModal={toggleModal}
+      aria-label={t('discovery:earnWithOvanti')}
+      testID="earningsSheet"
+      content={
+        <View style={styles.sheet}>
+          <View style={styles.programme}>
+            <Text role="heading" type="large" textType="bold" style={styles.centred}>
+              {t('discovery:earnWithOvanti')}
+            </Text>
+            <OvantiEarningsAnimatedIconPair
+              currentIcon={shown}
+              isFadeIn={chosen === shown}
+              iconFadeInAnimation={arriving}
+              iconFadeOutAnimation={leaving}
+            />
+            <View role="radiogroup" aria-label={t('discovery:earnWithOvanti')} style={styles.pills}>
+              {TIERS.map((each, index) => (
+                <OvantiEarningsModalPill
+                  key={each.code}
+                  isSelected={index === chosen}
+                  label={t(OvantiUserTierUtils.getUserTierDisplayTextKey(each.code))}
+                  points={earningOf(each.code)?.points ?? 0}
+                  tierIcon={each.icon}
+                  selectedBackgroundColor={SELECTED[index]}
+                  index={index}
+                  onPress={setChosen}
+                  pillFadeInAnimation={arriving}
+                />
+              ))}
+            </View>
+          </View>
+          <View role="status" style={styles.words}>
+            <Text textType="bold" type="medium" style={styles.centred} testID="txtTierPoints">
+              {t('discovery:tierEarns', { tier, count: points })}
+            </Text>
+            <Text style={[styles.centred, styles.quiet]}>
+              {bonusPoints > 0
+                ? t('discovery:tierBonus', { base: basePoints, bonus: bonusPoints, percent: bonusPercent })
+                : t('discovery:tierWithoutBonus')}
+            </Text>
+            {ovantiEarning.cardPoints > 0 && (
+              <Text style={styles.centred}>
+                {t('discovery:cardEarns', { count: ovantiEarning.cardPoints })}
+              </Text>
+            )}
+          </View>
+        </View>
+      }
+    />
+  );
+}
+
+/** White can be read on each. */
+const SELECTED = [
+  ['#4d5a52', '#7c8b82'],
+  ['#5b6670', '#87929c'],
+  ['#8a6414', '#b08326'],
+  ['#23272b', '#59616a'],
+] as const;
+
+const styles = createStyles(({ colors, layout }) => ({
+  sheet: { gap: 20, paddingTop: 12, paddingBottom: 20 },
+  programme: { gap: 16, paddingHorizontal: layout.screenPadding },
+  pills: { flexDirection: 'row' },
+  words: { gap: 6, paddingHorizontal: layout.screenPadding },
+  centred: { textAlign: 'center' },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,17 @@
+import { OvantiUserTiers, OvantiUserTierUtils } from '@/features/loyalty/tierLook';
+import type { ImageName } from '@/theme/images/Images';
+
+/** The tiers of the programme from the first to the highest, each with its sign. */
+export const TIERS = [
+  { code: OvantiUserTiers.CLASSIC, icon: 'members' },
+  { code: OvantiUserTiers.SILVER, icon: 'silver' },
+  { code: OvantiUserTiers.GOLD, icon: 'gold' },
+  { code: OvantiUserTiers.PLATINUM, icon: 'platinum' },
+] as const satisfies readonly { code: string; icon: ImageName }[];
+
+/** Place of a shopper's tier; who has none begins with the first one. */
+export const placeOfTier = (code?: string): number =>
+  Math.max(
+    0,
+    TIERS.findIndex((tier) => tier.code === OvantiUserTierUtils.getTierType(code)),
+  );

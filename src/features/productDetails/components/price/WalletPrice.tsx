@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
+import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { roundAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
+import { OvantiPayPriceStrip } from './OvantiPayPriceStrip';
+
+/** For shoppers with credit in their wallet: what they would still have to pay. */
+export function WalletPrice({ price }: { price: number }) {
+  const dispatch = useDispatch();
+  const isMember = useSelector(UserSelector.isUserLoggedIn) && ConfigHelper.isOvantiPayWallet();
+  const balance = useSelector(OvantiPaySelector.getOvantiPayBalance);
+  const isKnown = balance !== null;
+  useEffect(() => {
+    if (isMember && !isKnown) dispatch(OvantiPayActions.getOvantiPayBalance());
+  }, [isMember, isKnown, dispatch]);
+
+  const credit = balance?.isOvantiPay ? balance.walletBalance : 0;
+  if (!isMember || price <= 0 || credit < ConfigHelper.getbasketOvantiPayStripThreshold() || credit <= 0) {
+    return null;
+  }
+  const left = Math.max(0, roundAmount(price - credit));
+  return <OvantiPayPriceStrip displayPrice={priceText(left)} finalPrice={left} />;
+}

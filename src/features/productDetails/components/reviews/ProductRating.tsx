@@ -1,0 +1,47 @@
+import { Touchable } from '@/components/button/Touchable';
+import { LinkText } from '@/components/text/LinkText';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { Stars } from '../Stars';
+
+interface Props {
+  rating: number;
+  /** How many have rated it. */
+  count: number;
+  /** While nobody has, the shopper is asked to be the first. */
+  isInviting?: boolean;
+  onProductRatingPress?: () => void;
+  onBeTheFirstToReviewPress?: () => void;
+}
+
+/** What others think, in one line: it leads to their words. */
+export function ProductRating({
+  rating,
+  count,
+  isInviting = false,
+  onProductRatingPress,
+  onBeTheFirstToReviewPress,
+}: Props) {
+  const { t } = useTranslation();
+  if (count > 0) {
+    return (
+      <Touchable onPress={onProductRatingPress} hitSlop={12} style={styles.row} testID="IRating">
+        <Stars rating={rating} />
+        <Text type="small" style={styles.reviews} testID="lblReviews">
+          {t('discovery:numberOfReviews', { count })}
+        </Text>
+      </Touchable>
+    );
+  }
+  return isInviting ? (
+    <LinkText type="small" onPress={onBeTheFirstToReviewPress} testID="lblReviews">
+      {t('discovery:beTheFirstToReview')}
+    </LinkText>
+  ) : null;
+}
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  reviews: { color: colors.gray },
+}));

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { LinkText } from '@/components/text/LinkText';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { ProductReview } from '@/models/ProductDetail';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { EmptyProductReviews } from './EmptyProductReviews';
+import { ProductRatingsSummary } from './ProductRatingsSummary';
+import { Review } from './Review';
+import { hasRatings, type ReviewFacts } from './ReviewFacts';
+import { nextShown } from './reviewPages';
+
+interface Props {
+  facts: ReviewFacts;
+  reviews: readonly ProductReview[];
+  /** A card that opens and closes, as the other ones of such a page. */
+  isCard?: boolean;
+  onWriteAReviewPress: () => void;
+  onVote?: (id: string, isUseful: boolean) => void;
+}
+
+/** What shoppers say about a product: first the latest one, and more when they are asked for. */
+export function ProductReviewsSection({
+  facts,
+  reviews,
+  isCard = false,
+  onWriteAReviewPress,
+  onVote,
+}: Props) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(!isCard);
+  const [count, setCount] = useState(1);
+  const isEmpty = !hasRatings(facts) && reviews.length === 0;
+  const isAll = count >= reviews.length;
+  const heading = (
+    <Text role="heading" textType="bold" type="medium" style={styles.heading} testID="txtReviewsHeading">
+      {t('discovery:ProductReviews')}
+    </Text>
+  );
+  const write = !isEmpty && (
+    <LinkText onPress={onWriteAReviewPress} style={styles.link} testID="btnReviewLinkButton">
+      {t('discovery:writeReview')}
+    </LinkText>
+  );
+  const toggle = isAll ? 'discovery:hideReviews' : 'discovery:showMoreReviews';
+  return (
+    <View style={styles.block} testID="productReviews">
+      {isCard ? (
+        <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.header}>
+          {heading}
+          <FontIcon
+            font="FontAwesome"
+            name={isOpen ? 'angle-up' : 'angle-down'}
+            size={16}
+            color={theme.colors.jaguar}
+            testID="icoCaret"
+          />
+        </Touchable>
+      ) : (
+        <View style={styles.header}>
+          {heading}
+          {write}
+        </View>
+      )}
+      {isOpen && isEmpty && <EmptyProductReviews onWriteAReviewPress={onWriteAReviewPress} />}
+      {isOpen && !isEmpty && (
+        <>
+          {isCard && write}
+          <ProductRatingsSummary {...facts} reviews={reviews.length} />
+          <View>
+            {reviews.slice(0, count).map((review) => (
+              <Review key={review.id} review={review} onVote={onVote} />
+            ))}
+          </View>
+          {reviews.length > 1 && (
+            <Touchable
+              onPress={() => setCount(nextShown(count, reviews.length))}
+              aria-expanded={isAll}
+              style={styles.toggle}
+              testID="btnToggleReviews"
+            >
+              <Text textType="bold" testID="txtToggleReviews">
+                {t(toggle)}
+              </Text>
+              <FontIcon
+                font="FontAwesome"
+                name={isAll ? 'angle-up' : 'angle-down'}
+                size={16}
+                color={theme.colors.jaguar}
+              />
+            </Touchable>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({
+  block: { gap: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  heading: { flex: 1 },
+  link: { textDecorationLine: 'underline' },
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 44,
+  },
+}));

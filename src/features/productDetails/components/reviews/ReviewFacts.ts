@@ -1,0 +1,9 @@
+/** What all ratings of a product come to. */
+export interface ReviewFacts {
+  average: number;
+  /** How many gave one star, two stars and so on. */
+  stars: readonly number[];
+  ratings: number;
+}
+
+export const hasRatings = ({ ratings }: ReviewFacts): boolean => ratings > 0;

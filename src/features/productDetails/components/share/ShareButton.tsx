@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import { AnimatedTooltip } from './AnimatedTooltip';
+
+interface Props {
+  handleShare: () => void;
+  buttonStyle?: StyleProp<ViewStyle>;
+  /** Says that sharing earns something, as `useShareHint` has it. */
+  hasHint?: boolean;
+}
+
+/** How long a page says that sharing earns something. */
+const TOLD = 5000;
+
+const isEarning = (): boolean => isHybris && ConfigHelper.enableShareAndEarnTooltip();
+
+/** For a while after the page has opened. */
+export function useShareHint(): boolean {
+  const [isTold, setTold] = useState(isEarning);
+  useEffect(() => {
+    const timer = setTimeout(() => setTold(false), TOLD);
+    return () => clearTimeout(timer);
+  }, []);
+  return isTold;
+}
+
+/** The way to the phone's share sheet, drawn as each system's shoppers know it. */
+export function ShareButton({ handleShare, buttonStyle, hasHint = false }: Props) {
+  const { t } = useTranslation();
+  const isIOS = PlatformUtils.isIOS();
+  return (
+    <Touchable
+      onPress={handleShare}
+      aria-label={t('common:share')}
+      style={[styles.button, buttonStyle]}
+      testID="toShareIcon"
+    >
+      <AnimatedTooltip
+        visible={hasHint}
+        imageSource={I18nService.isRTL ? Images.shareAndEarnAr : Images.shareAndEarnEn}
+      />
+      <FontIcon
+        name={isIOS ? 'share' : 'refer'}
+        size={isIOS ? 24 : 20}
+        color={theme.colors.jaguar}
+        testID={`iShareIcon_${isIOS ? 'ios' : 'android'}`}
+      />
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  button: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white90,
+  },
+}));

@@ -1,0 +1,18 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { Share } from '@/platform/Share';
+
+interface Shareable {
+  title: string;
+  url: string;
+}
+
+/** Shares a product, and tells what has become of it. */
+export async function shareProduct(
+  { title, url }: Shareable,
+  report: (isShared: boolean, detail: string) => void,
+): Promise<void> {
+  const outcome = await Share.open({ title, url });
+  if (outcome === 'copied') AlertHelper.success({ message: I18nService.t('common:linkCopied') });
+  report(outcome !== 'dismissed', outcome);
+}

@@ -1,0 +1,18 @@
+import type { SortName } from '@/config/accessors/search';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { SortOrder } from '@/models/SortOrder';
+
+/** How this engine writes each order, and under which name the shop may have set up another expression. */
+export const BLRSortOrder: Record<string, { name: SortName; value: string } | undefined> = {
+  [SortOrder.BestSeller]: { name: 'byBestSeller', value: 'best-seller' },
+  [SortOrder.NewArrivals]: { name: 'byNewArrivals', value: 'createDate+desc' },
+  [SortOrder.Discount]: { name: 'byDiscount', value: 'percentageDiscount+desc' },
+  [SortOrder.PriceLowToHigh]: { name: 'byPriceLowToHigh', value: 'low_sale_price+asc' },
+  [SortOrder.PriceHighToLow]: { name: 'byPriceHighToLow', value: 'low_sale_price+desc' },
+};
+
+/** Empty for the order by relevance, which is not asked for. */
+export function getSortbyIndexFromConfigForSort(order = ''): string {
+  const own = BLRSortOrder[order];
+  return own ? ConfigHelper.bloomreachConfigKeyForSorting(own.name) || own.value : '';
+}

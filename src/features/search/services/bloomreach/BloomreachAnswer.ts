@@ -1,0 +1,33 @@
+/** One of the engine's facets. Its type says what the value is. */
+export type BloomreachFacet =
+  | { name: string; type: 'text'; value: { name?: string; count?: number }[] }
+  | { name: string; type: 'number_range'; value: NumberRange[] }
+  | { name: string; type: 'number_stats'; value: { start: number; end: number } };
+
+export interface NumberRange {
+  start: number;
+  end: number;
+  count: number;
+}
+
+export type BloomreachDocument = Record<string, unknown>;
+
+/** The answer to a search. Any part of it may be missing. */
+export interface BloomreachAnswer {
+  response?: { numFound?: number; start?: number; docs?: BloomreachDocument[] };
+  facet_counts?: { facets?: BloomreachFacet[] };
+  /** Where merchandisers lead a word instead of to a list. */
+  keywordRedirect?: { 'redirected url'?: string };
+  autoCorrectQuery?: string;
+  /** Names by code. */
+  category_map?: Record<string, string>;
+}
+
+export interface BloomreachSuggestions {
+  queryContext?: { originalQuery?: string };
+  suggestionGroups?: {
+    catalogName?: string;
+    querySuggestions?: { query?: string; displayText?: string }[];
+    searchSuggestions?: BloomreachDocument[];
+  }[];
+}

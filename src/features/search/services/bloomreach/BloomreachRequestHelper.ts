@@ -1,0 +1,127 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { getBloomreachCookieInfo } from '@/features/analytics/services/getBloomreachCookieInfo';
+import { I18nService } from '@/i18n/I18nService';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { isHybris } from '@/root';
+import { StringUtils } from '@/utils/StringUtils';
+import { isDynamicCategory } from './dynamicCategory';
+import { CATEGORY, getFilterUrl } from './filterUrl';
+
+/** Who asks, and from which page of the shop. */
+export interface BloomreachRequest {
+  accountId: string;
+  authKey: string;
+  url: string;
+  catalogViews: string;
+  viewID: string;
+  domainKey: string;
+  requestId: string;
+  refUrl: string;
+}
+
+export interface BloomreachSearch extends BloomreachRequest {
+  /** Not encoded; empty for a whole category. */
+  query: string;
+  rows: number;
+  start: number;
+  category: string;
+  filters: readonly ActiveFacet[];
+}
+
+/** Nothing in a shop that does not use the engine. */
+function getBloomReachDefaultRequest(): BloomreachRequest | undefined {
+  const settings = ConfigHelper.bloomreachConfigInfo();
+  if (!settings) return undefined;
+  const { accountId, authKey, view_id = '', appUrl = '' } = settings;
+  const { isRTL } = I18nService;
+  return {
+    accountId,
+    authKey,
+    url: appUrl,
+    catalogViews: `${(isRTL ? settings.catalog_views_ar : settings.catalog_views_en) ?? ''}:${view_id}`,
+    viewID: view_id,
+    domainKey: isRTL ? settings.domainKey_ar : settings.domainKey,
+    requestId: StringUtils.generateUUID(),
+    refUrl: appUrl,
+  };
+}
+
+const joined = (values: Record<string, string | number>): string =>
+  Object.entries(values)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&');
+
+const commonParameters = async (request: BloomreachRequest): Promise<Record<string, string | number>> => ({
+  account_id: request.accountId,
+  auth_key: request.authKey,
+  domain_key: request.domainKey,
+  view_id: request.viewID,
+  request_id: request.requestId,
+  url: request.url,
+  ref_url: request.refUrl,
+  _br_uid_2: await getBloomreachCookieInfo(),
+});
+
+const PREFIX = '&f.categoryFacetValue.facet.prefix=';
+
+/** Of the tree of categories only the level below the listing's own is wanted. */
+export function getCategoryPrefixPathForVisualNav(category: string): string {
+  const shownFirst = ConfigHelper.dynamicCategoryVisualNavigationPrefixBr();
+  if (isDynamicCategory(category) && shownFirst)
+    return ConfigHelper.hideVisualNavigationFromDynamicCategoryBr() ? '' : PREFIX + shownFirst;
+  if (!category) return `${PREFIX}01`;
+  const level = String(category.split('-').length + 1).padStart(2, '0');
+  return `${PREFIX}${level}%23${encodeURIComponent(category)}`;
+}
+
+/** Ranges and statistics come only when they are asked for. */
+const RANGES = '&facet.range=price&facet.range=percentageDiscount&facet.range=onlineDays';
+const STATISTICS = '&stats.field=price&stats.field=sale_price';
+
+const FIELDS = [
+  'pid,title,price,sale_price,promotions,badge,thumb_image,description,concept,manufacturerName,showMoreColor',
+  'sibling,reviewAvgRating,allCategories,referencesAvailable,itemType,color,shadeImageUrl,thumbnailImg',
+  'categoryFacetValue,galleryImages,sizeAll,employeePrice,colorAll,skuid',
+  ...(isHybris ? [] : ['skuCode']),
+  'skuList,baseProductId,low_price,low_sale_price,variants,sku_price,sku_sale_price,productType,conceptAll',
+  'manufacturerNameAll',
+  ...(isHybris ? [] : ['siblingItems,materialCompositionAll,conceptDelivery']),
+].join(',');
+
+/** Where the category of a search within it is chosen among its filters, that one's children are offered. */
+const offeredBelow = ({ category, filters }: BloomreachSearch): string =>
+  (isDynamicCategory(category) && filters.find(({ key }) => key === CATEGORY)?.value) || category;
+
+/** The address of one page of products: for words, or for a whole category. */
+async function getSearchUrl(search: BloomreachSearch): Promise<string> {
+  const { query, category, filters, rows, start } = search;
+  const isCategory = query === '';
+  const within = !isCategory && category ? [{ key: CATEGORY, value: category }] : [];
+  const parameters = joined({
+    ...(await commonParameters(search)),
+    request_type: 'search',
+    search_type: isCategory ? 'category' : 'keyword',
+    'facet.version': '3.0',
+    q: isCategory ? category : query,
+    rows,
+    start,
+    fl: FIELDS,
+  });
+  return [
+    `?${parameters}`,
+    getCategoryPrefixPathForVisualNav(offeredBelow(search)),
+    getFilterUrl([...filters, ...within]),
+    RANGES,
+    STATISTICS,
+  ].join('');
+}
+
+const getSearchSuggestionUrlForRequest = async (request: BloomreachRequest, query: string): Promise<string> =>
+  `?${joined({ ...(await commonParameters(request)), request_type: 'suggest', catalog_views: request.catalogViews, q: query })}`;
+
+/** Writes what the engine is asked for, as its public interface has it. */
+export const BloomreachRequestHelper = {
+  getBloomReachDefaultRequest,
+  getSearchUrl,
+  getSearchSuggestionUrlForRequest,
+};

@@ -1,0 +1,147 @@
+import { beforeEach, expect, test } from 'vitest';
+import { I18nService } from '@/i18n/I18nService';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { isHybris } from '@/root';
+import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/sandbox';
+import type { Filter, FilterGroup } from '../../models/Filter';
+import type { SearchResponse } from '../../models/SearchResponse';
+import { BloomreachSearchService } from './BloomreachSearchService';
+import { getFilterUrl } from './filterUrl';
+
+beforeEach(async () => {
+  runAs();
+  await I18nService.init();
+});
+
+const { getBLRSearchResults: find, getBLRSuggestions } = BloomreachSearchService;
+
+const chosen = (key: string, ...values: string[]): ActiveFacet[] => values.map((value) => ({ key, value }));
+
+test.each<[string, ActiveFacet[], string]>([
+  [
+    'alternatives of one facet',
+    chosen('colors', 'Red', 'Dark "Blue"'),
+    'colors:("Red" OR "Dark \\"Blue\\"")',
+  ],
+  [
+    'prices in bands',
+    [...chosen('price', '10 to 50', '90 to 120'), ...chosen('colors', 'Red')],
+    'sale_price:([10 TO 50] OR [90 TO 120])&fq=colors:"Red"',
+  ],
+  ['a discount from the filter', chosen('percentageDiscount', '10 TO *'), 'Percentage discount:[10 TO *]'],
+  [
+    'a discount from a link',
+    chosen('percentageDiscount', 'percentageDiscount:10 to 50'),
+    'Percentage discount:[10 TO 50]',
+  ],
+  ['how many sizes are left', chosen('sizeRank', '>3'), 'sizeRank:[3 TO *]'],
+  ['a size', chosen('sizeYear', '4'), 'sizeYear:"4"'],
+  ['the order by relevance is none', chosen('sort', 'relevance'), ''],
+])('%s', (_, facets, expected) => {
+  expect(decodeURIComponent(getFilterUrl(facets))).toBe(expected && `&fq=${expected}`);
+});
+
+test('sizes of several systems are one choice, in a filter that may name several fields', () => {
+  const url = getFilterUrl([
+    ...chosen('sizeYear', '4', '5'),
+    ...chosen('size', 'M'),
+    ...chosen('sort', 'discount'),
+  ]);
+  expect(decodeURIComponent(url)).toBe(
+    '&efq="sizeYear":("4" OR "5") OR "المقاس|Size":"M"&sort=percentageDiscount+desc',
+  );
+});
+
+const facet = ({ facets }: SearchResponse, key: string) =>
+  facets.find((filter) => filter.key === key) as Filter;
+const keysOf = (filter: Filter) => filter.options.map(({ key }) => key);
+
+test('a category with its name, its look and its filters; each choice narrows it, and others stay on offer', async () => {
+  const all = await find({ categoryId: 'znwomen' });
+  expect([all.products.length, all.categoryName, all.imageFormat]).toEqual([20, 'Women', 'PORTRAIT']);
+  expect(keysOf(facet(all, 'categoryFacetValue.en')).sort()).toEqual([
+    'znwomen-accessories',
+    'znwomen-clothing',
+    'znwomen-shoes',
+  ]);
+  const sizes = all.facets.find(({ key }) => key === 'size') as FilterGroup;
+  expect(sizes.options.length).toBeGreaterThan(1);
+
+  const red = await find({ categoryId: 'znwomen', facets: chosen('colors', 'Red') });
+  const either = await find({ categoryId: 'znwomen', facets: chosen('colors', 'Red', 'Blue') });
+  expect(red.totalHits).toBeGreaterThan(0);
+  expect(either.totalHits).toBeGreaterThan(red.totalHits);
+  expect(keysOf(facet(red, 'colors'))).toEqual(keysOf(facet(all, 'colors')));
+});
+
+test('every choice on offer finds the products that it promises', async () => {
+  const all = await find({ query: 'shirt' });
+  const offered = all.facets
+    .flatMap(
+      (filter) =>
+        ('options' in filter.options[0] && filter.key === 'size' ? filter.options : [filter]) as Filter[],
+    )
+    .filter(({ key }) => !['sort', 'price'].includes(key));
+  expect(offered.length).toBeGreaterThan(5);
+  for (const { key, options } of offered) {
+    const [option] = options;
+    const { totalHits } = await find({ query: 'shirt', facets: chosen(key, String(option.key)) });
+    expect([key, totalHits]).toEqual([key, option.count]);
+  }
+});
+
+test('pages, the order, and the category within which words are looked for', async () => {
+  const facets = chosen('sort', 'price-low-to-high');
+  const [first, second] = await Promise.all(
+    [0, 1].map((page) => find({ categoryId: 'znwomen', facets, page })),
+  );
+  const prices = [...first.products, ...second.products].map(({ price }) => price);
+  expect(prices).toEqual([...prices].sort((a, b) => a - b));
+  const everywhere = await find({ query: 'shirt' });
+  const within = await find({ query: 'shirt', facets: chosen('categoryFacetValue.en', 'znwomen') });
+  expect(within.totalHits).toBeLessThan(everywhere.totalHits);
+  expect(within.categoryName).toBe('Women');
+});
+
+test('a shelf that rules have filled is narrowed by a category', async () => {
+  const all = await find({ categoryId: 'dyn-trending' });
+  const women = await find({
+    categoryId: 'dyn-trending',
+    facets: chosen('categoryFacetValue.en', 'znwomen-clothing'),
+  });
+  expect(all.totalHits).toBe(40);
+  expect(women.totalHits).toBeGreaterThan(0);
+  expect(women.totalHits).toBeLessThan(40);
+});
+
+test('words are corrected, lead to a page, fail, or come back without results', async () => {
+  expect((await find({ query: ' sneeker ' })).correctedQuery).toBe('sneaker');
+  expect((await find({ query: 'offers' })).redirectUrl).toBe('/offers');
+  await expect(find({ query: 'outage' })).rejects.toThrow();
+  await expect(find({ query: 'emptiness' })).rejects.toThrow('no results');
+});
+
+test('suggestions are texts and products', async () => {
+  const { querySuggestion, productSuggestion } = await getBLRSuggestions('dre');
+  expect(querySuggestion.querySuggestions[0].query).toBe('dresses');
+  const [{ id, thumbnail, name }] = productSuggestion.products;
+  expect([id, thumbnail, name].every(Boolean)).toBe(true);
+  sandbox.shared.requests.length = 0;
+  expect([(await getBLRSuggestions(' ')).productSuggestion.total, sandbox.shared.requests]).toEqual([0, []]);
+});
+
+test.runIf(!isHybris)('a product can be opened, kept and bought by what the engine says of it', async () => {
+  const { products } = await find({ categoryId: 'znwomen' });
+  for (const product of products) {
+    const { sku, skuList, productId, imagePortrait, price, wasPrice } = product;
+    expect([sku !== '', skuList.includes(sku), productId !== '', imagePortrait !== '']).toEqual([
+      true,
+      true,
+      true,
+      true,
+    ]);
+    expect(wasPrice).toBeGreaterThanOrEqual(price);
+  }
+  expect(products.some(({ badges }) => badges.some(({ title }) => title))).toBe(true);
+});

@@ -1,0 +1,153 @@
+import { CommonService } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { getSearchParameters } from '@/navigation/links/searchCriteria';
+import { isHybris } from '@/root';
+import { Logger } from '@/utils/Logger';
+import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
+import { timed } from '@/utils/performance/timed';
+import { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
+import { CategoryInfo } from '../../models/CategoryInfo';
+import type { SearchCriteria } from '../../models/SearchCriteria';
+import { SearchResponse } from '../../models/SearchResponse';
+import { QuerySuggestion, QuerySuggestionsResponse, SuggestionsResponse } from '../../models/Suggestions';
+import type { OptimisedSuggestions } from '../AlgoliaService';
+import { isCategoryFacet } from '../facetRules';
+import { extractSearchProducts, extractSuggestedProducts } from '../hits/hitReader';
+import { ResponseHelper } from '../ResponseHelper';
+import { displayCurrency, languageOf } from '../searchLanguage';
+import type { BloomreachAnswer } from './BloomreachAnswer';
+import { BloomreachClient } from './BloomreachClient';
+import { BloomreachRequestHelper } from './BloomreachRequestHelper';
+import { isDynamicCategory } from './dynamicCategory';
+import { CATEGORY } from './filterUrl';
+import { hitOfDocument } from './readDocuments';
+import { getFiltersFromResponse } from './readFacets';
+
+const PAGE_SIZE = 20;
+const EVERYTHING = '*';
+
+/** Choosing a category is searching within it. Only what rules have put together has to be narrowed by a filter. */
+function placeOf({ categoryId = '', facets = [] }: SearchCriteria) {
+  const filters = facets.filter(({ key }) => !isCategoryFacet(key));
+  const chosen = facets.find(({ key }) => isCategoryFacet(key))?.value;
+  if (!chosen) return { category: categoryId, shown: categoryId, filters };
+  if (!isDynamicCategory(categoryId)) return { category: chosen, shown: chosen, filters };
+  const within: ActiveFacet = { key: CATEGORY, value: chosen };
+  return {
+    category: categoryId,
+    shown: chosen,
+    filters: [...filters.filter(({ key }) => key !== CATEGORY), within],
+  };
+}
+
+function wordsOf(query = '', category = ''): string {
+  const words = query.trim();
+  return words === EVERYTHING || (!words && !category) ? ConfigHelper.getDefaultSearchTermBLR() : words;
+}
+
+/** How a category wants to be shown; a listing does without. */
+async function infoOf(category: string): Promise<CategoryInfo | undefined> {
+  if (isHybris || !category) return undefined;
+  try {
+    return ObjectMapper.deserialize(CategoryInfo, await CommonService.getCategoryInfo(category));
+  } catch (error) {
+    Logger.info(`Nothing is known of the category ${category}`, error);
+    return undefined;
+  }
+}
+
+function imageFormatOf(category: string, info?: CategoryInfo): string {
+  if (!ConfigHelper.isPortraitImageLayoutPLPEnabled()) return info?.imageFormat ?? '';
+  const isSquare =
+    ConfigHelper.isConceptZento() &&
+    ConfigHelper.isSquareImageLayoutPLPEnabledZq() &&
+    ConfigHelper.categoryPrefixesForSquareImage().some((prefix) => category.toLowerCase().startsWith(prefix));
+  return isSquare ? 'SQUARE' : 'PORTRAIT';
+}
+
+/** The engine's own name for it is the newest. */
+function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?: CategoryInfo) {
+  return ObjectMapper.deserialize(AlgoliaCategoryResponse, {
+    objectID: code,
+    name: { [languageOf()]: category_map[code] || info?.name || '' },
+    imageFormat: imageFormatOf(code, info),
+    flexiblePlpWidth: info?.flexiblePLPLayout ?? false,
+    is3X3: info?.is3X3 ?? false,
+  });
+}
+
+/** One page of a listing, in the form that the listing takes from either engine. */
+async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResponse> {
+  const asked = BloomreachRequestHelper.getBloomReachDefaultRequest();
+  if (!asked) throw new Error('This shop does not search with Bloomreach');
+  const { page = 0, pageSize = PAGE_SIZE, query, category: known } = criteria;
+  const { category, shown, filters } = placeOf(criteria);
+  const address = await BloomreachRequestHelper.getSearchUrl({
+    ...asked,
+    query: wordsOf(query, category),
+    rows: pageSize,
+    start: page * pageSize,
+    category,
+    filters,
+  });
+  const language = languageOf();
+  try {
+    const [answer, info] = await Promise.all([
+      timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
+        BloomreachClient.getProductsForSearch(address),
+      ),
+      known?.objectID === shown ? undefined : infoOf(shown),
+    ]);
+    if (!answer.response) throw new Error('The search gave no results');
+    const { docs = [], numFound = 0 } = answer.response;
+    return new SearchResponse({
+      products: extractSearchProducts(docs.map(hitOfDocument), language, displayCurrency()),
+      facets: getFiltersFromResponse(answer, shown, language),
+      totalHits: numFound,
+      language,
+      category: known?.objectID === shown ? known : categoryOf(shown, answer, info),
+      redirectUrl: answer.keywordRedirect?.['redirected url'] ?? '',
+      correctedQuery: answer.autoCorrectQuery,
+    });
+  } catch (error) {
+    throw ResponseHelper.handleError(error);
+  }
+}
+
+/** Texts and products for what has been typed so far. */
+async function getBLRSuggestions(typed: string): Promise<OptimisedSuggestions> {
+  const asked = BloomreachRequestHelper.getBloomReachDefaultRequest();
+  const query = typed.trim();
+  if (!asked || !query) {
+    return { querySuggestion: new QuerySuggestionsResponse(), productSuggestion: new SuggestionsResponse() };
+  }
+  try {
+    const address = await BloomreachRequestHelper.getSearchSuggestionUrlForRequest(asked, query);
+    const { suggestionGroups = [] } = await BloomreachClient.getSearchSuggestions(address);
+    const { querySuggestions = [], searchSuggestions = [] } = suggestionGroups[0] ?? {};
+    const products = extractSuggestedProducts(searchSuggestions.map(hitOfDocument), languageOf(), '');
+    return {
+      querySuggestion: new QuerySuggestionsResponse(
+        querySuggestions.map(
+          ({ query: text = '', displayText }) => new QuerySuggestion(0, displayText || text, text),
+        ),
+        querySuggestions.length,
+      ),
+      productSuggestion: new SuggestionsResponse([], products, products.length),
+    };
+  } catch (error) {
+    throw ResponseHelper.handleError(error);
+  }
+}
+
+/** The products behind a link of the content. */
+async function getCmsProductsForLink(link: string): Promise<SearchProduct[]> {
+  if (!link) return [];
+  return (await getBLRSearchResults(getSearchParameters(link))).products;
+}
+
+/** The shop's other search engine. */
+export const BloomreachSearchService = { getBLRSearchResults, getBLRSuggestions, getCmsProductsForLink };

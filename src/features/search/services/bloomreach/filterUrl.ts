@@ -1,0 +1,66 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
+import { boundsOf, isNewArrivalFacet, isSizeSystem } from '../facetRules';
+import { getSortbyIndexFromConfigForSort } from './BLRSortOrder';
+
+/** Under which name a category narrows a search. */
+export const CATEGORY = 'category';
+
+const range = (from: string | number, to: string | number): string => `[${from} TO ${to}]`;
+
+const quoted = (value: string): string => `"${value.replace(/["\\]/g, '\\$&')}"`;
+
+const COMPARISON = /(<=|>=|<|>|=)\s*(\d+(?:\.\d+)?)/;
+
+/** "percentageDiscount >= 30", "<3" and "10 to 50" in the one form that this engine knows. */
+export function rangeText(value: string): string {
+  const bounds = boundsOf(value.replace(/^\D+:/, ''));
+  if (bounds) return range(...bounds);
+  const [, sign, number] = COMPARISON.exec(value) ?? [];
+  if (sign) return sign.startsWith('>') ? range(number, '*') : range(0, number);
+  // "10 TO *"
+  const [from] = /\d+(?:\.\d+)?/.exec(value) ?? [0];
+  return range(from, '*');
+}
+
+/** The field that a choice is looked for in, and the value as it is written there. */
+function conditionOf({ key, value }: ActiveFacet): [field: string, value: string] {
+  if (key === FilterKeys.Price || key === FilterKeys.SalePrice)
+    return [ConfigHelper.bloomreachSearchPriceFilterKey(), rangeText(value)];
+  if (key === FilterKeys.Discount) return [ConfigHelper.getDiscountRangeBRFacetKey(), rangeText(value)];
+  if (key === FilterKeys.SizeRank || isNewArrivalFacet(key)) return [key, rangeText(value)];
+  return [getBRFacetKey(key), quoted(value)];
+}
+
+const encode = encodeURIComponent;
+
+const either = (values: readonly string[]): string =>
+  values.length > 1 ? `(${values.map(encode).join(' OR ')})` : encode(values[0]);
+
+/**
+ * The shopper's choices as the engine takes them. Separate filters must all hold: the values of one facet are
+ * alternatives in a filter of their own, and so are the sizes of all systems.
+ */
+export function getFilterUrl(facets: readonly ActiveFacet[]): string {
+  const byField = new Map<string, string[]>();
+  const sizes = new Map<string, string[]>();
+  for (const facet of facets) {
+    if (facet.key === FilterKeys.Sort) continue;
+    const [field, value] = conditionOf(facet);
+    const group = isSizeSystem(facet.key) ? sizes : byField;
+    const known = group.get(field) ?? [];
+    if (!known.includes(value)) group.set(field, [...known, value]);
+  }
+  const order = getSortbyIndexFromConfigForSort(facets.find(({ key }) => key === FilterKeys.Sort)?.value);
+  const sizeFilter = [...sizes]
+    .map(([field, values]) => `${encode(sizes.size > 1 ? `"${field}"` : field)}:${either(values)}`)
+    .join(' OR ');
+  return [
+    sizeFilter && `&${sizes.size > 1 ? 'efq' : 'fq'}=${sizeFilter}`,
+    ...[...byField].map(([field, values]) => `&fq=${encode(field)}:${either(values)}`),
+    order && `&sort=${order}`,
+  ]
+    .join('')
+    .replace(/ /g, '%20');
+}

@@ -1,0 +1,41 @@
+import type { Hit } from '../../models/AlgoliaQuery';
+import { amount, list, record, text } from '../hits/readers';
+import type { BloomreachDocument } from './BloomreachAnswer';
+
+/** Fields with several parts come as their JSON text. */
+function parsed(value: unknown): unknown {
+  if (typeof value !== 'string') return value;
+  try {
+    return JSON.parse(value);
+  } catch {
+    return undefined;
+  }
+}
+
+const percentOff = (now: number, was: number): number => (was > now ? Math.round((1 - now / was) * 100) : 0);
+
+/** A product in the form of the other engine's hits, so that one reader makes the app's products of both. */
+export function hitOfDocument(document: BloomreachDocument): Hit {
+  const now = amount(document.sale_price) || amount(document.low_sale_price) || amount(document.price);
+  const was = amount(document.price) || now;
+  const sku = text(document.skuid) || text(document.skuCode);
+  const pictures = list(parsed(document.galleryImages));
+  return {
+    ...document,
+    objectID: sku || text(document.pid),
+    sku,
+    name: document.title,
+    productId: text(document.baseProductId) || text(document.pid),
+    price: now,
+    wasPrice: was,
+    percentageDiscount: percentOff(now, was),
+    primaryAssetContentUrl: document.thumb_image,
+    '50WX50H': document.thumbnailImg,
+    galleryImages: pictures.length > 0 ? pictures : undefined,
+    advancedTags: list(parsed(document.badge)),
+    sibling: list(parsed(document.sibling)),
+    reviewAvgRating: record(parsed(document.reviewAvgRating)),
+    showMoreColors: document.showMoreColor,
+    isConceptDelivery: document.conceptDelivery === true,
+  };
+}

@@ -1,0 +1,148 @@
+import { flag } from '@/config/accessor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { FilterKeys, FilterType } from '@/models/FilterKeys';
+import { StringUtils } from '@/utils/StringUtils';
+import { type AnyFilter, Filter } from '../../models/Filter';
+import { FilterOption } from '../../models/FilterOption';
+import { categoryFacetKey, getTypeForFilter, isColourFacet, isNewArrivalFacet } from '../facetRules';
+import { createSortFilter } from '../facets/extractFacets';
+import { createPriceFilter, createPriceFilterforRevamp, priceSplit } from '../facets/priceBands';
+import { transformSizeFilters } from '../facets/sizeGroup';
+import type { BloomreachAnswer, BloomreachFacet, NumberRange } from './BloomreachAnswer';
+
+type TextFacet = Extract<BloomreachFacet, { type: 'text' }>;
+
+const { t } = I18nService;
+
+/** Whether a step of the discounts has everything above it too. */
+const hasOpenSteps = flag('useNewLogicForDiscountFilter');
+
+const SIZES = {
+  sizeMonth: 'discovery:sizeMonth',
+  sizeYear: 'discovery:sizeYear',
+  sizeNumeric: 'discovery:sizeNumeric',
+} as const;
+
+const isSizeName = (name: string): name is keyof typeof SIZES => name in SIZES;
+
+/** Merchandisers write a name in both languages, "المقاس|Size"; a "~" in it stands for the sign between them. */
+export function getDisplayText(name: string): string {
+  const [first, second] = name.split('|');
+  const isArabicLast = StringUtils.isArabicText(second);
+  const own = second === undefined ? first : isArabicLast === I18nService.isRTL ? second : first;
+  const text = isSizeName(own)
+    ? t(SIZES[own])
+    : second === undefined && isColourFacet(own)
+      ? t('discovery:colors')
+      : own;
+  return text.trim().replace(/~/g, '|');
+}
+
+/** "02#znwomen-shoes#Shoes#false#/c/znwomen-shoes#1" */
+function readCategories({ value }: TextFacet, category: string): FilterOption[] {
+  const options = new Map<string, FilterOption>();
+  for (const { name = '', count = 0 } of value) {
+    const [, key = '', title = '', , url = ''] = name.split('#');
+    const isBelow = !category || key.startsWith(`${category}-`);
+    if (!key || !url || !isBelow || options.has(key)) continue;
+    options.set(key, Object.assign(new FilterOption(key, title, count), { url }));
+  }
+  return [...options.values()];
+}
+
+const readValues = ({ value }: TextFacet): FilterOption[] =>
+  value.flatMap(({ name, count }) => (name ? new FilterOption(name, getDisplayText(name), count ?? 0) : []));
+
+const isPromotion = (title: string): boolean => /promotion|عروض|العروض/i.test(title);
+
+function readDiscounts(ranges: NumberRange[]): FilterOption[] {
+  return ranges.flatMap(({ start, end, count }, at) => {
+    if (count <= 0) return [];
+    const isOpen = at > 0 && hasOpenSteps();
+    const above = ranges.slice(at).reduce((sum, range) => sum + range.count, 0);
+    const title = t(at === 0 ? 'discovery:percentageLess' : 'discovery:percentageAbove', {
+      discount: Math.round(at === 0 ? end : start),
+    });
+    return [new FilterOption(`${start} TO ${isOpen ? '*' : end}`, title, isOpen ? above : count)];
+  });
+}
+
+const readArrivals = (ranges: NumberRange[]): FilterOption[] =>
+  ranges.flatMap(({ start, end, count }, at) => {
+    if (count <= 0) return [];
+    const title =
+      at === 0
+        ? t('discovery:blrNewArrivalLatest')
+        : t('discovery:blrWithinDays', { numberOfDays: Math.round(end) });
+    return [new FilterOption(`${start} TO ${end}`, title, count)];
+  });
+
+function readPrices({ start, end }: { start: number; end: number }): Filter[] {
+  if (start === end) return [];
+  const stats = { min: start, max: end };
+  if (!ConfigHelper.isFilterRevampEnabled()) return [createPriceFilter(stats)];
+  const bands = createPriceFilterforRevamp(priceSplit(stats, true));
+  return bands.options.length > 1 ? [bands] : [];
+}
+
+function readRanges({ name, value }: Extract<BloomreachFacet, { type: 'number_range' }>): Filter[] {
+  const filter = isNewArrivalFacet(name)
+    ? new Filter(name, t('common:newArrivals'), FilterType.Single, readArrivals(value))
+    : name === ConfigHelper.getDiscountRangeBRFacetKey()
+      ? new Filter(
+          FilterKeys.Discount,
+          t('discovery:percentageDiscount'),
+          FilterType.Single,
+          readDiscounts(value),
+        )
+      : undefined;
+  return filter && filter.options.length > 0 ? [filter] : [];
+}
+
+function readFacet(facet: BloomreachFacet): Filter[] {
+  if (facet.type === 'number_stats')
+    return facet.name === ConfigHelper.bloomreachSearchPriceFilterKey() ? readPrices(facet.value) : [];
+  if (facet.type === 'number_range') return readRanges(facet);
+  if (facet.type !== 'text') return [];
+  const title = getDisplayText(facet.name);
+  const options = readValues(facet);
+  return options.length > 1 || (options.length > 0 && isPromotion(title))
+    ? [new Filter(facet.name, title, getTypeForFilter(facet.name), options)]
+    : [];
+}
+
+/**
+ * The filters of an answer. What is no plain list of values, such as prices and categories, goes by the app's own
+ * names: one listing serves both engines.
+ */
+export function getFiltersFromResponse(
+  answer: BloomreachAnswer,
+  category: string,
+  language: string,
+): AnyFilter[] {
+  const hidden = ConfigHelper.bloomreachFiltersListToHide();
+  const facets = (answer.facet_counts?.facets ?? []).filter(({ name }) => !hidden.includes(name));
+  const isOfCategories = (facet: BloomreachFacet): facet is TextFacet =>
+    facet.type === 'text' && facet.name === FilterKeys.CategoryFacet;
+  const categories = facets
+    .filter(isOfCategories)
+    .map((facet) => {
+      const key = categoryFacetKey(language);
+      return new Filter(
+        key,
+        t('discovery:categoriesSmall'),
+        FilterType.Single,
+        readCategories(facet, category),
+      );
+    })
+    .filter(({ options }) => options.length > 0);
+  const others = [
+    ...facets.filter((facet) => !isOfCategories(facet)).flatMap(readFacet),
+    createSortFilter(language, ConfigHelper.isBRBestSellerSortEnabled()),
+  ];
+  return [
+    ...categories,
+    ...(ConfigHelper.shouldMergeBloomreachSizeFilters() ? transformSizeFilters(others) : others),
+  ];
+}

@@ -1,0 +1,22 @@
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Cart } from '@/features/cart/models/Cart.hybris';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { UserSelector } from '@/features/session/state/UserSelector';
+
+interface Seen {
+  cart?: { code?: string; totalWalletRedeemAmount?: { value?: number } };
+}
+
+/** Whether the wallet pays first: as the shopper last had it for this cart, else as the shop suggests. */
+export function usesWallet(
+  state: RootState,
+  { code, totalWalletRedeemAmount }: Pick<Cart, 'code' | 'totalWalletRedeemAmount'>,
+): boolean {
+  const { cart: paid } = (CartSelector.getBillingDetails(state) as Seen | null) ?? {};
+  if (paid?.code === code) return (paid.totalWalletRedeemAmount?.value ?? 0) > 0;
+  if (totalWalletRedeemAmount.value > 0) return true;
+  const hasWallet = UserSelector.getUserProfile(state)?.overview?.isOvantiPay === true;
+  return ConfigHelper.isOvantiPayWallet() && hasWallet && RecommendationSelector.isWalletFirst(state);
+}

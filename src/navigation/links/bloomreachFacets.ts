@@ -1,0 +1,42 @@
+import type { FacetMapping } from '@/config/accessors/search';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+
+/** What editors say of the names of facets; several of the one engine are divided by "|". */
+export interface FacetNames {
+  algoliaFacetKey?: string;
+  brFacetKey?: string;
+}
+
+let written: readonly FacetNames[] = [];
+
+/** Editors may set up names that the app was not built with. */
+export const setFacetNames = (names: readonly FacetNames[]): void => {
+  written = names;
+};
+
+function nameFromEditors(key: string): string {
+  const near = written.filter(({ algoliaFacetKey = '' }) => algoliaFacetKey.includes(key));
+  const found =
+    near.length > 1
+      ? near.find(({ algoliaFacetKey = '' }) => algoliaFacetKey.split('|').includes(key))
+      : near[0];
+  return found?.brFacetKey ?? '';
+}
+
+function entryFor(key: string, entries: readonly FacetMapping[]): FacetMapping | undefined {
+  const near = entries.filter(({ keys }) => keys.includes(key));
+  return near.find(({ keys }) => keys.toLowerCase() === key.toLowerCase()) ?? near[0];
+}
+
+/** What Bloomreach calls a facet that links name as the other engine does. Its own names stay as they are. */
+export function getBRFacetKey(key: string): string {
+  const own = isHybris ? '' : nameFromEditors(key);
+  if (own) return own;
+  const entry =
+    entryFor(key, ConfigHelper.getAlgoliaToBLRMappingInfo()) ??
+    entryFor(key, ConfigHelper.getCommonAlgoliaToBLRMappingInfo());
+  if (entry?.type === 'text') return (I18nService.isRTL && entry.actual_key_ar) || entry.actual_key_en;
+  return key.replace('.en', 'All').replace('.ar', 'All');
+}
