@@ -43,7 +43,7 @@ const stop = (app: FrameLocator): Promise<Stop | null> =>
 
 /** Goes on with the keyboard until it stands there; on the way everything has a name and lies open. */
 async function reach(page: Page, app: FrameLocator, testId: RegExp, key = 'Tab'): Promise<Stop> {
-  for (let step = 0; step < 90; step += 1) {
+  for (let step = 0; step < 250; step += 1) {
     await page.keyboard.press(key);
     const at = await stop(app);
     if (!at) continue;

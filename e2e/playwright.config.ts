@@ -20,6 +20,8 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     // A screen on its way out would still be there to press.
     contextOptions: { reducedMotion: 'reduce' },
+    // Nobody is invited to what is allowed already.
+    permissions: ['notifications'],
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
   },

@@ -1,6 +1,8 @@
 import { type Found, find } from '../catalogue/catalogue';
 import type { CountryCode } from '../catalogue/concepts';
 import { rounder } from '../catalogue/countries';
+import { hasMembers } from '../catalogue/prices';
+import type { Shopper } from '../catalogue/shoppers';
 import { deliveryTerms, type Terms } from '../delivery/deliveryTerms';
 import { type DeliveryMode, type PlannedParcel, planParcels } from '../delivery/parcelPlan';
 import { pointsFor } from '../loyalty/points';
@@ -54,9 +56,13 @@ export interface PricedCart {
 
 const sum = (amounts: number[]): number => amounts.reduce((total, amount) => total + amount, 0);
 
-function priceOf({ product, sku }: Found, country: CountryCode, forEmployee: boolean) {
+type Groups = Shopper['groups'];
+
+/** The group's own people pay less everywhere, paying members at their shop. */
+function priceOf({ product, sku }: Found, country: CountryCode, groups: Groups) {
   const { now, was, employee } = (sku.prices ?? product.prices)[country];
-  return { price: forEmployee && employee > 0 ? employee : now, was };
+  const paysLess = groups.includes('EMPLOYEE') || (groups.includes('CRESTLE') && hasMembers(product));
+  return { price: paysLess && employee > 0 ? employee : now, was };
 }
 
 const fleetOf = ({ product: { delivery } }: Found, mode: DeliveryMode): Fleet => {
@@ -94,11 +100,11 @@ function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
 }
 
 /** What a cart comes to. Both back ends write these amounts; the app never works them out. */
-export function priceCart(cart: Cart, forEmployee = false): PricedCart {
+export function priceCart(cart: Cart, groups: Groups = []): PricedCart {
   const round = rounder(cart.country);
   const found = cart.lines.flatMap((line) => {
     const article = find(line.sku);
-    return article ? [{ line, found: article, ...priceOf(article, cart.country, forEmployee) }] : [];
+    return article ? [{ line, found: article, ...priceOf(article, cart.country, groups) }] : [];
   });
   const pieces = found.flatMap(({ line, found: article, price }) =>
     Array.from({ length: line.quantity }, (): Piece => ({ lineId: line.id, found: article, price })),

@@ -1,7 +1,7 @@
 /** Shop prices: one price in dirhams becomes the price that a shop in each country would write on the label. */
 import { type CountryCode, countryCodes } from './concepts';
 import { countries } from './countries';
-import type { Price, Prices } from './types';
+import type { Price, Prices, Product } from './types';
 
 const nearest = (value: number, step: number, less = 0) =>
   Math.max(step, Math.round((value + less) / step) * step) - less;
@@ -23,6 +23,9 @@ const DIRHAMS_FOR_A_DOLLAR = 3.6725;
 /** Some providers charge in US dollars. */
 export const inDollars = (amount: number, country: CountryCode): number =>
   Math.round((amount / exchangeRates[country] / DIRHAMS_FOR_A_DOLLAR) * 100) / 100;
+
+/** One shop sells memberships: who has one pays there what the group's own people do. */
+export const hasMembers = ({ concept }: Pick<Product, 'concept'>): boolean => concept === 'voltari';
 
 /** How labels are rounded in each currency: 4.900 dinars, 649 pounds, 1,299 rupees. */
 const labels: Record<CountryCode, (value: number) => number> = {
@@ -65,4 +68,19 @@ export const pricesFor = (dirhams: number, percent = 0, forEmployees = false): P
       country,
       dirhams ? priceIn(country, dirhams, percent, forEmployees) : { now: 0, was: 0, employee: 0 },
     ]),
+  ) as Prices;
+
+/** The next of 1, 2.5, 5, 10, 25 … */
+function round(value: number): number {
+  const unit = 10 ** Math.floor(Math.log10(value));
+  return unit * ([1, 2.5, 5, 10].find((step) => step * unit >= clean(value)) ?? 10);
+}
+
+/** A gift card is worth a round sum in every currency. */
+export const giftCardPrices = (dirhams: number): Prices =>
+  Object.fromEntries(
+    countryCodes.map((country) => {
+      const worth = exchangeRates[country] === 1 ? dirhams : round(dirhams * exchangeRates[country]);
+      return [country, { now: worth, was: worth, employee: 0 }];
+    }),
   ) as Prices;

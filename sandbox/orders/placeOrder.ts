@@ -16,7 +16,7 @@ export function placeOrder(world: World, cart: Cart, buyer: Buyer): Order {
   if (cart.lines.length === 0) throw new Refusal('basket empty');
 
   const { owner, country, delivery, tenders } = cart;
-  const priced = priceCart(cart, findAccount(world, owner)?.groups.includes('EMPLOYEE'));
+  const priced = priceCart(cart, findAccount(world, owner)?.groups);
   if (!delivery && priced.parcels.some(({ by }) => by !== 'virtual')) throw new Refusal('no address');
   const order = draftOrder(cart, priced, {
     ...buyer,

@@ -12,7 +12,7 @@ import { meansOf, type WayName, waysFor } from './waysToPay';
 /** What the cart comes to for its owner, whose tier earns more. */
 export function pricedFor(world: World, cart: Cart): PricedCart {
   const account = findAccount(world, cart.owner);
-  const priced = priceCart(cart, account?.groups.includes('EMPLOYEE'));
+  const priced = priceCart(cart, account?.groups);
   return { ...priced, loyaltyPoints: withBonus(priced.loyaltyPoints, bonusOf(account)) };
 }
 

@@ -7,6 +7,7 @@ const SIZES = [
   ['M', 38, 90, 70],
   ['L', 40, 96, 76],
   ['XL', 42, 102, 82],
+  ['XXL', 44, 108, 88],
 ];
 
 /** By the code that products name. */

@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { NetworkStatusListener } from '@/api/NetworkStatusListener';
 import { ToastHost } from '@/components/notice/ToastHost';
+import { PushInvitation } from '@/features/inbox/invitation/PushInvitation';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { ThemeContextProvider } from '@/theme/ThemeContextProvider';
@@ -32,6 +33,7 @@ export function Root() {
           <ThemeContextProvider>
             <View style={styles.whole} {...{ dir: direction }}>
               <RootNavigator direction={direction} />
+              <PushInvitation />
               <ToastHost />
               <CodePushSync />
             </View>

@@ -1,3 +1,4 @@
+import { catalogueProduct } from './ar/catalogueProduct';
 import { checkOut } from './ar/checkOut';
 import { common } from './ar/common';
 import { delivery } from './ar/delivery';
@@ -23,6 +24,7 @@ export const ar = {
   common: {
     ...common,
     ...productPage.common,
+    ...catalogueProduct.common,
     ...payment.common,
     ...orders.common,
     ...delivery.common,
@@ -38,6 +40,7 @@ export const ar = {
   checkOut: {
     ...checkOut,
     ...productPage.checkOut,
+    ...catalogueProduct.checkOut,
     ...payment.checkOut,
     ...orders.checkOut,
     ...delivery.checkOut,
@@ -46,7 +49,12 @@ export const ar = {
     ...returns.checkOut,
     ...orderHelp.checkOut,
   },
-  discovery: { ...discovery, ...productPage.discovery, ...purchases.discovery },
+  discovery: {
+    ...discovery,
+    ...catalogueProduct.discovery,
+    ...productPage.discovery,
+    ...purchases.discovery,
+  },
   ovantiPayWallet: {
     ...ovantiPayWallet,
     ...productPage.ovantiPayWallet,

@@ -1,3 +1,4 @@
+import { catalogueProduct } from './en/catalogueProduct';
 import { checkOut } from './en/checkOut';
 import { common } from './en/common';
 import { delivery } from './en/delivery';
@@ -23,6 +24,7 @@ export const en = {
   common: {
     ...common,
     ...productPage.common,
+    ...catalogueProduct.common,
     ...payment.common,
     ...orders.common,
     ...delivery.common,
@@ -38,6 +40,7 @@ export const en = {
   checkOut: {
     ...checkOut,
     ...productPage.checkOut,
+    ...catalogueProduct.checkOut,
     ...payment.checkOut,
     ...orders.checkOut,
     ...delivery.checkOut,
@@ -46,7 +49,12 @@ export const en = {
     ...returns.checkOut,
     ...orderHelp.checkOut,
   },
-  discovery: { ...discovery, ...productPage.discovery, ...purchases.discovery },
+  discovery: {
+    ...discovery,
+    ...catalogueProduct.discovery,
+    ...productPage.discovery,
+    ...purchases.discovery,
+  },
   ovantiPayWallet: {
     ...ovantiPayWallet,
     ...productPage.ovantiPayWallet,

@@ -1,10 +1,59 @@
+import { Linking, Platform } from 'react-native';
 import { hostModule } from './hostModule';
+import type { PushState } from './PushPermissionTypes';
+
+export type { PushState } from './PushPermissionTypes';
+
+interface Permission {
+  hasPrompted?: boolean;
+  status?: number;
+}
+
+type State = Permission & { permissionStatus?: Permission };
 
 interface PushHost {
-  requestPermission(): Promise<boolean>;
+  getPermissionState(answer: (state?: State) => void): void;
+  promptForPushNotificationPermission(answer: (isGranted: boolean) => void): void;
+  setSubscription(isOn: boolean): Promise<void>;
 }
 
-/** Shows the phone's own question whether messages may come. */
-export async function askForPush(): Promise<void> {
-  await hostModule<PushHost>('PushNotifications')?.requestPermission();
+/** Android asks for each permission by its name. */
+interface PermissionHost {
+  requestPermission(name: string): Promise<boolean>;
+  /** Whether it can still be asked for. */
+  checkPermission(name: string): Promise<boolean>;
+  showRationaleMessage(name: string): Promise<boolean>;
 }
+
+const NAME = 'android.permission.POST_NOTIFICATIONS';
+const ALLOWED = 2;
+
+const push = () => hostModule<PushHost>('Onesignal');
+const permissions = () => hostModule<PermissionHost>('PermissionModule');
+
+const prompt = (host: PushHost): Promise<boolean> =>
+  new Promise((answer) => host.promptForPushNotificationPermission(answer));
+
+/** Shows the phone's own question whether messages may come; tells whether they may. */
+export async function askForPush(): Promise<boolean> {
+  const host = push();
+  return (await (permissions()?.requestPermission(NAME) ?? (host && prompt(host)))) ?? false;
+}
+
+export const canAskForPush = async (): Promise<boolean> =>
+  (await permissions()?.checkPermission(NAME)) ?? false;
+
+/** After a first refusal Android wants a reason given before it asks again, and after a second one it never does. */
+export const wantsReasonForPush = async (): Promise<boolean> =>
+  (await permissions()?.showRationaleMessage(NAME)) ?? false;
+
+export async function pushState(): Promise<PushState> {
+  const host = push();
+  const state = host && (await new Promise<State | undefined>((answer) => host.getPermissionState(answer)));
+  const { hasPrompted = false, status } = (Platform.OS === 'ios' ? state?.permissionStatus : state) ?? {};
+  return { hasPrompted, notificationsEnabled: status === ALLOWED };
+}
+
+export const switchPush = async (isOn: boolean): Promise<void> => push()?.setSubscription(isOn);
+
+export const openPushSettings = (): Promise<void> => Linking.openSettings();

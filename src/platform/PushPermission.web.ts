@@ -1,4 +1,35 @@
-/** Shows the browser's own question whether messages may come. */
-export async function askForPush(): Promise<void> {
-  await globalThis.Notification?.requestPermission();
+import { askPhone } from './browser/askPhone';
+import { pushSubscription } from './browser/pushSubscription';
+import type { PushState } from './PushPermissionTypes';
+
+export type { PushState } from './PushPermissionTypes';
+
+const played: Partial<Record<string, boolean>> = { yes: true, no: false };
+
+/** Shows the browser's own question whether messages may come, unless the sandbox panel answers it. */
+export async function askForPush(): Promise<boolean> {
+  const isAllowed =
+    played[await askPhone('push')] ?? (await globalThis.Notification?.requestPermission()) === 'granted';
+  pushSubscription.answered(isAllowed);
+  if (isAllowed) pushSubscription.turn(true);
+  return isAllowed;
 }
+
+export async function canAskForPush(): Promise<boolean> {
+  return (await askPhone('push')) in played || globalThis.Notification?.permission === 'default';
+}
+
+/** Browsers ask without. */
+export const wantsReasonForPush = async (): Promise<boolean> => false;
+
+export const pushState = async (): Promise<PushState> => ({
+  hasPrompted: pushSubscription.wasAsked(),
+  notificationsEnabled: pushSubscription.isOn(),
+});
+
+export const switchPush = async (isOn: boolean): Promise<void> => pushSubscription.turn(isOn);
+
+/** A browser has no such page that could be opened: it is asked once more. */
+export const openPushSettings = async (): Promise<void> => {
+  await askForPush();
+};

@@ -233,6 +233,30 @@ export const delivery = {
       { kind: 'FREE_GIFT', to: ['freeGift'] },
     ],
   },
+  /** The long warranty is sold with its dearer forms only. */
+  coveredPhone: {
+    concept: 'voltari',
+    in: 'mobiles-phones',
+    shape: 'phone',
+    name: ['Aurvio X3 Smartphone', 'هاتف أورفيو X3 الذكي'],
+    price: 1799,
+    sizePrices: [1799, 1999, 2499],
+    discount: 0,
+    material: 'device',
+    colours: 'black sky',
+    colourNames: [
+      ['Midnight Black', 'أسود منتصف الليل'],
+      ['Morning Sky', 'سماء الصباح'],
+    ],
+    stock: 12,
+    warrantyYears: 1,
+    employeePrice: true,
+    references: [
+      { kind: 'WARRANTY', to: ['warrantyTwoYears', 'warrantyFourYears'] },
+      { kind: 'CARE_PLAN', to: ['carePlan'] },
+      { kind: 'FREE_GIFT', to: ['freeGift'] },
+    ],
+  },
   warrantyTwoYears: {
     concept: 'voltari',
     in: 'services',
@@ -308,6 +332,13 @@ export const delivery = {
     item: 'egiftcard',
     discount: 0,
     stock: 999,
+    offers: [
+      {
+        code: 'GIFT10',
+        kind: 'cashback',
+        title: { en: '10% cashback on gift cards', ar: 'استرداد نقدي 10% على بطاقات الهدايا' },
+      },
+    ],
     colourNames: [
       ['Celebration', 'احتفال'],
       ['Thank You', 'شكرًا'],

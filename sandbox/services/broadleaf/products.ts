@@ -11,7 +11,9 @@ import { picturesOf } from '../search/pictureAddress';
 import { facetMapping } from '../sizeFacets';
 import { storeInventory } from '../storeInventory';
 import { priceContextOf } from './priceContext';
-import { productRecord, referenceList, type Shop } from './productsRecord';
+import { messagesOf } from './productsFacts';
+import { productRecord, referenceList } from './productsRecord';
+import { ownSku, type Shop } from './productsShop';
 import { refuse } from './refuse';
 
 const listOf = (text = ''): string[] => text.split(',').filter(Boolean);
@@ -85,6 +87,35 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
         cbccPointsForUser: 0,
       })),
     );
+  });
+
+  app.get('/api/catalog/products/:sku/features', (c) => {
+    const { language } = shopOf(c);
+    const product = findProduct(c.req.param('sku'));
+    if (!product) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    return c.json(product.highlights.map((highlight) => ({ description: highlight[language] })));
+  });
+
+  app.get('/api/catalog/free-gifts/:sku', (c) => {
+    const skuCode = c.req.param('sku');
+    const gifts = findProduct(skuCode)?.references.filter(({ kind }) => kind === 'FREE_GIFT') ?? [];
+    return c.json(
+      gifts.flatMap(({ products }) =>
+        products.map((freeProduct) => ({ skuCode, freeProduct, freeVariant: '' })),
+      ),
+    );
+  });
+
+  app.post('/api/offers/marketing-messages', async (c) => {
+    const shop = shopOf(c);
+    const { productIds = [] } = await c.req.json<{ productIds?: string[] }>();
+    const messages = Object.fromEntries(
+      productIds.flatMap((id) => {
+        const product = findProduct(id);
+        return product ? [[ownSku(product), messagesOf(product, shop)]] : [];
+      }),
+    );
+    return c.json({ productDetailMessages: messages, cartItemMessages: messages });
   });
 
   app.get('/api/inventory/stock', (c) =>

@@ -1,22 +1,10 @@
 import { find } from '../../catalogue/catalogue';
-import type { CountryCode } from '../../catalogue/concepts';
-import { countries } from '../../catalogue/countries';
 import type { Colour, Language, Product, Sku } from '../../catalogue/types';
 import { swatchName } from '../../pictures/pictureName';
-import type { PictureAddress } from '../search/hits';
-
-/** Where and for whom a record is written. */
-export interface Shop {
-  country: CountryCode;
-  language: Language;
-  address: PictureAddress;
-}
+import { articleFacts, coversOf, productFacts } from './productsFacts';
+import { money, ownSku, priceOf, type Shop } from './productsShop';
 
 type Choice = Product['choices'][number];
-
-/** The sku of a product as a whole: its only article's, else its own number. */
-export const ownSku = ({ type, id, colours }: Product): string =>
-  type === 'STANDARD' ? (colours[0].skus[0]?.sku ?? id) : id;
 
 const isOfColours = (choice: Choice): boolean => choice === 'Color' || choice === 'Theme';
 
@@ -78,10 +66,6 @@ function optionsOf(product: Product, { language }: Shop) {
   }));
 }
 
-const money = (amount: number, { country }: Shop) => ({ amount, currency: countries[country].currency });
-
-const priceOf = (product: Product, { country }: Shop, sku?: Sku) => (sku?.prices ?? product.prices)[country];
-
 function variantOf(product: Product, colour: Colour, sku: Sku, shop: Shop) {
   const price = priceOf(product, shop, sku);
   return {
@@ -97,6 +81,7 @@ function variantOf(product: Product, colour: Colour, sku: Sku, shop: Shop) {
     ),
     priceInfo: { price: money(price.now, shop) },
     defaultPrice: money(price.was, shop),
+    ...articleFacts(product, colour, sku, shop),
   };
 }
 
@@ -153,11 +138,11 @@ export function productRecord(product: Product, shop: Shop) {
     id: product.id,
     sku: ownSku(product),
     name: product.name[language],
-    uri: `/p/${product.colours[0].id}`,
+    uri: `/${product.name.en.toLowerCase().replace(/[^a-z0-9]+/g, '-')}`,
     productType: product.type,
     inventoryType: inventoryTypeOf(product),
     skuList: product.colours.flatMap(({ skus }) => skus.map(({ sku }) => sku)),
-    options: optionsOf(product, shop),
+    options: [...optionsOf(product, shop), ...coversOf(product, shop)],
     variants:
       product.type === 'VARIANT_BASED'
         ? product.colours.flatMap((colour) => colour.skus.map((sku) => variantOf(product, colour, sku, shop)))
@@ -181,7 +166,8 @@ export function productRecord(product: Product, shop: Shop) {
       price: money(price.now, shop),
       priceTypeDetails: { basePrice: { bestPrice: money(price.was, shop) } },
     },
-    description: `<p>${product.description[language]}</p>`,
+    ...articleFacts(product, product.colours[0], product.colours[0].skus[0], shop),
+    ...productFacts(product, shop),
     attributes: {
       manufacturerName: { value: product.brand.name[language] },
       material: { value: product.material[language] },

@@ -6,7 +6,7 @@ import { aimOf } from './aims';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, saleSceneOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
-import { carousel, heroes, messages, paragraph, rail, seeAll, shelfRow } from './pieces';
+import { carousel, heroes, messages, paragraph, rail, seeAll, shelfRow, targeted } from './pieces';
 import { by, sold } from './shelfGoods';
 import { inShopsOrder } from './slotOrders';
 
@@ -51,6 +51,7 @@ export function departmentPage(edition: Edition, key: string) {
         : []),
       slot('HeroSlot', heroes(edition, [first, second, third], category)),
       slot('HomePage-USP-Message', messages(edition)),
+      { slotId: 'Buy-It-Again-Rail' },
       slot(
         'NewSlot',
         rail(
@@ -73,6 +74,7 @@ export function departmentPage(edition: Edition, key: string) {
           ),
         ),
       ),
+      slot('TargetedSlot', targeted(edition, 'top_selling')),
       ...(reduced.length > 0
         ? [slot('PromoSlot', carousel(edition, 'promo', undefined, '1X1', [offer]))]
         : []),

@@ -109,3 +109,13 @@ export const paragraph = (edition: Edition, title: Words, text: string) => ({
   title: words(edition, title),
   paragraph: text,
 });
+
+/** A rail that editors leave to the personalisation engine. */
+export const targeted = (edition: Edition, strategy: string) => ({
+  type: 'QRTTargetedUsersRecommendationComponent',
+  _meta: { name: 'picked' },
+  deptRecommendations: {
+    registered: { title: words(edition, ['Picked for you', 'مختارات لك']), strategy },
+    guest: { title: words(edition, ['Popular now', 'الأكثر رواجًا الآن']), strategy },
+  },
+});

@@ -57,9 +57,44 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     items: departmentsOf(edition).map(({ category }, index) => ({
       userSegment: [index === 0 ? 'all-users' : 'VIP'],
       catCode: category.code,
-      title: t(edition, '10% off with this voucher', 'خصم 10% مع هذه القسيمة'),
-      voucherCode: `SAVE${10 + index}`,
+      title: t(edition, '10% off your order with this voucher', 'خصم 10% على طلبك مع هذه القسيمة'),
+      voucherCode: 'WELCOME10',
     })),
+  }),
+
+  pdpmessages: (edition) => ({
+    slots: [
+      {
+        contentTypes: [
+          {
+            type: 'membership',
+            title: t(edition, 'Crestle membership', 'عضوية كريستل'),
+            messages: [
+              { description: t(edition, 'Lower prices on many products', 'أسعار أقل على منتجات كثيرة') },
+              { description: t(edition, 'Delivery at no charge', 'توصيل بدون رسوم') },
+              { description: t(edition, 'Sales a day before everybody', 'التخفيضات قبل الجميع بيوم') },
+            ],
+          },
+        ],
+      },
+      {
+        contentTypes: [
+          {
+            items: [
+              {
+                title: t(edition, 'Delivery in the whole country', 'توصيل إلى كل أنحاء البلاد'),
+                description: t(
+                  edition,
+                  'You choose the day at the checkout.',
+                  'تختار اليوم عند إتمام الطلب.',
+                ),
+                ShortDescription: '',
+              },
+            ],
+          },
+        ],
+      },
+    ],
   }),
 
   displayCartVouchers: (edition) => ({

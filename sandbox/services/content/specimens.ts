@@ -3,9 +3,17 @@ import { productsIn, special } from '../../catalogue/catalogue';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
 import { type Edition, image } from './Edition';
-import { carousel, heroes, messages, paragraph, rail } from './pieces';
+import { carousel, heroes, messages, paragraph, rail, targeted } from './pieces';
 
 const LONGEST = 40;
+/** Places that the app fills itself. */
+const LOCAL = [
+  'Monetate-Promo-Strip',
+  'HTML-strip',
+  'Buy-It-Again-Rail',
+  'Review-Banner-Card',
+  'staticWebContent-sizes',
+];
 const HOUR = 3_600_000;
 const inHours = (hours: number): string => new Date(Date.now() + hours * HOUR).toISOString();
 
@@ -79,14 +87,7 @@ export function specimens(edition: Edition) {
     }),
     messages(edition),
     paragraph(edition, ['Paragraph', 'فقرة'], 'One two three.'),
-    {
-      type: 'QRTTargetedUsersRecommendationComponent',
-      _meta: { name: 'picked' },
-      deptRecommendations: {
-        registered: { title: 'Picked for you', strategy: 'top_selling' },
-        guest: { title: 'Popular now', strategy: 'most_viewed' },
-      },
-    },
+    targeted(edition, 'top_selling'),
     {
       type: 'QRTAccoridanListComponent',
       _meta: { name: 'accordion' },
@@ -114,7 +115,7 @@ export function specimens(edition: Edition) {
         slotId: `Slot${at + 1}`,
         contentTypes: [component],
       })),
-      { slotId: 'staticWebContent-sizes' },
+      ...LOCAL.map((slotId) => ({ slotId })),
     ],
   };
 }

@@ -27,8 +27,7 @@ export const placeOf = (c: Context<SandboxEnv>): Place => ({
   stockOf: (sku) => stockOf(c.var.world, sku),
 });
 
-export const pricedFor = (c: Context<SandboxEnv>, cart: Cart) =>
-  priceCart(cart, shopperOf(c)?.groups.includes('EMPLOYEE'));
+export const pricedFor = (c: Context<SandboxEnv>, cart: Cart) => priceCart(cart, shopperOf(c)?.groups);
 
 /** A basic record says what a cart is and how much lies in it, but not what. */
 export function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fields')) {

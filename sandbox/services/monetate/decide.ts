@@ -101,6 +101,7 @@ export function decide(request: DecideRequest, setting: Setting, address: Pictur
       const products = recommend(request, {
         kind,
         country: place.country,
+        department: variableOf('department') as string | undefined,
         least: isAboutTotal ? Number(variableOf('threshold') ?? 0) : 0,
         most: isAboutTotal && variableOf('upperThreshold') ? Number(variableOf('upperThreshold')) : undefined,
       });

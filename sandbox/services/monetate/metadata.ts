@@ -11,7 +11,8 @@ const TEXTS: Record<string, Record<string, unknown>> = {
     promo_msg_en: 'Free delivery this weekend',
     promo_msg_ar: 'توصيل مجاني في نهاية هذا الأسبوع',
     promo_bg_color: '#1c2b4a',
-    promo_link: '/c/women-clothing',
+    promo_navigation: true,
+    promo_link: '/offers',
   },
   HtmlData: {
     promo_html_en: '<p><b>20% off</b> with the code HELLO20</p>',

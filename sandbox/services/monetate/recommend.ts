@@ -1,7 +1,8 @@
-import { catalogue, findProduct, special } from '../../catalogue/catalogue';
-import { type ConceptCode, type CountryCode, isConceptCode } from '../../catalogue/concepts';
+import { catalogue, findProduct, productsIn, special } from '../../catalogue/catalogue';
+import { type ConceptCode, type CountryCode, concepts, isConceptCode } from '../../catalogue/concepts';
 import type { Product } from '../../catalogue/types';
 import { type DecideRequest, eventsOfType } from './decideRequest';
+import { DEPARTMENT_RAILS } from './switches';
 
 /** Products that a rail must be able to draw: a video first, no pictures, many colours, sold out, and others. */
 const varied = (): Product[] => [
@@ -39,20 +40,48 @@ const conceptOf = ({ channel }: DecideRequest): ConceptCode => {
   return isConceptCode(concept) ? concept : 'zento';
 };
 
+const shelfOf = ({ categories }: Product): string =>
+  categories.reduce((one, other) => (other.startsWith(one) ? other : one), '');
+
 interface Wish {
   kind: string;
   country: CountryCode;
   /** The amount that would reach a goal, and the most that still makes sense. */
   least?: number;
   most?: number;
+  /** Of the home page that asks, by the key in its address. */
+  department?: string;
+}
+
+/** What fits a department's page: its own goods, without those that stand there already. */
+function forDepartment(request: DecideRequest, { kind, country, department = '' }: Wish): Product[] {
+  const code = concepts[conceptOf(request)].prefix + department;
+  if (!catalogue().categories.has(code)) return [];
+  const shown = eventsOfType(request, 'monetate:context:ProductThumbnailView')
+    .flatMap(({ products }) => products)
+    .map(findProduct);
+  const worth = ({ rating }: Product) => (kind.startsWith(DEPARTMENT_RAILS) ? rating.count : rating.average);
+  return productsIn(code)
+    .filter((product) => product.countries.includes(country) && !product.delivery.virtual)
+    .filter((product) => !product.discontinued && !shown.includes(product))
+    .sort((one, other) => worth(other) - worth(one));
 }
 
 /** The nearest products first: those that share most categories with what the shopper has chosen. */
-export function recommend(request: DecideRequest, { kind, country, least = 0, most }: Wish): Product[] {
+export function recommend(request: DecideRequest, wish: Wish): Product[] {
+  const { kind, country, least = 0, most } = wish;
+  const own = forDepartment(request, wish);
+  if (own.length > 0) return own;
   const subjects = subjectsOf(request);
   const concept = subjects[0]?.concept ?? conceptOf(request);
   const near = new Set(subjects.flatMap(({ categories }) => categories));
-  const nearness = ({ categories }: Product) => categories.filter((code) => near.has(code)).length;
+  // What else may please is of another kind than what is looked at already; what is bought with it lies elsewhere.
+  const kinds = kind === 'YOU_MAY_ALSO_LIKE' ? subjects.map(({ typeName }) => typeName.en) : [];
+  const shelves = kind === 'CUSTOMERS_RECENTLY_BOUGHT' ? subjects.map(shelfOf) : [];
+  const nearness = (product: Product) => {
+    const isTooNear = kinds.includes(product.typeName.en) || shelves.includes(shelfOf(product));
+    return product.categories.filter((code) => near.has(code)).length - (isTooNear ? near.size : 0);
+  };
   const fits = (product: Product) =>
     product.concept === concept &&
     product.countries.includes(country) &&

@@ -32,6 +32,7 @@ export function modulesOfHostApp(
     BundleStartupPerformance: { methods: { stop: async () => 900 } },
     CrashReporter: listening('CrashReporter', 'setAttribute', 'recordTouch', 'report'),
     HttpExchange: { methods: { send } },
+    ImageViewer: listening('ImageViewer', 'launchImageViewer'),
     LaunchImage: listening('LaunchImage', 'hide'),
     Location: {
       methods: {
@@ -41,7 +42,15 @@ export function modulesOfHostApp(
         isEnabled: async () => true,
       },
     },
-    PushNotifications: { methods: { requestPermission: async () => true } },
+    Onesignal: {
+      methods: {
+        getPermissionState: (answer: (state: object) => void) => answer({ hasPrompted: true, status: 2 }),
+        promptForPushNotificationPermission: (answer: (isGranted: boolean) => void) => answer(true),
+        getOneSignalUserId: async () => 'phone',
+        getDeviceSerialNumber: async () => 'phone',
+        setSubscription: async () => {},
+      },
+    },
     QueueIt: { methods: { run: async () => ({ State: 'Disabled' }) } },
     RNBundleSwap: {
       methods: {

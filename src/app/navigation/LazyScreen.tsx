@@ -17,6 +17,8 @@ export async function loadScreen(key: ScreenKey): Promise<void> {
   if (!loaded.has(key)) loaded.set(key, load ? (await load())[key] : PlaceholderScreen);
 }
 
+export const hasScreen = (key: ScreenKey): boolean => screens[key] !== undefined;
+
 /** The code that a screen still waits for; nothing when it can be drawn at once. */
 export const codeOnItsWay = (key: ScreenKey): Promise<void> | undefined =>
   loaded.has(key) ? undefined : loadScreen(key).catch(() => {});

@@ -143,7 +143,13 @@ function SearchBarView(props: SearchBarProps) {
           ]}
           {...testProps('tiSearchInput')}
         />
-        {suggestion && isEmpty && <SuggestionView suggestion={suggestion} onPress={props.onTouchStart} />}
+        {suggestion && isEmpty && (
+          <SuggestionView
+            suggestion={suggestion}
+            isLast={!hasEndButton && !props.showScanIcon}
+            onPress={props.onTouchStart}
+          />
+        )}
         {hasEndButton && (
           <EndButton
             isEmpty={isEmpty}

@@ -20,6 +20,7 @@ export interface ProductTileProps<Product = SearchProduct> {
   index: number;
   onPress: (product: Product, index: number) => void;
   nameLines?: number;
+  testID?: string;
   /** Drawn over the picture. */
   overPicture?: ReactNode;
   /** A button of its own in the picture's corner, such as a heart. */
@@ -36,6 +37,7 @@ export const ProductTile = memo(function ProductTile({
   index,
   onPress,
   nameLines = 2,
+  testID = `product_${product.id}`,
   overPicture,
   corner,
   children,
@@ -48,7 +50,7 @@ export const ProductTile = memo(function ProductTile({
   const picture = product[shape.picture] || product.imagePortrait || product.imageSquare;
   return (
     <View style={{ width }}>
-      <Touchable activeOpacity={0.85} onPress={press} {...testProps(`product_${product.id}`)}>
+      <Touchable activeOpacity={0.85} onPress={press} {...testProps(testID)}>
         <View style={[styles.picture, { height: Math.round(width * shape.ratio) }]}>
           <Picture source={picture} resizeMode="cover" style={styles.fill} />
           <TileBadges

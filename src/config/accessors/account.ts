@@ -3,18 +3,19 @@ import { entry, flag, join, list, made, number, read, reads, record, text, value
 import { isEnglishLanguage } from '../reading';
 
 interface SocialTheme {
-  colors: Partial<Record<string, string>>;
+  colors: { readonly [name: string]: unknown };
 }
 
 const customerCare = text('customerCarePhoneNumber');
 
 /** The brands' pages elsewhere, and the entry that leads to the stores. */
 function getSocialUrl({ colors }: SocialTheme) {
+  const colour = (name: string) => String(colors[name] ?? '');
   const page = (name: string, source: string, color: string, backgroundColor: string) => ({
     name,
     type: 'social',
-    color: colors[color] ?? '',
-    backgroundColor: colors[backgroundColor] ?? '',
+    color: colour(color),
+    backgroundColor: colour(backgroundColor),
     url: read(`mediaLinks.${source}.link`, ''),
     display: read(`mediaLinks.${source}.isEnabled`, false),
   });

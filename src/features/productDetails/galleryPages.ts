@@ -1,9 +1,13 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { GalleryImage } from '@/models/GalleryImage';
+import { ImageParams } from '@/utils/AppConstants';
 
 /** One page of a product's gallery. */
 export interface GalleryPage {
   url: string;
   isVideo: boolean;
+  /** The same in its full size, where the page shows it smaller. */
+  original?: string;
 }
 
 const VIDEO = 'VIDEO';
@@ -58,3 +62,15 @@ export const zoomIndex = (pages: readonly GalleryPage[], page: number): number =
 /** Clothes are taken upright, most other things in a square. */
 export const frameHeight = (width: number, isSquare = false): number =>
   Math.floor(isSquare ? width : width * 1.35);
+
+const joined = (address: string, more: string): string =>
+  `${address}${address.includes('?') ? '&' : '?'}${more}`;
+
+/** Where the large form of a page lies. */
+export function zoomAddress({ url, original = url, isVideo }: GalleryPage, isSquare = false): string {
+  const isReady = ConfigHelper.getPDPZoomModalOptimizationConfig().isOptimizedZoomImageUriEnabled;
+  if (isVideo || isReady || !ConfigHelper.pdpImageOptimizationEnabled()) return original;
+  const { version, imageQualitySuffixSquareZoom, imageQualitySuffixPortraitZoom } = ImageParams;
+  const quality = isSquare ? imageQualitySuffixSquareZoom : imageQualitySuffixPortraitZoom;
+  return joined(original.includes(version) ? joined(original, '') : original, quality);
+}

@@ -23,6 +23,7 @@ export const screenTitle: Translated<typeof english> = {
   more: 'المزيد',
   myAccount: 'حسابي',
   myLists: 'قوائمي',
+  notifications: 'الإشعارات',
   orderSummary: 'ملخص الطلب',
   ovanti: 'أوفانتي',
   productSearch: 'البحث عن منتج',

@@ -10,6 +10,7 @@ export const common = {
   back: 'Back',
   below: '{{price}} & below',
   buildingName: 'Building',
+  buyItAgain: 'Buy it again',
   buyNow: 'Buy now',
   cancel: 'Cancel',
   cardNumber: 'Card number',
@@ -173,4 +174,10 @@ export const common = {
   weak: 'Weak',
   yesUpdateMyMobileNumber: 'Yes, update my number',
   okay: 'OK',
+  enableNotification: 'Turn on notifications',
+  notificationDescription: 'Follow your orders step by step and hear about offers first.',
+  notificationDescriptionNonOvantiUser:
+    'Your number belongs to an Ovanti membership. Link it to your account and collect points with every order.',
+  notificationTitle: 'Never miss a thing',
+  ovantiLinkedSuccessMsg: 'Your Ovanti membership is linked',
 } as const;

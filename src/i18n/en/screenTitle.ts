@@ -20,6 +20,7 @@ export const screenTitle = {
   more: 'More',
   myAccount: 'My account',
   myLists: 'My lists',
+  notifications: 'Notifications',
   orderSummary: 'Order summary',
   ovanti: 'Ovanti',
   productSearch: 'Product search',

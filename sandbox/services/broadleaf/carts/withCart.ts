@@ -14,7 +14,7 @@ import { withPayment } from './withPayment';
 
 export function recordOf(c: Context<SandboxEnv>, cart: Cart, told?: PriceContext) {
   const account = shopperOf(c);
-  const priced = priceCart(cart, account?.groups.includes('EMPLOYEE'));
+  const priced = priceCart(cart, account?.groups);
   const { language } = priceContextOf(c, told);
   const place = {
     language,

@@ -9,6 +9,8 @@ import { glide } from '../../motion/motion';
 
 interface Props {
   suggestion: string;
+  /** Nothing stands behind it in the bar. */
+  isLast?: boolean;
   onPress?: () => void;
 }
 
@@ -19,7 +21,7 @@ const shortened = (text: string): string =>
   text.length > MOST_LETTERS ? `${text.slice(0, MOST_LETTERS)}…` : text;
 
 /** "Search for" stands still, and each new suggestion rises into the line behind it. */
-export function SuggestionView({ suggestion, onPress }: Props) {
+export function SuggestionView({ suggestion, isLast = false, onPress }: Props) {
   const place = useRef(new Animated.Value(0)).current;
   const isFirst = useRef(true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new suggestion starts the move
@@ -35,7 +37,13 @@ export function SuggestionView({ suggestion, onPress }: Props) {
   }, [suggestion, place]);
 
   return (
-    <Touchable accessible={false} aria-hidden onPress={onPress} activeOpacity={1} style={styles.overlay}>
+    <Touchable
+      accessible={false}
+      aria-hidden
+      onPress={onPress}
+      activeOpacity={1}
+      style={[styles.overlay, isLast && styles.last]}
+    >
       <Text type="small" style={styles.lead}>
         {`${I18nService.t('common:searchFor')} `}
       </Text>
@@ -53,6 +61,7 @@ export function SuggestionView({ suggestion, onPress }: Props) {
 const styles = createStyles(({ colors, font }) => {
   const line = { ...font.fontStyle.regular, fontSize: 14, lineHeight: LINE };
   return {
+    last: { end: 8 },
     overlay: {
       position: 'absolute',
       start: PlatformUtils.isIOS() ? 42 : 45,

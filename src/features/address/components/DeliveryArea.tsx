@@ -28,7 +28,9 @@ export function DeliveryArea({
 }: Props) {
   const { t } = useTranslation();
   const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
-  const color = legible(ThemeService.componentColor('common:areaSelectionFeatureColor') as string);
+  const color = legible(
+    ThemeService.componentColor('common:areaSelectionFeatureColor') ?? theme.colors.brandColor,
+  );
   const name = areaName || t('myAccount:areaValidate');
   return (
     <Touchable

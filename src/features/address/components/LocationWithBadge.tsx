@@ -5,6 +5,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { legible } from '@/theme/legible';
 import { ThemeService } from '@/theme/ThemeService';
+import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
 interface Props {
@@ -31,7 +32,7 @@ export function LocationWithBadge({
   const isTokenLook = useTokenLook(isTokenizedUIRevampEnabled);
   const backgroundColor = isTokenLook
     ? designTokenUtils.getBackgroundVariant('brand')
-    : legible(ThemeService.componentColor('common:areaSelectionFeatureColor') as string);
+    : legible(ThemeService.componentColor('common:areaSelectionFeatureColor') ?? theme.colors.brandColor);
   return (
     <View style={[styles.circle, { backgroundColor } as ViewStyle, locationIconView]}>
       <Picture

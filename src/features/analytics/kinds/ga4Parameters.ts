@@ -109,6 +109,9 @@ export const GA4_PARAMETERS = {
   oos_product: flag,
   moved_from_cart: flag,
 
+  /** How a message came. */
+  source: code,
+
   // Failures of the basket
   error_type: code,
   status_code: codeOrNumber,

@@ -1,7 +1,11 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Touchable } from '@/components/button/Touchable';
 import { SearchBar } from '@/components/form/SearchBar';
+import { FontIcon } from '@/components/text/FontIcon';
 import { barLook } from '@/components/toolbar/barLook';
+import { NotificationBell } from '@/features/inbox/components/NotificationBell';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { HomeSelector } from '../state/HomeSelector';
 import { NavigationLogo } from './NavigationLogo';
@@ -10,24 +14,42 @@ interface Props {
   /** Whose search suggestions take turns in the bar. */
   department?: string;
   navigateToSearchScreen: () => void;
+  onOvantiPress: () => void;
+  onNotificationPress: () => void;
+  /** Missing where nothing can be scanned. */
+  navigateToScanScreen?: () => void;
 }
 
 type Suggestions = Partial<Record<string, { value: string | null }[]>> | null;
 
-/** The shop's sign, and the way to search it. */
-export function HomeHeaderToolbar({ department = '', navigateToSearchScreen }: Props) {
+/** The shop's sign, the way to search it, and what is the shopper's own. */
+export function HomeHeaderToolbar({
+  department = '',
+  navigateToSearchScreen,
+  onOvantiPress,
+  onNotificationPress,
+  navigateToScanScreen,
+}: Props) {
+  const { t } = useTranslation();
   const suggestions = useSelector(HomeSelector.getSearchDynamicPlaceholders) as Suggestions;
+  const { ground, ink } = barLook();
   return (
-    <View style={[styles.toolbar, { backgroundColor: barLook().ground }]}>
+    <View style={[styles.toolbar, { backgroundColor: ground }]}>
       <NavigationLogo />
       <SearchBar
         editable={false}
         showIconRight={false}
+        showScanIcon={navigateToScanScreen !== undefined}
+        onScanPress={navigateToScanScreen}
         searchPlaceholderTexts={suggestions?.[department]}
         onViewPress={navigateToSearchScreen}
         containerStyle={styles.search}
         searchBarStyle={styles.bar}
       />
+      <Touchable onPress={onOvantiPress} hitSlop={10} aria-label={t('screenTitle:ovanti')} testID="btnOvanti">
+        <FontIcon name="ovanti" size={24} color={ink} />
+      </Touchable>
+      <NotificationBell color={ink} onPress={onNotificationPress} />
     </View>
   );
 }
@@ -36,7 +58,7 @@ const styles = createStyles(({ layout }) => ({
   toolbar: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 16,
+    gap: 14,
     paddingHorizontal: layout.screenPadding,
     paddingVertical: 8,
   },

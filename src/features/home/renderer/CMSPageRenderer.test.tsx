@@ -21,8 +21,8 @@ const Page = () => <CMSPageRenderer componentData={page} slotOrder={[]} facts={f
 test('a rail shows the editors’ products in their order, without those that are gone', async () => {
   await renderScreen(Page);
   const tiles = await screen.findAllByTestId(/^product-/);
-  expect(tiles.map((tile) => tile.getAttribute('aria-label'))).toEqual(
-    [codes[2], codes[0], codes[1]].map((code) => findProduct(code)?.name.en),
+  expect(tiles.map(({ textContent }) => textContent)).toEqual(
+    [codes[2], codes[0], codes[1]].map((code) => expect.stringContaining(findProduct(code)!.name.en)),
   );
   expect(screen.queryByText('Sold out')).toBeNull();
   fireEvent.click(tiles[0]);

@@ -24,3 +24,6 @@ export interface LocalSlot {
   test: (name: string) => boolean;
   Draw: ComponentType<LocalSlotProps>;
 }
+
+/** Editors may write more before and behind such a name. */
+export const named = (part: string) => (name: string) => name.includes(part);

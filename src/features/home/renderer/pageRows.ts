@@ -16,6 +16,10 @@ export interface PageRow {
 export const matchSlot = (name: string, slotId: string): boolean =>
   name === slotId || name.endsWith(`-${slotId}`) || slotId.endsWith(`-${name}`);
 
+/** Whether editors have a place for something that the app fills itself. */
+export const hasPlaceFor = (part: string, page: CMSPage | undefined): boolean =>
+  (page?.slots ?? []).some(({ slotId }) => slotId.includes(part));
+
 const isDrawn = ({ name, slot }: PageRow): boolean => isLocalSlot(name) || (slot?.components.length ?? 0) > 0;
 
 /**

@@ -1,6 +1,12 @@
-import type { LocalSlot, Widget } from './Widget';
+import { ComponentType } from '../models/ComponentType';
+import { personalSlot } from '../personal/personalSlot';
+import { ReviewCard } from '../reviews/ReviewPrompt';
+import { type LocalSlot, named, type Widget } from './Widget';
 
 /** Widgets that only this root has, or draws its own way. */
 export const rootWidgets: Partial<Record<string, Widget>> = {};
 
-export const rootLocalSlots: LocalSlot[] = [];
+export const rootLocalSlots: LocalSlot[] = [
+  { test: named(ComponentType.RatingsReviewsBanner), Draw: ReviewCard },
+  { test: named(ComponentType.HTMLStrip), Draw: personalSlot(({ Campaign }) => Campaign) },
+];

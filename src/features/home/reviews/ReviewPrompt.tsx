@@ -8,8 +8,8 @@ import { HomeSelector } from '../state/HomeSelector';
 
 const Banner = lazy(async () => ({ default: (await import('./ReviewPromptBanner')).ReviewPromptBanner }));
 
-/** Asks a shopper once for stars for what was bought. */
-export function ReviewPrompt() {
+/** Asks a shopper once for stars for what was bought: in a line above the tabs, or in a card on the page. */
+export function ReviewPrompt({ isCard = false }: { isCard?: boolean }) {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const wasAsked = useSelector(HomeSelector.isReviewModalShown);
@@ -26,7 +26,10 @@ export function ReviewPrompt() {
   if (!isSignedIn || !isOpen || isHidden || wasAsked !== false) return null;
   return (
     <Suspense>
-      <Banner />
+      <Banner isCard={isCard} />
     </Suspense>
   );
 }
+
+/** Where editors have a place for it on their page. */
+export const ReviewCard = () => <ReviewPrompt isCard />;

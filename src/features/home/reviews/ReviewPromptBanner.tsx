@@ -20,8 +20,8 @@ const MOST = 5;
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
-/** A line above the tabs that opens the sheet with the stars. */
-export function ReviewPromptBanner() {
+/** Opens the sheet with the stars. */
+export function ReviewPromptBanner({ isCard }: { isCard: boolean }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const [isOpen, setOpen] = useState(false);
@@ -48,7 +48,7 @@ export function ReviewPromptBanner() {
       dispatch(HomeActions.saveProductReviews({ reviews, callback }));
     });
   return (
-    <View style={styles.banner} testID="reviewPrompt">
+    <View style={[styles.banner, isCard ? styles.card : styles.line]} testID="reviewPrompt">
       <Text style={styles.words}>{t('myAccount:reviewPrompt')}</Text>
       <Button
         type="link"
@@ -79,10 +79,20 @@ const styles = createStyles(({ colors, layout }) => ({
     alignItems: 'center',
     gap: 12,
     paddingVertical: 8,
+  },
+  line: {
     paddingHorizontal: layout.screenPadding,
     borderTopWidth: 1,
     borderColor: colors.veryLightGray,
     backgroundColor: colors.white,
+  },
+  card: {
+    marginTop: 24,
+    marginHorizontal: layout.screenPadding,
+    paddingHorizontal: 16,
+    paddingVertical: 16,
+    borderRadius: 8,
+    backgroundColor: colors.whiteSmoke,
   },
   words: { flex: 1 },
 }));

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -19,19 +19,31 @@ import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { cancelTracking } from '@/utils/performance/traces';
-import { departmentIdOf } from '../department/departments';
+import { departmentIdOf, findButton } from '../department/departments';
 import { useDepartments } from '../department/useDepartments';
 import { DepartmentMenuBar } from '../menu/DepartmentMenuBar';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
+import { useHeaderMoves } from '../menu/useHeaderMoves';
 import { AmpliencePageType } from '../models/AmpliencePageType';
+import { ComponentType } from '../models/ComponentType';
 import type { DepartmentButton } from '../models/Department';
+import { PersonalContext } from '../personal/PersonalPage';
+import { personalSlot } from '../personal/personalSlot';
+import { usePersonalPage } from '../personal/usePersonalPage';
 import { ContentPageList } from '../renderer/ContentPageList';
 import type { PageFacts } from '../renderer/PageContext';
+import { hasPlaceFor } from '../renderer/pageRows';
 import { ReviewPrompt } from '../reviews/ReviewPrompt';
+import { BUTTON_ROOM, FloatingButton } from '../scroll/FloatingButton';
+import { homeScroll } from '../scroll/homeScroll';
+import { ScrollingHead } from '../scroll/ScrollingHead';
 import { HomeSelector } from '../state/HomeSelector';
 import { homeStart } from './homeStart';
 import { inTime, runSteps } from './homeSteps';
 import { PageSkeleton } from './PageSkeleton';
+
+const HeadOffers = personalSlot(({ HeadOffers }) => HeadOffers);
+const PageFoot = personalSlot(({ PageFoot }) => PageFoot);
 
 /** What the page itself still asks for goes first, for so many milliseconds. */
 const PAGE_FIRST = 1000;
@@ -49,6 +61,8 @@ export function HomeScreen() {
   const { slotName, cmsData } = page;
   const { buttons } = page.departmentList;
   const department = departmentIdOf(slotName);
+  const header = useHeaderMoves();
+  const [scroll] = useState(homeScroll);
 
   useEffect(() => {
     // Whoever comes here has not been asked for a country.
@@ -85,6 +99,12 @@ export function HomeScreen() {
     shopper.current = isSignedIn;
   }, [isSignedIn, loader]);
 
+  const personal = usePersonalPage(department, cmsData, isSignedIn);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another department begins at its top.
+  useEffect(() => scroll.reset(), [scroll, slotName]);
+  const button = findButton(page.departmentList, slotName);
+
   const slotOrder = useMemo(() => homeStart.slotOrder(department), [department]);
   const facts = useMemo<PageFacts>(() => {
     const categoryName = ConfigHelper.getCategoryName();
@@ -102,16 +122,20 @@ export function HomeScreen() {
     ({ linkUrlText }: DepartmentButton) => loader.onDepartmentMenuPress(linkUrlText),
     [loader],
   );
-  const openSearch = () => NavigationUtils.navigateToScreen(navigation, RouteNames.search);
+
+  const menu = ConfigHelper.isThemeSupport && (
+    <DepartmentMenuBar data={buttons} selectedDept={slotName} onItemPress={openDepartment} />
+  );
 
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <HomeHeaderToolbar department={slotName} navigateToSearchScreen={openSearch} />
-      <DeliverTo page="home" />
-      {ConfigHelper.isThemeSupport && (
-        <DepartmentMenuBar data={buttons} selectedDept={slotName} onItemPress={openDepartment} />
-      )}
+      <HomeHeaderToolbar {...header} department={slotName} />
+      <ScrollingHead scroll={scroll}>
+        <DeliverTo page="home" />
+        {!isHybris && menu}
+      </ScrollingHead>
+      {isHybris && menu}
       <DataProcessingConsent page="home" />
       {isStanding && <AccountTour />}
       <StateAwareComponent
@@ -120,19 +144,35 @@ export function HomeScreen() {
         loading={page.loading || isStartingAnew}
         renderLoading={<PageSkeleton hasMenu={ConfigHelper.isThemeSupport && buttons.length === 0} />}
         renderComponent={
-          <ContentPageList
-            key={slotName}
-            componentData={cmsData}
-            slotOrder={slotOrder}
-            facts={facts}
-            isRefreshing={page.isRefreshing}
-            onRefresh={loader.refresh}
-          />
+          <PersonalContext value={personal}>
+            <View style={styles.page}>
+              <ContentPageList
+                key={slotName}
+                componentData={cmsData}
+                slotOrder={slotOrder}
+                facts={facts}
+                isRefreshing={page.isRefreshing}
+                onRefresh={loader.refresh}
+                onScroll={scroll.onScroll}
+                style={styles.list}
+                header={hasPlaceFor(ComponentType.MonetatePromoStrip, cmsData) ? undefined : <HeadOffers />}
+                footer={<PageFoot />}
+              />
+              <FloatingButton fabData={button?.fabButton} scroll={scroll} onPress={openLink} />
+            </View>
+          </PersonalContext>
         }
       />
-      {isHybris && isStanding && <ReviewPrompt />}
+      {isHybris && isStanding && !hasPlaceFor(ComponentType.RatingsReviewsBanner, cmsData) && (
+        <ReviewPrompt />
+      )}
     </View>
   );
 }
 
-const styles = createStyles(({ colors }) => ({ screen: { flex: 1, backgroundColor: colors.white } }));
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1 },
+  // What the keyboard comes to is never left under the floating button.
+  list: { ...({ scrollPaddingBottom: BUTTON_ROOM } as object) },
+}));

@@ -5,7 +5,6 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
-import { RouteNames } from '@/navigation/RouteNames';
 import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -17,6 +16,7 @@ import { useDepartments } from '../department/useDepartments';
 import { DepartmentMenuBar } from '../menu/DepartmentMenuBar';
 import { DepartmentSideBar, SIDE_BAR_WIDTH } from '../menu/DepartmentSideBar';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
+import { useHeaderMoves } from '../menu/useHeaderMoves';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { DepartmentButton } from '../models/Department';
 import { ContentPageList } from '../renderer/ContentPageList';
@@ -37,6 +37,7 @@ export function ShopScreen() {
   const { buttons } = page.departmentList;
   const department = departmentIdOf(slotName);
   const isBeside = shopStart.useMenuBeside();
+  const header = useHeaderMoves();
 
   useEffect(() => {
     shopStart.onShow();
@@ -67,10 +68,7 @@ export function ShopScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <HomeHeaderToolbar
-        department={slotName}
-        navigateToSearchScreen={() => NavigationUtils.navigateToScreen(navigation, RouteNames.search)}
-      />
+      <HomeHeaderToolbar {...header} department={slotName} navigateToScanScreen={undefined} />
       <View style={isBeside ? styles.beside : styles.below}>
         {isBeside ? <DepartmentSideBar {...menu} /> : <DepartmentMenuBar {...menu} />}
         <View style={styles.content}>

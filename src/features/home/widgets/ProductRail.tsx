@@ -1,62 +1,87 @@
-import { useContext } from 'react';
+import { useContext, useMemo } from 'react';
 import { View } from 'react-native';
 import { ProductRail as Rail } from '@/components/product/ProductRail';
+import { ProductTile } from '@/components/product/ProductTile';
+import { shapeOf } from '@/components/product/tileSize';
 import { Skeleton } from '@/components/state/Skeleton';
-import type { CMSProductRail } from '@/models/CMSProductRail';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { tileOf } from '@/features/recommendations/components/railTile';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { ProductsContext, usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
 import { railPressed, saleRailPressed } from '../report/railReport';
 import { codesOf } from '../services/railProducts';
 import { GAP } from './bannerLayout';
-import { RailTile, tileSize } from './RailTile';
 import { useSaleEnds } from './saleTimer';
+
+const WIDTH = 144;
+const TEXTS = 100;
+
+/** Furniture and appliances are shown in squares, fashion upright. */
+const shapeOfShop = () => shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
+const pictureHeight = (): number => Math.round(WIDTH * shapeOfShop().ratio);
 
 /** Three products that are on their way. */
 function Outline() {
-  const { picture, height } = tileSize();
+  const height = pictureHeight();
   const blocks = [0, 1, 2].flatMap((at) => {
-    const x = at * (picture.width + GAP);
+    const x = at * (WIDTH + GAP);
     return [
-      { x, y: 0, ...picture, radius: 8 },
-      { x, y: picture.height + 10, width: picture.width * 0.9, height: 12, radius: 3 },
-      { x, y: picture.height + 32, width: picture.width * 0.5, height: 14, radius: 3 },
+      { x, y: 0, width: WIDTH, height, radius: 6 },
+      { x, y: height + 10, width: WIDTH * 0.9, height: 12, radius: 3 },
+      { x, y: height + 32, width: WIDTH * 0.5, height: 14, radius: 3 },
     ];
   });
   return (
     <View style={styles.outline}>
-      <Skeleton blocks={blocks} height={height} />
+      <Skeleton blocks={blocks} height={height + TEXTS} />
     </View>
   );
 }
 
-const keyOf = ({ objectID }: CMSProductRail, index: number) => `${objectID}-${index}`;
+const keyOf = ({ id }: SearchProduct, index: number) => `${id}-${index}`;
 
 /** The products that editors picked, in their order and without those that are gone. A sale's go with its end. */
 export function ProductRail({ component }: WidgetProps) {
   const page = usePage();
   const known = useContext(ProductsContext);
-  const products = known && codesOf(component).flatMap((code) => known.get(code) ?? []);
+  const products = useMemo(
+    () => known && codesOf(component).flatMap((code) => known.get(code) ?? []),
+    [known, component],
+  );
+  const tiles = useMemo(() => products?.map(tileOf) ?? [], [products]);
   const { title, subtitle, link, showTimer, timerStartTime, timerEndTime } = component;
   const isSale = showTimer === 'true' && timerEndTime > 0;
   const isOver = useSaleEnds(isSale ? [timerEndTime] : []);
   if (products?.length === 0 || (isSale && isOver(timerEndTime))) return null;
 
-  const press = (product: CMSProductRail, index: number) => {
+  const press = (index: number) => {
+    const product = products![index];
     page.openLink(product.url);
     railPressed(product, index, title, page);
     if (isSale) saleRailPressed(title, page);
   };
+  const shape = shapeOfShop();
   return (
     <View style={styles.section}>
       <Rail
         title={title}
         subtitle={subtitle}
-        products={products ?? []}
+        products={tiles}
         keyOf={keyOf}
-        renderTile={(product, index) => <RailTile product={product} index={index} onPress={press} />}
+        renderTile={(product, index) => (
+          <ProductTile
+            product={product}
+            index={index}
+            width={WIDTH}
+            shape={shape}
+            onPress={() => press(index)}
+            testID={`product-${product.id}`}
+          />
+        )}
         action={link.linkName ? { title: link.linkName, onPress: () => page.openLink(link.url) } : undefined}
-        tileHeight={tileSize().picture.height}
+        tileHeight={pictureHeight()}
         timer={isSale ? { showTimer, timerStartTime, timerEndTime } : undefined}
         timerPillColor={component.timerPillColor}
         groundColor={component.railBGColor}
@@ -68,6 +93,7 @@ export function ProductRail({ component }: WidgetProps) {
 }
 
 const styles = createStyles(({ layout }) => ({
-  section: { paddingTop: 28 },
+  // The tiles bring their own distance to what follows.
+  section: { paddingTop: 28, marginBottom: -16 },
   outline: { paddingStart: layout.screenPadding, overflow: 'hidden' },
 }));

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { list } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { facetsOf } from '@/features/search/services/facetChoices';
@@ -12,7 +13,6 @@ import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { getUpfrontFilters } from '../headerFacts';
 import { getFiltersList } from '../inlineFilters';
-import { listingToCome } from '../toCome';
 
 /** Filters after which a shopper is known to be looking for something. */
 const MANY = 3;
@@ -50,7 +50,7 @@ export function useListingFacets(stack: string, response: SearchResponse | undef
   const chosen = active.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key)).length;
   const hasChosenMuch = chosen >= MANY;
   useEffect(() => {
-    if (hasChosenMuch) listingToCome.offerNotifications();
+    if (hasChosenMuch) offerNotifications('plp');
   }, [hasChosenMuch]);
 
   return {

@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { listingToCome } from '../toCome';
+import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 
 const SHORT_LIST = 6;
 /** Points down after which the header goes, and up after which it is there again. */
@@ -29,7 +29,7 @@ export function useScrollReactions(productCount: number) {
       // Once for a listing: the prompt itself knows how often it may come.
       if (Math.ceil(y / STEP) === 5 && !wasOffered.current) {
         wasOffered.current = true;
-        listingToCome.offerNotifications();
+        offerNotifications('plp');
       }
       const moved = y - reference.current;
       if (moved > AWAY || moved < -BACK || y <= 0) {

@@ -1,12 +1,13 @@
 import { useCallback } from 'react';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
+import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { TileCorner } from '../components/TileCorner';
 import type { ListFacts } from '../listingTracker';
 import { useFastDelivery } from './useFastDelivery';
 import type { ListingLook } from './useListingLook';
-import { useQuickAdd } from './useQuickAdd';
+
 import { useSocialProof } from './useSocialProof';
 
 /** What a listing's tiles show beside the product: how soon it comes, who wants it, and the ways to keep or buy it. */

@@ -1,11 +1,11 @@
 import { act, fireEvent } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
+import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { RouteNames } from '@/navigation/RouteNames';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
-import { quickAddSheet } from '../quickAdd';
 import { ProductSearchScreen } from './ProductSearchScreen';
 
 quickAddSheet.provide(async () => ({ AddToBasketModal: () => null }));

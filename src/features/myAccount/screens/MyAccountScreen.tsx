@@ -9,6 +9,7 @@ import { ParticipatingBrands } from '@/features/account/components/Participating
 import { CrestleInAccount } from '@/features/crestle/CrestleInAccount';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { HomeSelector } from '@/features/home/state/HomeSelector';
+import { NotificationBell } from '@/features/inbox/components/NotificationBell';
 import { AccountMembership } from '@/features/loyalty/components/AccountMembership';
 import { CbccNudgeComponent } from '@/features/loyalty/components/CbccNudgeComponent';
 import { WalletCard } from '@/features/ovantiPay/components/WalletCard';
@@ -17,6 +18,8 @@ import { DataProcessingConsent } from '@/features/session/consent/DataProcessing
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -52,12 +55,17 @@ export function MyAccountScreen() {
     accountReports.pressed(node.navigationData);
     openPlace(node, navigation);
   };
+  const openMessages = () =>
+    NavigationUtils.navigateToScreen(navigation, RouteNames.notificationCenterScreen);
   const signIn = () => {
     accountReports.signInPressed();
     signInFirst(LoginOriginSource.MY_ACCOUNT);
   };
   return (
-    <AccountPage title={t('screenTitle:myAccount')}>
+    <AccountPage
+      title={t('screenTitle:myAccount')}
+      renderRight={(ink) => <NotificationBell color={ink} onPress={openMessages} />}
+    >
       <View style={styles.head}>
         <Text role="heading" type="extraLarge" textType="bold" testID="txtGreeting">
           {isSignedIn && profile?.firstName

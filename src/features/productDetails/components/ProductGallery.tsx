@@ -1,5 +1,7 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { useLatest } from '@/components/base/useLatest';
+import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { VideoBanner } from '@/components/media/VideoBanner';
@@ -8,6 +10,8 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { GalleryPage } from '../galleryPages';
+import { PlaySign } from './zoom/PlaySign';
+import { useZoom } from './zoom/useZoom';
 
 interface Props {
   pages: readonly GalleryPage[];
@@ -30,6 +34,8 @@ export function ProductGallery({ pages, height, isNumbered = false, firstPicture
   const { t } = useTranslation();
   const [isPaused, setPaused] = useState(false);
   const { width } = theme.viewport;
+  const zoom = useZoom({ pages, isSquare: height <= width, name });
+  const latest = useLatest(zoom);
 
   const options = useMemo(
     () => ({
@@ -41,28 +47,45 @@ export function ProductGallery({ pages, height, isNumbered = false, firstPicture
       numberPaginationEnabled: isNumbered,
       renderItem: ({ url, isVideo }: GalleryPage, at: number) =>
         isVideo ? (
-          <VideoBanner
-            videoSource={url}
-            isVideoPaused={isPaused}
-            loopVideo
-            isFromProductDetailsScreen
-            isViewportAwareVideo
-            onVideoPress={() => setPaused((was) => !was)}
-            aria-label={name}
-            containerStyle={{ height }}
-            playerStyle={styles.film}
-          />
+          <>
+            <VideoBanner
+              videoSource={url}
+              isVideoPaused={isPaused}
+              loopVideo
+              isFromProductDetailsScreen
+              isViewportAwareVideo
+              onVideoPress={() => latest.current.open(at)}
+              aria-label={t('discovery:videoOf', { name })}
+              containerStyle={{ height }}
+              playerStyle={styles.film}
+            />
+            <Touchable
+              onPress={() => setPaused((was) => !was)}
+              aria-label={t(isPaused ? 'discovery:playVideo' : 'discovery:pauseVideo')}
+              style={styles.control}
+              testID="btnFilmOfPage"
+            >
+              <PlaySign isPaused={isPaused} />
+            </Touchable>
+          </>
         ) : (
-          <Picture
-            source={url}
-            resizeMode="cover"
-            priority={at === 0 ? 'high' : 'low'}
+          <Touchable
+            onPress={() => latest.current.open(at)}
+            activeOpacity={1}
             aria-label={t('discovery:pictureOf', { name, place: at + 1 })}
             style={styles.picture}
-          />
+            testID={`btnZoom_${at}`}
+          >
+            <Picture
+              source={url}
+              resizeMode="cover"
+              priority={at === 0 ? 'high' : 'low'}
+              style={styles.picture}
+            />
+          </Touchable>
         ),
     }),
-    [pages, width, height, isNumbered, isPaused, name, t],
+    [pages, width, height, isNumbered, isPaused, name, t, latest],
   );
 
   const hasBar = pages.length > 1 && !isNumbered;
@@ -83,6 +106,7 @@ export function ProductGallery({ pages, height, isNumbered = false, firstPicture
         <AutoScrollCarousel options={options} isFromProductDetailsScreen aria-label={name} />
       )}
       {children}
+      {zoom.view}
     </View>
   );
 }
@@ -92,4 +116,16 @@ const styles = createStyles(({ colors }) => ({
   below: { position: 'absolute', top: 0, start: 0, width: '100%' },
   picture: { width: '100%', height: '100%' },
   film: { width: '100%', height: '100%' },
+  control: {
+    position: 'absolute',
+    // Over the way to similar products.
+    bottom: 56,
+    start: 12,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: colors.white90,
+  },
 }));

@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
-import type { QuickAddProps } from '@/features/listing/quickAdd';
+import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';

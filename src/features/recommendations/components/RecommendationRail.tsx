@@ -20,7 +20,7 @@ interface Props {
   /** Without one, or without products in it, nothing takes up room. */
   rail: ProductRecommendations | null;
   /** Page events by which the engine learns what became of the rail. */
-  events: { seen: string; pressed: string };
+  events: { seen?: string; pressed: string };
   /** The shopper has come to where the rail is. */
   isReached?: boolean;
   onProductPress: (product: SearchProduct, index: number) => void;
@@ -50,7 +50,7 @@ export function RecommendationRail({ rail, events, isReached = true, onProductPr
     if (!isSeen) return;
     const endcap = endcapOf(0);
     if (endcap) dispatch(sendEndcapImpressionEvent(endcap));
-    dispatch(sendABTestEvent({ eventName: seen }));
+    if (seen) dispatch(sendABTestEvent({ eventName: seen }));
   }, [isSeen, rail]);
 
   function press(product: SearchProduct, index: number): void {

@@ -16,12 +16,14 @@ export function tileOf({ code, sku, name, brand, imageUrl, priceValue, basePrice
   const { imageSquare, productRails } = IAlgoliaImageType;
   const kind = ConfigHelper.getSquareImage() ? imageSquare : productRails;
   const picture = SearchUtils.getAlgoliaImageUrl(imageUrl.split('?')[0], kind);
+  const wasPrice = basePrice?.value ?? 0;
   return new SearchProduct({
     id: isHybris ? code : sku,
     name,
     manufacturer: brand.name,
     price: priceValue,
-    wasPrice: basePrice?.value ?? 0,
+    wasPrice,
+    percentageDiscount: wasPrice > priceValue ? Math.round((1 - priceValue / wasPrice) * 100) : 0,
     imagePortrait: picture,
     imageSquare: picture,
     badges: badges.map(badgeOf),

@@ -1,0 +1,111 @@
+import { find, findCategory } from '../../catalogue/catalogue';
+import { hasMembers } from '../../catalogue/prices';
+import { specificationOf } from '../../catalogue/specification';
+import type { Colour, Product, Sku } from '../../catalogue/types';
+import { money, ownSku, priceOf, type Shop } from './productsShop';
+
+/** What is said of one article: its sheet and description. */
+export function articleFacts(product: Product, colour: Colour, sku: Sku | undefined, shop: Shop) {
+  const { language } = shop;
+  const { employee } = priceOf(product, shop, sku);
+  return {
+    description: `<p>${product.description[language]}</p>`,
+    productAttributeDetails: specificationOf(product, colour, sku).map(({ key, title, style, facts }) => ({
+      groupName: key,
+      groupDisplayName: title[language],
+      style,
+      attributeDetails: Object.fromEntries(
+        facts.map((fact) => [fact.key, { nameLabel: fact.name[language], value: fact.value[language] }]),
+      ),
+    })),
+    crestlePriceInfo: hasMembers(product) && employee > 0 ? { price: money(employee, shop) } : undefined,
+  };
+}
+
+const VENDORS = { DROPSHIP: 'DSV', CONLOC: 'CONLOC', MARKETPLACE: 'MPV' } as const;
+
+/** What holds for a product in all its colours. */
+export function productFacts(product: Product, { language }: Shop) {
+  const { delivery, warrantyYears, care, brand, categories, badges } = product;
+  const { vendor } = delivery;
+  const isInPieces = delivery.largeItem && warrantyYears === 0;
+  return {
+    brand: { value: brand.code, displayValue: brand.name[language] },
+    breadcrumbs: categories.slice(0, 3).flatMap((code) => {
+      const category = findCategory(code);
+      return category ? [{ id: code, label: category.name[language], uri: `/c/${code}` }] : [];
+    }),
+    careInstructions: delivery.virtual ? [] : care.map((each) => ({ url: '', value: each[language] })),
+    returnable: delivery.returnable,
+    vendorSourced: vendor !== undefined,
+    vendorRef: vendor?.code,
+    vendorName: vendor?.name || undefined,
+    vendorType: vendor && VENDORS[vendor.type],
+    codCategoryRestricted: !delivery.cashOnDelivery && !delivery.virtual,
+    ProductUSPMessage: {
+      assemblyProvided: isInPieces && !vendor,
+      warranty: warrantyYears > 0 ? warrantyText(warrantyYears, language) : '',
+    },
+    // Makers of devices write pages about them.
+    dynamicContentSupplier: warrantyYears > 0 ? 'FLEXMEDIA' : undefined,
+    advancedTags: badges
+      .filter(({ visible }) => visible)
+      .map(({ code, title, style }, priority) => ({
+        code,
+        name: title[language],
+        cssStyle: style,
+        priority,
+      })),
+  };
+}
+
+const warrantyText = (years: number, language: Shop['language']): string => {
+  if (language === 'ar') return ['', 'سنة واحدة', 'سنتان'][years] ?? `${years} سنوات`;
+  return years === 1 ? '1 year' : `${years} years`;
+};
+
+const KINDS = {
+  WARRANTY: { en: 'Extended warranty', ar: 'ضمان ممتد' },
+  CARE_PLAN: { en: 'Voltari care', ar: 'عناية فولتاري' },
+} as const;
+
+/** A cover may cost an eighth of what it is for. */
+const WORTH = 8;
+
+/** Warranties and care plans. Long ones are sold only with what is worth them. */
+export const coversOf = (product: Product, shop: Shop) =>
+  product.references.flatMap(({ kind, products }) => {
+    if (kind !== 'WARRANTY' && kind !== 'CARE_PLAN') return [];
+    return products.flatMap((id) => {
+      const cover = find(id)?.product;
+      if (!cover) return [];
+      const { now, was } = priceOf(cover, shop);
+      const covered = product.colours
+        .flatMap(({ skus }) => skus)
+        .filter((sku) => priceOf(product, shop, sku).now >= now * WORTH);
+      return [
+        {
+          id: `${product.id}-${id}`,
+          label: KINDS[kind][shop.language],
+          type: 'ITEM_CHOICE',
+          itemChoice: {
+            choiceKey: `${kind}_${id}`,
+            ...(product.type === 'VARIANT_BASED' && { variantIds: covered.map(({ sku }) => `V${sku}`) }),
+            specificItemChoice: {
+              product: { id, sku: ownSku(cover), name: cover.name[shop.language], uri: `/p/${id}` },
+            },
+            priceInfo: { price: money(now, shop), basePrice: money(was, shop) },
+          },
+        },
+      ];
+    });
+  });
+
+/** What is said of a product's offers, the most important one first. */
+export const messagesOf = ({ offers }: Product, { language }: Shop) =>
+  offers.map(({ kind, title, category }, priority) => ({
+    priority: priority + 1,
+    text: `<p>${title[language]}</p>`,
+    displayHint: kind === 'cashback' ? 'Cashback' : { en: 'Offer', ar: 'عرض' }[language],
+    link: category ? `/c/${category}` : '',
+  }));

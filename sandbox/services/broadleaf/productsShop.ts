@@ -1,0 +1,23 @@
+import type { CountryCode } from '../../catalogue/concepts';
+import { countries } from '../../catalogue/countries';
+import type { Language, Product, Sku } from '../../catalogue/types';
+import type { PictureAddress } from '../search/hits';
+
+/** Where and for whom a record is written. */
+export interface Shop {
+  country: CountryCode;
+  language: Language;
+  address: PictureAddress;
+}
+
+/** The sku of a product as a whole: its only article's, else its own number. */
+export const ownSku = ({ type, id, colours }: Product): string =>
+  type === 'STANDARD' ? (colours[0].skus[0]?.sku ?? id) : id;
+
+export const money = (amount: number, { country }: Shop) => ({
+  amount,
+  currency: countries[country].currency,
+});
+
+export const priceOf = (product: Product, { country }: Shop, sku?: Sku) =>
+  (sku?.prices ?? product.prices)[country];

@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+import type { ListFacts } from '@/features/listing/listingTracker';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { providedLater } from '@/utils/providedLater';
+
+export interface QuickAddProps {
+  /** What was pressed. */
+  product: SearchProduct;
+  list: ListFacts;
+  /** The shopper is done, with or without it. */
+  onClose: () => void;
+}
+
+/** The sheet that puts a listed product into the basket. It belongs to the product page, which lies above. */
+export const quickAddSheet =
+  providedLater<() => Promise<{ AddToBasketModal: ComponentType<QuickAddProps> }>>();

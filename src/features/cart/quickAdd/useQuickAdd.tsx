@@ -1,0 +1,35 @@
+import { type ComponentType, type ReactNode, useCallback, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ListFacts } from '@/features/listing/listingTracker';
+import { I18nService } from '@/i18n/I18nService';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { Logger } from '@/utils/Logger';
+import { type QuickAddProps, quickAddSheet } from './quickAddSheet';
+
+/** The way from a tile into the basket. Its code comes with the first press. */
+export function useQuickAdd(list: ListFacts, isOffered = ConfigHelper.shouldShowAddTobasketOnListingPage()) {
+  const [Sheet, setSheet] = useState<ComponentType<QuickAddProps>>();
+  const [product, setProduct] = useState<SearchProduct>();
+  const load = quickAddSheet.current();
+
+  const add = useCallback(
+    async (pressed: SearchProduct) => {
+      try {
+        const code = await load?.();
+        if (!code) return;
+        setSheet(() => code.AddToBasketModal);
+        setProduct(pressed);
+      } catch (error) {
+        Logger.warn('The sheet for adding did not come', error);
+        AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
+      }
+    },
+    [load],
+  );
+
+  const sheet: ReactNode = Sheet && product && (
+    <Sheet key={product.id} product={product} list={list} onClose={() => setProduct(undefined)} />
+  );
+  return { add: load && isOffered ? add : undefined, sheet };
+}

@@ -1,0 +1,83 @@
+import { useCallback, useRef } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
+import { theme } from '@/theme/theme';
+import { useOnStage } from '../stage/useOnStage';
+import type { Offer } from './Offer';
+
+export const OFFER_HEIGHT = 44;
+/** Long enough to be read twice. */
+const STEP = 4000;
+
+interface Props {
+  offers: readonly Offer[];
+  onPress: (link: string) => void;
+}
+
+/** A coloured line across the page. Several offers take turns in it. */
+export function OfferStrip({ offers, onPress }: Props) {
+  const frame = useRef<View>(null);
+  const isOnStage = useOnStage(frame);
+  const { width } = theme.viewport;
+  const renderItem = useCallback(
+    ({ text, colour, link }: Offer) => (
+      <Touchable
+        activeOpacity={0.85}
+        onPress={link ? () => onPress(link) : undefined}
+        style={[styles.offer, { width, backgroundColor: legible(colour || theme.colors.brandColor) }]}
+        testID="offerStrip"
+      >
+        <Text type="small" textType="bold" numberOfLines={2} style={styles.text}>
+          {text}
+        </Text>
+        {link !== '' && (
+          <FontIcon
+            name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
+            size={12}
+            color={theme.colors.white}
+          />
+        )}
+      </Touchable>
+    ),
+    [width, onPress],
+  );
+  if (offers.length === 0) return null;
+  return (
+    <View ref={frame}>
+      {offers.length === 1 ? (
+        renderItem(offers[0])
+      ) : (
+        <AutoScrollCarousel
+          options={{
+            data: offers,
+            renderItem,
+            childWidth: width,
+            childHeight: OFFER_HEIGHT,
+            autoScroll: true,
+            loop: true,
+            delayTime: STEP,
+          }}
+          startCarousel={isOnStage}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  offer: {
+    minHeight: OFFER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: layout.screenPadding,
+  },
+  text: { flexShrink: 1, textAlign: 'center', color: colors.white },
+}));

@@ -1,0 +1,15 @@
+import { createContext } from 'react';
+import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import type { Offer } from '../offers/Offer';
+
+/** What the personalisation engine adds to a page for this shopper. */
+export interface PersonalPage {
+  offers: readonly Offer[];
+  /** A campaign that is written as markup; empty for none. */
+  html: string;
+  /** Known by their `template`: the strategy that editors have asked for. */
+  rails: readonly ProductRecommendations[];
+}
+
+/** Nothing until the engine has answered. */
+export const PersonalContext = createContext<PersonalPage | undefined>(undefined);

@@ -1,0 +1,63 @@
+import { useContext } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { HtmlText } from '@/components/html/HtmlText';
+import { Folding } from '@/components/motion/Folding';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { createStyles } from '@/theme/createStyles';
+import { OfferStrip } from '../offers/OfferStrip';
+import { usePage } from '../renderer/PageContext';
+import type { WidgetProps } from '../renderer/Widget';
+import { EngineRail } from './EngineRail';
+import { PersonalContext } from './PersonalPage';
+import { railNameOf, targetOf } from './targetedRail';
+
+export { BuyAgain } from './BuyAgain';
+export { PageFoot } from './PageFoot';
+
+export function Offers() {
+  const { openLink } = usePage();
+  const { offers = [] } = useContext(PersonalContext) ?? {};
+  return <OfferStrip offers={offers} onPress={openLink} />;
+}
+
+/** The same above a page that has no place for them. */
+export function HeadOffers() {
+  const { offers = [] } = useContext(PersonalContext) ?? {};
+  return (
+    <Folding isOpen={offers.length > 0}>
+      <Offers />
+    </Folding>
+  );
+}
+
+/** A campaign that is written as markup. */
+export function Campaign() {
+  const { openLink } = usePage();
+  const { html = '' } = useContext(PersonalContext) ?? {};
+  if (html === '') return null;
+  return (
+    <View style={styles.campaign}>
+      <HtmlText value={html} onLinkPress={openLink} textStyle={styles.words} testID="htmlStrip" />
+    </View>
+  );
+}
+
+/** The editors' place for what the engine picks. */
+export function TargetedRail({ component, slotId }: WidgetProps) {
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const target = targetOf(component, isSignedIn);
+  return target ? <EngineRail name={railNameOf(target.strategy)} slotId={slotId} /> : null;
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  campaign: {
+    marginTop: 16,
+    marginHorizontal: layout.screenPadding,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderRadius: 8,
+    backgroundColor: colors.whiteSmoke,
+  },
+  words: { textAlign: 'center' },
+}));

@@ -1,0 +1,68 @@
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { openProduct } from '@/navigation/openProduct';
+import { isHybris } from '@/root';
+import {
+  GAActions,
+  GACustomDimensionKey,
+  GAEvents,
+  GALabel,
+  IGA4EventCustomEvents,
+  ListNamesForScreens,
+} from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { RAIL_PREFIX } from './targetedRail';
+
+interface Rail {
+  /** As the engine calls it. */
+  name: string;
+  title: string;
+  /** Of the editors' place for it. */
+  slotId?: string;
+}
+
+function report({ id, name }: SearchProduct, index: number, rail: Rail): void {
+  const position = String(index + 1);
+  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
+    reco_name: GALabel.youMayAlsoLike,
+    reco_page: isHybris ? 'Department' : GACustomDimensionKey.departmentPage,
+    item_id: id,
+    item_name: name,
+    index: position,
+    item_location_id: position,
+  });
+  if (rail.name.startsWith(RAIL_PREFIX)) {
+    const strategy = rail.name.slice(RAIL_PREFIX.length);
+    AnalyticsServiceHelper.trackDepartmentRecommendationClick({
+      product: { code: id, name },
+      componentId: `${rail.slotId ?? ''}-deptRecRail-${strategy}-${id}`,
+    });
+  } else if (isHybris) {
+    AnalyticsServiceHelper.trackEvent({
+      event: GAEvents.homePage,
+      eventAction: GAActions.recommendationClick,
+      eventLabel: GALabel.youMayAlsoLike,
+    });
+  }
+}
+
+/** Opens a product that the engine has picked. The shopper is on the way before anybody is told of it. */
+export function openRecommended(product: SearchProduct, index: number, rail: Rail): void {
+  const { id, name, imagePortrait, price, wasPrice } = product;
+  openProduct(
+    { code: id, name, picture: imagePortrait, price, wasPrice },
+    {
+      from: ListNamesForScreens.home,
+      list: {
+        listId: String(index),
+        listName: rail.title,
+        listType: isHybris ? GACustomDimensionKey.deptReco : GACustomDimensionKey.departmentPage,
+      },
+    },
+  );
+  try {
+    report(product, index, rail);
+  } catch (error) {
+    Logger.warn('A recommendation was not reported', error);
+  }
+}

@@ -1,0 +1,62 @@
+import { renderHook, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { CMSPage } from '../models/CMSPage';
+import { usePersonalPage } from './usePersonalPage';
+
+const target = { title: 'Picked for you', strategy: 'top_selling' };
+const page = ObjectMapper.deserialize(CMSPage, {
+  slots: [
+    {
+      slotId: 'Targeted',
+      components: [
+        {
+          type: 'QRTTargetedUsersRecommendationComponent',
+          departmentRecommendations: { guest: { ...target, title: 'Popular now' }, registered: target },
+        },
+      ],
+    },
+  ],
+});
+
+beforeEach(() => {
+  startStore();
+});
+
+const ask = (department = 'women', isSignedIn = false) =>
+  renderHook((wish) => usePersonalPage(wish.department, page, wish.isSignedIn), {
+    initialProps: { department, isSignedIn },
+  });
+
+test('the engine fills the editors’ rail with the department’s own products, under their heading', async () => {
+  const { result, rerender } = ask();
+  const railOf = () => result.current?.rails.find(({ template }) => template === 'dept_rec_top_selling');
+  await waitFor(() => expect(railOf()?.title).toBe('Popular now'));
+  const women = railOf()?.products.map(({ code }) => code);
+
+  rerender({ department: 'men', isSignedIn: true });
+  expect(result.current, 'meant for somebody else').toBeUndefined();
+  await waitFor(() => expect(railOf()?.title).toBe('Picked for you'));
+  expect(railOf()?.products.some(({ code }) => women?.includes(code))).toBe(false);
+});
+
+test.each<[string, Record<string, string>, string[]]>([
+  ['an offer', { PromoView: 'visible' }, ['Free delivery this weekend']],
+  ['a shopper who is to see no change', { PromoView: 'control' }, []],
+  ['an offer that is switched off', { PromoView: 'hidden' }, []],
+])('%s', async (_, switches, texts) => {
+  Object.assign(sandbox.shared.settingsOf('monetate').switches, switches);
+  const { result } = ask();
+  await waitFor(() => expect(result.current?.offers.map(({ text }) => text)).toEqual(texts));
+});
+
+test('a page without an answer stands as it is', async () => {
+  sandbox.shared.settingsOf('monetate').failure = 'error';
+  const { result } = ask();
+  await waitFor(() =>
+    expect(sandbox.shared.requests.some(({ service }) => service === 'monetate')).toBe(true),
+  );
+  expect(result.current).toBeUndefined();
+});

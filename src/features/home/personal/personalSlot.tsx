@@ -1,0 +1,15 @@
+import { type ComponentType, type JSX, lazy, Suspense } from 'react';
+
+type Slots = typeof import('./PersonalSlots');
+
+/** A slot whose code comes with what fills it. Until then it takes no room. */
+export function personalSlot<Props extends object>(
+  pick: (slots: Slots) => ComponentType<Props>,
+): ComponentType<Props> {
+  const Slot = lazy(async () => ({ default: pick(await import('./PersonalSlots')) }));
+  return (props) => (
+    <Suspense>
+      <Slot {...(props as Props & JSX.IntrinsicAttributes)} />
+    </Suspense>
+  );
+}

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { Logger } from '@/utils/Logger';
+import type { CMSPage } from '../models/CMSPage';
+import type { PersonalPage } from './PersonalPage';
+
+/**
+ * What the engine adds to the shown page, which never waits for it. A page that comes anew keeps what the last one
+ * had until the engine has answered again; nobody gets what was meant for another department or shopper.
+ */
+export function usePersonalPage(
+  department: string,
+  page: CMSPage | undefined,
+  isSignedIn: boolean,
+): PersonalPage | undefined {
+  const reader = `${department} ${isSignedIn}`;
+  const [known, setKnown] = useState<{ reader: string; content?: PersonalPage }>();
+
+  useEffect(() => {
+    if (!page) return;
+    let isWanted = true;
+    const keep = (content?: PersonalPage) => isWanted && setKnown({ reader, content });
+    import('./loadPersonalPage')
+      .then(({ loadPersonalPage }) => loadPersonalPage(department, page, isSignedIn))
+      .then(keep, (error) => {
+        Logger.warn('The engine has said nothing about the page', error);
+        keep();
+      });
+    return () => {
+      isWanted = false;
+    };
+  }, [department, page, isSignedIn, reader]);
+
+  return known?.reader === reader ? known.content : undefined;
+}

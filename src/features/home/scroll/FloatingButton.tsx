@@ -1,0 +1,83 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Animated, View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { glide } from '@/components/motion/motion';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import type { FabData } from '../models/Department';
+import { CMSUtils } from '../transform/CMSUtils';
+import type { HomeScroll } from './homeScroll';
+
+const SIZE = 52;
+const WIDEST = 200;
+const EDGE = 16;
+/** Of the page's lower edge. */
+export const BUTTON_ROOM = SIZE + 2 * EDGE;
+
+interface Props {
+  fabData: FabData | undefined;
+  scroll: HomeScroll;
+  onPress: (link: string) => void;
+}
+
+/** A department's own button over its page. While the shopper scrolls, only its sign stays. */
+export function FloatingButton({ fabData, scroll, onPress }: Props) {
+  const { isButtonSmall } = useSyncExternalStore(scroll.subscribe, scroll.get);
+  const [words] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const move = glide(words, { toValue: isButtonSmall ? 0 : 1, isTransform: false });
+    move.start();
+    return () => move.stop();
+  }, [isButtonSmall, words]);
+
+  const { link, backgroundImage, smallIcon } = fabData ?? {};
+  const [ground, sign] = [backgroundImage, smallIcon].map((image) => CMSUtils.getMediaUrl(image));
+  const url = link?.url;
+  if (!ConfigHelper.isFloatingButtonEnabled() || !url || !ground || !sign) return null;
+  const maxWidth = words.interpolate({ inputRange: [0, 1], outputRange: [SIZE, WIDEST] });
+  return (
+    <Animated.View style={[styles.place, { maxWidth }]}>
+      <Touchable
+        activeOpacity={0.9}
+        onPress={() => onPress(url)}
+        aria-label={link.linkName}
+        style={styles.button}
+        testID="floatingButton"
+      >
+        <Picture source={ground} resizeMode="cover" style={styles.ground} />
+        <View style={styles.row}>
+          <Picture source={sign} resizeMode="cover" style={styles.sign} />
+          {Boolean(link.linkName) && (
+            <Animated.View style={{ opacity: words }}>
+              <Text textType="bold" numberOfLines={1} style={styles.words}>
+                {link.linkName}
+              </Text>
+            </Animated.View>
+          )}
+        </View>
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  place: {
+    position: 'absolute',
+    end: EDGE,
+    bottom: EDGE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    shadowColor: colors.black,
+    shadowOffset: { width: 0, height: 3 },
+    shadowOpacity: 0.25,
+    shadowRadius: 8,
+    elevation: 6,
+  },
+  button: { flex: 1, borderRadius: SIZE / 2, overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'center', height: SIZE, padding: 6 },
+  ground: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
+  sign: { flexShrink: 0, width: SIZE - 12, height: SIZE - 12, borderRadius: SIZE / 2, overflow: 'hidden' },
+  words: { color: colors.white, paddingHorizontal: 10 },
+}));

@@ -1,0 +1,9 @@
+import { type PropsWithChildren, useSyncExternalStore } from 'react';
+import { Folding } from '@/components/motion/Folding';
+import type { HomeScroll } from './homeScroll';
+
+/** What stands above a page makes room for it while the shopper scrolls down. */
+export function ScrollingHead({ scroll, children }: PropsWithChildren<{ scroll: HomeScroll }>) {
+  const { isHeadFolded } = useSyncExternalStore(scroll.subscribe, scroll.get);
+  return <Folding isOpen={!isHeadFolded}>{children}</Folding>;
+}

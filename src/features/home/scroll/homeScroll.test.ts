@@ -1,0 +1,43 @@
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { expect, test } from 'vitest';
+import { isHybris } from '@/root';
+import { homeScroll } from './homeScroll';
+
+const at = (y: number, height = 10_000) =>
+  ({
+    nativeEvent: { contentOffset: { y }, contentSize: { height }, layoutMeasurement: { height: 600 } },
+  }) as NativeSyntheticEvent<NativeScrollEvent>;
+
+type Row = [what: string, way: number[], isHeadFolded: boolean, isButtonSmall: boolean];
+
+const shared: Row[] = [
+  ['a page at its top', [0, 1], false, false],
+  ['far down', [100, 300, 500], true, true],
+  ['back at the top', [100, 300, 500, 0], false, false],
+];
+const own: Row[] = isHybris
+  ? [
+      ['a short way down', [140], false, false],
+      ['further down', [160], true, false],
+      ['up from where the way was measured anew', [160, 210, 150], false, false],
+      ['the button stays small until it is near the top', [450, 350], false, true],
+    ]
+  : [
+      ['a short way down', [70], false, false],
+      ['further down', [90], true, false],
+      ['a finger that trembles', [300, 297], true, false],
+      ['a move up', [300, 280], false, false],
+      ['the button stays small until it is near the top', [450, 150], false, true],
+    ];
+
+test.each([...shared, ...own])('%s', (_, way, isHeadFolded, isButtonSmall) => {
+  const scroll = homeScroll();
+  for (const y of way) scroll.onScroll(at(y));
+  expect(scroll.get()).toEqual({ isHeadFolded, isButtonSmall });
+});
+
+test('the room that a page gets at its end moves nothing back', () => {
+  const scroll = homeScroll();
+  for (const y of [200, 380, 300]) scroll.onScroll(at(y, 1000));
+  expect(scroll.get().isHeadFolded).toBe(true);
+});

@@ -1,0 +1,73 @@
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { isHybris } from '@/root';
+
+/** What around a page follows its scrolling. */
+export interface ScrollLook {
+  /** The strips above the page have made room. */
+  isHeadFolded: boolean;
+  /** The floating button is out of the way. */
+  isButtonSmall: boolean;
+}
+
+const SMALL_BELOW = 400;
+/** Between the two, the button stays as it is. */
+const LARGE_ABOVE = isHybris ? 300 : 100;
+
+/** One root measures a longer way from where the shopper last turned, the other goes by each move. */
+const FAR = { down: 200, up: -100 };
+const FOLDS_AFTER = 150;
+const FOLDS_BELOW = 80;
+const UNFOLDS_AFTER = -5;
+
+/** So near to its end a page moves by itself when it gets more room. */
+const END = 160;
+
+/**
+ * Follows a page's scrolling outside of React: a view that reads it is drawn again when its look changes, not with
+ * every pixel, and the page itself never.
+ */
+export function homeScroll() {
+  let look: ScrollLook = { isHeadFolded: false, isButtonSmall: false };
+  let anchor = 0;
+  const listeners = new Set<() => void>();
+
+  function headAt(y: number): boolean {
+    const moved = y - anchor;
+    if (!isHybris || moved > FAR.down || moved < FAR.up) anchor = y;
+    if (y <= 1) return false;
+    if (isHybris ? moved > FOLDS_AFTER : moved > 0 && y > FOLDS_BELOW) return true;
+    return moved < (isHybris ? 0 : UNFOLDS_AFTER) ? false : look.isHeadFolded;
+  }
+
+  function buttonAt(y: number): boolean {
+    if (y > SMALL_BELOW) return true;
+    return y < LARGE_ABOVE ? false : look.isButtonSmall;
+  }
+
+  function set(next: ScrollLook): void {
+    if (next.isHeadFolded === look.isHeadFolded && next.isButtonSmall === look.isButtonSmall) return;
+    look = next;
+    for (const listener of listeners) listener();
+  }
+
+  return {
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const { y } = contentOffset;
+      const isAtEnd = contentSize.height - layoutMeasurement.height - y < END;
+      set({ isHeadFolded: isAtEnd ? look.isHeadFolded : headAt(y), isButtonSmall: buttonAt(y) });
+    },
+    /** Another page begins at its top. */
+    reset(): void {
+      anchor = 0;
+      set({ isHeadFolded: false, isButtonSmall: false });
+    },
+    get: () => look,
+    subscribe(listener: () => void): () => void {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+}
+
+export type HomeScroll = ReturnType<typeof homeScroll>;

@@ -1,0 +1,58 @@
+import { Device } from '@/platform/Device';
+import { askForPush, canAskForPush, wantsReasonForPush } from '@/platform/PushPermission';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { Logger } from '@/utils/Logger';
+
+const LAST_TIME = LocalStorageKeys.LAST_DATE_FOR_ANDROID_PUSH_NOTIFY_PROMPT;
+const WANTED_REASON = 'showRationaleValue';
+const PAUSE = 2 * 24 * 60 * 60 * 1000;
+/** Earlier systems let messages through unasked. */
+const FIRST_TO_ASK = 13;
+
+const two = (value: number): string => String(value).padStart(2, '0');
+
+/** "2026-03-09 18:05:00", in the phone's own time. */
+function stamp(date = new Date()): string {
+  const day = [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())].join('-');
+  return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
+}
+
+/** When an Android phone may be asked whether messages may come. */
+export const AndroidOptIn = {
+  isAndroidAndAboveAndroid13: (): boolean =>
+    Device.os === 'android' && Number.parseFloat(Device.systemVersion) >= FIRST_TO_ASK,
+
+  setVisitedDate: (): Promise<void> => LocalStorage.set(LAST_TIME, stamp()),
+
+  /** Whether the last invitation lies far enough back. */
+  async checkVisitedDate(): Promise<boolean> {
+    if (!AndroidOptIn.isAndroidAndAboveAndroid13()) return false;
+    const last = await LocalStorage.get<string>(LAST_TIME);
+    return !last || !(Date.now() - Date.parse(last.replace(' ', 'T')) < PAUSE);
+  },
+
+  /** Whether the system would still ask. A shopper who has refused twice is left alone for good. */
+  async checkNotificationPermission(): Promise<boolean> {
+    try {
+      if (!(await canAskForPush())) return false;
+      if (await wantsReasonForPush()) {
+        await LocalStorage.set(WANTED_REASON, true);
+        return true;
+      }
+      return (await LocalStorage.get(WANTED_REASON)) !== true;
+    } catch (error) {
+      Logger.info('The phone does not say whether messages may come', error);
+      return false;
+    }
+  },
+
+  async requestPermission(): Promise<boolean> {
+    try {
+      return await askForPush();
+    } catch (error) {
+      Logger.info('The phone did not ask whether messages may come', error);
+      return false;
+    }
+  },
+};

@@ -1,0 +1,49 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Device } from '@/platform/Device';
+import * as phone from '@/platform/PushPermission';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { invitation, offerNotifications } from './offerNotifications';
+
+const HOUR = 3_600_000;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 4, 3, 12) });
+  vi.spyOn(phone, 'canAskForPush').mockResolvedValue(true);
+  vi.spyOn(phone, 'wantsReasonForPush').mockResolvedValue(false);
+});
+afterEach(() => {
+  invitation.close();
+  vi.useRealTimers();
+});
+
+async function isInvited(): Promise<boolean> {
+  await offerNotifications('home');
+  const isOpen = invitation.current() === 'home';
+  invitation.close();
+  return isOpen;
+}
+
+test('a shopper is invited at most every two days', async () => {
+  expect(await isInvited()).toBe(true);
+  vi.setSystemTime(Date.now() + 47 * HOUR);
+  expect(await isInvited()).toBe(false);
+  vi.setSystemTime(Date.now() + HOUR);
+  expect(await isInvited()).toBe(true);
+});
+
+test('who has refused twice is left alone', async () => {
+  vi.mocked(phone.wantsReasonForPush).mockResolvedValueOnce(true);
+  expect(await isInvited()).toBe(true);
+  vi.setSystemTime(Date.now() + 72 * HOUR);
+  expect(await isInvited()).toBe(false);
+});
+
+test.each<[string, () => void]>([
+  ['messages come already', () => vi.mocked(phone.canAskForPush).mockResolvedValue(false)],
+  ['the phone does not answer', () => vi.mocked(phone.canAskForPush).mockRejectedValue(new Error('gone'))],
+  ['the system does not ask', () => vi.spyOn(Device, 'systemVersion', 'get').mockReturnValue('12')],
+])('nobody is invited where %s', async (_, happen) => {
+  await LocalStorage.reset();
+  happen();
+  expect(await isInvited()).toBe(false);
+});

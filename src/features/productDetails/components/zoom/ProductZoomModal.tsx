@@ -1,0 +1,213 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useInsets } from '@/components/base/useInsets';
+import { Touchable } from '@/components/button/Touchable';
+import { PopUp } from '@/components/modal/PopUp';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { Video } from '@/platform/Video';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { Extension } from '@/utils/AppConstants';
+import { PlaySign } from './PlaySign';
+import { ZoomStage } from './ZoomStage';
+
+export interface ProductZoomProps {
+  isVisible: boolean;
+  /** Addresses of pictures and films. */
+  zoomImageList: readonly string[];
+  /** The one that was pressed. */
+  imgIndex: number;
+  /** What they show. */
+  name: string;
+  onCloseModal: () => void;
+}
+
+const THUMB = 'h=180&w=180&q=default';
+
+const isFilm = (address: string): boolean => address.includes(Extension.mp4);
+const thumbOf = (address: string): string => `${address}${address.includes('?') ? '&' : '?'}${THUMB}`;
+
+/** How to look closer is said once. */
+function useHint() {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    LocalStorage.get(LocalStorageKeys.ZOOM_TUTORIAL_SEEN).then(
+      (seen) => setShown(!seen),
+      () => {},
+    );
+  }, []);
+  return {
+    isShown,
+    dismiss(): void {
+      setShown(false);
+      LocalStorage.set(LocalStorageKeys.ZOOM_TUTORIAL_SEEN, true).catch(() => {});
+    },
+  };
+}
+
+/** A film over the whole height, with the only control it needs. */
+function Film({ address, label }: { address: string; label: string }) {
+  const { t } = useTranslation();
+  const [isPaused, setPaused] = useState(false);
+  const isWhole = ConfigHelper.getPDPZoomModalOptimizationConfig().isFullAspectRatioVideoEnabled;
+  return (
+    <View style={styles.film}>
+      <Video
+        uri={address}
+        isPaused={isPaused}
+        repeat
+        resizeMode="contain"
+        style={isWhole ? styles.wholeFilm : styles.narrowFilm}
+      />
+      <Touchable
+        onPress={() => setPaused(!isPaused)}
+        aria-label={`${label}. ${t(isPaused ? 'discovery:playVideo' : 'discovery:pauseVideo')}`}
+        style={[styles.round, styles.play]}
+        testID="btnPlayPause"
+      >
+        <PlaySign isPaused={isPaused} />
+      </Touchable>
+    </View>
+  );
+}
+
+/** A product's pictures and films, one at a time over the whole screen. */
+export function ProductZoomModal({
+  isVisible,
+  zoomImageList,
+  imgIndex,
+  name,
+  onCloseModal,
+}: ProductZoomProps) {
+  const { t } = useTranslation();
+  const { top } = useInsets();
+  const [at, setAt] = useState(imgIndex);
+  const hint = useHint();
+  const address = zoomImageList[at] ?? '';
+  const count = zoomImageList.length;
+  const turn = (by: number) => setAt((now) => Math.max(0, Math.min(count - 1, now + by)));
+  const label = t('discovery:mediumOf', { name, place: at + 1, count });
+  const { isProgressiveImageLoadingEnabled } = ConfigHelper.getPDPZoomModalOptimizationConfig();
+
+  return (
+    <PopUp visible={isVisible} onClose={onCloseModal} aria-label={name} testID="productZoom">
+      <View style={[styles.screen, { paddingTop: top }]}>
+        {isFilm(address) ? (
+          <Film key={address} address={address} label={label} />
+        ) : (
+          <ZoomStage key={address} label={label} onTurn={turn} testID="zoomStage">
+            {isProgressiveImageLoadingEnabled && (
+              <Picture source={thumbOf(address)} resizeMode="contain" style={styles.picture} />
+            )}
+            <Picture source={address} resizeMode="contain" priority="high" style={styles.picture} />
+          </ZoomStage>
+        )}
+        {count > 1 && (
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.strip}
+            contentContainerStyle={styles.thumbs}
+          >
+            {zoomImageList.map((each, place) => (
+              <Touchable
+                key={each}
+                onPress={() => setAt(place)}
+                aria-label={t(isFilm(each) ? 'discovery:videoOf' : 'discovery:pictureOf', {
+                  name,
+                  place: place + 1,
+                })}
+                aria-selected={place === at}
+                style={[styles.thumb, place === at && styles.chosen]}
+                testID={`btnZoomThumb_${place}`}
+              >
+                {isFilm(each) ? (
+                  <View style={styles.filmThumb}>
+                    <PlaySign isPaused />
+                  </View>
+                ) : (
+                  <Picture source={thumbOf(each)} resizeMode="cover" style={styles.thumbPicture} />
+                )}
+              </Touchable>
+            ))}
+          </ScrollView>
+        )}
+        <Touchable
+          onPress={onCloseModal}
+          aria-label={t('discovery:close')}
+          style={[styles.round, styles.close, { top: top + 10 }]}
+          testID="btnCloseZoom"
+        >
+          <Picture source={Images.closeIcon} resizeMode="contain" style={styles.cross} />
+        </Touchable>
+        {hint.isShown && !isFilm(address) && (
+          <Touchable onPress={hint.dismiss} style={styles.hint} testID="zoomTutorial">
+            <Text type="medium" textType="bold" style={styles.hintText}>
+              {t('discovery:zoomHint')}
+            </Text>
+            <Text style={[styles.hintText, styles.done]}>{t('discovery:zoomHintDone')}</Text>
+          </Touchable>
+        )}
+      </View>
+    </PopUp>
+  );
+}
+
+const BUTTON = 40;
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.black },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  film: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  wholeFilm: { height: '100%', aspectRatio: 1, maxWidth: '100%' },
+  narrowFilm: { width: '100%', aspectRatio: 0.5 },
+  strip: { flexGrow: 0 },
+  thumbs: { gap: 12, paddingHorizontal: layout.screenPadding, paddingVertical: 16 },
+  thumb: {
+    height: 90,
+    borderWidth: 2,
+    borderRadius: 4,
+    borderColor: colors.transparent,
+    overflow: 'hidden',
+    opacity: 0.6,
+  },
+  chosen: { borderColor: colors.white, opacity: 1 },
+  thumbPicture: { width: 66, height: 86 },
+  filmThumb: {
+    width: 80,
+    height: 86,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.lightGray,
+  },
+  round: {
+    position: 'absolute',
+    width: BUTTON,
+    height: BUTTON,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BUTTON / 2,
+    backgroundColor: colors.white,
+  },
+  close: { end: 16 },
+  cross: { width: 20, height: 20 },
+  play: { bottom: 16 },
+  hint: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    backgroundColor: colors.blackShade70,
+  },
+  hintText: { color: colors.white, textAlign: 'center' },
+  done: { textDecorationLine: 'underline' },
+}));

@@ -1,0 +1,167 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, PanResponder, StyleSheet, View, type ViewProps } from 'react-native';
+import { useLatest } from '@/components/base/useLatest';
+import { glide } from '@/components/motion/motion';
+import { I18nService } from '@/i18n/I18nService';
+import { Drawing } from '@/platform/Drawing';
+import { useWheel } from '@/platform/Wheel';
+import { moveBy, NEAR, type Point, WHOLE, type Zoomed, zoomTo } from './zoomed';
+
+interface Props {
+  children: ReactNode;
+  /** What there is to see. */
+  label: string;
+  /** Towards the end of the row with 1, back with -1. */
+  onTurn: (by: number) => void;
+  testID?: string;
+}
+
+interface KeyPress {
+  nativeEvent: { key: string };
+  preventDefault(): void;
+}
+
+/** So far is a swipe and no tap. */
+const SWIPE = 50;
+const TAP = 8;
+const DOUBLE_TAP = 300;
+const KEY_STEP = 60;
+
+/** Where the fingers began, and how the picture lay then. */
+interface Grip {
+  fingers: number;
+  middle: Point;
+  apart: number;
+  from: Zoomed;
+}
+
+const middleOf = (touches: readonly { pageX: number; pageY: number }[]): Point => ({
+  x: touches.reduce((sum, { pageX }) => sum + pageX, 0) / touches.length,
+  y: touches.reduce((sum, { pageY }) => sum + pageY, 0) / touches.length,
+});
+
+/** Shows one picture large: by two fingers, a double tap, the wheel or the keys. What is whole is leafed on. */
+export function ZoomStage({ children, label, onTurn, testID }: Props) {
+  const stage = useRef<View>(null);
+  const frame = useRef({ left: 0, top: 0, width: 1, height: 1 });
+  const now = useRef(WHOLE);
+  const [drawn] = useState(() => ({
+    scale: new Animated.Value(1),
+    x: new Animated.Value(0),
+    y: new Animated.Value(0),
+  }));
+
+  function show(next: Zoomed, isSoft = false): void {
+    now.current = next;
+    for (const key of ['scale', 'x', 'y'] as const) {
+      if (isSoft) glide(drawn[key], { toValue: next[key] }).start();
+      else drawn[key].setValue(next[key]);
+    }
+  }
+  const inFrame = ({ x, y }: Point): Point => ({
+    x: x - frame.current.left - frame.current.width / 2,
+    y: y - frame.current.top - frame.current.height / 2,
+  });
+  const zoom = (scale: number, around: Point = { x: 0, y: 0 }, isSoft = true) =>
+    show(zoomTo(now.current, scale, around, frame.current), isSoft);
+  const turn = (by: number) => latest.current.onTurn(I18nService.isRTL ? -by : by);
+  const latest = useLatest({ onTurn });
+
+  useWheel(stage, (by, at) => zoom(now.current.scale * Math.exp(-by / 300), inFrame(at), false));
+
+  const lastTap = useRef(0);
+  const [responder] = useState(() => {
+    let grip: Grip | undefined;
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onMoveShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => {
+        grip = undefined;
+      },
+      onPanResponderMove: ({ nativeEvent: { touches } }) => {
+        if (touches.length === 0) return;
+        const middle = middleOf(touches);
+        const [one, two = one] = touches;
+        const apart = Math.hypot(one.pageX - two.pageX, one.pageY - two.pageY);
+        // A finger that comes or goes begins anew from where the picture is.
+        if (grip?.fingers !== touches.length) {
+          grip = { fingers: touches.length, middle, apart, from: now.current };
+        }
+        const { from } = grip;
+        const by = { x: middle.x - grip.middle.x, y: middle.y - grip.middle.y };
+        const scale = grip.apart > 0 ? (from.scale * apart) / grip.apart : from.scale;
+        if (from.scale === 1 && touches.length === 1) drawn.x.setValue(by.x);
+        else {
+          const larger = zoomTo(from, scale, inFrame(grip.middle), frame.current);
+          show(moveBy(larger, by, frame.current));
+        }
+      },
+      onPanResponderRelease: ({ nativeEvent }, { dx, dy }) => {
+        const isWhole = now.current.scale === 1;
+        if (isWhole && grip?.fingers === 1 && Math.abs(dx) > SWIPE && Math.abs(dx) > Math.abs(dy)) {
+          turn(dx < 0 ? 1 : -1);
+        }
+        if (isWhole) glide(drawn.x, { toValue: 0 }).start();
+        if (Math.hypot(dx, dy) > TAP) return;
+        const isDouble = Date.now() - lastTap.current < DOUBLE_TAP;
+        lastTap.current = isDouble ? 0 : Date.now();
+        if (isDouble) zoom(isWhole ? NEAR : 1, inFrame({ x: nativeEvent.pageX, y: nativeEvent.pageY }));
+      },
+    });
+  });
+
+  function onKeyDown(event: KeyPress): void {
+    const { scale } = now.current;
+    const move = (x: number, y: number) => () => {
+      if (scale > 1) show(moveBy(now.current, { x: x * KEY_STEP, y: y * KEY_STEP }, frame.current), true);
+      else if (x !== 0) turn(-x);
+    };
+    const keys: Partial<Record<string, () => void>> = {
+      '+': () => zoom(scale * 1.5),
+      '=': () => zoom(scale * 1.5),
+      '-': () => zoom(scale / 1.5),
+      '0': () => zoom(1),
+      ArrowLeft: move(1, 0),
+      ArrowRight: move(-1, 0),
+      ArrowUp: move(0, 1),
+      ArrowDown: move(0, -1),
+    };
+    const press = keys[event.nativeEvent.key];
+    if (!press) return;
+    event.preventDefault();
+    press();
+  }
+
+  return (
+    <View
+      ref={stage}
+      {...responder.panHandlers}
+      {...({ tabIndex: 0, onKeyDown } as object as ViewProps)}
+      accessible
+      role="img"
+      aria-label={label}
+      onLayout={() =>
+        stage.current?.measureInWindow((left, top, width, height) => {
+          frame.current = { left, top, width, height };
+        })
+      }
+      style={[Drawing.draggable, styles.stage]}
+      testID={testID}
+    >
+      <Animated.View
+        style={[
+          styles.whole,
+          { transform: [{ translateX: drawn.x }, { translateY: drawn.y }, { scale: drawn.scale }] },
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, overflow: 'hidden' },
+  whole: { flex: 1 },
+});

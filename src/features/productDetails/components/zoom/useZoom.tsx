@@ -1,0 +1,53 @@
+import { lazy, type ReactNode, Suspense, useState } from 'react';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ImageViewer } from '@/platform/ImageViewer';
+import { theme } from '@/theme/theme';
+import { frameHeight, type GalleryPage, zoomAddress } from '../../galleryPages';
+
+/** Most visits never look closer. */
+const Zoom = lazy(async () => ({ default: (await import('./ProductZoomModal')).ProductZoomModal }));
+
+interface Settings {
+  pages: readonly GalleryPage[];
+  isSquare: boolean;
+  /** What they show. */
+  name: string;
+}
+
+/** The pressed page over the whole screen, with those beside it. */
+export function useZoom({ pages, isSquare, name }: Settings): {
+  open: (at: number) => void;
+  view: ReactNode;
+} {
+  const [isVisible, setVisible] = useState(false);
+  const [opened, setOpened] = useState<{ images: string[]; startIndex: number; time: number }>();
+
+  function open(startIndex: number): void {
+    const images = pages.map((page) => zoomAddress(page, isSquare));
+    if (!ConfigHelper.isPDPZoomModalEnabled()) {
+      const { width } = theme.viewport;
+      const size = { width, height: frameHeight(width, isSquare) };
+      if (pages[startIndex]?.isVideo) return;
+      if (ImageViewer.launch({ images, startIndex, language: ConfigHelper.getLanguage(), ...size })) return;
+    }
+    setOpened({ images, startIndex, time: Date.now() });
+    setVisible(true);
+  }
+
+  return {
+    open,
+    view: opened && (
+      <Suspense>
+        <Zoom
+          // Each opening begins with the pressed page.
+          key={opened.time}
+          isVisible={isVisible}
+          zoomImageList={opened.images}
+          imgIndex={opened.startIndex}
+          name={name}
+          onCloseModal={() => setVisible(false)}
+        />
+      </Suspense>
+    ),
+  };
+}

@@ -1,0 +1,41 @@
+/** How a picture lies in its frame: so many times larger, and moved so far from the middle. */
+export interface Zoomed {
+  scale: number;
+  x: number;
+  y: number;
+}
+
+/** From the middle of the frame. */
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export interface Frame {
+  width: number;
+  height: number;
+}
+
+export const WHOLE: Zoomed = { scale: 1, x: 0, y: 0 };
+/** What a double tap shows. */
+export const NEAR = 2.5;
+const MOST = 5;
+
+const within = (value: number, most: number): number => Math.max(-most, Math.min(most, value));
+
+/** The picture never leaves a part of its frame empty. */
+const held = ({ scale, x, y }: Zoomed, { width, height }: Frame): Zoomed => ({
+  scale,
+  x: within(x, (width * (scale - 1)) / 2),
+  y: within(y, (height * (scale - 1)) / 2),
+});
+
+/** Larger or smaller around a point of the picture, which stays under the finger. */
+export function zoomTo({ scale, x, y }: Zoomed, wanted: number, around: Point, frame: Frame): Zoomed {
+  const next = Math.max(1, Math.min(MOST, wanted));
+  const by = next / scale;
+  return held({ scale: next, x: around.x - (around.x - x) * by, y: around.y - (around.y - y) * by }, frame);
+}
+
+export const moveBy = ({ scale, x, y }: Zoomed, by: Point, frame: Frame): Zoomed =>
+  held({ scale, x: x + by.x, y: y + by.y }, frame);
