@@ -1,5 +1,7 @@
 export const membership = {
   myAccount: {
+    offersOfTier: 'عروض لأعضاء المستوى {{name}}',
+    lockedTierText: 'هذه العروض للمستويات الأعلى. مستواك التالي هو {{tierName}}.',
     cbccHeaderText: 'بطاقة أوفانتي الائتمانية',
     earn: 'اكسب ',
     extraOvanti: '{{ovantis}} نقطة إضافية',

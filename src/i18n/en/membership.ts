@@ -1,6 +1,8 @@
 /** Members, their tiers and the cards that belong to them. */
 export const membership = {
   myAccount: {
+    offersOfTier: 'Offers for {{name}} members',
+    lockedTierText: 'Higher tiers open these offers. Your next one is {{tierName}}.',
     cbccHeaderText: 'Ovanti credit card',
     earn: 'Earn ',
     extraOvanti: '{{ovantis}} extra points',

@@ -13,6 +13,7 @@ import { NotificationBell } from '@/features/inbox/components/NotificationBell';
 import { AccountMembership } from '@/features/loyalty/components/AccountMembership';
 import { CbccNudgeComponent } from '@/features/loyalty/components/CbccNudgeComponent';
 import { WalletCard } from '@/features/ovantiPay/components/WalletCard';
+import { EntertainerCarousel } from '@/features/partnerOffers/components/EntertainerCarousel';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -87,6 +88,7 @@ export function MyAccountScreen() {
       </View>
       <AccountMembership />
       <WalletCard />
+      <EntertainerCarousel />
       {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}
       {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
       <CbccNudgeComponent isFrom="my_account" />
