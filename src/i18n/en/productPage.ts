@@ -5,8 +5,6 @@ export const productPage = {
     share: 'Share',
     soldBy: 'Sold by',
     soldFullFilledBy: 'Sold and sent by',
-    suppliedAndShippedBy: 'Supplied and sent by',
-    suppliedBy: 'Supplied by',
   },
   checkOut: {
     crestleGetThis: 'Get this for',
@@ -29,6 +27,7 @@ export const productPage = {
     creditCardInfo: 'Card instalments from {{threshold}}',
     creditCardsThatSplit:
       'With these credit cards you can pay your order month by month. You choose the plan at the checkout.',
+    discountedBundlePrice: 'Price of the set',
     dimensions: 'Dimensions',
     duration: 'Duration',
     dynamic_suggestions_title: 'Keep looking',
