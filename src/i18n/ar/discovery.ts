@@ -14,6 +14,7 @@ export const discovery: Translated<typeof english> = {
   addToBasket: 'أضف إلى السلة',
   addToBasketToastMsg: 'أُضيف إلى سلتك',
   age: 'العمر',
+  allCategories: 'كل الفئات',
   allProducts: 'كل المنتجات',
   allStores: 'كل المتاجر',
   allTowns: 'كل المدن',

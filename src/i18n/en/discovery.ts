@@ -7,6 +7,7 @@ export const discovery = {
   addToBasket: 'Add to basket',
   addToBasketToastMsg: 'Added to your basket',
   age: 'Age',
+  allCategories: 'All categories',
   allProducts: 'All products',
   allStores: 'All stores',
   allTowns: 'All towns',

@@ -31,6 +31,7 @@ import { useListingFacets } from '../hooks/useListingFacets';
 import { useListingFilters } from '../hooks/useListingFilters';
 import { useListingLook } from '../hooks/useListingLook';
 import { useListingTracking } from '../hooks/useListingTracking';
+import { useMerchandise } from '../hooks/useMerchandise';
 import { useProductPress } from '../hooks/useProductPress';
 import { useScrollReactions } from '../hooks/useScrollReactions';
 import { useSearchListing } from '../hooks/useSearchListing';
@@ -72,12 +73,13 @@ export function Listing({ engine }: Props) {
   const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;
 
   const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, stack));
-  const { filters, sections, categoryFilter, active, canClear, chosen, findFacet } = useListingFacets(
+  const { filters, sections, active, canClear, chosen, findFacet, ...offered } = useListingFacets(
     stack,
     first,
   );
   const pageTitle = titleOfListing(params, criteria, first);
   const category = getCategorySelected(criteria, active);
+  const categoryFilter = useMerchandise(offered.categoryFilter, category, active);
   // What was opened from another listing has that one's criteria.
   const facts = useMemo(
     () => listFactsOf({ ...criteria, categoryCode: category }, active, pageTitle),
