@@ -197,6 +197,15 @@ export const experienceTable = {
     rule: settingsOf,
     off: null,
   }),
+  /** A line about an offer above the products. */
+  listingOffer: experience({
+    ...listing,
+    root: undefined,
+    result: 'setListingOffer',
+    slots: [Slots.PromoView],
+    rule: settingsOf,
+    off: null,
+  }),
   plpNewFilter: experience({
     ...listing,
     result: 'getABTestSearchShowNewFilter',

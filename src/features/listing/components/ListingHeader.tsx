@@ -166,5 +166,5 @@ export function ListingHeader({
 const styles = createStyles(({ colors }) => ({
   header: { backgroundColor: colors.white },
   row: { height: ROW, justifyContent: 'center' },
-  picture: { width: 26, height: 26, borderRadius: 13, marginStart: -8 },
+  picture: { width: 26, height: 26, borderRadius: 13 },
 }));
