@@ -101,6 +101,7 @@ export const discovery: Translated<typeof english> = {
   numberOfStores_two: 'متجران',
   numberOfStores_zero: 'لا متاجر',
   orderNowLowStock: 'متبقٍّ {{stock}} فقط',
+  otherLanguage: 'ستجد نتائج أكثر إذا بحثت بلغة التطبيق.',
   outOfStock: 'نفدت كمية هذا المنتج حاليًا.',
   pairMissing: 'هذا اللون غير متوفر بالمقاس {{size}}. يرجى اختيار مقاس آخر.',
   percentageAbove: 'خصم {{discount}}% أو أكثر',

@@ -86,6 +86,7 @@ export const discovery = {
   numberOfStores_one: '{{count}} store',
   numberOfStores_other: '{{count}} stores',
   orderNowLowStock: 'Only {{stock}} left',
+  otherLanguage: 'More is found in the language of the app.',
   outOfStock: 'This product is sold out at the moment.',
   pairMissing: 'This colour does not come in {{size}}. Please choose another size.',
   percentageAbove: '{{discount}}% off or more',
