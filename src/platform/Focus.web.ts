@@ -12,10 +12,10 @@ const canHaveFocus = (element: Element): boolean =>
 
 globalThis.document?.addEventListener('focusin', ({ target }) => {
   const element = target as HTMLElement;
-  if (element.matches(SCREEN)) return;
+  const screen = element.closest(SCREEN);
+  if (screen === element) return;
   // Browsers leave what is half in view as it is, in sheets too.
   if (element.matches(':focus-visible')) element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
-  const screen = element.closest(SCREEN);
   if (screen) places.set(screen, element);
 });
 
