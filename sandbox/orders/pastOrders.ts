@@ -7,6 +7,7 @@ import { Dice } from '../catalogue/random';
 import { someProducts } from '../catalogue/selections';
 import { everybody, nameOf, type Shopper } from '../catalogue/shoppers';
 import { earningsOf } from '../loyalty/followOrder';
+import { shownNumber } from '../payment/cards';
 import type { Payment, Tender } from '../payment/payments';
 import { splitOff } from './cancelAndReturn';
 import { draftOrder } from './draftOrder';
@@ -23,14 +24,15 @@ const stepped = <Name>(names: Name[], since: number): Step<Name>[] =>
   names.map((name, at) => ({ name, at: Math.min(since + at * 14 * HOUR, Date.now() - HOUR) }));
 
 /** The shopper's own money had to be there then: nobody asks any more. */
-function paymentsOf(tenders: Tender[], total: number, isOver: boolean): Payment[] {
+function paymentsOf({ cards }: Shopper, tenders: Tender[], total: number, isOver: boolean): Payment[] {
   let left = total;
   return tenders.map(({ kind, amount = left }) => {
     const part = Math.min(left, amount);
     left -= part;
     const purse = kind === 'wallet' ? 'refunds' : kind === 'points' ? 'points' : undefined;
     const state = kind !== 'cash' || isOver ? 'paid' : 'due';
-    return { kind, purse, amount: part, givenBack: 0, state };
+    const cardNumber = kind === 'card' && cards[0] ? shownNumber(cards[0]) : undefined;
+    return { kind, purse, cardNumber, amount: part, givenBack: 0, state };
   });
 }
 
@@ -60,7 +62,7 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
     mobile: countries[country].dialling + mobile.number,
     number: `${id}${String(place + 1).padStart(3, '0')}`,
     placedAt,
-    payments: paymentsOf(cart.tenders, priced.total, steps.length === 0),
+    payments: paymentsOf(shopper, cart.tenders, priced.total, steps.length === 0),
   });
   if (cancelled) {
     const [entry, quantity] = cancelled;
