@@ -30,6 +30,7 @@ function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
   const lines = singleLines(entries);
   const account = findAccount(world, order.owner);
   const address = account?.addresses.find(({ isDefault }) => isDefault);
+  const refundedAt = back.steps.find(({ name }) => name === 'refunded')?.at;
   const toWallet = back.refundTo === 'wallet';
   const [shortMessage, details] = note[language].split('<br>');
   return {
@@ -37,6 +38,7 @@ function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
     trackingID: number >= 3 && number < 5 ? `R${back.rma}` : '',
     cancelEligible: back.steps.at(-1)?.name === 'return asked',
     refundSubTotal: money(total),
+    refundProcessedDate: refundedAt ? new Date(refundedAt).toISOString() : '',
     entries: back.items.map(({ entry, quantity }) => ({
       ...lines.find(({ entryNumber }) => entryNumber === entry),
       quantity,

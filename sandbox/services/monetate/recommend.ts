@@ -72,7 +72,10 @@ export function recommend(request: DecideRequest, wish: Wish): Product[] {
   const subjects = subjectsOf(request);
   const concept = subjects[0]?.concept ?? conceptOf(request);
   const near = new Set(subjects.flatMap(({ categories }) => categories));
-  const nearness = ({ categories }: Product) => categories.filter((code) => near.has(code)).length;
+  // What else may please is of another kind than what is looked at already.
+  const kinds = kind === 'YOU_MAY_ALSO_LIKE' ? subjects.map(({ typeName }) => typeName.en) : [];
+  const nearness = ({ categories, typeName }: Product) =>
+    categories.filter((code) => near.has(code)).length - (kinds.includes(typeName.en) ? near.size : 0);
   const fits = (product: Product) =>
     product.concept === concept &&
     product.countries.includes(country) &&

@@ -43,6 +43,7 @@ export const orderReturnRefund: Translated<typeof english> = {
   promotion_voucher: 'مدفوع برمز ترويجي',
   refundDetails: 'تفاصيل المبلغ المسترد',
   refundSubtotal: 'قيمة المنتجات',
+  refundedOn: 'تم رد المبلغ في {{date}}',
   returnAWB: 'رقم التتبع',
   returnDetails: 'تفاصيل الإرجاع',
   returnNotCancelled: 'لم يعد من الممكن إلغاء هذا الإرجاع.',

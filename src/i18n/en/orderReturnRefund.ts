@@ -37,6 +37,7 @@ export const orderReturnRefund = {
   promotion_voucher: 'Paid by a promotion code',
   refundDetails: 'Refund details',
   refundSubtotal: 'Value of the items',
+  refundedOn: 'Refunded on {{date}}',
   returnAWB: 'Tracking number',
   returnDetails: 'Return details',
   returnNotCancelled: 'This return can no longer be cancelled.',

@@ -9,6 +9,7 @@ import { LineSeller } from '@/components/product/LineSeller';
 import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { DependentItems } from '@/features/orders/components/DependentItems';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -132,6 +133,7 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
             isMuted={isGone || chosenQuantity !== undefined}
           />
         </View>
+        <DependentItems entry={entry} />
         {updateable && (
           <View style={styles.ways}>
             {wayOut(t('common:remove'), onRemovePress, REMOVE)}

@@ -1,10 +1,14 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { StorageService } from '@/storage/StorageService';
+import { Logger } from '@/utils/Logger';
+import type { MonetateResponse } from '../models/MonetateResponse';
 import { MonetateService } from '../services/MonetateService';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
 import { trackExperienceImpression } from './decisions';
-import { experience, isVisible, type Rule, type Settings, settingsOf } from './experience';
+import { experience, isVisible, type Rule, type Settings, type Slot, settingsOf } from './experience';
 
 /** The listing's own question, which brings products too. */
 const askAboutListing = () => MonetateService.getCustomersViewedProducts('Search', null);
@@ -41,6 +45,25 @@ const paymentStep = {
   page: Pages.Payment,
   root: 'hybris',
 } as const;
+
+type EngineSwitch = Exclude<keyof typeof searchEngines, 'isFCCFeatureEnabled'>;
+
+/** Holds from the next search on, and from the next start. */
+const engineSwitch = (name: EngineSwitch, remember: (isOn: boolean) => Promise<void>, slot: Slot) =>
+  ({
+    slots: [slot],
+    rule: isVisible,
+    off: false as boolean,
+    hears: () => '',
+    follow(isOn: boolean, answer: MonetateResponse) {
+      searchEngines[name] = isOn;
+      remember(isOn).catch((error) =>
+        Logger.warn('The choice of the search engine is not remembered', error),
+      );
+      trackExperienceImpression(slot, answer);
+      return [];
+    },
+  }) as const;
 
 /** The text and colours of the button that pays. */
 const payButton = { ...paymentStep, rule: settingsOf, off: null } as const;
@@ -89,6 +112,45 @@ export const experienceTable = {
   }),
 
   // Listings and search
+  /** Listings come from the shop's other search engine. */
+  isBloomreachSearch: experience({
+    ...engineSwitch('isBloomreachSearch', StorageService.saveBloomreachEnabledFromMonetate, Slots.BLOOMREACH),
+    request: 'fetchBloomreachABTestExperience',
+    result: 'fetchBloomreachABTestExperienceDone',
+    root: 'broadleaf',
+  }),
+  /** The same, brought into the form of the usual one. */
+  isBloomreachMapper: experience({
+    ...engineSwitch(
+      'isBRMapperEnabled',
+      StorageService.saveBloomreachMapperEnabledFromMonetate,
+      Slots.BLOOMREACH_MAPPER,
+    ),
+    request: 'fetchBloomreachMapperABTestExperience',
+    result: 'fetchBloomreachMapperABTestExperienceDone',
+    root: 'hybris',
+  }),
+  isBloomreachSuggesting: experience({
+    ...engineSwitch(
+      'isBRSuggestionEnabled',
+      StorageService.saveBloomreachSuggestionEnabledFromMonetate,
+      Slots.BLOOMREACH_SUGGEST,
+    ),
+    request: 'fetchBloomreachSuggestABTestExperience',
+    result: 'fetchBloomreachSuggestABTestExperienceDone',
+    root: 'hybris',
+  }),
+  /** Products picked by their ids come from the catalogue. */
+  isProductLookup: experience({
+    ...engineSwitch(
+      'isProductLookupEnabled',
+      StorageService.saveProductLookupEnabledFromMonetate,
+      Slots.BLC_PRODUCT_LOOKUP,
+    ),
+    request: 'fetchBLCProductLookupABTestExperience',
+    result: 'fetchBLCProductLookupABTestExperienceDone',
+    root: 'hybris',
+  }),
   getFilterRevampPriceExperience: experience({
     request: 'fetchFilterRevampExperience',
     result: 'setFitlerRevampPriceExperience',

@@ -16,8 +16,10 @@ import { sizeText } from './pageChoice';
 import type { BodyFacts, HeadFacts } from './sections/BodyFacts';
 import { bodyOfShop } from './sections/bodies';
 import { Sizes } from './sections/ChoiceSections';
+import { GoesWellWith } from './sections/GoesWellWith';
 import type { Places } from './sections/Place';
 import { Rails, RecentlyViewed } from './sections/Rails';
+import { SizeGuideWebModal } from './sections/SizeGuideWebModal';
 import { useBLProductDetails } from './useBLProductDetails';
 import { useSideFacts } from './useSideFacts';
 
@@ -104,7 +106,12 @@ function CatalogueProductPage() {
       isBusy={page.isBusy}
       onAddPress={page.onPressBasket}
       questions={page.questions}
-      added={page.added}
+      added={{
+        ...page.added,
+        offer: page.added.isVisible && product && (
+          <GoesWellWith product={product} moves={page.moves} onLeave={page.added.close} />
+        ),
+      }}
       renderBottom={(isReached) =>
         body && <Rails choice={body.choice} moves={page.moves} isReached={isReached} />
       }
@@ -118,6 +125,14 @@ function CatalogueProductPage() {
         <>
           <SectionTable sections={rest} facts={body} />
           <RecentlyViewed {...body} />
+          {page.sizeGuide.html !== undefined && (
+            <SizeGuideWebModal
+              isModalVisible
+              sizeGuideData={page.sizeGuide.html}
+              onBackPress={page.sizeGuide.close}
+              onCloseModal={page.sizeGuide.close}
+            />
+          )}
         </>
       ) : (
         <PageOutline hasTitle={head.name !== ''} />

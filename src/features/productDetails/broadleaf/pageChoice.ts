@@ -51,12 +51,20 @@ interface Wanted {
   urlProductOption?: string;
 }
 
+/** Of "black-256-GB" each part, and those beside each other as one: a value may have such a line in itself. */
+function wordsIn(linked: string): string[] {
+  const [, ...parts] = linked.split('-');
+  return parts.flatMap((_, from) =>
+    parts.slice(from).map((__, more) => parts.slice(from, from + more + 1).join('')),
+  );
+}
+
 /** How the page opens: with what the opener named, else with the colour and size of the pressed article. */
 export function openingChoice(
   product: CatalogueProduct,
   { id, productOptions = {}, urlProductOption = '' }: Wanted,
 ): Picked {
-  const [, ...linked] = urlProductOption.split('-');
+  const linked = wordsIn(urlProductOption);
   const named = getVariantDisplayOptions(product).flatMap((option) => {
     const own = productOptions[attributeOf(option)];
     const value = valueNamed(option, own ? [own] : linked);

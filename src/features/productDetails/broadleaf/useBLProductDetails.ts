@@ -75,7 +75,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
     city,
     interaction,
     ask: questions.ask,
-    onAdded: (chosen) => added.show([addedOf(chosen)]),
+    onAdded: (chosen, cover) => added.show([addedOf(chosen, cover)]),
   });
   const moves = useProductMoves(navigation, { skuId: wantedCodes(params).id });
   const look = useBLLook({
@@ -111,7 +111,7 @@ export function useBLProductDetails(navigation: AppNavigation) {
     questions,
     onPressBasket,
     recipientForm,
-    onSizeGuidePress: useBLSizeGuide({ navigation, choice, choose, isTokenLook, questions }),
+    sizeGuide: useBLSizeGuide({ navigation, choice, choose, isTokenLook, questions }),
   };
 }
 

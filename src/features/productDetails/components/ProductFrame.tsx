@@ -1,9 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { KeepButtons } from '@/features/favourites/components/KeepButtons';
 import type { Listable } from '@/features/favourites/models/Listed';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { frameHeight, type GalleryPage } from '../galleryPages';
@@ -110,10 +111,10 @@ export function ProductFrame(props: FrameProps) {
       name={name}
       onBackPress={moves.goBack}
       renderRight={() => (
-        <>
-          {onSharePress && <ShareButton handleShare={onSharePress} />}
+        <View style={styles.buttons}>
+          {onSharePress && <ShareButton handleShare={onSharePress} buttonStyle={styles.round} />}
           {kept && <KeepButtons product={kept} page={ListNamesForScreens.productDetails} />}
-        </>
+        </View>
       )}
       pictureHeight={pictureHeight}
       gallery={
@@ -166,3 +167,8 @@ export function ProductFrame(props: FrameProps) {
     </ProductPage>
   );
 }
+
+const styles = createStyles(({ colors }) => ({
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  round: { borderRadius: 20, backgroundColor: colors.white90 },
+}));

@@ -16,6 +16,7 @@ import { type FrameHandle, type FrameProps, ProductFrame } from './ProductFrame'
 import { ProductProofLine } from './ProductProofLine';
 import { ProductTitle } from './ProductTitle';
 import { ProductWords } from './ProductWords';
+import { ProductRating } from './reviews/ProductRating';
 
 interface Props<Item extends LookItem>
   extends Omit<FrameProps, 'children' | 'renderBottom' | 'overPictures' | 'ref'> {
@@ -56,7 +57,11 @@ export function ProductView<Item extends LookItem>({ overPictures, ...props }: P
       <View style={styles.top}>
         {name !== '' && (
           <View style={styles.heading}>
-            <ProductTitle brand={brand} name={name} rating={props.rating} reviewCount={props.reviewCount} />
+            <ProductTitle
+              brand={brand}
+              name={name}
+              rating={<ProductRating rating={props.rating ?? 0} count={props.reviewCount ?? 0} />}
+            />
             <PriceBlock price={price} wasPrice={props.wasPrice} range={props.priceRange} />
             {asked && <ProductProofLine product={asked} />}
           </View>

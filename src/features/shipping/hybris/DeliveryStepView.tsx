@@ -31,7 +31,7 @@ import { modesOf } from './initialChoice';
 import { modePrices } from './modePrices';
 import { summaryRows } from './summaryRows';
 import { takeOut } from './takeOut';
-import { unserviceableEvents } from './unserviceableEvents';
+import { reportUnserviceable } from './unserviceableEvents';
 import { unserviceableTexts } from './unserviceableTexts';
 import { useDeliveryStep } from './useDeliveryStep';
 import { useMapLeft } from './useMapLeft';
@@ -69,7 +69,7 @@ export function DeliveryStepView({ details, reload }: Props) {
     slots.terms.unserviceable.includes(productCode),
   );
   const unserviceable = useUnserviceable(outOfReach, async () => {
-    unserviceableEvents.removed(outOfReach, step.areaName);
+    reportUnserviceable('removed', outOfReach, step.areaName);
     await takeOut(outOfReach, isFromBasket, reload);
   });
   const appointment = {
@@ -166,13 +166,13 @@ export function DeliveryStepView({ details, reload }: Props) {
         {...unserviceableTexts(details, choice)}
         loading={unserviceable.isRemoving}
         onCloseModal={() => {
-          unserviceableEvents.closed(outOfReach, step.areaName);
+          reportUnserviceable('closed', outOfReach, step.areaName);
           unserviceable.close();
         }}
         onDeleteProduct={unserviceable.remove}
         onChangeAreaPress={() => {
           unserviceable.close();
-          unserviceableEvents.areaToChange(outOfReach, step.areaName);
+          reportUnserviceable('areaToChange', outOfReach, step.areaName);
           AlertHelper.error({ message: HybrisUtils.apiErrorMessage('varnelshops.delivery.not.available') });
         }}
       />

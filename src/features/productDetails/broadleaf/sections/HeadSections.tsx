@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { RouteNames } from '@/navigation/RouteNames';
 import { EarningsStrip } from '../../components/earnings/EarningsStrip';
@@ -9,12 +10,20 @@ import { ProductProofLine } from '../../components/ProductProofLine';
 import { ProductTitle } from '../../components/ProductTitle';
 import { CrestlePriceStrip } from '../../components/price/CrestlePriceStrip';
 import { WalletPrice } from '../../components/price/WalletPrice';
+import { ProductRating } from '../../components/reviews/ProductRating';
 import { pricesOf } from '../catalogueFacts';
 import type { HeadFacts } from './BodyFacts';
 import { CrestleInfoModal } from './CrestleInfoModal';
+import { PDPBadgesList } from './PDPBadgesList';
 
-export const Title = ({ brand, name, rating, ratingCount }: HeadFacts) => (
-  <ProductTitle brand={brand} name={name} rating={rating} reviewCount={ratingCount} />
+export const Title = ({ brand, name, rating, ratingCount, goTo }: HeadFacts) => (
+  <ProductTitle
+    brand={brand}
+    name={name}
+    rating={
+      <ProductRating rating={rating} count={ratingCount} onProductRatingPress={() => goTo('reviews')} />
+    }
+  />
 );
 
 export const Price = ({ price, wasPrice, priceRange }: HeadFacts) => (
@@ -62,3 +71,18 @@ export function Earnings({ page: { choice } }: HeadFacts) {
   if (!choice || !ConfigHelper.shouldShowPdpNudge()) return null;
   return <EarningsStrip article={choice.productVariant?.sku ?? choice.productData.sku ?? ''} />;
 }
+
+/** What the price says already is left out. */
+const badgesOf = ({ page: { choice } }: HeadFacts) =>
+  (choice ? (sheetOf(choice.productData).advancedTags ?? []) : []).filter(({ name }) => !name.includes('%'));
+
+export const hasBadges = (facts: HeadFacts): boolean => badgesOf(facts).length > 0;
+
+export const Badges = (facts: HeadFacts) => (
+  <PDPBadgesList
+    badgesData={badgesOf(facts).map(({ name: title }) => ({
+      title,
+      productCode: facts.page.choice?.productData.id ?? '',
+    }))}
+  />
+);

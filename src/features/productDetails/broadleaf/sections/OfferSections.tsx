@@ -62,10 +62,14 @@ export function Gift({ side: { gifts } }: BodyFacts) {
             <Picture source={picture?.url} resizeMode="cover" style={styles.picture} />
             <View style={styles.words}>
               <Text numberOfLines={2}>{catalogueFacts(gift).name}</Text>
-              <Text type="small" textType="bold" style={styles.free}>
-                {t('discovery:freeOfCharge')}
-                <Text type="small" style={styles.was}>{`  ${priceText(pricesOf(choice).price)}`}</Text>
-              </Text>
+              <View style={styles.prices}>
+                <Text type="small" textType="bold" style={styles.free}>
+                  {t('discovery:freeOfCharge')}
+                </Text>
+                <Text type="small" style={styles.was}>
+                  {priceText(pricesOf(choice).price)}
+                </Text>
+              </View>
             </View>
           </View>
         );
@@ -91,6 +95,7 @@ const styles = createStyles(({ colors }) => ({
   },
   picture: { width: 56, height: 56, borderRadius: 6, backgroundColor: colors.whiteSmoke },
   words: { flex: 1, gap: 2 },
+  prices: { flexDirection: 'row', gap: 8 },
   free: { color: colors.green },
   was: { color: colors.gray, textDecorationLine: 'line-through' },
 }));

@@ -28,6 +28,7 @@ const price = { name: 'price', Section: Head.Price };
 const memberPrice = { name: 'memberPrice', isDue: ConfigHelper.getCrestleFlag, Section: Head.MemberPrice };
 const earnings = { name: 'earnings', Section: Head.Earnings };
 const cashback = { name: 'cashback', isDue: Offers.hasCashback, Section: Offers.Cashback };
+const badges = { name: 'badges', isDue: Head.hasBadges, Section: Head.Badges };
 const proof = { name: 'proof', Section: Head.Proof };
 
 const choices: Row[] = [
@@ -82,6 +83,7 @@ const look = { name: 'look', isDue: Others.hasLook, Section: Others.Look };
 /** In the newer looks the price follows what members get. */
 export const revampedBody: Body = {
   head: [
+    badges,
     title,
     { ...price, isDue: ({ isRevampedLook }) => !isRevampedLook },
     memberPrice,
@@ -107,7 +109,7 @@ export const revampedBody: Body = {
 };
 
 export const classicBody: Body = {
-  head: [title, memberPrice, price, proof, earnings, cashback],
+  head: [badges, title, memberPrice, price, proof, earnings, cashback],
   rest: [
     { name: 'line', Section: Delivery.Line },
     ...choices,
