@@ -2,10 +2,11 @@ import type { Cart, Line } from '../cart/Cart';
 import { priceCart } from '../cart/priceCart';
 import { special } from '../catalogue/catalogue';
 import { countries, rounder } from '../catalogue/countries';
-import { storesOf } from '../catalogue/places';
+import { findArea, storesOf } from '../catalogue/places';
 import { Dice } from '../catalogue/random';
 import { someProducts } from '../catalogue/selections';
 import { everybody, nameOf, type Shopper } from '../catalogue/shoppers';
+import { type BookedSlot, warehouseOf } from '../delivery/slots';
 import { earningsOf } from '../loyalty/followOrder';
 import { shownNumber } from '../payment/cards';
 import type { Payment, Tender } from '../payment/payments';
@@ -36,6 +37,16 @@ function paymentsOf({ cards }: Shopper, tenders: Tender[], total: number, isOver
   });
 }
 
+/** Large items come on a day that was chosen with the order; nobody drives on Fridays. */
+function bookedFor({ addresses: [address] }: Shopper, placedAt: number): BookedSlot | undefined {
+  const area = findArea(address?.area);
+  if (!area) return undefined;
+  const day = new Date(placedAt + 6 * DAY);
+  if (day.getUTCDay() === 5) day.setUTCDate(day.getUTCDate() + 1);
+  const date = day.toISOString().slice(0, 10);
+  return { id: `${warehouseOf(area)}/${date}/13:00`, from: '13:00', to: '17:00', date, isExpress: false };
+}
+
 function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], place: number): Order {
   const { id, email, country, mobile, addresses } = shopper;
   const { daysAgo, codes = [], fromStore, steps = [], cancelled, returned, tenders } = row;
@@ -50,6 +61,7 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
     vouchers: codes,
     mode: fromStore ? 'store' : 'home',
     area: '',
+    slot: bookedFor(shopper, placedAt),
     delivery: fromStore ? { store: storesOf(country, 'zento')[0].code } : { address: addresses[0] },
     tenders: tenders ?? [{ kind: 'card' }],
     removedProducts: [],
