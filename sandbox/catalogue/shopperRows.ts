@@ -126,7 +126,7 @@ export const shopperRows = {
   },
   gold: {
     person: ['Salma', 'Habib'],
-    loyalty: { tier: 'GOLD', points: 8600, purchasesLeft: 0, onboardingDue: true },
+    loyalty: { tier: 'GOLD', points: 8600, activity: 'Maintain', purchasesLeft: 0, onboardingDue: true },
   },
   platinum: {
     person: ['Walid', 'Nasr'],

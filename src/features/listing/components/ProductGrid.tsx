@@ -1,6 +1,7 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
 import { memo, type ReactElement, type ReactNode, type Ref, useCallback, useMemo } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { useLatest } from '@/components/base/useLatest';
 import { ProductTile } from '@/components/product/ProductTile';
 import { GAP, shapeOf, tileWidth, wideShape } from '@/components/product/tileSize';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -26,6 +27,8 @@ interface Props {
   widenedOf?: number;
   inserts?: readonly GridInsert[];
   onEndReached?: () => void;
+  /** Told which products can be seen, whenever that changes. */
+  onSeen?: (products: readonly SearchProduct[]) => void;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   header?: ReactElement;
   footer?: ReactElement;
@@ -39,6 +42,8 @@ interface Props {
   topSpace?: number;
   ref?: Ref<ProductGridRef>;
 }
+
+const GLIMPSE = { itemVisiblePercentThreshold: 10, minimumViewTime: 10 };
 
 const idOf = ({ id }: SearchProduct): string => id;
 const keyOf = ({ kind, id }: GridRow<SearchProduct>): string => (kind === 'insert' ? `insert:${id}` : id);
@@ -55,6 +60,7 @@ export const ProductGrid = memo(function ProductGrid({
   inserts,
   onEndReached,
   onScroll,
+  onSeen,
   header,
   footer,
   renderOverPicture,
@@ -96,6 +102,15 @@ export const ProductGrid = memo(function ProductGrid({
     [columns, nameLines, imageFormat, onProductPress, renderOverPicture, renderCorner, renderBelow],
   );
 
+  const latestSeen = useLatest(onSeen);
+  const watch = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<GridRow<SearchProduct, GridInsert>>[] }) =>
+      latestSeen.current?.(
+        viewableItems.flatMap(({ item }) => (item.kind === 'insert' ? [] : item.products)),
+      ),
+    [latestSeen],
+  );
+
   return (
     <FlashList
       ref={ref}
@@ -106,6 +121,8 @@ export const ProductGrid = memo(function ProductGrid({
       onEndReached={onEndReached}
       onEndReachedThreshold={1.5}
       onScroll={onScroll}
+      viewabilityConfig={GLIMPSE}
+      onViewableItemsChanged={watch}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       contentContainerStyle={{ paddingTop: topSpace }}
