@@ -187,7 +187,9 @@ export const bloomreach = service(
     app.post('/mapper', mapperAnswer);
 
     const record = (kind: string) => async (c: Context<SandboxEnv>) => {
-      const payload = c.req.method === 'POST' ? await c.req.json() : c.req.query();
+      // Some reports are all in their address.
+      const body = c.req.method === 'POST' ? await c.req.text() : '';
+      const payload = body ? JSON.parse(body) : c.req.query();
       keep(c.var.world.events, { at: Date.now(), kind, payload });
       return c.body(null, 204);
     };

@@ -6,10 +6,12 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { accountMenus } from '@/features/account/accountMenus';
 import { ParticipatingBrands } from '@/features/account/components/ParticipatingBrands';
+import { CrestleInAccount } from '@/features/crestle/CrestleInAccount';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { HomeSelector } from '@/features/home/state/HomeSelector';
 import { NotificationBell } from '@/features/inbox/components/NotificationBell';
 import { AccountMembership } from '@/features/loyalty/components/AccountMembership';
+import { CbccNudgeComponent } from '@/features/loyalty/components/CbccNudgeComponent';
 import { WalletCard } from '@/features/ovantiPay/components/WalletCard';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
@@ -87,10 +89,12 @@ export function MyAccountScreen() {
       <WalletCard />
       {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}
       {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
+      <CbccNudgeComponent isFrom="my_account" />
       <AccountTiles tiles={accountMenus.getMyAccountSubHeaderNavigation()} onPress={open} />
       {accountSections(isSignedIn ? profile : null, menu).map((rows) => (
         <MenuCard key={rows[0]?.navigationData ?? ''} rows={rows} onPress={open} />
       ))}
+      <CrestleInAccount />
       {ConfigHelper.isMyAccountAppVersionOnLandingEnabled() ? (
         <AppVersion />
       ) : (
