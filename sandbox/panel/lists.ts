@@ -1,7 +1,8 @@
 import { cartList } from '../cart/list';
 import { slotList } from '../delivery/list';
+import { kitList } from '../kits/kitCalls';
 import { memberList, merchantList, walletVoucherList } from '../loyalty/lists';
-import { inboxList, messageList } from '../messages/list';
+import { inboxList, messageList, pushList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
 import { ratingList } from '../orders/rateDelivery';
 import { cardList, giftCardList, paymentList } from '../payment/list';
@@ -21,6 +22,7 @@ export const lists: List[] = [
   linkList,
   messageList,
   inboxList,
+  pushList,
   peopleList,
   memberList,
   walletVoucherList,
@@ -37,6 +39,7 @@ export const lists: List[] = [
   reviewList,
   ticketList,
   chatList,
+  kitList,
   eventList,
   requestList,
 ];

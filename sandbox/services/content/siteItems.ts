@@ -5,6 +5,7 @@ import { bannerName } from '../../pictures/pictureName';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
 import { type Edition, image, say } from './Edition';
+import { memberPages } from './memberPages';
 import { carousel } from './pieces';
 
 const t = ({ language }: Edition, en: string, ar: string): string => ({ en, ar })[language];
@@ -18,6 +19,8 @@ const shopperPicks = ({ concept, country }: Edition) =>
 const adPages = ['home', 'plp', 'pdp', 'my_account'];
 
 export const siteItems: Record<string, (edition: Edition) => object> = {
+  ...memberPages,
+
   clpmeta: (edition) => ({
     items: departmentsOf(edition).flatMap(({ category }) => {
       // A section shows its own shelves; only beauty has the same opening on every shelf.
@@ -103,6 +106,20 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
   emptymessages: (edition) => ({
     items: [
       {
+        page: 'plp',
+        message: [
+          {
+            text: t(edition, 'Free returns in every store', 'إرجاع مجاني في كل متجر'),
+            linkname: t(edition, 'Find yours', 'اعثر على الأقرب'),
+            url: '/store-locator',
+            position: 'top',
+            color: '#1F2430',
+            linkColor: '#1F2430',
+            backgroundColor: '#F3EDE4',
+          },
+        ],
+      },
+      {
         page: 'preBasket',
         message: [
           {
@@ -186,8 +203,8 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
 
   brfacetmapping: () => ({
     items: [
-      { key: 'color', value: 'colors' },
-      { key: 'price', value: 'sale_price' },
+      { algoliaFacetKey: 'color.en|color.ar|color', brFacetKey: 'colors' },
+      { algoliaFacetKey: 'ageGroup.en|ageGroup.ar|ageGroup', brFacetKey: 'العمر|Age' },
     ],
   }),
 

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse } from '../models/MonetateResponse';
@@ -197,6 +198,24 @@ export const experienceTable = {
     rule: settingsOf,
     off: null,
   }),
+  /** The shopper may look at bare pictures. */
+  isListingEnriched: experience({
+    ...listing,
+    root: 'broadleaf',
+    result: 'plpEnrichmentEnabledDone',
+    slots: [Slots.PLP_ENRICHMENT],
+    rule: isVisible,
+    off: false,
+  }),
+  /** A line about an offer above the products. */
+  listingOffer: experience({
+    ...listing,
+    root: undefined,
+    result: 'setListingOffer',
+    slots: [Slots.PromoView],
+    rule: settingsOf,
+    off: null,
+  }),
   plpNewFilter: experience({
     ...listing,
     result: 'getABTestSearchShowNewFilter',
@@ -276,6 +295,15 @@ export const experienceTable = {
     off: false,
   }),
 
+  /** The basket says what the wallet would leave to pay. */
+  isWalletStripShown: experience({
+    request: 'getExperienceForOvantiPayStripBasket',
+    result: 'getExperienceForOvantiPayStripBasketDone',
+    page: Pages.BASKET,
+    slots: [isHybris ? Slots.OvantiPayStripBasket : Slots.OVANTI_PAY_BASKET],
+    rule: isVisible,
+    off: false,
+  }),
   isApplePayPreselected: experience({
     request: 'fetchSkipShippingExperience',
     result: 'setApplePayPreselected',
