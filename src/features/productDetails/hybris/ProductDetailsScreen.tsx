@@ -1,9 +1,11 @@
 import { useMemo, useRef } from 'react';
+import { View } from 'react-native';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
 import { PageOutline } from '../components/PageOutline';
 import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
 import { ProductRow } from '../components/ProductRow';
@@ -17,6 +19,7 @@ import { priceInParts } from './packagePrice';
 import type { PageFacts, Place } from './pageFacts';
 import { pageSections } from './pageSections';
 import { SimilarProducts } from './SimilarProducts';
+import { BoughtTogether } from './sections/BoughtTogether';
 import { SizeChoice } from './sections/Choices';
 import { Heading } from './sections/Heading';
 import { Rails } from './sections/Rails';
@@ -125,7 +128,7 @@ function HybrisProduct() {
       questions={page.questions}
       added={{
         ...added,
-        offer: added.offer && (
+        offer: added.offer ? (
           <ProductRow
             {...added.offer}
             onPress={(pressed) => {
@@ -133,6 +136,12 @@ function HybrisProduct() {
               moves.openTile(pressed);
             }}
           />
+        ) : (
+          product && (
+            <View style={styles.toEdges}>
+              <BoughtTogether page={page} product={product} onLeave={added.close} />
+            </View>
+          )
         ),
       }}
       renderBottom={(isReached) =>
@@ -158,3 +167,6 @@ function HybrisProduct() {
     </ProductFrame>
   );
 }
+
+// What stands in a sheet reaches to its edges.
+const styles = createStyles(({ layout }) => ({ toEdges: { marginHorizontal: -layout.screenPadding } }));

@@ -9,6 +9,7 @@ import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI
 import { CMSUtils } from '@/features/home/transform/CMSUtils';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -40,18 +41,27 @@ export function Voucher({ product }: PageFacts) {
   );
 }
 
+const isFlashSale = ({ flashSale }: PotentialPromotion): boolean => Boolean(flashSale?.flashSale);
+
 /** How long the price holds. */
-export const SaleTimer = ({ variant: { promotionTimer } }: PageFacts) =>
-  isLive(promotionTimer) && (
+export function SaleTimer({ variant: { promotionTimer, potentialPromotions } }: PageFacts) {
+  const { t } = useTranslation();
+  if (!isLive(promotionTimer)) return null;
+  return (
     <View style={styles.timer} testID="saleTimer">
+      <Text textType="bold">{potentialPromotions.find(isFlashSale)?.title || t('discovery:priceHolds')}</Text>
       <ProductCarousalTimer timer={promotionTimer} />
     </View>
   );
+}
 
 /** Offers that the chosen article could get, each with the way to what else belongs to it. */
 export function Promotions({ product, variant, openLink }: PageFacts) {
   const { t } = useTranslation();
-  const offers = variant.potentialPromotions.filter(({ title }) => title !== '');
+  // A flash sale is told by its clock.
+  const offers = variant.potentialPromotions.filter(
+    (offer) => offer.title !== '' && !(isFlashSale(offer) && isLive(variant.promotionTimer)),
+  );
   const isShown = !offers.some(isCrossSelling) || product.isPreCheckOutViewRequired;
   if (offers.length === 0 || !isShown) return null;
   return (
@@ -59,7 +69,7 @@ export function Promotions({ product, variant, openLink }: PageFacts) {
       {offers.map(({ code, title, browseUrl }) => (
         <View key={code} style={styles.offer}>
           <Picture source={Images.promotionFlag} resizeMode="contain" style={styles.icon} />
-          <Text textType="bold" style={[styles.words, styles.title]}>
+          <Text textType="bold" style={styles.words}>
             {title}
           </Text>
           {browseUrl !== '' && (
@@ -92,9 +102,8 @@ const styles = createStyles(({ colors }) => ({
   icon: { width: 20, height: 20 },
   words: { flex: 1 },
   code: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4, backgroundColor: colors.snow },
-  timer: { alignItems: 'flex-start' },
+  timer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   offers: { gap: 8 },
   offer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { color: colors.saleRed },
   link: { textDecorationLine: 'underline', paddingVertical: 6 },
 }));
