@@ -1,11 +1,14 @@
 import { useMemo, useRef } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { CommonUtils } from '@/utils/CommonUtils';
 import { PageOutline } from '../components/PageOutline';
 import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
 import { ProductRow } from '../components/ProductRow';
@@ -41,10 +44,13 @@ function HybrisProduct() {
   const frame = useRef<FrameHandle>(null);
   const places = useRef<Partial<Record<Place, number>>>({});
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
-  const pictures = useMemo(
-    () => pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled() }),
-    [gallery],
-  );
+  const hasInfographics = useSelector(RecommendationSelector.hasInfographics);
+  const pictures = useMemo(() => {
+    const all = pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled() });
+    const isReduced = hasInfographics && ConfigHelper.hideInfographicImage();
+    const bare = isReduced ? CommonUtils.hideInfographicImages(all) : all;
+    return bare.length > 0 ? bare : all;
+  }, [gallery, hasInfographics]);
 
   const format = product?.pdpCategories[0]?.imageFormat;
   const isWhole = Boolean(product?.isPDPDataFetchComplete);

@@ -1,11 +1,17 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
 import { isLive } from '@/components/media/useCountdown';
+import { EmptySlot } from '@/components/state/EmptySlot';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI';
+import { offerOf } from '@/features/home/offers/Offer';
+import { OfferStrip } from '@/features/home/offers/OfferStrip';
+import { HomeSelector } from '@/features/home/state/HomeSelector';
 import { CMSUtils } from '@/features/home/transform/CMSUtils';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -17,15 +23,19 @@ import { matchedVoucher } from '../matchedVoucher';
 import type { PageFacts } from '../pageFacts';
 import { isCrossSelling } from '../promotionProducts';
 
-/** The voucher of the shopper's group that fits the product best. */
-export function Voucher({ product }: PageFacts) {
+/** The voucher of the shopper's group that fits the product best, else what the engine offers this shopper. */
+export function Voucher({ product, openLink }: PageFacts) {
+  const settings = useSelector(RecommendationSelector.listingOffer);
   const vouchers = useSelector(UserSelector.getSegmentVoucher) as SegmentVoucherAPI | null;
   const groups = [CMSUtils.getSegmentationOfferStrip(), 'all-users'];
   const offered = vouchers?.items.filter(({ userSegment }) =>
     userSegment.some((group) => groups.includes(group)),
   );
   const voucher = matchedVoucher(offered ?? [], product.pdpCategories);
-  if (!voucher || !ConfigHelper.voucherOfferStripPDP()) return null;
+  if (!voucher || !ConfigHelper.voucherOfferStripPDP()) {
+    const offer = ConfigHelper.getMonetateConfig().isOfferStripEnabled ? offerOf(settings ?? {}) : undefined;
+    return offer ? <OfferStrip offers={[offer]} onPress={openLink} /> : null;
+  }
   return (
     <View style={styles.voucher} testID="voucherStrip">
       <Picture source={Images.iconExclusiveOffer} resizeMode="contain" style={styles.icon} />
@@ -38,6 +48,34 @@ export function Voucher({ product }: PageFacts) {
         </Text>
       )}
     </View>
+  );
+}
+
+interface Message {
+  text: string;
+  linkName?: string;
+  linkUrl?: string;
+  color?: string;
+  linkColor?: string;
+  backgroundColor?: string;
+}
+
+/** What the shop has to say on every product's page. */
+export function ShopMessage({ openLink }: PageFacts) {
+  const message = useSelector((state: RootState) => HomeSelector.emptySlotMessages(state, 'pdp')) as
+    | Message
+    | undefined;
+  if (!message || !ConfigHelper.shouldShowEmptySlotPDPPage()) return null;
+  return (
+    <EmptySlot
+      stripContent={message.text}
+      linkInfo={message.linkName}
+      linkUrl={message.linkUrl}
+      fontColor={message.color}
+      linkColor={message.linkColor}
+      backgroundColorString={message.backgroundColor}
+      onLinkPress={openLink}
+    />
   );
 }
 
