@@ -19,6 +19,7 @@ const ROOMS = [
 /** The features from top to bottom: each imports only from those that follow it. Pages, then what they show. */
 const FEATURES = `
   basket payment searchPage myAccount purchases myLists giftCards notifications
+  findInStore scanner
   confirmation
   signIn
   productDetails shipping
