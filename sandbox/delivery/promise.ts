@@ -39,12 +39,19 @@ export function promiseFor(found: Found, language: Language, area?: Area): Promi
   return promised(daysFor(by, area) + found.product.delivery.preOrderDays, language);
 }
 
+const TODAY = Date.now();
+
+/** From when on a product is there that is sold before; the same day for as long as the sandbox runs. */
+export const releasedOn = ({ delivery }: Found['product']): string =>
+  new Date(TODAY + delivery.preOrderDays * DAY).toISOString().slice(0, 10);
+
 const COLLECT: Text = { en: 'Ready to collect tomorrow', ar: 'جاهز للاستلام غدًا' };
 
-/** When all of an order is there that doesn't come by appointment. */
+/** When all of an order is there that doesn't come by appointment, or only once it is released. */
 export function promiseForAll(goods: Found[], language: Language, mode: DeliveryMode, area?: Area): Promised {
-  const isFleets = (found: Found): boolean => carrierOf(found) === 'fleet';
-  const others = goods.filter((found) => !isFleets(found));
+  const hasOwnDay = (found: Found): boolean =>
+    carrierOf(found) === 'fleet' || found.product.delivery.preOrderDays > 0;
+  const others = goods.filter((found) => !hasOwnDay(found));
   const promises = (others.length > 0 ? others : goods).map((found) => promiseFor(found, language, area));
   const last = promises.reduce((late, one) => (one.date > late.date ? one : late));
   return mode === 'home' ? last : { ...promised(DAYS.pickUp, language), message: COLLECT[language] };
