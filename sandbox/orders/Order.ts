@@ -1,3 +1,4 @@
+import type { Inscription } from '../cart/Cart';
 import type { CountryCode } from '../catalogue/concepts';
 import type { Carrier, Destination } from '../delivery/parcelPlan';
 import type { Payment } from '../payment/payments';
@@ -9,6 +10,8 @@ export interface OrderLine {
   quantity: number;
   /** For all its pieces, after offers and codes: what comes back for them. */
   paid: number;
+  /** Of a gift card. */
+  inscription?: Inscription;
 }
 
 export interface Pieces {

@@ -332,6 +332,13 @@ export const delivery = {
     item: 'egiftcard',
     discount: 0,
     stock: 999,
+    offers: [
+      {
+        code: 'GIFT10',
+        kind: 'cashback',
+        title: { en: '10% cashback on gift cards', ar: 'استرداد نقدي 10% على بطاقات الهدايا' },
+      },
+    ],
     colourNames: [
       ['Celebration', 'احتفال'],
       ['Thank You', 'شكرًا'],

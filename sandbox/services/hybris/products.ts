@@ -27,7 +27,7 @@ import { refuse } from './refuse';
 const PRODUCTS = '/v2/:site/:language/products';
 const PRODUCT = `${PRODUCTS}/:product`;
 
-const placeOf = (c: Context<SandboxEnv>): Place => ({
+export const placeOf = (c: Context<SandboxEnv>): Place => ({
   country: countryOf(c),
   language: languageOf(c),
   address: picturesOf(c.req.url),

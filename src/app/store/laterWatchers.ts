@@ -31,3 +31,7 @@ export const watchLoyalty = onDemand('Loyalty/', () =>
 export const watchOvantiPay = onDemand('OvantiPay/', () =>
   import('@/features/ovantiPay/state/OvantiPaySaga').then(({ watchOvantiPay }) => watchOvantiPay),
 );
+
+export const watchGiftCard = onDemand('GiftCard/', () =>
+  import('@/features/giftCards/state/GiftCardSaga').then(({ watchGiftCard }) => watchGiftCard),
+);

@@ -9,8 +9,8 @@ import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
-import { currentCartId } from '@/features/cart/broadleaf/currentCart';
-import { heldCart, kept } from '@/features/cart/broadleaf/keepCart';
+import { paidCartId } from '@/features/cart/broadleaf/currentCart';
+import { kept, paidCart } from '@/features/cart/broadleaf/keepCart';
 import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -91,8 +91,8 @@ function pointsOf({ attributes = {}, loyaltyRedeemedPointsAmount }: BroadleafCar
 
 const read = createSelector(
   [
-    CartSelector.getBlCart,
-    CartSelector.getCart,
+    CartSelector.getPaidBlCart,
+    CartSelector.getPaidCart,
     CartSelector.getBillingDetails,
     CartSelector.getFreeDelivery,
     CartSelector.getGDMSType,
@@ -190,7 +190,7 @@ const change = (name: string, send: (cartId: string) => Promise<unknown>): Promi
     name,
     unknownReason: 'checkOut:oopsError',
     async send() {
-      await send(await currentCartId());
+      await send(await paidCartId());
     },
   });
 
@@ -198,7 +198,7 @@ const keep = (call: (cartId: string) => Promise<BroadleafCart>) => (cartId: stri
 
 /** A card's bank may take something off; without a card that is put back. */
 async function priceFor(cartId: string, bin: string): Promise<void> {
-  const held = heldCart();
+  const held = paidCart();
   if (String(held?.internalAttributes?.paymentCardBins ?? '') === bin) return;
   await kept(
     CheckoutRepository.getCartAfterSmartPayCharge({
@@ -213,7 +213,7 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
 }
 
 async function tellMode(cartId: string, mode: string): Promise<void> {
-  const held = heldCart();
+  const held = paidCart();
   const group = held && (BLCartUtils.getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0]);
   if (!group || group.attributes?.paymentMode === mode) return;
   await cartCalls.updateFulfillmentGroupInCart({
@@ -302,6 +302,6 @@ export const till: Till = {
       keep((cartId) => CheckoutRepository.removeOfferCode(cartId, code)),
     ),
 
-  sendCard: async (card) => cardGateway.send(card, await currentCartId()),
+  sendCard: async (card) => cardGateway.send(card, await paidCartId()),
   cardFrom: cardGateway.read,
 };

@@ -193,6 +193,7 @@ export const myAccount: Translated<typeof english> = {
   notMyOvantiAlertTitle: 'هذا ليس حسابي',
   notNow: 'ليس الآن',
   noViewList: 'لا شيء في هذه القائمة بعد',
+  pleaseEnterValidNum: 'يُرجى إدخال أرقام هاتفك كاملة ({{num}})',
   numberPlaceholder: 'أدخل رقم جوالك',
   oldPassword: 'كلمة المرور الحالية',
   oldPasswordWrong: 'كلمة المرور الحالية غير صحيحة',

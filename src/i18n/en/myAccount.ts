@@ -192,6 +192,7 @@ export const myAccount = {
   notMyOvantiAlertTitle: 'This is not mine',
   notNow: 'Not now',
   noViewList: 'Nothing in this list yet',
+  pleaseEnterValidNum: 'Please enter all {{num}} digits of your number',
   numberPlaceholder: 'Enter your mobile number',
   oldPassword: 'Present password',
   oldPasswordWrong: 'This is not your present password',

@@ -1,4 +1,5 @@
 import type { Cart } from '../../../cart/Cart';
+import { MOST_GIFT_CARDS } from '../../../cart/changes';
 import type { PricedCart, PricedLine } from '../../../cart/priceCart';
 import { findVoucher } from '../../../cart/vouchers';
 import type { Language } from '../../../catalogue/types';
@@ -131,6 +132,7 @@ export function cartRecord(cart: Cart, priced: PricedCart, place: Place) {
     loyaltyPoints,
     attributes: {
       addressRefId: placeRef(cart),
+      ...(cart.isForGiftCards && { itemLimit: MOST_GIFT_CARDS }),
       thresholdValueForQualifyingTrxn: String(qualifyingFrom(cart.country)),
       thresholdPercentageForCartUpsell: String(NEARLY_QUALIFYING),
       total_future_credit_amount: money(cashbackOfCart(priced, cart.country)),

@@ -33,7 +33,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const { t } = useTranslation();
   const { productCode, productName, thumbnailImage, quantity, firstProductVariant, price } = entry;
   const { status, attributes } = entry;
-  const { color, size } = firstProductVariant;
+  const { color, size, fullName } = firstProductVariant;
   const choice = [color, size, quantity > 1 && `×${quantity}`].filter(Boolean).join(' · ');
   const offer = isJoined ? '' : offerOf(entry);
   const said = CancelReturnUtils.shouldShowStatus(status) ? STATUSES[status] : undefined;
@@ -52,6 +52,11 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
         {choice !== '' && (
           <Text type="small" style={styles.quiet}>
             {choice}
+          </Text>
+        )}
+        {fullName !== '' && (
+          <Text type="small" style={styles.quiet}>
+            {t('giftCard:cardFor', { name: fullName })}
           </Text>
         )}
         {offer !== '' && (

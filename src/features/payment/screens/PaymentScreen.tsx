@@ -11,6 +11,7 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { Card } from '@/components/wrappers/Card';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { GiftCardStages } from '@/features/giftCards/components/GiftCardStages';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StepTerms } from '@/features/shipping/components/StepTerms';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -32,6 +33,7 @@ import { PaymentSummary } from '../components/PaymentSummary';
 import { PlaceOrderBar } from '../components/PlaceOrderBar';
 import { PromoCode } from '../components/PromoCode';
 import { useConsent } from '../hooks/useConsent';
+import { usePaidCart } from '../hooks/usePaidCart';
 import { usePayment } from '../hooks/usePayment';
 import { usePaymentReports } from '../hooks/usePaymentReports';
 import { usePlaceOrder } from '../hooks/usePlaceOrder';
@@ -52,6 +54,7 @@ export function PaymentScreen() {
     skipShipping = false,
   } = useParams<PaymentParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  usePaidCart(fromGiftCard);
   const payment = usePayment({ fromGiftCard, preSelectedApplePay });
   const { tokenise, gateway } = useTokenise();
   const form = useRef<AddCardFormHandle>(null);
@@ -102,7 +105,13 @@ export function PaymentScreen() {
       onNewsPress={() => setWantsNews(!wantsNews)}
     />
   );
-  const bar = { mode: payment.mode, isChanging, isBusy: order.stage !== 'idle', isFromBasket };
+  const bar = {
+    mode: payment.mode,
+    isChanging,
+    isBusy: order.stage !== 'idle',
+    isFromBasket,
+    isForGiftCards: fromGiftCard,
+  };
   if (order.stage === 'lost') return <LostOrder onAskAgain={order.askAgain} />;
   return (
     <View style={styles.screen}>
@@ -126,7 +135,7 @@ export function PaymentScreen() {
                 keyboardDismissMode="on-drag"
                 contentContainerStyle={styles.cards}
               >
-                <DeliveryChoice />
+                {fromGiftCard ? <GiftCardStages at="payment" /> : <DeliveryChoice />}
                 {checkout.total > 0 ? (
                   <PaymentOptionsView
                     checkout={checkout}
@@ -190,7 +199,7 @@ export function PaymentScreen() {
             isChanging={isChanging}
             onClose={() => setSummaryOpen(false)}
             onChangeDelivery={
-              skipShipping
+              skipShipping || fromGiftCard
                 ? undefined
                 : () => {
                     setSummaryOpen(false);

@@ -1,4 +1,5 @@
 import { useLatest } from '@/components/base/useLatest';
+import { type Recipient, useRecipientForm } from '@/components/form/shopper/RecipientForm';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { type AddReport, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
 import { type Cover, dependentItemOf } from '@/features/product/broadleaf/covers';
@@ -12,7 +13,6 @@ import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { sizeProductsOf } from './pageChoice';
-import { type Recipient, useRecipientForm } from './RecipientForm';
 
 interface Settings {
   choice?: VariantChoice;

@@ -215,17 +215,19 @@ test.skipIf(isHybris)('a gift card asks for whom it is before it goes into the b
   const page = await shop.open(giftCard);
   await page.isReady();
   await page.pressAdd();
-  await page.findByText('Enter your full name');
+  await page.findByText('Please say who gets the card');
   expect(await shop.basket()).toEqual([]);
 
   const write = (id: string, value: string) => {
     const field = page.getByTestId(id);
-    fireEvent.change(field.matches('input') ? field : field.querySelector('input')!, { target: { value } });
+    fireEvent.change(field.matches('input, textarea') ? field : field.querySelector('input')!, {
+      target: { value },
+    });
   };
   await act(async () => {
-    write('txtRecipientName', 'Maha Nasser');
-    write('txtRecipientEmail', 'maha@example.com');
-    write('txtRecipientNote', 'Enjoy');
+    write('txtFullName', 'Maha Nasser');
+    write('txtEmail', 'maha@example.com');
+    write('txtWriteANote', 'Enjoy');
   });
   await page.pressAdd();
   await page.findByTestId('addedSheet');

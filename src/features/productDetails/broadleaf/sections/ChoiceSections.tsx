@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { RecipientForm } from '@/components/form/shopper/RecipientForm';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -11,7 +12,6 @@ import { SizeProducts } from '../../components/SizeProducts';
 import { BLColours, BLSizes } from '../BLVariantChoices';
 import { PieceSheet } from '../PieceSheet';
 import { sizeProductsOf } from '../pageChoice';
-import { RecipientForm } from '../RecipientForm';
 import type { BodyFacts } from './BodyFacts';
 
 export const Colours = ({ choice, page: { stock, choose, fast } }: BodyFacts) => (
@@ -83,7 +83,7 @@ export const isGiftCard = ({ page }: BodyFacts): boolean => page.recipientForm !
 
 /** A gift card goes to somebody. */
 export const Recipient = ({ page: { recipientForm } }: BodyFacts) =>
-  recipientForm && <RecipientForm form={recipientForm} />;
+  recipientForm && <RecipientForm formProps={recipientForm} />;
 
 export const LookPiece = ({ page: { look, isLoading } }: BodyFacts) => (
   <PieceSheet state={look.sheet} isBusy={isLoading} onAddPress={look.addFromSheet} />
