@@ -9,6 +9,7 @@ import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { Card } from '@/components/wrappers/Card';
+import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { GiftCardStages } from '@/features/giftCards/components/GiftCardStages';
@@ -135,6 +136,7 @@ export function PaymentScreen() {
                 keyboardDismissMode="on-drag"
                 contentContainerStyle={styles.cards}
               >
+                <FunnelMessage page="paymentPage" />
                 {fromGiftCard ? <GiftCardStages at="payment" /> : <DeliveryChoice />}
                 {checkout.total > 0 ? (
                   <PaymentOptionsView
