@@ -123,7 +123,7 @@ export const shopperRows = {
   },
   gold: {
     person: ['Salma', 'Habib'],
-    loyalty: { tier: 'GOLD', points: 8600, purchasesLeft: 0, onboardingDue: true },
+    loyalty: { tier: 'GOLD', points: 8600, activity: 'Maintain', purchasesLeft: 0, onboardingDue: true },
   },
   platinum: {
     person: ['Walid', 'Nasr'],
@@ -131,9 +131,13 @@ export const shopperRows = {
   },
   cardHolder: { person: ['Ghada', 'Murad'], loyalty: { tier: 'GOLD', coBrandCard: true, points: 5200 } },
   withoutBenefits: { person: ['Nizar', 'Halabi'], loyalty: { tierBenefits: false } },
-  unlinked: { person: ['Joud', 'Amin'], loyalty: state('UNLINKED') },
+  unlinked: { person: ['Joud', 'Amin'], loyalty: state('UNLINKED'), wallet: { state: 'inactive' } },
   linkedElsewhere: { person: ['Firas', 'Kanaan'], loyalty: state('UNLINKED', 'LINKED_ACCOUNT') },
-  withoutMembership: { person: ['Reem', 'Shaheen'], loyalty: state('UNLINKED', 'NO_ACCOUNT') },
+  withoutMembership: {
+    person: ['Reem', 'Shaheen'],
+    loyalty: state('UNLINKED', 'NO_ACCOUNT'),
+    wallet: { state: 'inactive' },
+  },
   justLinked: { person: ['Anas', 'Badr'], loyalty: { state: 'JUST_LINKED' } },
   authorising: {
     person: ['Dina', 'Lutfi'],

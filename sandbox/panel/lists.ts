@@ -1,7 +1,7 @@
 import { cartList } from '../cart/list';
 import { slotList } from '../delivery/list';
 import { memberList, merchantList, walletVoucherList } from '../loyalty/lists';
-import { inboxList, messageList } from '../messages/list';
+import { inboxList, messageList, pushList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
 import { ratingList } from '../orders/rateDelivery';
 import { cardList, giftCardList, paymentList } from '../payment/list';
@@ -21,6 +21,7 @@ export const lists: List[] = [
   linkList,
   messageList,
   inboxList,
+  pushList,
   peopleList,
   memberList,
   walletVoucherList,

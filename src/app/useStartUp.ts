@@ -3,6 +3,7 @@ import { ConfigManager } from '@/api/configuration/ConfigManager';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { IncomingLinks } from '@/platform/IncomingLinks';
+import { PushMessages } from '@/platform/PushMessages';
 import { Logger } from '@/utils/Logger';
 import { AppStateService } from './appState/AppStateService';
 import { beginRun } from './appState/beginRun';
@@ -35,6 +36,15 @@ export function useStartUp(): boolean {
       AppStateService.unsubscribe();
     };
   }, []);
+
+  useEffect(
+    () =>
+      PushMessages.onOpened(async (push) => {
+        const { pushOpened } = await import('@/features/inbox/services/pushOpened');
+        pushOpened(push);
+      }),
+    [],
+  );
 
   // Which links are meant for this shop is known with its country.
   useEffect(() => (isReady ? IncomingLinks.subscribe(openIncomingLink) : undefined), [isReady]);

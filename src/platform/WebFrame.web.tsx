@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useId, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { isHeard, type WebFrameProps } from './WebFrameProps';
+import { isHeard, originOf, type WebFrameProps } from './WebFrameProps';
 
 /** What pages of the sandbox tell the page around them, which cannot look into them. */
 interface FrameNews {
@@ -30,6 +30,7 @@ export function WebFrame({
   onMove,
   onMessage,
   onLoading,
+  usesCamera = false,
   growsWithPage = false,
   style,
   testID,
@@ -88,6 +89,7 @@ export function WebFrame({
         src={url}
         // A page that was only handed over has no origin, and so no way to the app's own data.
         sandbox={html !== undefined && !html.includes('<form') ? 'allow-scripts allow-forms' : undefined}
+        allow={usesCamera && url ? `camera ${originOf(url)}; microphone ${originOf(url)}` : undefined}
         onLoad={() => onLoading?.(false)}
         data-testid={testID}
         style={{ border: 0, width: '100%', height: '100%', flex: 1 }}

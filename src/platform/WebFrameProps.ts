@@ -30,13 +30,16 @@ export interface WebFrameProps {
   scriptRound?: number;
   /** Leaves nothing behind: for pages that are told secrets. */
   isPrivate?: boolean;
+  /** Camera and microphone are open to pages of the host that it begins with, and to no other's. */
+  usesCamera?: boolean;
   /** As high as its page, inside a list that scrolls. */
   growsWithPage?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-const originOf = (address: string): string => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? '';
+export const originOf = (address: string): string =>
+  /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? '';
 
 /** Whether the frame's page may speak to the app. */
 export const isHeard = (address: string, hosts: readonly string[] = []): boolean =>

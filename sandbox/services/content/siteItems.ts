@@ -5,6 +5,7 @@ import { bannerName } from '../../pictures/pictureName';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
 import { type Edition, image, say } from './Edition';
+import { memberPages } from './memberPages';
 import { carousel } from './pieces';
 
 const t = ({ language }: Edition, en: string, ar: string): string => ({ en, ar })[language];
@@ -18,6 +19,8 @@ const shopperPicks = ({ concept, country }: Edition) =>
 const adPages = ['home', 'plp', 'pdp', 'my_account'];
 
 export const siteItems: Record<string, (edition: Edition) => object> = {
+  ...memberPages,
+
   clpmeta: (edition) => ({
     items: departmentsOf(edition).flatMap(({ category }) => {
       // A section shows its own shelves; only beauty has the same opening on every shelf.
@@ -54,8 +57,8 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     items: departmentsOf(edition).map(({ category }, index) => ({
       userSegment: [index === 0 ? 'all-users' : 'VIP'],
       catCode: category.code,
-      title: t(edition, '10% off with this voucher', 'خصم 10% مع هذه القسيمة'),
-      voucherCode: `SAVE${10 + index}`,
+      title: t(edition, '10% off your order with this voucher', 'خصم 10% على طلبك مع هذه القسيمة'),
+      voucherCode: 'WELCOME10',
     })),
   }),
 

@@ -188,6 +188,7 @@ export const discovery: Translated<typeof english> = {
   withinHours_other: 'خلال آخر {{count}} ساعة',
   withinHours_two: 'خلال آخر ساعتين',
   yourEmail: 'بريدك الإلكتروني',
+  noNotificationsPresent: 'لا جديد الآن. سنكتب إليك هنا.',
   blogTitle: 'قصص وأفكار',
   blogText: 'إطلالات ونصائح جديدة في مدونتنا',
   stayClose: 'ابقَ على تواصل معنا',

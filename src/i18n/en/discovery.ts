@@ -163,6 +163,7 @@ export const discovery = {
   withinHours_one: 'in the last hour',
   withinHours_other: 'in the last {{count}} hours',
   yourEmail: 'Your e-mail address',
+  noNotificationsPresent: 'Nothing new. We will write to you here.',
   blogTitle: 'Stories and ideas',
   blogText: 'Fresh looks and tips on our blog',
   stayClose: 'Stay close',

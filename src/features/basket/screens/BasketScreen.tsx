@@ -6,7 +6,9 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
-import { LoyaltyWidget } from '@/features/loyalty/components/LoyaltyWidget';
+import { tendersOf } from '@/features/cart/models/tenders';
+import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
+import { WalletInBasket } from '@/features/ovantiPay/basket/WalletInBasket';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -71,7 +73,16 @@ export function BasketScreen() {
                   isChanging={lines.isChanging}
                 />
                 <InstalmentOffers cart={basket} />
-                <LoyaltyWidget origin="basket" points={basket.totalLoyaltyPoints} />
+                <WalletInBasket
+                  basketValue={basket.totalPrice.value}
+                  isWalletUsed={tendersOf(basket).some(({ kind }) => kind === 'wallet')}
+                  cashback={basket.totalCashback}
+                />
+                <OvantiEarningsComponentBasket
+                  points={basket.totalLoyaltyPoints}
+                  worth={basket.subTotal.value}
+                  threshold={basket.thresholdValueForQualifyingTrxn}
+                />
                 <AfterBasket />
               </ScrollView>
             )

@@ -2,6 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse } from '../models/MonetateResponse';
@@ -276,6 +277,15 @@ export const experienceTable = {
     off: false,
   }),
 
+  /** The basket says what the wallet would leave to pay. */
+  isWalletStripShown: experience({
+    request: 'getExperienceForOvantiPayStripBasket',
+    result: 'getExperienceForOvantiPayStripBasketDone',
+    page: Pages.BASKET,
+    slots: [isHybris ? Slots.OvantiPayStripBasket : Slots.OVANTI_PAY_BASKET],
+    rule: isVisible,
+    off: false,
+  }),
   isApplePayPreselected: experience({
     request: 'fetchSkipShippingExperience',
     result: 'setApplePayPreselected',

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { FontIcon, type GlyphName } from '@/components/text/FontIcon';
-import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
+import { Button } from '../button/Button';
+import { FontIcon, type GlyphName } from '../text/FontIcon';
+import { Text } from '../text/Text';
 
 interface Props {
   icon: GlyphName;

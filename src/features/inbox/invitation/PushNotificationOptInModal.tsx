@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
@@ -11,21 +10,18 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { GAActions, GALabel } from '@/utils/AppConstants';
-import { UserSelector } from '../state/UserSelector';
+import { followPermission } from '../services/messagesMayCome';
 import { AndroidOptIn } from './AndroidOptIn';
 import type { InvitingPage } from './offerNotifications';
 
 interface Props {
   pageType: InvitingPage;
   onClose: () => void;
-  /** Hears whether messages may come now. */
-  onClickEnablePushNotification?: (isAllowed: boolean) => void;
 }
 
 /** Says what messages are good for before the phone asks: its own question comes only so often. */
-export function PushNotificationOptInModal({ pageType, onClose, onClickEnablePushNotification }: Props) {
+export function PushNotificationOptInModal({ pageType, onClose }: Props) {
   const { t } = useTranslation();
-  const profile = useSelector(UserSelector.getUserProfile);
   const tell = (action: string, label: string) =>
     AnalyticsServiceHelper.trackEvent({
       event: pageType,
@@ -40,9 +36,8 @@ export function PushNotificationOptInModal({ pageType, onClose, onClickEnablePus
   async function allow(): Promise<void> {
     tell(GAActions.allowClicked, GALabel.clicked);
     onClose();
-    const isAllowed = await AndroidOptIn.requestPermission();
-    AnalyticsServiceHelper.trackCDPEvent({ profile, push_notification_subscription: isAllowed });
-    onClickEnablePushNotification?.(isAllowed);
+    await AndroidOptIn.requestPermission();
+    await followPermission();
   }
   function deny(): void {
     tell(GAActions.denyClicked, GALabel.clicked);
