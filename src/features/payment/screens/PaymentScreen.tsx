@@ -14,6 +14,7 @@ import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { GiftCardStages } from '@/features/giftCards/components/GiftCardStages';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { CheckoutCashback } from '@/features/shipping/components/CheckoutCashback';
 import { StepTerms } from '@/features/shipping/components/StepTerms';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -176,6 +177,7 @@ export function PaymentScreen() {
                 {charity && !fromGiftCard && (
                   <CharityDonationCard chosen={donation} isChanging={isChanging} during={during} />
                 )}
+                {!fromGiftCard && <CheckoutCashback cashBackAmount={checkout.cart.totalCashback} />}
                 <PaymentSummary checkout={checkout} mode={payment.mode} isChanging={isChanging} />
                 {consents}
                 <StepTerms isOrder />

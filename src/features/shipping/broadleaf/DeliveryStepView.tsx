@@ -16,6 +16,7 @@ import { CollectorForm, type CollectorFormHandle } from '../components/Collector
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
 import { ShipmentSection } from '../components/ShipmentSection';
+import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
@@ -121,6 +122,7 @@ export function DeliveryStepView() {
             {contactForm}
           </View>
         )}
+        <StepRewards cart={cart} />
         <OrderSummary
           rows={summaryRows(cart, blCart, promiseText(step.promise))}
           total={cart.totalPrice.value}
