@@ -106,6 +106,20 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
   emptymessages: (edition) => ({
     items: [
       {
+        page: 'plp',
+        message: [
+          {
+            text: t(edition, 'Free returns in every store', 'إرجاع مجاني في كل متجر'),
+            linkname: t(edition, 'Find yours', 'اعثر على الأقرب'),
+            url: '/store-locator',
+            position: 'top',
+            color: '#1F2430',
+            linkColor: '#1F2430',
+            backgroundColor: '#F3EDE4',
+          },
+        ],
+      },
+      {
         page: 'preBasket',
         message: [
           {
@@ -189,8 +203,8 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
 
   brfacetmapping: () => ({
     items: [
-      { key: 'color', value: 'colors' },
-      { key: 'price', value: 'sale_price' },
+      { algoliaFacetKey: 'color.en|color.ar|color', brFacetKey: 'colors' },
+      { algoliaFacetKey: 'ageGroup.en|ageGroup.ar|ageGroup', brFacetKey: 'العمر|Age' },
     ],
   }),
 
