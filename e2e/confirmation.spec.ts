@@ -1,28 +1,15 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
-import { COUNTRY, openApp, openRoute, openSignIn, press, sandboxState, seen, signIn, VISITS } from './phone';
-
-/** Shoppers in whose baskets something waits. */
-const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
-
-type Root = keyof typeof SHOPPER;
+import { openPayment, payButton, type Root } from './checkout';
+import { COUNTRY, openApp, openRoute, sandboxState, seen, VISITS } from './phone';
 
 /** From a basket that goes home to its confirmation, paid at the door. */
 async function orderForCash(page: Page, root: Root, lang: string): Promise<FrameLocator> {
-  const app = await openApp(page, { country: COUNTRY[root], lang });
-  await expect(app.getByTestId('tab-Basket')).toBeVisible();
-  await openSignIn(app);
-  await signIn(app, SHOPPER[root]);
-  await app.getByTestId('tab-Basket').click();
-  await expect(seen(app, 'btnProceedToCheckoutButton')).toBeVisible();
-  const { carts } = await sandboxState(page);
-  await press(page, 'carts', carts.find(({ owner }) => owner === SHOPPER[root])!.id, 'send home');
-  const params = { isFromBasket: true };
-  await openRoute(app, 'Basket', { screen: 'BasketPaymentScreen', initial: false, params });
+  const app = await openPayment(page, { root, lang });
   await seen(app, /^mode_COD/).click();
   await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
-  await expect(seen(app, 'btnPlaceYourOrder')).toBeEnabled();
-  await seen(app, 'btnPlaceYourOrder').click();
+  await expect(payButton(app)).toBeEnabled();
+  await payButton(app).click();
   await expect(seen(app, 'thankYou')).toBeVisible();
   return app;
 }

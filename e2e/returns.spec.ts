@@ -1,37 +1,12 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
-import {
-  add,
-  COUNTRY,
-  openApp,
-  openRoute,
-  openSignIn,
-  openTab,
-  press,
-  sandboxState,
-  seen,
-  signIn,
-  steer,
-  VISITS,
-} from './phone';
-
-/** Shoppers in whose baskets several things wait, with a saved card. */
-const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
-type Root = keyof typeof SHOPPER;
+import { fillCvv, openPayment, payButton, type Root } from './checkout';
+import { add, openTab, press, sandboxState, seen, steer, VISITS } from './phone';
 
 /** Orders what is in the basket, and opens the order from the history. */
 async function openNewOrder(page: Page, root: Root, lang: string): Promise<[FrameLocator, string]> {
-  const app = await openApp(page, { country: COUNTRY[root], lang });
-  await expect(app.getByTestId('tab-Basket')).toBeVisible();
-  await openSignIn(app);
-  await signIn(app, SHOPPER[root]);
-  await app.getByTestId('tab-Basket').click();
-  await expect(seen(app, 'btnProceedToCheckoutButton')).toBeVisible();
-  const { carts } = await sandboxState(page);
-  await press(page, 'carts', carts.find(({ owner }) => owner === SHOPPER[root])!.id, 'send home');
-  const params = { isFromBasket: true };
-  await openRoute(app, 'Basket', { screen: 'BasketPaymentScreen', initial: false, params });
-  await seen(app, 'txtCvv').fill('120');
-  await seen(app, 'btnPlaceYourOrder').click();
+  const app = await openPayment(page, { root, lang });
+  await fillCvv(app, '120');
+  await payButton(app).click();
   await expect(seen(app, 'thankYou')).toBeVisible();
   const [{ order }] = (await sandboxState(page)).payments;
   await page.evaluate(() => window.history.back());

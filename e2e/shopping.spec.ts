@@ -267,32 +267,48 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     expect(asked()).toEqual({ ...ofFirst, page: 1 });
   });
 
-  test(`${root}: filters find what they promise, and a tile leads into the basket`, async ({ page }) => {
-    const app = await openApp(page, { country, lang: 'en' });
-    await type(app, 'dress');
-    await app.getByTestId('QuerySuggestion0').click();
-    await seen(app, 'btnFilter').click();
-    const promise = seen(app, 'btnShowTotalProductsButton');
-    const all = await promise.innerText();
-    for (const facet of ['Colour', 'Price']) {
-      await app.getByRole('tab', { name: facet }).click();
-      await seen(app, 'facetPane').getByRole('checkbox').first().click();
-    }
-    await expect(seen(app, 'chosenFilters').getByRole('button')).toHaveCount(2);
-    await expect(promise).toHaveText(/\d/);
-    await expect(promise).not.toHaveText(all);
-    const [count] = /\d+/.exec(await promise.innerText())!;
-    await promise.click();
-    await expect(title(app)).toContainText(`(${count})`);
+  for (const engine of ['the usual engine', 'the other engine'])
+    test(`${root}: on ${engine} filters find what they promise, and a tile leads into the basket`, async ({
+      page,
+    }) => {
+      const isOther = engine === 'the other engine';
+      const asked = async () => (await sandboxState(page)).requests.map(({ path }) => path);
+      if (isOther) {
+        await page.goto('/sandbox');
+        const slot = root === 'hybris' ? 'BLOOMREACH_MAPPER' : 'BLOOMREACH';
+        await steer(page, 'monetate', { switches: { [slot]: 'visible' } });
+      }
+      const app = await openApp(page, { country, lang: 'en' });
+      if (isOther) {
+        const isDecided = () => Object.keys(localStorage).some((key) => key.includes('BLOOMREACH'));
+        await expect.poll(() => app.locator('body').evaluate(isDecided)).toBe(true);
+      }
+      await type(app, 'dress');
+      await app.getByTestId('QuerySuggestion0').click();
+      await seen(app, 'btnFilter').click();
+      const promise = seen(app, 'btnShowTotalProductsButton');
+      const all = await promise.innerText();
+      for (const facet of ['Colour', 'Price']) {
+        await app.getByRole('tab', { name: facet }).click();
+        await seen(app, 'facetPane').getByRole('checkbox').first().click();
+      }
+      await expect(seen(app, 'chosenFilters').getByRole('button')).toHaveCount(2);
+      await expect(promise).toHaveText(/\d/);
+      await expect(promise).not.toHaveText(all);
+      const [count] = /\d+/.exec(await promise.innerText())!;
+      await promise.click();
+      await expect(title(app)).toContainText(`(${count})`);
+      const [last] = (await asked()).filter((path) => /queries$|core\/$|mapper$/.test(path));
+      expect(last).toMatch(isOther ? /core\/$|mapper$/ : /queries$/);
 
-    await seen(app, /^quickAdd_/)
-      .first()
-      .click();
-    await app.getByTestId('sizeChips').getByRole('radio', { disabled: false }).last().click();
-    await app.getByTestId(/^(btnAddToBasketButton|btnAddPieceOfSheet)$/).click();
-    await expect(seen(app, 'toast')).toContainText('is in your basket');
-    expect((await sandboxState(page)).carts).toHaveLength(1);
-  });
+      await seen(app, /^quickAdd_/)
+        .first()
+        .click();
+      await app.getByTestId('sizeChips').getByRole('radio', { disabled: false }).last().click();
+      await app.getByTestId(/^(btnAddToBasketButton|btnAddPieceOfSheet)$/).click();
+      await expect(seen(app, 'toast')).toContainText('is in your basket');
+      expect((await sandboxState(page)).carts).toHaveLength(1);
+    });
 
   test(`${root}: a department that is gone does not lock the shopper out`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });

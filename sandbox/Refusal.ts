@@ -11,6 +11,7 @@ export type Reason =
   | 'out of stock'
   | 'over the limit'
   | 'basket full'
+  | 'no receiver'
   | 'needs its main product'
   | 'no such line'
   // Delivery

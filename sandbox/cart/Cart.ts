@@ -26,6 +26,8 @@ export interface Cart {
   country: CountryCode;
   /** Holds what is bought at once, beside the basket. */
   isApart?: boolean;
+  /** Takes gift cards and nothing else. */
+  isForGiftCards?: boolean;
   /** Rises with each change. */
   version: number;
   lines: Line[];

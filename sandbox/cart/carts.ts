@@ -76,6 +76,12 @@ export function openCartApart(world: World, country: CountryCode, owner?: string
   return cart;
 }
 
+export function openGiftCardCart(world: World, country: CountryCode, owner?: string): Cart {
+  const cart = openCartApart(world, country, owner);
+  cart.isForGiftCards = true;
+  return cart;
+}
+
 /** Newest first. */
 export const openCarts = (world: World): Cart[] =>
   [...shelf(world).byGuid.values()].filter(({ order }) => !order).reverse();

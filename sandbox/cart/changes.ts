@@ -6,6 +6,7 @@ import type { Cart, Inscription, Line } from './Cart';
 import { closeCart, newLine } from './carts';
 
 const MOST_LINES = 50;
+export const MOST_GIFT_CARDS = 5;
 
 /** The one article that a code stands for. A product with sizes has none of its own: somebody must choose. */
 export function articleOf(code: string): Found {
@@ -53,6 +54,13 @@ export interface Wanted {
 
 const isExtra = ({ product }: Found): boolean => product.item === 'service';
 
+/** A card that has been sent cannot be called back: nobody pays for one that goes nowhere. */
+function checkGiftCard({ product, sku }: Found, inscription: Inscription = {}): void {
+  if (product.item !== 'egiftcard') throw new Refusal('unknown product', sku.sku);
+  const { Full_Name: name = '', Email: email = '' } = inscription;
+  if (!name.trim() || !/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw new Refusal('no receiver');
+}
+
 /** The articles of warranties and care plans, as far as they are sold with the product. */
 function extrasFor({ product }: Found, extras: Wanted['extras'] = []) {
   const offered = product.references
@@ -71,6 +79,7 @@ export function add(world: World, cart: Cart, { code, quantity, inscription, ext
   const found = articleOf(code);
   if (isExtra(found)) throw new Refusal('needs its main product', code);
   if (found.product.soldInParts) throw new Refusal('sold in parts', code);
+  if (cart.isForGiftCards) checkGiftCard(found, inscription);
   checkQuantity(world, cart, found, quantity);
   const { sku } = found.sku;
   const withIt = extrasFor(found, extras);
@@ -79,7 +88,8 @@ export function add(world: World, cart: Cart, { code, quantity, inscription, ext
   let line = isAlone ? undefined : known;
   if (line) line.quantity += quantity;
   else {
-    if (cart.lines.length >= MOST_LINES) throw new Refusal('basket full', sku);
+    if (cart.lines.length >= (cart.isForGiftCards ? MOST_GIFT_CARDS : MOST_LINES))
+      throw new Refusal('basket full', sku);
     line = newLine(world, { sku, quantity, inscription });
     const parent = line.id;
     cart.lines.push(line, ...withIt.map((extra) => newLine(world, { ...extra, parent })));
@@ -104,6 +114,15 @@ export function setQuantity(world: World, cart: Cart, id: string, quantity: numb
   if (quantity > line.quantity) checkQuantity(world, cart, find(line.sku)!, quantity - line.quantity);
   for (const extra of cart.lines) if (extra.parent === id) extra.quantity = quantity;
   line.quantity = quantity;
+  cart.version += 1;
+}
+
+/** Another design or amount, another receiver: the line stays what and where it is. */
+export function rewrite(cart: Cart, id: string, { code, inscription }: Omit<Wanted, 'quantity'>): void {
+  const line = lineOf(cart, id);
+  const found = articleOf(code);
+  checkGiftCard(found, inscription);
+  Object.assign(line, { sku: found.sku.sku, inscription });
   cart.version += 1;
 }
 

@@ -7,7 +7,7 @@ import { highlightsOf } from './highlights';
 import { kinds } from './kinds';
 import { materials } from './materials';
 import { warehouseCodes } from './places';
-import { pricesFor } from './prices';
+import { giftCardPrices, pricesFor } from './prices';
 import type { Recipe } from './Recipe';
 import { Dice, hash } from './random';
 import { ratingOf, reviewsOf } from './reviews';
@@ -41,6 +41,8 @@ function someStock(dice: Dice): number {
   return luck < 0.2 ? dice.whole(1, 4) : dice.whole(6, 90);
 }
 
+const isGiftCard = ({ item }: Recipe): boolean => item === 'egiftcard';
+
 function coloursOf(recipe: Recipe, base: number, dice: Dice, largeItem: boolean): Colour[] {
   const sizes = sizesIn(recipe);
   return recipe.colours.split(' ').map((word, c) => {
@@ -66,7 +68,12 @@ function coloursOf(recipe: Recipe, base: number, dice: Dice, largeItem: boolean)
               ]),
             )
           : undefined,
-        prices: cost === undefined ? undefined : pricesFor(cost, recipe.discount),
+        prices:
+          cost === undefined
+            ? undefined
+            : isGiftCard(recipe)
+              ? giftCardPrices(cost)
+              : pricesFor(cost, recipe.discount),
       };
     };
     const own = recipe.colourNames?.[c];
@@ -185,6 +192,7 @@ export function buildProduct(recipe: Recipe, base: number): Product {
     colours: range,
     prices: {
       ...pricesFor(recipe.price, discount, recipe.employeePrice ?? dice.chance(0.4)),
+      ...(isGiftCard(recipe) && giftCardPrices(recipe.price)),
       ...recipe.prices,
     },
     discount,

@@ -69,3 +69,18 @@ export const pricesFor = (dirhams: number, percent = 0, forEmployees = false): P
       dirhams ? priceIn(country, dirhams, percent, forEmployees) : { now: 0, was: 0, employee: 0 },
     ]),
   ) as Prices;
+
+/** The next of 1, 2.5, 5, 10, 25 … */
+function round(value: number): number {
+  const unit = 10 ** Math.floor(Math.log10(value));
+  return unit * ([1, 2.5, 5, 10].find((step) => step * unit >= clean(value)) ?? 10);
+}
+
+/** A gift card is worth a round sum in every currency. */
+export const giftCardPrices = (dirhams: number): Prices =>
+  Object.fromEntries(
+    countryCodes.map((country) => {
+      const worth = exchangeRates[country] === 1 ? dirhams : round(dirhams * exchangeRates[country]);
+      return [country, { now: worth, was: worth, employee: 0 }];
+    }),
+  ) as Prices;

@@ -1,3 +1,4 @@
+import type { Inscription } from '../cart/Cart';
 import type { CountryCode } from '../catalogue/concepts';
 import type { Carrier, Destination } from '../delivery/parcelPlan';
 import type { Payment } from '../payment/payments';
@@ -9,6 +10,8 @@ export interface OrderLine {
   quantity: number;
   /** For all its pieces, after offers and codes: what comes back for them. */
   paid: number;
+  /** Of a gift card. */
+  inscription?: Inscription;
 }
 
 export interface Pieces {
@@ -53,6 +56,8 @@ export interface Parcel {
   items: Pieces[];
   steps: Step<ParcelStep>[];
   rating?: DeliveryRating;
+  /** The e-mail with its gift cards has come back. */
+  isMailLost?: boolean;
 }
 
 export interface Return {

@@ -19,7 +19,8 @@ export function soldLines(
     const isLast = entry === lines.length - 1;
     const share = round(isLast ? saving - shared : goods && (saving * total) / goods);
     shared += share;
-    return { entry, sku: line.sku, quantity: line.quantity, paid: round(total - share) };
+    const { sku, quantity, inscription } = line;
+    return { entry, sku, quantity, paid: round(total - share), ...(inscription && { inscription }) };
   });
 }
 

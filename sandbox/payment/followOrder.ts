@@ -1,6 +1,7 @@
 import type { Follower } from '../orders/Follower';
 import { isArrived, isGone } from '../orders/worth';
 import { Refusal } from '../Refusal';
+import { sendGiftCards } from './giftCards';
 import { giveBack, takePayments } from './payments';
 
 /** Money is taken when an order is placed, and comes back for what is cancelled or returned. */
@@ -12,7 +13,8 @@ export const paymentFollower: Follower = {
     },
   },
   placed: takePayments,
-  moved(world, order, parcel) {
+  moved(world, order, parcel, name) {
+    if (parcel.by === 'virtual' && name === 'delivered') sendGiftCards(world, order, parcel);
     if (isGone(parcel)) giveBack(world, order);
     const isOver = order.parcels.every((one) => isArrived(one) || isGone(one));
     for (const payment of order.payments) if (isOver && payment.state === 'due') payment.state = 'paid';

@@ -1,7 +1,12 @@
 import type { Cart } from '../cart/Cart';
+import { find } from '../catalogue/catalogue';
 import type { CountryCode } from '../catalogue/concepts';
 import { countries, rounder } from '../catalogue/countries';
 import { exchangeRates } from '../catalogue/prices';
+import type { Text } from '../catalogue/types';
+import { sendMessage } from '../messages/messages';
+import type { Order, Parcel } from '../orders/Order';
+import { findAccount } from '../people/accounts';
 import { Refusal } from '../Refusal';
 import { type World, worldState } from '../world';
 
@@ -11,6 +16,8 @@ export interface GiftCard {
   left: number;
   country: CountryCode;
   wrongPins: number;
+  /** E-mail address of who was sent it. */
+  owner?: string;
 }
 
 const MOST_TRIES = 5;
@@ -59,4 +66,47 @@ export function applyGiftCard(world: World, cart: Cart, number: string, pin: str
 export function removeGiftCard(cart: Cart, number: string): void {
   cart.tenders = cart.tenders.filter(({ giftCard }) => giftCard !== number);
   cart.version += 1;
+}
+
+const digits = (count: number): string =>
+  Array.from({ length: count }, () => Math.floor(Math.random() * 10)).join('');
+
+function issue(world: World, country: CountryCode, worth: number, owner: string): GiftCard {
+  const [length, pinLength] = isInGulf(country) ? [24, 4] : [16, 6];
+  const card = {
+    number: `7${digits(length - 1)}`,
+    pin: digits(pinLength),
+    left: worth,
+    country,
+    wrongPins: 0,
+    owner,
+  };
+  giftCardsIn(world).push(card);
+  return card;
+}
+
+const words = (name: string, worth: string, note: string, { number, pin }: GiftCard): Text => ({
+  en: `Dear ${name || 'customer'}, here is your gift card of ${worth}. ${note} Number ${number}, PIN ${pin}.`,
+  ar: `${name || 'عميلنا العزيز'}، إليك بطاقة هدية بقيمة ${worth}. ${note} الرقم ${number}، الرمز السري ${pin}.`,
+});
+
+/** Each receiver is written to. Who names nobody gets the card. */
+export function sendGiftCards(
+  world: World,
+  { lines, country, email: buyer }: Order,
+  { items }: Parcel,
+): void {
+  for (const { entry, quantity } of items) {
+    const { sku, inscription = {} } = lines[entry];
+    const found = find(sku);
+    if (found?.product.item !== 'egiftcard') continue;
+    const { now: worth } = (found.sku.prices ?? found.product.prices)[country];
+    const { Full_Name: name = '', Email: email = buyer, Note: note = '' } = inscription;
+    const language = findAccount(world, email)?.language ?? 'en';
+    for (let at = 0; at < quantity; at += 1) {
+      const card = issue(world, country, worth, email);
+      const text = words(name, `${countries[country].currency} ${worth}`, note && `“${note}”`, card);
+      sendMessage(world, email, text[language]);
+    }
+  }
 }

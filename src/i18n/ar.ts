@@ -6,6 +6,7 @@ import { discovery } from './ar/discovery';
 import { fodel } from './ar/fodel';
 import { giftCard } from './ar/giftCard';
 import { loyalty } from './ar/loyalty';
+import { membership } from './ar/membership';
 import { myAccount } from './ar/myAccount';
 import { onBoarding } from './ar/onBoarding';
 import { orderHelp } from './ar/orderHelp';
@@ -23,6 +24,7 @@ export const ar = {
   common: {
     ...common,
     ...productPage.common,
+    ...catalogueProduct.common,
     ...payment.common,
     ...orders.common,
     ...delivery.common,
@@ -38,6 +40,7 @@ export const ar = {
   checkOut: {
     ...checkOut,
     ...productPage.checkOut,
+    ...catalogueProduct.checkOut,
     ...payment.checkOut,
     ...orders.checkOut,
     ...delivery.checkOut,
@@ -58,6 +61,7 @@ export const ar = {
     ...payment.ovantiPayWallet,
     ...loyalty.ovantiPayWallet,
     ...walletActivation,
+    ...membership.ovantiPayWallet,
   },
   myAccount: {
     ...myAccount,
@@ -65,6 +69,7 @@ export const ar = {
     ...orders.myAccount,
     ...purchases.myAccount,
     ...loyalty.myAccount,
+    ...membership.myAccount,
     ...returns.myAccount,
     ...orderHelp.myAccount,
   },

@@ -6,6 +6,7 @@ import { discovery } from './en/discovery';
 import { fodel } from './en/fodel';
 import { giftCard } from './en/giftCard';
 import { loyalty } from './en/loyalty';
+import { membership } from './en/membership';
 import { myAccount } from './en/myAccount';
 import { onBoarding } from './en/onBoarding';
 import { orderHelp } from './en/orderHelp';
@@ -23,6 +24,7 @@ export const en = {
   common: {
     ...common,
     ...productPage.common,
+    ...catalogueProduct.common,
     ...payment.common,
     ...orders.common,
     ...delivery.common,
@@ -38,6 +40,7 @@ export const en = {
   checkOut: {
     ...checkOut,
     ...productPage.checkOut,
+    ...catalogueProduct.checkOut,
     ...payment.checkOut,
     ...orders.checkOut,
     ...delivery.checkOut,
@@ -58,6 +61,7 @@ export const en = {
     ...payment.ovantiPayWallet,
     ...loyalty.ovantiPayWallet,
     ...walletActivation,
+    ...membership.ovantiPayWallet,
   },
   myAccount: {
     ...myAccount,
@@ -65,6 +69,7 @@ export const en = {
     ...orders.myAccount,
     ...purchases.myAccount,
     ...loyalty.myAccount,
+    ...membership.myAccount,
     ...returns.myAccount,
     ...orderHelp.myAccount,
   },

@@ -332,6 +332,13 @@ export const delivery = {
     item: 'egiftcard',
     discount: 0,
     stock: 999,
+    offers: [
+      {
+        code: 'GIFT10',
+        kind: 'cashback',
+        title: { en: '10% cashback on gift cards', ar: 'استرداد نقدي 10% على بطاقات الهدايا' },
+      },
+    ],
     colourNames: [
       ['Celebration', 'احتفال'],
       ['Thank You', 'شكرًا'],
@@ -362,7 +369,8 @@ export const delivery = {
     in: 'kitchen-table',
     shape: 'plates',
     name: ['Table for Four Bundle', 'مجموعة مائدة لأربعة'],
-    price: 129,
+    price: 299,
+    discount: 0,
     material: 'ceramic',
     colours: 'white',
     stock: 7,

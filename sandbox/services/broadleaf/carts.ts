@@ -1,8 +1,8 @@
 import type { Context, Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting } from '../../cart/cartSwitches';
-import { findCart, findOpenCart, openCart } from '../../cart/carts';
-import { add, merge, remove, setQuantity, together, type Wanted } from '../../cart/changes';
+import { findCart, findOpenCart, openCart, openGiftCardCart } from '../../cart/carts';
+import { add, merge, remove, rewrite, setQuantity, together, type Wanted } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { collectionPoints } from '../../catalogue/places';
@@ -16,6 +16,11 @@ import { refuse } from './refuse';
 
 const CARTS = '/api/cart-operations/cart';
 const CART = `${CARTS}/:cart`;
+
+const BUSY = {
+  en: 'Many gifts are on their way: your order may take a day longer.',
+  ar: 'هدايا كثيرة في طريقها، وقد يتأخر طلبك يومًا.',
+};
 
 const unchanged: Step = () => undefined;
 
@@ -52,6 +57,8 @@ const wantedOf = ({
 interface Creation {
   addItemRequest?: ItemRequest;
   priceCartRequest?: PriceContext;
+  /** Gift cards have a cart of their own beside the basket. */
+  type?: 'GIFT_CARD';
 }
 
 /** What was sent before under the same key is not done twice. */
@@ -65,10 +72,11 @@ function once(c: Context<SandboxEnv>, cart: Cart, step: () => void): void {
 /** The cart service: baskets of guests and shoppers. */
 export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.post(CARTS, async (c) => {
-    const { addItemRequest, priceCartRequest } = await c.req.json<Creation>();
+    const { addItemRequest, priceCartRequest, type } = await c.req.json<Creation>();
     const { world } = c.var;
     if (cartSetting(world, 'cartCreation') === 'is refused') return refuse(c, 400, 'CART_NOT_CREATED');
-    const cart = openCart(world, priceContextOf(c, priceCartRequest).country, shopperOf(c)?.email);
+    const open = type === 'GIFT_CARD' ? openGiftCardCart : openCart;
+    const cart = open(world, priceContextOf(c, priceCartRequest).country, shopperOf(c)?.email);
     return run(c, cart, () => {
       if (addItemRequest) once(c, cart, () => add(world, cart, wantedOf(addItemRequest)));
       return answer(c, cart, priceCartRequest, 201);
@@ -90,7 +98,11 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       method('qrt.shipping.collectionpoint.name', point),
     ]);
   });
-  app.get(`${CARTS}/funnel-message`, (c) => c.json({}));
+  app.get(`${CARTS}/funnel-message`, (c) => {
+    const isBusy = c.var.world.settingsOf('broadleaf').switches.busySeason === 'on';
+    const message = BUSY[priceContextOf(c).language];
+    return c.json(isBusy ? { basketPage: message, shippingPage: message, paymentPage: message } : {});
+  });
   app.get(`${CARTS}/live-stock`, (c) => c.json({ isSSEActive: false }));
   /** The shopper's open cart; nothing for who has none. */
   app.get(`${CARTS}/resolve`, (c) => {
@@ -153,8 +165,10 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
   app.patch(
     `${CART}/items/:item`,
     change(async (c, cart) => {
-      const { quantity = 1 } = await c.req.json<ItemRequest>();
-      setQuantity(c.var.world, cart, c.req.param('item') ?? '', quantity);
+      const { quantity = 1, sku, itemAttributeChoices: inscription } = await c.req.json<ItemRequest>();
+      const item = c.req.param('item') ?? '';
+      if (cart.isForGiftCards) rewrite(cart, item, { code: sku ?? '', inscription });
+      else setQuantity(c.var.world, cart, item, quantity);
     }),
   );
   app.delete(

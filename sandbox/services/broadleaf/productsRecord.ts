@@ -138,7 +138,7 @@ export function productRecord(product: Product, shop: Shop) {
     id: product.id,
     sku: ownSku(product),
     name: product.name[language],
-    uri: `/p/${product.colours[0].id}`,
+    uri: `/${product.name.en.toLowerCase().replace(/[^a-z0-9]+/g, '-')}`,
     productType: product.type,
     inventoryType: inventoryTypeOf(product),
     skuList: product.colours.flatMap(({ skus }) => skus.map(({ sku }) => sku)),

@@ -22,6 +22,7 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'out of stock': [CART, 'INVENTORY_UNAVAILABLE'],
   'over the limit': [CART, 'sku.limit.exceeded'],
   'basket full': [CART, 'sku.limit.exceeded'],
+  'no receiver': [CART, 'giftcard.receiver.missing'],
   'needs its main product': [CART, 'addon.limit.exceeded'],
   'no such line': [CART, 'cart.entries.missing'],
 

@@ -5,6 +5,7 @@ import { bannerName } from '../../pictures/pictureName';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
 import { type Edition, image, say } from './Edition';
+import { memberPages } from './memberPages';
 import { carousel } from './pieces';
 
 const t = ({ language }: Edition, en: string, ar: string): string => ({ en, ar })[language];
@@ -18,6 +19,8 @@ const shopperPicks = ({ concept, country }: Edition) =>
 const adPages = ['home', 'plp', 'pdp', 'my_account'];
 
 export const siteItems: Record<string, (edition: Edition) => object> = {
+  ...memberPages,
+
   clpmeta: (edition) => ({
     items: departmentsOf(edition).flatMap(({ category }) => {
       // A section shows its own shelves; only beauty has the same opening on every shelf.
@@ -54,9 +57,44 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
     items: departmentsOf(edition).map(({ category }, index) => ({
       userSegment: [index === 0 ? 'all-users' : 'VIP'],
       catCode: category.code,
-      title: t(edition, '10% off with this voucher', 'خصم 10% مع هذه القسيمة'),
-      voucherCode: `SAVE${10 + index}`,
+      title: t(edition, '10% off your order with this voucher', 'خصم 10% على طلبك مع هذه القسيمة'),
+      voucherCode: 'WELCOME10',
     })),
+  }),
+
+  pdpmessages: (edition) => ({
+    slots: [
+      {
+        contentTypes: [
+          {
+            type: 'membership',
+            title: t(edition, 'Crestle membership', 'عضوية كريستل'),
+            messages: [
+              { description: t(edition, 'Lower prices on many products', 'أسعار أقل على منتجات كثيرة') },
+              { description: t(edition, 'Delivery at no charge', 'توصيل بدون رسوم') },
+              { description: t(edition, 'Sales a day before everybody', 'التخفيضات قبل الجميع بيوم') },
+            ],
+          },
+        ],
+      },
+      {
+        contentTypes: [
+          {
+            items: [
+              {
+                title: t(edition, 'Delivery in the whole country', 'توصيل إلى كل أنحاء البلاد'),
+                description: t(
+                  edition,
+                  'You choose the day at the checkout.',
+                  'تختار اليوم عند إتمام الطلب.',
+                ),
+                ShortDescription: '',
+              },
+            ],
+          },
+        ],
+      },
+    ],
   }),
 
   displayCartVouchers: (edition) => ({
@@ -67,6 +105,20 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
 
   emptymessages: (edition) => ({
     items: [
+      {
+        page: 'plp',
+        message: [
+          {
+            text: t(edition, 'Free returns in every store', 'إرجاع مجاني في كل متجر'),
+            linkname: t(edition, 'Find yours', 'اعثر على الأقرب'),
+            url: '/store-locator',
+            position: 'top',
+            color: '#1F2430',
+            linkColor: '#1F2430',
+            backgroundColor: '#F3EDE4',
+          },
+        ],
+      },
       {
         page: 'preBasket',
         message: [
@@ -151,8 +203,8 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
 
   brfacetmapping: () => ({
     items: [
-      { key: 'color', value: 'colors' },
-      { key: 'price', value: 'sale_price' },
+      { algoliaFacetKey: 'color.en|color.ar|color', brFacetKey: 'colors' },
+      { algoliaFacetKey: 'ageGroup.en|ageGroup.ar|ageGroup', brFacetKey: 'العمر|Age' },
     ],
   }),
 

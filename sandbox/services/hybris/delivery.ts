@@ -253,6 +253,12 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/billingdetails`,
     withCart(async (c, cart) => {
       const form = await c.req.json<Form>();
+      if (cart.isForGiftCards) {
+        const { firstName: name, email, cellphone: mobile } = form;
+        if (!name || !email || !mobile) throw new Refusal('no address');
+        change(c, cart, { to: { email }, recipient: { name, email, mobile } });
+        return c.json(billingDetails(c, cart));
+      }
       const address = addressIn(c, cart, form);
       const { samedayDeliverySelected } = c.req.query();
       change(c, cart, {

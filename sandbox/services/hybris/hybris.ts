@@ -9,6 +9,7 @@ import { cartRoutes } from './carts';
 import { conceptRoutes } from './concepts';
 import { customerCareRoutes } from './customerCare';
 import { deliveryRoutes } from './delivery';
+import { giftCardRoutes } from './giftCards';
 import { listRoutes } from './lists';
 import { loyaltyOfferRoutes } from './loyaltyOffers';
 import { nationalAddressRoutes } from './nationalAddress';
@@ -41,6 +42,7 @@ const SUBJECTS = [
   nationalAddressRoutes,
   listRoutes,
   cartRoutes,
+  giftCardRoutes,
   paymentRoutes,
   deliveryRoutes,
   socialRoutes,

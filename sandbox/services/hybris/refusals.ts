@@ -23,6 +23,7 @@ export const WORDS: Record<Reason, [type: string, message: string]> = {
   'out of stock': ['InsufficientStockError', 'InsufficientStockError'],
   'over the limit': [CART, 'product.threshold.error.msg'],
   'basket full': [CART, 'cart.threshold.breach'],
+  'no receiver': ['ValidationError', 'giftcard.receiver.missing'],
   'needs its main product': [CART, 'addon.limit.exceeded'],
   'no such line': ['CartEntryError', 'cart.entries.missing'],
 

@@ -11,6 +11,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
 import { CommonUtils } from '@/utils/CommonUtils';
 import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
+import { askForSearchEngines, loadFacetNames, restoreSearchEngines } from './chooseSearchEngines';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
@@ -28,6 +29,7 @@ function fetchEstimate(): void {
 /** What is begun at each start once the configuration holds. Nobody waits for it. */
 export const launchTasks: Record<string, () => unknown> = {
   restoreArea: areaChoice.restore,
+  restoreSearchEngines,
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,
   startUserTracking,
@@ -37,6 +39,8 @@ export const launchTasks: Record<string, () => unknown> = {
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
   changeAppIcon: CommonUtils.changeAppIconForIOS,
+  askForSearchEngines,
+  loadFacetNames,
   renewArea: areaChoice.renew,
   loadSplashVideoData,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),

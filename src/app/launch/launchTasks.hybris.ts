@@ -8,6 +8,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CommonUtils } from '@/utils/CommonUtils';
+import { askForSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
 
 const { INSTALLED_STORE } = LocalStorageKeys;
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
@@ -24,6 +25,7 @@ async function noteInstaller(): Promise<void> {
 /** What is begun at each start once the configuration holds. Nobody waits for it. */
 export const launchTasks: Record<string, () => unknown> = {
   restoreArea: areaChoice.restore,
+  restoreSearchEngines,
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,
   trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
@@ -34,6 +36,7 @@ export const launchTasks: Record<string, () => unknown> = {
 /** What can wait until the first screen is open. */
 export const idleTasks: Record<string, () => unknown> = {
   changeAppIcon: CommonUtils.changeAppIconForIOS,
+  askForSearchEngines,
   renewArea: areaChoice.renew,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),
 };

@@ -1,6 +1,5 @@
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
-import { watchGiftCard } from '@/features/giftCards/state/GiftCardSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
 import { watchFfs } from '@/features/product/state/FfsSaga';
 import { watchGetProductData } from '@/features/product/state/ProductSaga';
@@ -10,7 +9,9 @@ import { watchUser } from '@/features/session/state/UserSaga';
 import { supervise } from '@/store/supervise';
 import {
   watchGetReferralData,
+  watchGiftCard,
   watchLoyalty,
+  watchNotifications,
   watchOrder,
   watchOvantiPay,
   watchStoreLocator,
@@ -33,6 +34,7 @@ export const rootSaga = () =>
     watchUser,
     watchGiftCard,
     watchLoyalty,
+    watchNotifications,
     watchOvantiPay,
     watchFfs,
   });

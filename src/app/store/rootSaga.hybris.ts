@@ -1,7 +1,6 @@
 import { watchCart } from '@/features/cart/state/CartSaga';
 import { watchGetPreCheckoutBasketData } from '@/features/cart/state/PreCheckoutSaga';
 import { watchConcept } from '@/features/concept/state/ConceptSaga';
-import { watchGiftCard } from '@/features/giftCards/state/GiftCardSaga';
 import { watchGetCMSPageData } from '@/features/home/state/HomeSaga';
 import { watchCSP } from '@/features/product/state/CrossSellingPromoSaga';
 import { watchFfs } from '@/features/product/state/FfsSaga';
@@ -13,7 +12,9 @@ import { supervise } from '@/store/supervise';
 import {
   watchAreaSelectionData,
   watchGetReferralData,
+  watchGiftCard,
   watchLoyalty,
+  watchNotifications,
   watchOrder,
   watchOvantiPay,
   watchStoreLocator,
@@ -29,6 +30,7 @@ export const rootSaga = () =>
     watchGetCMSPageData,
     watchFfs,
     watchLoyalty,
+    watchNotifications,
     watchOrder,
     watchGetPreCheckoutBasketData,
     watchGetProductData,

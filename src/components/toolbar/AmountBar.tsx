@@ -13,6 +13,8 @@ interface Props extends ButtonProps {
   label: string;
   /** Another amount is on its way. */
   isChanging: boolean;
+  /** Some things are sold without. */
+  isWithoutVat?: boolean;
   testID: string;
   testIdAmount: string;
 }
@@ -25,6 +27,7 @@ export function AmountBar({
   amount,
   label,
   isChanging,
+  isWithoutVat = false,
   testIdAmount,
   testID,
   containerStyle,
@@ -36,7 +39,7 @@ export function AmountBar({
       <View>
         <Text type="small" testID="txtCheckoutTotal">
           {label}
-          {hasVat() && (
+          {!isWithoutVat && hasVat() && (
             <Text type="smaller" style={styles.vat} testID="lblIncludingVAT">
               {` ${t('checkOut:includingVAT')}`}
             </Text>

@@ -19,6 +19,9 @@ interface Place {
 const CARDS = 'CREDIT_CARD DEBIT_CARD APPLEPAY';
 const LATER = 'TABBY TABBY_INSTALLMENTS TAMARA_INSTALLMENTS';
 
+/** A few dinars are a step from one price band to the next. */
+const strongCurrency: Configuration = { brPriceMinStepCount: 1 };
+
 const PLACES: Record<CountryCode, Place> = {
   ae: {
     name: { en: 'United Arab Emirates', ar: 'الإمارات العربية المتحدة' },
@@ -63,7 +66,12 @@ const PLACES: Record<CountryCode, Place> = {
     phone: '5012 3456',
     customerCare: '+9651800000',
     payment: `${CARDS} KNET TABBY_INSTALLMENTS COD_PAYMENT_MODE COD`,
-    settings: { isEnabledKuwaitBlocks: true, isApplePayViaKnetEnabled: true },
+    settings: {
+      isEnabledKuwaitBlocks: true,
+      isApplePayViaKnetEnabled: true,
+      isNordanCobrandCardEnabled: true,
+      ...strongCurrency,
+    },
   },
   bh: {
     name: { en: 'Bahrain', ar: 'البحرين' },
@@ -74,7 +82,7 @@ const PLACES: Record<CountryCode, Place> = {
     phone: '3612 3456',
     customerCare: '+97380000000',
     payment: `${CARDS} BENEFIT PAYPAL COD_PAYMENT_MODE COD`,
-    settings: { isVatTerritoryEnabled: true },
+    settings: { isVatTerritoryEnabled: true, ...strongCurrency },
   },
   qa: {
     name: { en: 'Qatar', ar: 'قطر' },
@@ -95,7 +103,7 @@ const PLACES: Record<CountryCode, Place> = {
     phone: '9212 3456',
     customerCare: '+96880000000',
     payment: `${CARDS} OMANNET COD_PAYMENT_MODE COD`,
-    settings: { isVatTerritoryEnabled: true, isOmanNetCreditCardEnabled: true },
+    settings: { isVatTerritoryEnabled: true, isOmanNetCreditCardEnabled: true, ...strongCurrency },
   },
   eg: {
     name: { en: 'Egypt', ar: 'مصر' },

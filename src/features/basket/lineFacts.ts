@@ -1,6 +1,6 @@
 import type { Option } from '@/components/form/Option';
 import type { Entries } from '@/features/cart/models/Entries';
-import { InventoryType } from '@/utils/constants/catalogue';
+import { isVirtual } from '@/features/cart/models/entrySections';
 
 /** Tells the lines of a basket apart. A gift may be of the same article as a line that the shopper pays for. */
 export const keyOf = ({ productCode, updateable }: Entries): string =>
@@ -12,8 +12,7 @@ export const isSoldOut = ({ product }: Entries): boolean => product?.stock?.isOu
 const MOST = 20;
 
 /** Lists hold goods. A card that is made out to somebody is none. */
-export const canBeKept = ({ internalAttributes }: Entries): boolean =>
-  internalAttributes.inventoryType !== InventoryType.VIRTUAL;
+export const canBeKept = (line: Entries): boolean => !isVirtual(line);
 
 /** As many as there are and one shopper may have, and in any case those that the line has now. */
 export function quantityChoices({ quantity, totalStockWithQuantity, product }: Entries): Option[] {

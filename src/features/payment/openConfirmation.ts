@@ -15,6 +15,10 @@ const CHECKOUT = [
   RouteNames.addressList,
   RouteNames.fodelStoresListScreen,
   RouteNames.fodelStoreDetails,
+  RouteNames.giftCardListScreen,
+  RouteNames.giftCardDetails,
+  RouteNames.giftCardAdd,
+  RouteNames.giftCardAddContactDetailsScreen,
 ];
 
 const isOfCheckout = (name: string): boolean => CHECKOUT.some((route) => name.endsWith(route));

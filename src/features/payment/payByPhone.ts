@@ -7,6 +7,7 @@ import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { plainAmount } from '@/utils/money';
 import type { Checkout } from './Checkout';
+import { paymentEvents } from './paymentEvents';
 
 function merchant(isSecondGateway?: boolean): string {
   const country = ConfigHelper.getCountryCode();
@@ -21,6 +22,7 @@ export async function payByPhone({ rows, total, isSecondGateway }: Checkout): Pr
   const { applePayCountry, applePayCurrency } = PaymentUtils.applePayVariablesForCountryCode(
     ConfigHelper.getCountryCode(),
   );
+  if (isHybris) paymentEvents.payByPhonePressed();
   try {
     return await ApplePay.pay({
       paymentSummaryItems: [

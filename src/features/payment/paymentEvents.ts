@@ -4,6 +4,7 @@ import { tendersOf } from '@/features/cart/models/tenders';
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { getEventName } from '@/features/orders/payment/paymentFailures';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import {
   GA,
@@ -73,7 +74,20 @@ export const paymentEvents = {
         data_processing_consent_box: isTicked ? 'enable' : 'disable',
       },
     }),
-  payPressed: (): unknown => send(GA.payment, GAActions.ctaClick, GALabel.payNow),
+  payPressed({ cart }: Checkout, fromGiftCard: boolean): void {
+    send(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
+    if (isHybris) AnalyticsServiceHelper.trackVuePlaceOrderEvent({ cart });
+  },
+  payByPhonePressed: (): unknown => send(GAEvents.payments, GAActions.set_up_apple_pay_clicked, ''),
+  plansOffered: (): unknown => send(GAEvents.payments, GAActions.emi_plans_available, ''),
+  /** The wallet may have been switched on before the shopper came. */
+  walletSwitched(isOn: boolean, isByShopper = true): void {
+    if (!isOn) send(GAEvents.ovantiPay, GAActions.ovantiPayUnchecked, GALabel.na);
+    else {
+      const label = isByShopper ? GALabel.selectedByUser : GALabel.selectedByDefault;
+      send(GAEvents.ovantiPay, GAActions.ovantiPayChecked, label);
+    }
+  },
   /** `network` is that of a card that was typed just now. */
   payNow({ cart, total }: Checkout, mode: string, network: string): void {
     const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
@@ -95,10 +109,15 @@ export const paymentEvents = {
     send(GAEvents.checkoutPaymentError, GAActions.impression, getEventName(code));
     send(GAEvents.payments, GAActions.bank_error_shown, '');
   },
-  giftCardTried: (isGood: boolean): unknown =>
+  giftCardTried(isGood: boolean): void {
+    if (isHybris) {
+      const { ovantiGiftCardApplicationSuccess: good, ovantiGiftCardApplicationFailure: bad } = GAActions;
+      send(GA.payment, isGood ? good : bad, GALabel.na);
+    }
     send(
       GAEvents.payments,
       isGood ? GAActions.valid_gift_card_used : GAActions.invalid_gift_card_used,
       GALabel.checkout_screen,
-    ),
+    );
+  },
 };

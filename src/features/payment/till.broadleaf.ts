@@ -9,8 +9,8 @@ import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
-import { currentCartId } from '@/features/cart/broadleaf/currentCart';
-import { heldCart, kept } from '@/features/cart/broadleaf/keepCart';
+import { paidCartId } from '@/features/cart/broadleaf/currentCart';
+import { kept, paidCart } from '@/features/cart/broadleaf/keepCart';
 import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -23,6 +23,9 @@ import {
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
+import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
+import { withDeliveryDay } from '@/features/shipping/broadleaf/summaryRows';
+import { promiseText } from '@/features/shipping/promiseText';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
@@ -88,13 +91,14 @@ function pointsOf({ attributes = {}, loyaltyRedeemedPointsAmount }: BroadleafCar
 
 const read = createSelector(
   [
-    CartSelector.getBlCart,
-    CartSelector.getCart,
+    CartSelector.getPaidBlCart,
+    CartSelector.getPaidCart,
     CartSelector.getBillingDetails,
     CartSelector.getFreeDelivery,
     CartSelector.getGDMSType,
+    knownPromises,
   ],
-  (held, cart, json, freeDelivery, isLargeCart): Checkout | null => {
+  (held, cart, json, freeDelivery, isLargeCart, promiseFor): Checkout | null => {
     const details = json as unknown as Details | null;
     if (!held || !cart || !details?.options) return null;
     const attributes = held.attributes ?? {};
@@ -152,7 +156,7 @@ const read = createSelector(
           .filter(({ codeUsed }) => !codeUsed)
           .map(({ amount }) => amount?.amount ?? 0),
       ),
-      rows: paymentRows(cart, {}),
+      rows: withDeliveryDay(paymentRows(cart, {}), cart, held, promiseText(promiseFor(delivery))),
     };
   },
 );
@@ -186,7 +190,7 @@ const change = (name: string, send: (cartId: string) => Promise<unknown>): Promi
     name,
     unknownReason: 'checkOut:oopsError',
     async send() {
-      await send(await currentCartId());
+      await send(await paidCartId());
     },
   });
 
@@ -194,7 +198,7 @@ const keep = (call: (cartId: string) => Promise<BroadleafCart>) => (cartId: stri
 
 /** A card's bank may take something off; without a card that is put back. */
 async function priceFor(cartId: string, bin: string): Promise<void> {
-  const held = heldCart();
+  const held = paidCart();
   if (String(held?.internalAttributes?.paymentCardBins ?? '') === bin) return;
   await kept(
     CheckoutRepository.getCartAfterSmartPayCharge({
@@ -209,7 +213,7 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
 }
 
 async function tellMode(cartId: string, mode: string): Promise<void> {
-  const held = heldCart();
+  const held = paidCart();
   const group = held && (BLCartUtils.getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0]);
   if (!group || group.attributes?.paymentMode === mode) return;
   await cartCalls.updateFulfillmentGroupInCart({
@@ -298,6 +302,6 @@ export const till: Till = {
       keep((cartId) => CheckoutRepository.removeOfferCode(cartId, code)),
     ),
 
-  sendCard: async (card) => cardGateway.send(card, await currentCartId()),
+  sendCard: async (card) => cardGateway.send(card, await paidCartId()),
   cardFrom: cardGateway.read,
 };

@@ -32,8 +32,10 @@ const Checking = () => (
   </Card>
 );
 
-const Place = ({ order: { pickUpPlace } }: Facts) => (
-  <Card>{pickUpPlace && <DeliveryPickUpInfoView place={pickUpPlace} />}</Card>
+const Place = ({ order }: Facts) => (
+  <Card>
+    <DeliveryPickUpInfoView order={order} />
+  </Card>
 );
 
 /** The page of an order from top to bottom. */

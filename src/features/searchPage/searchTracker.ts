@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { searchEngines } from '@/navigation/links/searchEngines';
+import { isBloomreachSuggesting, isOnBloomreach } from '@/navigation/links/searchEngines';
 import { GA, GAActions, GAEvents, IDiscoverySource, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
@@ -10,9 +10,7 @@ const SCREEN = 'SearchScreen';
 export const SearchType = { direct: 'direct search', suggestion: 'suggestion search' } as const;
 
 const sourceOf = () =>
-  searchEngines.isBRMapperEnabled || searchEngines.isBRSuggestionEnabled
-    ? IDiscoverySource.bloomreach
-    : IDiscoverySource.algolia;
+  isOnBloomreach() || isBloomreachSuggesting() ? IDiscoverySource.bloomreach : IDiscoverySource.algolia;
 
 /** What analytics hears of the search screen. */
 export const searchTracker = {
@@ -46,8 +44,6 @@ export const searchTracker = {
   },
   startWayToListing: () =>
     startPerformanceTracking(
-      searchEngines.isBRMapperEnabled
-        ? PagePerfBreakPoints.SEARCH_TO_PLP_BLR
-        : PagePerfBreakPoints.SEARCH_TO_PLP,
+      isOnBloomreach() ? PagePerfBreakPoints.SEARCH_TO_PLP_BLR : PagePerfBreakPoints.SEARCH_TO_PLP,
     ),
 };

@@ -1,3 +1,4 @@
+import { isHybris } from '@/root';
 import { IDiscoverySource } from '@/utils/constants/catalogue';
 import { RouteNames } from '../RouteNames';
 
@@ -25,3 +26,7 @@ export const isOnBloomreach = (): boolean =>
 /** By which name analytics knows the engine behind the listings. */
 export const discoverySource = (): string =>
   isOnBloomreach() ? IDiscoverySource.bloomreach : IDiscoverySource.algolia;
+
+/** What is suggested for typed words may come from another engine than the listings. */
+export const isBloomreachSuggesting = (): boolean =>
+  isHybris ? searchEngines.isBRSuggestionEnabled : searchEngines.isBloomreachSearch;

@@ -41,6 +41,7 @@ function productOf({ found, price, was }: PricedLine, cart: Cart, { language, ad
     code: hybrisCode(product, sku.sku),
     baseProduct: hybrisCode(product, product.id),
     baseProductPK: product.id,
+    itemType: product.item,
     colorVariantCode: hybrisCode(product, colour.id),
     name: product.name[language],
     url: `/p/${colour.id}`,
@@ -88,6 +89,11 @@ export function entryRecord(priced: PricedLine, entryNumber: number, cart: Cart,
     potentialPromotion: !isApplied && (offer?.missing ?? 0) > 0,
     productPromoMsg: offer?.offer.title[place.language] ?? '',
     product: productOf(priced, cart, place),
+    ...(line.inscription && {
+      fullName: line.inscription.Full_Name,
+      email: line.inscription.Email,
+      note: line.inscription.Note,
+    }),
   };
 }
 

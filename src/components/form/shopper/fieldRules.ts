@@ -48,8 +48,8 @@ export const fieldRules = {
   email,
   newPassword,
   mobileNumber,
-  fullName: () =>
-    filled('myAccount:namePlaceholder').regex(FormUtils.fullnameRegex, t('myAccount:validateFullName')),
+  fullName: (missing: TextKey = 'myAccount:namePlaceholder') =>
+    filled(missing).regex(FormUtils.fullnameRegex, t('myAccount:validateFullName')),
   /** A month alone is no date of birth; a day alone is left aside. */
   dateOfBirth: ({ dateOfBirthMonth = '' }: { dateOfBirthMonth?: string }) => ({
     dateOfBirthDay: dateOfBirthMonth ? filled('myAccount:selectDayOfBirth') : z.string(),

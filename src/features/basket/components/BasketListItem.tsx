@@ -5,16 +5,17 @@ import { withLatestHandlers } from '@/components/base/withLatestHandlers';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { LineSeller } from '@/components/product/LineSeller';
 import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { DependentItems } from '@/features/orders/components/DependentItems';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { canBeKept, isSoldOut, offerOf, quantityChoices } from '../lineFacts';
 import { LinePrice } from './LinePrice';
-import { LineSeller } from './LineSeller';
 
 interface Props {
   entry: Entries;
@@ -132,6 +133,7 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
             isMuted={isGone || chosenQuantity !== undefined}
           />
         </View>
+        <DependentItems entry={entry} />
         {updateable && (
           <View style={styles.ways}>
             {wayOut(t('common:remove'), onRemovePress, REMOVE)}

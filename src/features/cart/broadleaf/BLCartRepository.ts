@@ -31,6 +31,8 @@ export interface AddItemRequest {
 export interface CreateCartRequest {
   addItemRequest?: AddItemRequest;
   priceCartRequest: { locale: string; currency: string };
+  /** Makes a cart for gift cards, beside the basket. */
+  type?: 'GIFT_CARD';
   itemInternalAttributes?: { warehouseCode: string };
 }
 
@@ -79,7 +81,7 @@ export const BLCartRepository = {
       options,
       names.addMultipleProducts,
     ),
-  updateCartItem: (cartId: string, itemId: string, data: { quantity: number }, options?: CartOptions) =>
+  updateCartItem: (cartId: string, itemId: string, data: Partial<AddItemRequest>, options?: CartOptions) =>
     call(cartId, { method: 'patch', url: itemPath(itemId), data }, options, names.updateProductQty),
   deleteCartItem: (cartId: string, itemId: string, options?: CartOptions) =>
     call(cartId, { method: 'delete', url: itemPath(itemId) }, options, names.deleteProductFromCart),

@@ -12,7 +12,7 @@ import {
 } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { type CartOptions, VERSION_AHEAD } from './cartCaller';
-import { cartKeeper, heldCart, kept } from './keepCart';
+import { cartKeeper, heldCart, kept, paidCart } from './keepCart';
 
 const isStale = (error: unknown): boolean =>
   error instanceof ApiClientError &&
@@ -28,8 +28,8 @@ async function changed<Answer>(
   step: (options: CartOptions) => Promise<Answer>,
   ahead = 0,
 ): Promise<Answer> {
-  const held = heldCart();
-  const known = held?.id === cartId ? Math.max(held.version, options.version ?? 0) : options.version;
+  const held = [heldCart(), paidCart()].find((cart) => cart?.id === cartId);
+  const known = held ? Math.max(held.version, options.version ?? 0) : options.version;
   try {
     return await step({ ...options, version: known === undefined ? known : known + ahead });
   } catch (error) {

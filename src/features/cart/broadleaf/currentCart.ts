@@ -5,7 +5,7 @@ import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartUtils } from '../services/CartUtils';
 import type { CreateCartRequest } from './BLCartRepository';
-import { heldCart } from './keepCart';
+import { heldCart, paidCart } from './keepCart';
 
 /** What the store holds, else what the phone kept from the last run. */
 export async function currentCartId(): Promise<string> {
@@ -16,6 +16,8 @@ export async function currentCartId(): Promise<string> {
     : CartUtils.getGuestCartId());
   return saved?.guid ?? '';
 }
+
+export const paidCartId = async (): Promise<string> => paidCart()?.id || currentCartId();
 
 /** The service no longer knows the cart. */
 export function isMissingCart(error: unknown): boolean {

@@ -12,6 +12,16 @@ import { noteCartAlert } from './cartAlerts';
 export const heldCart = (): BroadleafCart | null =>
   CartSelector.getBlCart(StoreProviderService.getStore().getState());
 
+/** The cart that is being paid: the basket, or one beside it. */
+export const paidCart = (): BroadleafCart | null =>
+  CartSelector.getPaidBlCart(StoreProviderService.getStore().getState());
+
+/** Of a cart that is paid beside the basket. */
+const idApart = (): string | undefined => {
+  const paid = paidCart();
+  return paid === heldCart() ? undefined : paid?.id;
+};
+
 const saveId = (id: string, isRegistered: boolean): Promise<void> =>
   saveCartToLocalStorage(id, id, isRegistered).catch((error) =>
     Logger.warn('The cart’s id could not be kept', error),
@@ -23,7 +33,11 @@ export function saveCartAndCartId(
   isAfterPaymentSuspend = false,
 ): void {
   if (!cart) return;
-  const { saveCart, saveCartAfterPaymentSuspend } = CartActions;
+  const { payApart, saveCart, saveCartAfterPaymentSuspend } = CartActions;
+  if (cart.id === idApart()) {
+    StoreProviderService.getStore().dispatch(payApart(cart));
+    return;
+  }
   saveId(cart.id, TokenAccessorService.isUserLoggedIn());
   noteCartAlert(cart);
   StoreProviderService.getStore().dispatch(
@@ -35,10 +49,11 @@ export function saveCartAndCartId(
 export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
   const isGuests = !TokenAccessorService.isUserLoggedIn();
   const isOver = visitNow();
+  const apart = idApart();
   return async (cart) => {
     if (!isOver()) saveCartAndCartId(cart);
     // Who has signed in meanwhile takes over what the guest chose.
-    else if (isGuests) await saveId(cart.id, false);
+    else if (isGuests && cart.id !== apart) await saveId(cart.id, false);
     return cart;
   };
 }

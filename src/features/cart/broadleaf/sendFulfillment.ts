@@ -26,8 +26,10 @@ export function refusalOf({ internalAttributes }: BroadleafCart): TextKey | unde
  * Tells the cart how it is to come, and keeps the cart that comes back. It is a step of `changeCart`. What the service
  * declines leaves everything as it was.
  */
-export async function sendFulfillment(fulfillmentGroupRequest: object): Promise<BroadleafCart> {
-  const cart = heldCart();
+export async function sendFulfillment(
+  fulfillmentGroupRequest: object,
+  cart = heldCart(),
+): Promise<BroadleafCart> {
   if (!cart) throw new ApiClientError();
   const group = BLCartUtils.getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
   const keep = cartKeeper();

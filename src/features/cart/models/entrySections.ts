@@ -1,4 +1,5 @@
 import type { Concept } from '@/models/Concept';
+import { InventoryType } from '@/utils/constants/catalogue';
 import type { Entries } from './Entries';
 import { EntriesSectionList } from './EntriesSectionList';
 
@@ -9,6 +10,10 @@ export const conceptOf = ({ entries, product }: Entries): Concept | undefined =>
 /** Several products of one promotion stand as one line, and are bought one by one. */
 export const articlesOf = (entries: readonly Entries[] = []): Entries[] =>
   entries.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
+
+/** Comes by e-mail. One back end says so of the line, the other of its article. */
+export const isVirtual = ({ internalAttributes, product }: Entries): boolean =>
+  internalAttributes.inventoryType === InventoryType.VIRTUAL || product?.itemType === 'egiftcard';
 
 export const isLargeItem = ({ product }: Entries): boolean => product?.conceptDelivery === true;
 /** Sent by its vendor. */

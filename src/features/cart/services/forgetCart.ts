@@ -7,6 +7,7 @@ import { CartSelector } from '../state/CartSelector';
 export async function forgetCart(cartId: string): Promise<void> {
   const store = StoreProviderService.getStore();
   store.dispatch(CartActions.getBillingDetailsSuccess(null));
+  store.dispatch(CartActions.payApart(null));
   if (CartSelector.getCart(store.getState())?.code !== cartId) return;
   await StorageService.clearCart(true);
   await StorageService.clearCart(false);

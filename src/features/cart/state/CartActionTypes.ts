@@ -34,6 +34,7 @@ export const CartActionTypes = {
   STATE: changes(
     'MARK_DIRTY',
     'CLEAR_CART',
+    'PAY_APART',
     'SAVE_CART',
     'SAVE_CART_AFTER_PAYMENT_SUSPEND',
     'SAVE_STOCK',

@@ -58,6 +58,8 @@ const cart = {
   /** The basket must read the cart again before it is shown. */
   markCartDirty: carry<boolean>(Types.STATE.MARK_DIRTY),
   saveCart: carry<VersionedCart>(Types.STATE.SAVE_CART),
+  /** Another cart than the basket is being paid from now on; nothing ends that. */
+  payApart: (cart: object | null) => ({ type: Types.STATE.PAY_APART, payload: cart }),
   saveCartAfterPaymentSuspend: carry<VersionedCart>(Types.STATE.SAVE_CART_AFTER_PAYMENT_SUSPEND),
 
   addToCart: carry<AddToCart>(Types.ADD_TO_CART.FETCH),

@@ -10,6 +10,10 @@ import { cartOf, type FreeDelivery, read, type State, sharedCartSelector } from 
 
 const getBlCart = (state: State) => cartOf(state).cart as BroadleafCart | null;
 
+/** The cart that is paid: the basket, unless another one is paid beside it. */
+const getPaidBlCart = (state: State) =>
+  (cartOf(state).checkoutCart as BroadleafCart | null) ?? getBlCart(state);
+
 const getCart = createSelector(getBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null));
 
 const hasLargeItems = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
@@ -43,6 +47,8 @@ export const CartSelector = {
   getBasketData: getCart,
   /** The cart as its service wrote it. */
   getBlCart,
+  getPaidBlCart,
+  getPaidCart: createSelector(getPaidBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null)),
   getBasketCount: createSelector(getBlCart, (cart) => (cart ? getTotalCount(cart) : 0)),
   /** Each change brings the whole cart along, so that a held one may do. */
   shouldRefreshCart: (state: State): boolean =>

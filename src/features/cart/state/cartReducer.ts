@@ -12,6 +12,8 @@ export interface CartState {
   cart: Json | null;
   /** The Hybris root's cart as it was last read with its lines. */
   basketData: Json | null;
+  /** Paid beside the basket, which stays as it is: gift cards have a cart of their own. */
+  checkoutCart: Json | null;
   isDirty: boolean;
   billingDetails: Json | null;
   shippingDetails: Json | null;
@@ -61,6 +63,7 @@ export type CartRequestKind = keyof typeof REQUESTS;
 export const initialCartState: CartState = {
   cart: null,
   basketData: null,
+  checkoutCart: null,
   isDirty: false,
   billingDetails: null,
   shippingDetails: null,
@@ -85,6 +88,7 @@ interface Outcome extends UnknownAction {
 /** Actions that put their payload into one place of the slice. */
 const VALUES: [type: string, place: Place][] = [
   [Types.STATE.MARK_DIRTY, 'isDirty'],
+  [Types.STATE.PAY_APART, 'checkoutCart'],
   [Types.STATE.SAVE_STOCK, 'stock'],
   [Types.STATE.SAVE_MARKETING_MESSAGE, 'marketingMessages'],
   [Types.STATE.SHOW_UPSELL, 'showsUpsell'],
@@ -116,6 +120,12 @@ const CART_CHANGES: Record<string, (payload: Json) => unknown> = {
 function changeCart(state: CartState, { type, payload }: UnknownAction): void {
   const cart = payload ? (CART_CHANGES[type](payload as Json) as Json | undefined) : undefined;
   if (!cart) return;
+  // A cart for gift cards is known by its guid alone.
+  if (isHybris && state.checkoutCart?.guid === cart.guid) {
+    state.checkoutCart = cart;
+    if (state.billingDetails) state.billingDetails.cart = cart;
+    return;
+  }
   const apart = state.buyNow?.qrtBillingPageData;
   const isApart = isHybris && apart?.cart !== undefined && idOf(apart.cart as Json) === idOf(cart);
   if (!isApart) putCart(state, cart);

@@ -1,6 +1,7 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { Order } from '@/features/orders/models/Order';
 import { isHybris } from '@/root';
+import { messageOf } from '@/store/request';
 import {
   GA,
   GAActions,
@@ -9,6 +10,8 @@ import {
   GACustomDimensionKey as Key,
   GACustomDimensionValue as Value,
 } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { reportSponsoredPurchase } from './sponsoredPurchase';
 
 type Json = Record<string, unknown>;
 
@@ -60,7 +63,14 @@ export const confirmationEvents = {
     // Nothing is bought until it is paid, and nothing is bought twice.
     if (isPending || reported.has(order.code)) return;
     reported.add(order.code);
-    trackPurchase(json as never, json as never);
+    trackPurchase({
+      order,
+      appliedVouchers: order.appliedVouchersInfo.map(({ voucherCode = '' }) => voucherCode),
+      isCartTypeGiftCard: order.isCartTypeGiftCard,
+    });
+    reportSponsoredPurchase(json as never).catch((error) =>
+      Logger.info('An advertised purchase was not reported', messageOf(error)),
+    );
   },
   accountMade: (): unknown => send(GAEvents.thankYou, GAActions.newAccountCreate, GALabel.success),
   recommendationPressed: (): unknown =>

@@ -1,13 +1,20 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { MonetateService } from '../services/MonetateService';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
+import { StorageService } from '@/storage/StorageService';
+import { Logger } from '@/utils/Logger';
+import type { MonetateResponse } from '../models/MonetateResponse';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
 import { trackExperienceImpression } from './decisions';
-import { experience, isVisible, type Rule, type Settings, settingsOf } from './experience';
+import { experience, isVisible, type Rule, type Settings, type Slot, settingsOf } from './experience';
 
-/** The listing's own question, which brings products too. */
-const askAboutListing = () => MonetateService.getCustomersViewedProducts('Search', null);
+/** The listing's own question, which brings products too. Every start reads this table, few ask the engine at once. */
+async function askAboutListing(): Promise<MonetateResponse> {
+  const { MonetateService } = await import('../services/MonetateService');
+  return MonetateService.getCustomersViewedProducts('Search', null);
+}
 
 /** Of several looks that are on, the last one. */
 const lastVisible: Rule<{ visible: boolean; slotNodeId: string }> = ({ slots, appActions }) => {
@@ -41,6 +48,25 @@ const paymentStep = {
   page: Pages.Payment,
   root: 'hybris',
 } as const;
+
+type EngineSwitch = Exclude<keyof typeof searchEngines, 'isFCCFeatureEnabled'>;
+
+/** Holds from the next search on, and from the next start. */
+const engineSwitch = (name: EngineSwitch, remember: (isOn: boolean) => Promise<void>, slot: Slot) =>
+  ({
+    slots: [slot],
+    rule: isVisible,
+    off: false as boolean,
+    hears: () => '',
+    follow(isOn: boolean, answer: MonetateResponse) {
+      searchEngines[name] = isOn;
+      remember(isOn).catch((error) =>
+        Logger.warn('The choice of the search engine is not remembered', error),
+      );
+      trackExperienceImpression(slot, answer);
+      return [];
+    },
+  }) as const;
 
 /** The text and colours of the button that pays. */
 const payButton = { ...paymentStep, rule: settingsOf, off: null } as const;
@@ -89,6 +115,45 @@ export const experienceTable = {
   }),
 
   // Listings and search
+  /** Listings come from the shop's other search engine. */
+  isBloomreachSearch: experience({
+    ...engineSwitch('isBloomreachSearch', StorageService.saveBloomreachEnabledFromMonetate, Slots.BLOOMREACH),
+    request: 'fetchBloomreachABTestExperience',
+    result: 'fetchBloomreachABTestExperienceDone',
+    root: 'broadleaf',
+  }),
+  /** The same, brought into the form of the usual one. */
+  isBloomreachMapper: experience({
+    ...engineSwitch(
+      'isBRMapperEnabled',
+      StorageService.saveBloomreachMapperEnabledFromMonetate,
+      Slots.BLOOMREACH_MAPPER,
+    ),
+    request: 'fetchBloomreachMapperABTestExperience',
+    result: 'fetchBloomreachMapperABTestExperienceDone',
+    root: 'hybris',
+  }),
+  isBloomreachSuggesting: experience({
+    ...engineSwitch(
+      'isBRSuggestionEnabled',
+      StorageService.saveBloomreachSuggestionEnabledFromMonetate,
+      Slots.BLOOMREACH_SUGGEST,
+    ),
+    request: 'fetchBloomreachSuggestABTestExperience',
+    result: 'fetchBloomreachSuggestABTestExperienceDone',
+    root: 'hybris',
+  }),
+  /** Products picked by their ids come from the catalogue. */
+  isProductLookup: experience({
+    ...engineSwitch(
+      'isProductLookupEnabled',
+      StorageService.saveProductLookupEnabledFromMonetate,
+      Slots.BLC_PRODUCT_LOOKUP,
+    ),
+    request: 'fetchBLCProductLookupABTestExperience',
+    result: 'fetchBLCProductLookupABTestExperienceDone',
+    root: 'hybris',
+  }),
   getFilterRevampPriceExperience: experience({
     request: 'fetchFilterRevampExperience',
     result: 'setFitlerRevampPriceExperience',
@@ -132,6 +197,24 @@ export const experienceTable = {
     ...listing,
     result: 'getPLPProductNameConfig',
     slots: [Slots.PLPProductNameConfig],
+    rule: settingsOf,
+    off: null,
+  }),
+  /** The shopper may look at bare pictures. */
+  isListingEnriched: experience({
+    ...listing,
+    root: 'broadleaf',
+    result: 'plpEnrichmentEnabledDone',
+    slots: [Slots.PLP_ENRICHMENT],
+    rule: isVisible,
+    off: false,
+  }),
+  /** A line about an offer above the products. */
+  listingOffer: experience({
+    ...listing,
+    root: undefined,
+    result: 'setListingOffer',
+    slots: [Slots.PromoView],
     rule: settingsOf,
     off: null,
   }),
@@ -214,6 +297,15 @@ export const experienceTable = {
     off: false,
   }),
 
+  /** The basket says what the wallet would leave to pay. */
+  isWalletStripShown: experience({
+    request: 'getExperienceForOvantiPayStripBasket',
+    result: 'getExperienceForOvantiPayStripBasketDone',
+    page: Pages.BASKET,
+    slots: [isHybris ? Slots.OvantiPayStripBasket : Slots.OVANTI_PAY_BASKET],
+    rule: isVisible,
+    off: false,
+  }),
   isApplePayPreselected: experience({
     request: 'fetchSkipShippingExperience',
     result: 'setApplePayPreselected',

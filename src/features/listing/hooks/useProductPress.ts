@@ -3,6 +3,8 @@ import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { shapeOf } from '@/components/product/tileSize';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
+import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { I18nService } from '@/i18n/I18nService';
@@ -13,7 +15,6 @@ import { CommonActions } from '@/store/CommonActions';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { StringUtils } from '@/utils/StringUtils';
 import type { ListFacts } from '../listingTracker';
-import { listingToCome } from '../toCome';
 
 const DEPARTMENT = 'department';
 
@@ -92,9 +93,11 @@ export function useProductPress(settings: ProductPress) {
         dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_PDP_View_Ratings }));
       }
       const flashSaleProductData = flashSaleRecord(host, isProgressBarShown);
-      const { clickUrl } = product.fccTrackingInfo;
-      if (product.isSponsoredProduct && typeof clickUrl === 'string')
-        listingToCome.reportSponsoredClick(clickUrl);
+      if (product.isSponsoredProduct) {
+        const { clickUrl } = product.fccTrackingInfo;
+        if (typeof clickUrl === 'string') FCCAnalyticsService.trackClickEvent(clickUrl);
+        if (!isHybris) sponsoredItems.note(product.productId).catch(() => {});
+      }
       if (host.cspProductPress) {
         host.cspProductPress(product.id, I18nService.t('common:cspProductsList'));
         return;

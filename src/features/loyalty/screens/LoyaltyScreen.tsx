@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { GiftCardOffer } from '../components/GiftCardOffer';
 import { LoyaltyBenefits } from '../components/LoyaltyBenefits';
 import { LoyaltyClaimView } from '../components/LoyaltyClaimView';
 import { LoyaltyErrorView } from '../components/LoyaltyErrorView';
@@ -53,6 +54,7 @@ export function LoyaltyScreen() {
     return (
       <LoyaltyPage>
         <LoyaltyGuestJoinSection />
+        <GiftCardOffer />
         <LoyaltyBenefits />
       </LoyaltyPage>
     );

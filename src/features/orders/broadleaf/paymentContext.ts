@@ -2,7 +2,7 @@ import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
-import { heldCart } from '@/features/cart/broadleaf/keepCart';
+import { paidCart } from '@/features/cart/broadleaf/keepCart';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -12,7 +12,7 @@ const shopper = () => UserSelector.getLoginResponse(StoreProviderService.getStor
 
 /** "2", "3" … as the cart service numbers its carts; a guest's also needs its token. */
 export async function proofOf(cartId: string) {
-  const { version = 0 } = heldCart() ?? {};
+  const { version = 0 } = paidCart() ?? {};
   const isGuest = !TokenAccessorService.isUserLoggedIn();
   return { version, guestToken: isGuest ? await guestCartToken.of(cartId, version) : undefined };
 }
@@ -37,7 +37,7 @@ export async function paymentContext(cartId: string, more: object): Promise<stri
 
 /** Who is written to about the order: a guest is whoever receives it. */
 export function payersEmail(): string {
-  const cart = heldCart();
+  const cart = paidCart();
   const group = cart && (BLCartUtils.getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);
   return shopper()?.email_address || String(group?.address?.emailAddress ?? '');
 }

@@ -2,45 +2,53 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { PickUpDateTimeView } from '@/features/storeLocator/components/PickUpDateTimeView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openDirections } from '@/navigation/openDirections';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import type { PickUpPlace } from '../models/Order';
+import { chosenPickUp } from '../models/arrivalText';
+import type { Order } from '../models/Order';
 
-/** Where an order waits, and the way there. */
-export function DeliveryPickUpInfoView({ place }: { place: PickUpPlace }) {
+/** Where an order waits, the way there, and when the shopper has chosen to come. */
+export function DeliveryPickUpInfoView({ order }: { order: Order }) {
   const { t } = useTranslation();
-  const { name, formattedAddress, workingHours, latitude, longitude } = place;
+  const { pickUpPlace, consignments } = order;
+  if (!pickUpPlace) return null;
+  const { name, formattedAddress, workingHours, latitude, longitude } = pickUpPlace;
   return (
-    <View style={styles.place} testID="pickUpPlace">
-      <FontIcon name="marker-selected" size={22} color={theme.colors.gray} />
-      <View style={styles.words}>
-        <Text textType="bold">{name}</Text>
-        <Text type="small" style={styles.quiet}>
-          {formattedAddress}
-        </Text>
-        {workingHours && (
+    <View style={styles.list} testID="pickUpPlace">
+      <View style={styles.place}>
+        <FontIcon name="marker-selected" size={22} color={theme.colors.gray} />
+        <View style={styles.words}>
+          <Text textType="bold">{name}</Text>
           <Text type="small" style={styles.quiet}>
-            {workingHours}
+            {formattedAddress}
           </Text>
-        )}
-        {latitude !== undefined && longitude !== undefined && (
-          <Button
-            type="link"
-            title={t('checkOut:getDirections')}
-            textClassName="checkout:ctaText"
-            containerStyle={styles.link}
-            onPress={() => openDirections({ latitude, longitude })}
-            testIdButton="btnDirections"
-          />
-        )}
+          {workingHours && (
+            <Text type="small" style={styles.quiet}>
+              {workingHours}
+            </Text>
+          )}
+          {latitude !== undefined && longitude !== undefined && (
+            <Button
+              type="link"
+              title={t('checkOut:getDirections')}
+              textClassName="checkout:ctaText"
+              containerStyle={styles.link}
+              onPress={() => openDirections({ latitude, longitude })}
+              testIdButton="btnDirections"
+            />
+          )}
+        </View>
       </View>
+      <PickUpDateTimeView CNCSelectedSlot={chosenPickUp(consignments)} />
     </View>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
+  list: { gap: 12 },
   place: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 3 },
   quiet: { color: colors.gray },

@@ -6,7 +6,7 @@ import type { Entries } from '@/features/cart/models/Entries';
 import { sectionsByConcept } from '@/features/cart/models/entrySections';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { OrderItemRow } from './OrderItemRow';
+import { OrderItemRows } from './OrderItemRows';
 
 /** So many of a long list are enough to know it by. */
 const FEW = 2;
@@ -36,13 +36,7 @@ export function OrderItemList({ entries, onItemPress, areAllShown, onToggle }: P
               containerStyles={styles.brand}
             />
           )}
-          {data.map((entry) => (
-            <OrderItemRow
-              key={`${entry.entryNumber}/${entry.productCode}`}
-              entry={entry}
-              onPress={onItemPress}
-            />
-          ))}
+          <OrderItemRows entries={data} onPress={onItemPress} />
         </View>
       ))}
       {isLong && (

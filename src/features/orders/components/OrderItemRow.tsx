@@ -7,8 +7,11 @@ import type { Entries } from '@/features/cart/models/Entries';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { DateFormats } from '@/utils/DateFormats';
+import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
+import { offerOf } from '../models/joinedByOffer';
 import { DependentItems } from './DependentItems';
 
 const STATUSES: Partial<Record<string, TextKey>> = {
@@ -20,17 +23,19 @@ const STATUSES: Partial<Record<string, TextKey>> = {
 
 interface Props {
   entry: Entries;
+  /** Stands with others under the offer that joins them. */
+  isJoined?: boolean;
   onPress?: (entry: Entries) => void;
 }
 
 /** An article of an order: what it is, its offer, what it came to, and whether it was cancelled or sent back. */
-export function OrderItemRow({ entry, onPress }: Props) {
+export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const { t } = useTranslation();
   const { productCode, productName, thumbnailImage, quantity, firstProductVariant, price } = entry;
   const { status, attributes } = entry;
-  const { color, size } = firstProductVariant;
+  const { color, size, fullName } = firstProductVariant;
   const choice = [color, size, quantity > 1 && `×${quantity}`].filter(Boolean).join(' · ');
-  const offer = entry.promotionApplied ? entry.productPromoMsg || entry.offerRefName : '';
+  const offer = isJoined ? '' : offerOf(entry);
   const said = CancelReturnUtils.shouldShowStatus(status) ? STATUSES[status] : undefined;
   return (
     <View style={styles.row} testID={`orderItem_${productCode}`}>
@@ -49,9 +54,22 @@ export function OrderItemRow({ entry, onPress }: Props) {
             {choice}
           </Text>
         )}
+        {fullName !== '' && (
+          <Text type="small" style={styles.quiet}>
+            {t('giftCard:cardFor', { name: fullName })}
+          </Text>
+        )}
         {offer !== '' && (
           <Text type="small" style={styles.offer}>
             {offer}
+          </Text>
+        )}
+        {entry.isPreOrder && (
+          <Text type="small" testID="txtPreOrder">
+            {DateUtil.getPreorderDeliveryMessage(
+              String(attributes.preOrderAvailableDate),
+              DateFormats.DDMMMYYYY,
+            )}
           </Text>
         )}
         {said && (

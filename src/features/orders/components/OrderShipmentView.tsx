@@ -4,7 +4,7 @@ import { createStyles } from '@/theme/createStyles';
 import type { OrderShipment } from '../models/shipmentsOfOrder';
 import { ConsignmentProgressBar } from './ConsignmentProgressBar';
 import { ShipmentHeading } from './NonGdmsShippingInfoView';
-import { OrderItemRow } from './OrderItemRow';
+import { OrderItemRows } from './OrderItemRows';
 
 interface Props {
   shipment: OrderShipment;
@@ -19,10 +19,7 @@ export const OrderShipmentView = ({ shipment, items, children }: Props) => (
   <View style={styles.shipment} testID={`shipment-${shipment.kind}`}>
     <ShipmentHeading shipment={shipment} />
     <ConsignmentProgressBar shipment={shipment} />
-    {items ??
-      shipment.entries.map((entry) => (
-        <OrderItemRow key={`${entry.entryNumber}/${entry.productCode}`} entry={entry} />
-      ))}
+    {items ?? <OrderItemRows entries={shipment.entries} />}
     {children}
   </View>
 );

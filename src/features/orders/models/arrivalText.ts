@@ -14,6 +14,20 @@ const dayOf = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
 const inWords = (date: string): string => DateUtil.convertDateWithLocale(date, 'ddd, Do MMM');
 
+/** The day and the time that were booked for a parcel. */
+const bookedTime = ({ estimatedDeliveryDate, deliveryTime }: Consignment): string =>
+  [inWords(estimatedDeliveryDate), deliveryTime].filter(Boolean).join(', ');
+
+/** When the shopper has chosen to fetch an order; empty where nothing was chosen, or it is fetched. */
+export function chosenPickUp(parcels: readonly Consignment[]): string {
+  const isOpen = ({ progress }: Consignment) =>
+    progress !== Status.OrderStatusCollected && progress !== Status.OrderStatusCancelled;
+  const chosen = parcels.find(
+    (parcel) => parcel.clickCollect && parcel.deliveryTime !== '' && isOpen(parcel),
+  );
+  return chosen ? bookedTime(chosen) : '';
+}
+
 /** Whole hours from the order to the day, not from now. */
 const isWithinHours = (created: string, due: string): boolean =>
   Math.floor((Date.parse(due) - Date.parse(created)) / HOUR) < SOON;
@@ -42,9 +56,7 @@ export function arrivalText(
   // A promise that was not kept is not repeated.
   if (!due || dayOf(due) < dayOf(Date.now())) return '';
   if (kind === 'collected') return say('myAccount:pickByText', inWords(due));
-  if (kind === 'largeItems') {
-    return say('common:scheduledOn', [inWords(due), parcel.deliveryTime].filter(Boolean).join(', '));
-  }
+  if (kind === 'largeItems') return say('common:scheduledOn', bookedTime(parcel));
   if (kind === 'fromStore') {
     const isQuick = deliveryEstimateMessage !== '' && isWithinHours(created, due);
     return isQuick

@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 import { pastOrders } from '@/testing/orders';
 import { cast, shoppers } from '@/testing/shoppers';
 import { readOrder } from '../services/readOrder';
-import { arrivalText } from './arrivalText';
+import { arrivalText, chosenPickUp } from './arrivalText';
 import { CancelReturnUtils } from './CancelReturnUtils';
 import { Consignment } from './Consignment';
 import { ConsignmentUtils } from './ConsignmentUtils';
@@ -95,6 +95,17 @@ describe('when a parcel comes', () => {
     ['never comes', 'ordinary', { progressStatus: 'Cancelled', estimatedDeliveryDate: inDays(2) }, /^$/],
   ])('%s', (_, kind, json, text) => {
     expect(arrivalText(parcel(json), { kind, created })).toMatch(text);
+  });
+
+  test('a booked time is told until the order is fetched', () => {
+    const booked = {
+      clickCollect: true,
+      estimatedDeliveryDate: '2027-01-04T10:00:00Z',
+      deliveryTime: '10:00',
+    };
+    expect(chosenPickUp([parcel({}), parcel(booked)])).toBe('Mon, 4th Jan, 10:00');
+    expect(chosenPickUp([parcel({ ...booked, progressStatus: 'Collected' })])).toBe('');
+    expect(chosenPickUp([parcel({ ...booked, deliveryTime: '' })])).toBe('');
   });
 
   test('in Arabic a promise that has passed is not repeated either', async () => {

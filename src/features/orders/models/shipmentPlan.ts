@@ -1,7 +1,6 @@
 import type { Entries } from '@/features/cart/models/Entries';
-import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
+import { articlesOf, isDropShip, isLargeItem, isVirtual } from '@/features/cart/models/entrySections';
 import { I18nService } from '@/i18n/I18nService';
-import { InventoryType } from '@/utils/AppConstants';
 
 /** Who brings it: the furniture fleet, a store nearby, a courier, its vendor, an e-mail, or the shopper. */
 export type ShipmentKind = 'largeItems' | 'fromStore' | 'ordinary' | 'vendor' | 'virtual' | 'collected';
@@ -38,7 +37,7 @@ export function kindOf(entry: Entries): ShipmentKind {
   if (entry.isFulfillFromStore) return 'fromStore';
   if (isDropShip(entry)) return 'vendor';
   if (isLargeItem(entry)) return 'largeItems';
-  return entry.internalAttributes.inventoryType === InventoryType.VIRTUAL ? 'virtual' : 'ordinary';
+  return isVirtual(entry) ? 'virtual' : 'ordinary';
 }
 
 /** Each vendor sends its own. */

@@ -35,6 +35,8 @@ export interface ReturnView {
   /** Where how much of the money goes. */
   amounts: { label: TextKey | ''; amount: string }[];
   total: string;
+  /** When it went there, as a text for the shopper; empty as long as it has not. */
+  refundedOn: string;
   /** What does not come back. */
   kept: { label: TextKey; amount: string }[];
   /** Where it is fetched: a line each. */

@@ -120,6 +120,7 @@ function viewOf(record: ReturnRecord): ReturnView {
     items: (details.productDetails ?? []).map(itemOf),
     amounts: amountsOf(details, record),
     total: details.refundTotal ?? '',
+    refundedOn: '',
     kept: keptOf(details),
     address: addressOf(details, record),
   };

@@ -2,6 +2,8 @@ import { Entries } from '@/features/cart/models/Entries';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { flag, list, model, number, one, readModel, text } from '@/models/model';
+import { Price } from '@/models/Price';
+import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import { StringUtils } from '@/utils/StringUtils';
 import { RefundData } from './RefundData';
@@ -23,6 +25,8 @@ class ReturnDetails extends model('ReturnDetails', {
   cancelEligible: flag(true),
   entries: list(() => Entries),
   refundData: one(() => RefundData).orNothing(),
+  refundSubTotal: one(() => Price),
+  refundProcessedDate: text(),
   returnStatusAndMessage: one(() => ReturnStatus),
   returnPickupAddresses: one(() => Address),
   rma: text(),
@@ -57,10 +61,11 @@ function noteOf(status: ReturnStatus): ReturnView['note'] {
   return { title: '', text: plain(status.returnDiscriptionMessage), isHighlighted: isFailed(status) };
 }
 
-function amountsOf(refund?: RefundData): ReturnView['amounts'] {
+function amountsOf({ refundData: refund, refundSubTotal }: ReturnDetails): ReturnView['amounts'] {
   if (!refund) return [];
   const { pgRefundAmount, pgRefundMode, myCreditAmount, refundVoucherAmount } = refund;
   const rows = [
+    ['orderReturnRefund:refundSubtotal', refundSubTotal],
     [refundLabel(pgRefundMode), pgRefundAmount],
     ['orderReturnRefund:ovantiPayWallet', myCreditAmount],
     ['orderReturnRefund:voucherReturnRefund', refundVoucherAmount],
@@ -92,8 +97,9 @@ function viewOf(details: ReturnDetails): ReturnView {
     isStopped: stage === STOPPED,
     note: noteOf(status),
     items: details.entries.map(itemOf),
-    amounts: amountsOf(refundData),
+    amounts: amountsOf(details),
     total: refundData?.totalRefundAmount.formattedValue ?? '',
+    refundedOn: DateUtil.getMonthFormat(details.refundProcessedDate),
     kept: kept?.value
       ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: kept.formattedValue }]
       : [],

@@ -29,6 +29,8 @@ interface Props {
   isVisible: boolean;
   /** Resolves with what went wrong. */
   during: (change: Promise<void>) => Promise<string>;
+  /** Whether or not the card was good. */
+  onTried: () => void;
 }
 
 /** Cards of the Gulf are longer than others, and have a shorter PIN. */
@@ -48,7 +50,11 @@ const schema = () => {
   });
 };
 
-function GiftCardForm({ during, onDone }: Pick<Props, 'during'> & { onDone: () => void }) {
+function GiftCardForm({
+  during,
+  onTried,
+  onDone,
+}: Omit<Props, 'applied' | 'isVisible'> & { onDone: () => void }) {
   const { t } = useTranslation();
   const { number, pin } = lengths();
   const form = useFormProps({
@@ -57,6 +63,7 @@ function GiftCardForm({ during, onDone }: Pick<Props, 'during'> & { onDone: () =
     async onSubmit(values, formProps) {
       const failure = await during(till.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin));
       paymentEvents.giftCardTried(!failure);
+      onTried();
       // A PIN is typed anew each time.
       formProps.setFieldValue('pin', '');
       if (failure) formProps.setFieldError('root', failure);
@@ -93,7 +100,7 @@ function GiftCardForm({ during, onDone }: Pick<Props, 'during'> & { onDone: () =
 }
 
 /** Gift cards that pay a part of the order, or all of it. */
-export function GiftCardRedemptionView({ applied, isVisible, during }: Props) {
+export function GiftCardRedemptionView({ applied, isVisible, during, onTried }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
 
@@ -136,7 +143,7 @@ export function GiftCardRedemptionView({ applied, isVisible, during }: Props) {
           />
         </View>
       )}
-      {isOpen && <GiftCardForm during={during} onDone={() => setOpen(false)} />}
+      {isOpen && <GiftCardForm during={during} onTried={onTried} onDone={() => setOpen(false)} />}
     </View>
   );
 }

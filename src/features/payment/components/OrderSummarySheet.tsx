@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords';
 import { ShipmentHeading } from '@/features/orders/components/NonGdmsShippingInfoView';
-import { OrderItemRow } from '@/features/orders/components/OrderItemRow';
+import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
 import { shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -81,9 +81,7 @@ export function OrderSummarySheet({
         {shipmentsOf(cart.entries).map((shipment) => (
           <View key={shipment.key} style={[styles.section, styles.shipment]}>
             <ShipmentHeading shipment={shipment} />
-            {shipment.entries.map((entry) => (
-              <OrderItemRow key={`${entry.entryNumber}/${entry.productCode}`} entry={entry} />
-            ))}
+            <OrderItemRows entries={shipment.entries} />
           </View>
         ))}
         <PaymentSummary checkout={checkout} mode={mode} isChanging={isChanging} />

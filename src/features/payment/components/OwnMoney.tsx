@@ -12,6 +12,7 @@ import { Images } from '@/theme/images/Images';
 import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import type { Checkout } from '../Checkout';
+import { paymentEvents } from '../paymentEvents';
 import { till } from '../till';
 import { PointsSheet } from './PointsSheet';
 
@@ -71,7 +72,10 @@ export function OwnMoney({ checkout: { purse, points, total }, isChanging, durin
           }
           isOn={purse.used > 0}
           isDisabled={isChanging || (purse.used === 0 && !canPayMore)}
-          onToggle={(isOn) => run(till.payWithCredit(isOn))}
+          onToggle={(isOn) => {
+            paymentEvents.walletSwitched(isOn);
+            run(till.payWithCredit(isOn));
+          }}
           testID="tglWallet"
         />
       )}

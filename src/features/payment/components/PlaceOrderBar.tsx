@@ -29,6 +29,7 @@ interface Props {
   isChanging: boolean;
   isBusy: boolean;
   isFromBasket: boolean;
+  isForGiftCards: boolean;
   onPress: () => void;
   /** Opens all that is ordered. */
   onSummaryPress?: () => void;
@@ -43,6 +44,7 @@ export function PlaceOrderBar({
   isChanging,
   isBusy,
   isFromBasket,
+  isForGiftCards,
   onPress,
   onSummaryPress,
   pointsUsed = 0,
@@ -78,6 +80,7 @@ export function PlaceOrderBar({
         amount={total}
         label={t('checkOut:orderTotal')}
         isChanging={isChanging}
+        isWithoutVat={isForGiftCards}
         title={title}
         containerStyle={Boolean(look?.backgroundColor) && { backgroundColor: look!.backgroundColor }}
         titleStyle={Boolean(look?.color) && { color: look!.color }}

@@ -6,6 +6,7 @@ import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { CartActions } from '@/features/cart/state/CartActions';
+import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import type { OrderOutcome } from '@/features/orders/orderOutcome';
 import { type OrderSecrets, orderSecrets } from '@/features/orders/orderSecrets';
 import { PaymentUtils } from '@/features/orders/PaymentUtils';
@@ -124,7 +125,7 @@ export function usePlaceOrder(needs: Needs) {
       const network = payment.isTyping ? PaymentUtils.detectCardType(typedBin).toLowerCase() : '';
       paymentEvents.payNow(checkout, payment.mode, network);
     }
-    paymentEvents.payPressed();
+    paymentEvents.payPressed(checkout, route.current.fromGiftCard ?? false);
     try {
       if (total > 0 && (isCardMode(wish.paymentMode) || wish.paymentMode === paymentModes.EMI)) {
         const card = await cardFor();
@@ -210,6 +211,7 @@ export function usePlaceOrder(needs: Needs) {
       response: outcome.order,
       isPendingPayment: outcome.kind === 'pending',
     });
+    if (fromGiftCard) dispatch(GiftCardActions.forgetGiftCards());
     await forgetCart(cartId);
   }
 

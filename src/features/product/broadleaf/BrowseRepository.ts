@@ -1,4 +1,5 @@
 import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
+import { type BLRating, type BLRatingSummary, BLRatingsClient } from '@/api/broadleaf/BLRatingsClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { HybrisApiNames } from '@/api/HybrisApiNames';
 import { outsideClient } from '@/api/outsideClient';
@@ -6,6 +7,11 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { ProductService } from '../services/ProductService';
+import {
+  getPromotionalMessageFromResponse,
+  type MarketingAnswer,
+  type PromotionalMessage,
+} from './productMessages';
 import type { CatalogueProduct } from './variants/CatalogueProduct';
 import type { Availability, ReferencedSku } from './variants/skus';
 import type { StockRecord } from './variants/stockMap';
@@ -34,17 +40,70 @@ export interface AreaEstimate {
   ffsDelivery?: boolean;
 }
 
+async function getProductList({
+  productIds,
+}: {
+  productIds: readonly (string | undefined)[];
+}): Promise<CatalogueProduct[]> {
+  const wanted = productIds.filter(Boolean);
+  return wanted.length > 0 ? productsBy({ productIds: wanted.join(',') }) : [];
+}
+
+/** What comes with an article for nothing. */
+interface FreeGift {
+  freeProduct?: string;
+  freeVariant?: string;
+}
+
+/** Which products the messages are about, and on which page they stand. */
+interface MessageRequest {
+  params: { productIds: readonly string[]; baseSku: readonly string[]; fromScreen: 'PDP' | 'BASKET' };
+}
+
 /** Products and their stock at the Broadleaf catalogue. Lists of skus are joined by commas. */
 export const BrowseRepository = {
   getProductBySku: (productSkus: string) => productsBy({ productSkus }),
-  async getProductList({
-    productIds,
-  }: {
-    productIds: readonly (string | undefined)[];
-  }): Promise<CatalogueProduct[]> {
-    const wanted = productIds.filter(Boolean);
-    return wanted.length > 0 ? productsBy({ productIds: wanted.join(',') }) : [];
+  getProductList,
+  getProductFeatureBySku: (sku: string): Promise<{ description?: string }[]> =>
+    get(`${PRODUCTS}/${encodeURIComponent(sku)}/features`),
+  async getFreeGiftItem(sku: string): Promise<CatalogueProduct[]> {
+    const gifts = await get<FreeGift[]>(`api/catalog/free-gifts/${encodeURIComponent(sku)}`);
+    return getProductList({
+      productIds: gifts.flatMap(({ freeProduct, freeVariant }) => [freeProduct, freeVariant]),
+    });
   },
+  async getProductMarketingMessages({
+    params: { productIds, baseSku, fromScreen },
+  }: MessageRequest): Promise<Partial<Record<string, PromotionalMessage>>> {
+    const answer = await BLBrowseClient.instance.post<MarketingAnswer>(
+      'api/offers/marketing-messages',
+      { productIds },
+      undefined,
+      { apiName: HybrisApiNames.products.getProduct, headers: blHeaders.priceContext() },
+    );
+    return getPromotionalMessageFromResponse(answer, baseSku, fromScreen);
+  },
+  /** The first page; none when they cannot be read. */
+  getProductReviews: (productId: string): Promise<BLRating[]> =>
+    BLRatingsClient.instance
+      .listRatingsByProductId(productId, {
+        params: { offset: 0, forward: true, size: ConfigHelper.getFetchReviewsPageSize() },
+        headers: blHeaders.context(),
+      })
+      .then(
+        ({ content = [] }) => content,
+        (error) => {
+          Logger.info('The reviews were not read', messageOf(error));
+          return [];
+        },
+      ),
+  getProductReviewSummary: (productId: string): Promise<Partial<BLRatingSummary>> =>
+    BLRatingsClient.instance
+      .getRatingSummaryByProductId(productId, { headers: blHeaders.context() })
+      .catch((error) => {
+        Logger.info('The ratings were not read', messageOf(error));
+        return {};
+      }),
   getProductReference: (sku: string) => getProductReference(sku),
   getProductReferenceV1: getProductReference,
   getStockQuantity: (skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> =>

@@ -1,21 +1,28 @@
-import { useMemo } from 'react';
-import { LinkText } from '@/components/text/LinkText';
+import { type RefObject, useMemo, useRef } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { articleSheetOf, sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { sizeVariantProductDetails } from '@/features/product/broadleaf/variants/sizeVariantPrices';
-import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { ProductView } from '../components/ProductView';
-import { QuantityStepper } from '../components/QuantityStepper';
-import { SizeProducts } from '../components/SizeProducts';
-import { useDeliveryFacts } from '../hooks/useDeliveryFacts';
+import { createStyles } from '@/theme/createStyles';
+import { PageOutline } from '../components/PageOutline';
+import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
 import type { BLProductParams } from './BLProductParams';
-import { BLColours, BLSizes } from './BLVariantChoices';
 import { catalogueFacts, isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';
-import { PieceSheet } from './PieceSheet';
-import { sizeProductsOf, sizeText } from './pageChoice';
-import { RecipientForm } from './RecipientForm';
-import { useAreaEstimate } from './useAreaEstimate';
+import { sizeText } from './pageChoice';
+import type { BodyFacts, HeadFacts } from './sections/BodyFacts';
+import { bodyOfShop } from './sections/bodies';
+import { Sizes } from './sections/ChoiceSections';
+import { GoesWellWith } from './sections/GoesWellWith';
+import { BadgesOverPictures } from './sections/HeadSections';
+import type { Places } from './sections/Place';
+import { Rails, RecentlyViewed } from './sections/Rails';
+import { SizeGuideWebModal } from './sections/SizeGuideWebModal';
 import { useBLProductDetails } from './useBLProductDetails';
+import { useSideFacts } from './useSideFacts';
 
 /** Begins anew for each product: a link may lead from one to another on the same screen. */
 export function BLProductDetailsScreenNew() {
@@ -25,97 +32,115 @@ export function BLProductDetailsScreenNew() {
 
 /** A product of the Broadleaf catalogue, and what a shopper does with it. */
 function CatalogueProductPage() {
-  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<BLProductParams>();
   const isSquare = isPLPSquareImage ?? isSoldInSquares();
+  const isTilloLook = useSelector(RecommendationSelector.isTilloRevampEnabled);
   const page = useBLProductDetails(navigation);
-  const { choice, stock, status, left, look, moves, otherSizes } = page;
-  const facts = useDeliveryFacts({
-    estimate: useAreaEstimate(),
-    isVirtual: page.recipientForm !== undefined,
-  });
+  const { choice, status, left, isTokenLook } = page;
+  const product = choice?.productData;
+  const sku = choice?.productVariant?.sku ?? product?.sku ?? '';
+  const side = useSideFacts(product, sku);
   const pictures = useMemo(
     () => (choice ? picturesOf(choice, ConfigHelper.isPDPVideoEnabled(), isSquare) : []),
     [choice, isSquare],
   );
 
-  const words = choice && catalogueFacts(choice.productData);
+  const frame = useRef<FrameHandle>(null);
+  const places = useRef<Places>({});
+  const words = product && catalogueFacts(product);
   const range = choice && !choice.productVariant && sizeVariantProductDetails(choice.dependantVariants);
-  const sizeProducts = (choice ? sizeProductsOf(choice) : []).map(({ sourceProduct, size }) => ({
-    value: sourceProduct,
-    label: size[ConfigHelper.getLanguage()] ?? '',
-  }));
-  const shown = status === 'ready' && choice ? { choice, stock, choose: page.choose } : undefined;
+  const head: HeadFacts = {
+    navigation,
+    page,
+    side,
+    places,
+    goTo: (place) => frame.current?.scrollTo(places.current[place] ?? 0),
+    name: words?.name || name,
+    brand: words?.brand || (listed?.brand ?? ''),
+    ...(choice ? pricesOf(choice) : { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 }),
+    priceRange: range ? range.sizeVariantPriceRange : undefined,
+    rating: side.reviewed?.facts.average ?? listed?.rating ?? 0,
+    ratingCount: side.reviewed?.facts.ratings ?? listed?.reviewCount ?? 0,
+    isTokenLook,
+    isRevampedLook: isTokenLook || isTilloLook,
+  };
+  const body: BodyFacts | undefined =
+    status === 'ready' && choice
+      ? {
+          ...head,
+          choice,
+          sheet: sheetOf(choice.productData),
+          article: articleSheetOf(choice.productData, choice.productVariant),
+          sku,
+        }
+      : undefined;
+  const { head: top, rest } = bodyOfShop();
 
   return (
-    <ProductView
+    <ProductFrame
+      ref={frame as RefObject<FrameHandle>}
       navigation={navigation}
-      moves={moves}
+      moves={page.moves}
       isMissing={status === 'missing'}
       onRetryPress={page.load}
-      name={words?.name || name}
-      brand={words?.brand || (listed?.brand ?? '')}
-      {...(choice ? pricesOf(choice) : { price: 0, wasPrice: 0, ...listed })}
-      priceRange={range ? range.sizeVariantPriceRange : undefined}
-      rating={listed?.rating}
-      reviewCount={listed?.reviewCount}
+      name={head.name}
+      brand={head.brand}
+      price={head.price}
       pictures={pictures}
       isSquare={isSquare}
       firstPicture={preFetchImage}
-      isReady={shown !== undefined}
-      colours={shown && <BLColours {...shown} />}
-      sizes={
-        shown && (
-          <BLSizes
-            {...shown}
-            missingOf={page.missingOf}
-            furtherSizes={otherSizes.furtherSizes}
-            onFurtherSizePress={otherSizes.openFurtherSize}
-            onSizeGuidePress={page.onSizeGuidePress}
-          />
-        )
-      }
-      furtherChoices={
-        <>
-          {choice && sizeProducts.length > 0 && (
-            <SizeProducts
-              sizes={[{ value: '', label: choice.productData.name ?? '' }, ...sizeProducts]}
-              onChoose={(skuId) => moves.exchangeProduct({ skuId })}
-            />
-          )}
-          {otherSizes.hasRegularSizes && (
-            <LinkText style={{ textDecorationLine: 'underline' }} onPress={otherSizes.openRegularSizes}>
-              {t('discovery:regularSizes')}
-            </LinkText>
-          )}
-          {ConfigHelper.getQuantitySelector() && left !== 0 && (
-            <QuantityStepper quantity={page.quantity} most={left ?? 1} onChange={page.setQuantity} />
-          )}
-          {page.recipientForm && <RecipientForm form={page.recipientForm} />}
-          <PieceSheet state={look.sheet} isBusy={page.isLoading} onAddPress={look.addFromSheet} />
-        </>
-      }
-      city={page.city}
-      facts={facts}
-      description={words?.description ?? ''}
-      highlights={words?.highlights}
-      look={{ ...look, isBusy: page.isLoading, onItemPress: moves.openTile }}
-      asked={choice && { code: choice.productData.id, sku: choice.productData.sku }}
+      overPictures={<BadgesOverPictures {...head} />}
       kept={
         choice && {
           name: words?.name,
           sku: choice.productVariant?.sku ?? choice.dependantVariants[0]?.sku ?? choice.productData.sku,
-          skuList: choice.dependantVariants.flatMap(({ sku }) => sku ?? []),
+          skuList: choice.dependantVariants.flatMap((variant) => variant.sku ?? []),
         }
       }
+      onSharePress={choice && page.share}
+      isReady={body !== undefined}
+      sizes={body && <Sizes {...body} />}
+      city={page.city}
       isSoldOut={left === 0}
-      article={choice?.productVariant?.sku ?? choice?.productData.sku ?? ''}
+      article={sku}
       size={choice && sizeText(choice)}
       isBusy={page.isBusy}
       onAddPress={page.onPressBasket}
       questions={page.questions}
-      added={page.added}
-    />
+      added={{
+        ...page.added,
+        offer: page.added.isVisible && product && (
+          <GoesWellWith product={product} moves={page.moves} onLeave={page.added.close} />
+        ),
+      }}
+      renderBottom={(isReached) =>
+        body && <Rails choice={body.choice} moves={page.moves} isReached={isReached} />
+      }
+    >
+      {head.name !== '' && (
+        <View style={styles.head}>
+          <SectionTable sections={top} facts={head} />
+        </View>
+      )}
+      {body ? (
+        <>
+          <SectionTable sections={rest} facts={body} />
+          <RecentlyViewed {...body} />
+          {page.sizeGuide.html !== undefined && (
+            <SizeGuideWebModal
+              isModalVisible
+              sizeGuideData={page.sizeGuide.html}
+              onBackPress={page.sizeGuide.close}
+              onCloseModal={page.sizeGuide.close}
+            />
+          )}
+        </>
+      ) : (
+        <PageOutline hasTitle={head.name !== ''} />
+      )}
+    </ProductFrame>
   );
 }
+
+const styles = createStyles(() => ({ head: { gap: 8 } }));

@@ -10,21 +10,32 @@ import {
 } from '@/features/product/broadleaf/variants/options';
 import type { StockMap } from '@/features/product/broadleaf/variants/stockMap';
 import {
+  choose as chooseIn,
   isSoldOut,
   stockOf,
   type VariantChoice,
   valuesOffered,
 } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
-import { priceText } from '@/utils/priceText';
 import { stockNote } from '../stockNote';
 import { swatchOf } from './catalogueFacts';
+import { labelOf } from './pageChoice';
+import type { FastArticles } from './useFastArticles';
 
 interface Props {
   choice: VariantChoice;
   stock?: StockMap;
   choose: (option: ProductOption, value: Choice) => void;
+  /** What a store nearby sends at once. */
+  fast?: FastArticles;
 }
+
+/** Marked is what differs from the rest: not all articles, and where there are sizes, these. */
+const isFast = (choice: VariantChoice, fast?: FastArticles): boolean =>
+  fast !== undefined && !fast.areAll && articlesOf(choice).some((sku) => fast.skus.has(sku));
+
+const articlesOf = ({ productVariant, dependantVariants }: VariantChoice): string[] =>
+  (productVariant ? [productVariant] : dependantVariants).flatMap(({ sku }) => sku ?? []);
 
 interface SizeProps extends Props {
   /** A value that the other choices do not come in. */
@@ -38,7 +49,7 @@ interface SizeProps extends Props {
 const titleOf = (option: ProductOption): string => option.label || attributeOf(option);
 
 /** What changes the look of a product: its colours, or the designs of a gift card. */
-export const BLColours = ({ choice, stock, choose }: Props) =>
+export const BLColours = ({ choice, stock, choose, fast }: Props) =>
   getVariantDisplayOptions(choice.productData)
     .filter(isLookOption)
     .map((option) => {
@@ -52,6 +63,9 @@ export const BLColours = ({ choice, stock, choose }: Props) =>
             name: colour.label,
             picture: swatchOf(choice.productData, colour.value),
             isSoldOut: isSoldOut(choice, option, colour, stock),
+            isFast:
+              getVariantDisplayOptions(choice.productData).length === 1 &&
+              isFast(chooseIn(choice, option, colour), fast),
           }))}
           selected={chosenOf(choice.selectedVariantOptions, option)?.value ?? ''}
           onSelect={(code) => {
@@ -65,7 +79,7 @@ export const BLColours = ({ choice, stock, choose }: Props) =>
 const FURTHER = 'further/';
 
 /** What else is to be chosen: sizes, lengths, capacities, or the amounts of a gift card. */
-export function BLSizes({ choice, stock, choose, missingOf, furtherSizes = [], ...press }: SizeProps) {
+export function BLSizes({ choice, stock, choose, fast, missingOf, furtherSizes = [], ...press }: SizeProps) {
   const { t } = useTranslation();
   const options = getVariantDisplayOptions(choice.productData).filter((option) => !isLookOption(option));
   return options.map((option) => {
@@ -80,9 +94,9 @@ export function BLSizes({ choice, stock, choose, missingOf, furtherSizes = [], .
         sizes={[
           ...values.map((value) => ({
             code: value.value,
-            // The catalogue writes the amount of a gift card as "KWD 4.5".
-            label: attributeOf(option) === 'Amount' ? priceText(value.label) : value.label,
+            label: labelOf(option, value),
             isSoldOut: isSoldOut(choice, option, value, stock),
+            isFast: option === options.at(-1) && isFast(chooseIn(choice, option, value), fast),
           })),
           ...(isSize ? furtherSizes : []).map((label) => ({
             code: FURTHER + label,

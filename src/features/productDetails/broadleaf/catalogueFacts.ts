@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Cover } from '@/features/product/broadleaf/covers';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { choiceIn, getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
@@ -31,12 +32,17 @@ export const catalogueFacts = (product: CatalogueProduct) => ({
 export function pricesOf({ productData, productVariant, dependantVariants }: VariantChoice): {
   price: number;
   wasPrice: number;
+  /** What paying members pay; 0 where they pay the same. */
+  memberPrice: number;
 } {
   const { price, priceTypeDetails } = (productData.priceInfo ?? {}) as Priced;
-  const { priceInfo, defaultPrice } = productVariant ?? dependantVariants[0] ?? {};
+  const article = productVariant ?? dependantVariants[0];
+  const { priceInfo, defaultPrice } = article ?? {};
+  const { crestlePriceInfo } = (article ?? productData) as { crestlePriceInfo?: Priced };
   return {
     price: priceInfo?.price?.amount ?? price?.amount ?? 0,
     wasPrice: defaultPrice?.amount ?? priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0,
+    memberPrice: crestlePriceInfo?.price?.amount ?? 0,
   };
 }
 
@@ -68,10 +74,12 @@ export function swatchOf({ assets = [] }: CatalogueProduct, colour: string): str
 }
 
 /** A choice in the words of the sheet that tells of the add. */
-export const addedOf = (choice: VariantChoice): AddedProduct => ({
+export const addedOf = (choice: VariantChoice, cover?: Cover): AddedProduct => ({
   code: choice.productVariant?.sku ?? choice.productData.id,
   name: choice.productData.name ?? '',
   picture: picturesOf(choice, false)[0]?.url ?? '',
-  choice: choice.selectedVariantOptions.map((value) => choiceIn(value)[1]?.label).join(', '),
-  price: pricesOf(choice).price,
+  choice: [...choice.selectedVariantOptions.map((value) => choiceIn(value)[1]?.label), cover?.name]
+    .filter(Boolean)
+    .join(', '),
+  price: pricesOf(choice).price + (cover?.price ?? 0),
 });

@@ -23,6 +23,7 @@ import {
   type VariantChoice,
   valuesOffered,
 } from '@/features/product/broadleaf/variants/variantChoice';
+import { priceText } from '@/utils/priceText';
 
 /** A choice under way. */
 export interface Picked {
@@ -51,12 +52,20 @@ interface Wanted {
   urlProductOption?: string;
 }
 
+/** Of "black-256-GB" each part, and those beside each other as one: a value may have such a line in itself. */
+function wordsIn(linked: string): string[] {
+  const [, ...parts] = linked.split('-');
+  return parts.flatMap((_, from) =>
+    parts.slice(from).map((__, more) => parts.slice(from, from + more + 1).join('')),
+  );
+}
+
 /** How the page opens: with what the opener named, else with the colour and size of the pressed article. */
 export function openingChoice(
   product: CatalogueProduct,
   { id, productOptions = {}, urlProductOption = '' }: Wanted,
 ): Picked {
-  const [, ...linked] = urlProductOption.split('-');
+  const linked = wordsIn(urlProductOption);
   const named = getVariantDisplayOptions(product).flatMap((option) => {
     const own = productOptions[attributeOf(option)];
     const value = valueNamed(option, own ? [own] : linked);
@@ -88,13 +97,17 @@ export function pickNext(
 export const missingOf = ({ choice, wished }: Picked, option: ProductOption): Choice | undefined =>
   chosenOf(choice.selectedVariantOptions, option) ? undefined : wished[attributeOf(option)];
 
+/** The catalogue writes the amount of a gift card as "KWD 4.5". */
+export const labelOf = (option: ProductOption, { label }: Choice): string =>
+  attributeOf(option) === 'Amount' ? priceText(label) : label;
+
 /** What is chosen besides the colour, in words: "Size 36". */
 export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice): string =>
   getVariantDisplayOptions(productData)
     .filter((option) => !isLookOption(option))
     .flatMap((option) => {
       const value = chosenOf(selectedVariantOptions, option);
-      return value ? [`${option.label || attributeOf(option)} ${value.label}`] : [];
+      return value ? [`${option.label || attributeOf(option)} ${labelOf(option, value)}`] : [];
     })
     .join(', ');
 

@@ -1,6 +1,8 @@
 import { useLatest } from '@/components/base/useLatest';
+import { type Recipient, useRecipientForm } from '@/components/form/shopper/RecipientForm';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { type AddReport, blAddFlow } from '@/features/cart/broadleaf/blAddFlow';
+import { type Cover, dependentItemOf } from '@/features/product/broadleaf/covers';
 import {
   addItemRequestOf,
   isSizeMissing,
@@ -11,15 +13,16 @@ import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { sizeProductsOf } from './pageChoice';
-import { type Recipient, useRecipientForm } from './RecipientForm';
 
 interface Settings {
   choice?: VariantChoice;
   quantity: number;
+  /** What protects it, where the shopper wants that. */
+  cover?: Cover;
   city: City;
   interaction: Interaction;
   ask: Ask;
-  onAdded: (choice: VariantChoice) => void;
+  onAdded: (choice: VariantChoice, cover?: Cover) => void;
 }
 
 /** What is told of an article that was added on the page. */
@@ -42,7 +45,7 @@ export function useBLAddToBasket(settings: Settings) {
     latest.current.ask({ about, action: 'discovery:addToBasket', again: onPressBasket });
 
   async function add(choice: VariantChoice, recipient?: Recipient): Promise<void> {
-    const { quantity, city, interaction, onAdded } = latest.current;
+    const { quantity, cover, city, interaction, onAdded } = latest.current;
     const item = addItemRequestOf(choice);
     if (!item) {
       // The chosen colour and size do not exist together.
@@ -51,7 +54,12 @@ export function useBLAddToBasket(settings: Settings) {
     }
     await interaction.run(async () => {
       const outcome = await blAddFlow.add(
-        { ...item, quantity, ...(recipient && inscriptionOf(recipient)) },
+        {
+          ...item,
+          quantity,
+          ...(cover && { dependentCartItems: [dependentItemOf(cover, quantity)] }),
+          ...(recipient && inscriptionOf(recipient)),
+        },
         { warehouseCode: city.warehouse, report: reportOf(choice) },
       );
       if (!outcome.isAdded) {
@@ -59,7 +67,7 @@ export function useBLAddToBasket(settings: Settings) {
         return;
       }
       city.saveWarehouse();
-      onAdded(choice);
+      onAdded(choice, cover);
     });
   }
 

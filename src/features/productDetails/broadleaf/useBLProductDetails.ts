@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import type { SizeReference } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { isStockAvailableForDropdownSizeData } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { GA } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { useAdded } from '../hooks/useAdded';
@@ -17,17 +17,20 @@ import type { BLProductParams } from './BLProductParams';
 import { addedOf } from './catalogueFacts';
 import { wantedCodes } from './loadProduct';
 import { inSize } from './pageChoice';
+import { useAreaEstimate } from './useAreaEstimate';
 import { useBLAddToBasket } from './useBLAddToBasket';
 import { useBLLook } from './useBLLook';
 import { useBLProduct } from './useBLProduct';
 import { useBLSizeGuide } from './useBLSizeGuide';
+import { useCovers } from './useCovers';
+import { useFastArticles } from './useFastArticles';
 import { useOtherSizes } from './useOtherSizes';
+import { useViewReports } from './useViewReports';
+import { useWaysOut } from './useWaysOut';
 
 /** The page's behaviours, each of them told what the others know. */
 export function useBLProductDetails(navigation: AppNavigation) {
   const params = useParams<BLProductParams>();
-  const { shouldDisallowAnalytics = false } = params;
-  const dispatch = useDispatch();
   const interaction = useInteraction();
   const [wantedQuantity, setQuantity] = useState(1);
   const isRolledOut = useSelector(RecommendationSelector.getUIRevampDesignRollout);
@@ -45,8 +48,10 @@ export function useBLProductDetails(navigation: AppNavigation) {
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
-    if (!shouldDisallowAnalytics) dispatch(AnalyticsActions.trackScreenName({ ga: GA.product }));
-  }, [dispatch, shouldDisallowAnalytics]);
+  }, []);
+  useViewReports(choice, left);
+  const covers = useCovers(choice);
+  const ways = useWaysOut(navigation, choice);
 
   const isLargeItem =
     ConfigHelper.isAreaSelectionRequiredForGdms() && Boolean(choice?.productData.conceptDelivery);
@@ -66,10 +71,11 @@ export function useBLProductDetails(navigation: AppNavigation) {
   const { onPressBasket, recipientForm } = useBLAddToBasket({
     choice,
     quantity,
+    cover: covers.chosen,
     city,
     interaction,
     ask: questions.ask,
-    onAdded: (chosen) => added.show([addedOf(chosen)]),
+    onAdded: (chosen, cover) => added.show([addedOf(chosen, cover)]),
   });
   const moves = useProductMoves(navigation, { skuId: wantedCodes(params).id });
   const look = useBLLook({
@@ -82,6 +88,13 @@ export function useBLProductDetails(navigation: AppNavigation) {
 
   return {
     ...page,
+    ...ways,
+    covers,
+    /** Sizes that are products of their own. */
+    isThere: (size: SizeReference) => !page.stock || isStockAvailableForDropdownSizeData(size, page.stock),
+    fast: useFastArticles(choice?.productData),
+    estimate: useAreaEstimate(choice?.productData),
+    isTokenLook,
     choose,
     left,
     quantity,
@@ -98,6 +111,8 @@ export function useBLProductDetails(navigation: AppNavigation) {
     questions,
     onPressBasket,
     recipientForm,
-    onSizeGuidePress: useBLSizeGuide({ navigation, choice, choose, isTokenLook, questions }),
+    sizeGuide: useBLSizeGuide({ navigation, choice, choose, isTokenLook, questions }),
   };
 }
+
+export type BLPage = ReturnType<typeof useBLProductDetails>;

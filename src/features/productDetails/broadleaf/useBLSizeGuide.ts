@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import {
@@ -25,12 +26,14 @@ interface Settings {
   choice?: VariantChoice;
   choose: (option: ProductOption, value: Choice) => void;
   isTokenLook: boolean;
-  questions: QuestionState;
+  /** The sheet in which the sizes stand. */
+  questions: Pick<QuestionState, 'isOpen' | 'setOpen'>;
 }
 
 /** Loads the size guide and opens it. The size sheet makes room for it and comes back. */
 export function useBLSizeGuide(settings: Settings) {
   const latest = useLatest(settings);
+  const [guide, setGuide] = useState<{ html: string; comeBack: () => void }>();
 
   async function open(): Promise<void> {
     const { navigation, choice, isTokenLook, questions } = latest.current;
@@ -41,8 +44,13 @@ export function useBLSizeGuide(settings: Settings) {
     const offered = valuesOffered(choice, option);
     try {
       const template = (choice.productData.sizeGuideTemplateId as string | undefined) || USUAL_GUIDE;
+      const html = await BrowseRepository.getSizeGuide(template, isTokenLook);
+      if (!ConfigHelper.isDynamicSizeGuideEnabled()) {
+        setGuide({ html, comeBack });
+        return;
+      }
       navigation.push(routeInStack(RouteNames.sizeGuide, navigation), {
-        html: await BrowseRepository.getSizeGuide(template, isTokenLook),
+        html,
         sizes: offered.map(({ label }) => label),
         selected: chosenOf(choice.selectedVariantOptions, option)?.label ?? '',
         onSizePress(size) {
@@ -59,5 +67,13 @@ export function useBLSizeGuide(settings: Settings) {
   }
 
   const [openOnce] = useState(() => singleFlight(open));
-  return openOnce;
+  return {
+    open: openOnce,
+    /** Some shops show it over the page. */
+    html: guide?.html,
+    close(): void {
+      setGuide(undefined);
+      guide?.comeBack();
+    },
+  };
 }

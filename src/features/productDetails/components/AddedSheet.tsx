@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { useTokenLook } from '@/components/base/useTokenLook';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -8,8 +9,10 @@ import { BasketSoFar } from '@/features/cart/components/BasketSoFar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
+import { addedTick } from './addedTick';
 
 export interface AddedProduct {
   code: string;
@@ -32,6 +35,7 @@ interface Props {
 /** Tells what is in the basket now, and asks where to go next. */
 export function AddedSheet({ isVisible, products, onClose, onViewBasketPress, children }: Props) {
   const { t } = useTranslation();
+  const tick = addedTick(useTokenLook());
   return (
     <BottomSheetModal
       isModalVisible={isVisible}
@@ -41,31 +45,37 @@ export function AddedSheet({ isVisible, products, onClose, onViewBasketPress, ch
       content={
         <View style={styles.content}>
           <View role="status" style={styles.heading}>
-            <FontIcon name="tick" size={22} color={theme.colors.green} />
+            {tick ? (
+              <Picture source={Images[tick]} resizeMode="contain" style={styles.tick} />
+            ) : (
+              <FontIcon name="tick" size={22} color={theme.colors.green} />
+            )}
             <Text textType="bold" type="medium">
               {t('discovery:addToBasketToastMsg')}
             </Text>
           </View>
-          {products.map(({ code, name, picture, choice, price }) => (
-            <View key={code} style={styles.product}>
-              <Picture source={picture} resizeMode="cover" style={styles.picture} />
-              <View style={styles.texts}>
-                <Text numberOfLines={2}>{name}</Text>
-                {Boolean(choice) && (
-                  <Text type="small" style={styles.choice}>
-                    {choice}
-                  </Text>
-                )}
-                {price !== undefined && (
-                  <Text textType="bold" testID="txtAddedPrice">
-                    {priceText(price)}
-                  </Text>
-                )}
+          <ScrollView style={styles.middle} contentContainerStyle={styles.words}>
+            {products.map(({ code, name, picture, choice, price }) => (
+              <View key={code} style={styles.product}>
+                <Picture source={picture} resizeMode="cover" style={styles.picture} />
+                <View style={styles.texts}>
+                  <Text numberOfLines={2}>{name}</Text>
+                  {Boolean(choice) && (
+                    <Text type="small" style={styles.choice}>
+                      {choice}
+                    </Text>
+                  )}
+                  {price !== undefined && (
+                    <Text textType="bold" testID="txtAddedPrice">
+                      {priceText(price)}
+                    </Text>
+                  )}
+                </View>
               </View>
-            </View>
-          ))}
-          <BasketSoFar />
-          {children}
+            ))}
+            <BasketSoFar />
+            {children}
+          </ScrollView>
           <View style={styles.buttons}>
             <Button
               title={t('checkOut:viewBasket')}
@@ -91,8 +101,12 @@ export function AddedSheet({ isVisible, products, onClose, onViewBasketPress, ch
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  content: { paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
+  content: { flexShrink: 1, paddingHorizontal: layout.screenPadding, paddingVertical: 12, gap: 16 },
+  // On a low screen the buttons stay in reach. What runs to the edges of the sheet is not cut off.
+  middle: { flexGrow: 0, flexShrink: 1, marginHorizontal: -layout.screenPadding },
+  words: { gap: 16, paddingHorizontal: layout.screenPadding },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tick: { width: 28, height: 28 },
   product: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 56, height: 76, borderRadius: 4, backgroundColor: colors.whiteSmoke },
   texts: { flex: 1, gap: 2 },

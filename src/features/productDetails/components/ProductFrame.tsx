@@ -1,9 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { KeepButtons } from '@/features/favourites/components/KeepButtons';
 import type { Listable } from '@/features/favourites/models/Listed';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import { frameHeight, type GalleryPage } from '../galleryPages';
@@ -11,14 +12,15 @@ import type { City } from '../hooks/useCity';
 import type { ProductMoves } from '../hooks/useProductMoves';
 import type { QuestionState } from '../hooks/useQuestion';
 import { useWaysOn } from '../hooks/useWaysOn';
+import { BAR } from '../pageScroll';
 import { type AddedProduct, AddedSheet } from './AddedSheet';
 import { type BarAction, BasketBar } from './BasketBar';
 import { NotifySheet } from './NotifySheet';
 import { ProductGallery } from './ProductGallery';
 import { ProductMissing } from './ProductMissing';
-import { BAR, ProductPage } from './ProductPage';
+import { ProductPage } from './ProductPage';
 import { QuestionSheet } from './QuestionSheet';
-import { ShareButton } from './share/ShareButton';
+import { ShareButton, useShareHint } from './share/ShareButton';
 
 /** What a section may ask of the page around it. */
 export interface FrameHandle {
@@ -79,6 +81,7 @@ export function ProductFrame(props: FrameProps) {
   const { t } = useTranslation();
   const page = useRef<ScrollView>(null);
   const [isNotifying, setNotifying] = useState(false);
+  const hasShareHint = useShareHint();
   const { viewBasket, explore } = useWaysOn(navigation, moves.goBack);
   const pictureHeight = frameHeight(theme.viewport.width, props.isSquare);
   useImperativeHandle(
@@ -109,11 +112,11 @@ export function ProductFrame(props: FrameProps) {
       brand={brand}
       name={name}
       onBackPress={moves.goBack}
-      renderRight={() => (
-        <>
-          {onSharePress && <ShareButton handleShare={onSharePress} />}
+      renderRight={(isFloating) => (
+        <View style={styles.tools}>
+          {onSharePress && <ShareButton handleShare={onSharePress} hasHint={hasShareHint && isFloating} />}
           {kept && <KeepButtons product={kept} page={ListNamesForScreens.productDetails} />}
-        </>
+        </View>
       )}
       pictureHeight={pictureHeight}
       gallery={
@@ -166,3 +169,5 @@ export function ProductFrame(props: FrameProps) {
     </ProductPage>
   );
 }
+
+const styles = createStyles(() => ({ tools: { flexDirection: 'row', alignItems: 'center', gap: 8 } }));

@@ -180,7 +180,9 @@ test.each<[engine: string, failure: 'none' | 'error' | 'html' | 'timeout', rails
   const page = await shop.open(standard);
   await page.isReady();
   await pause(150);
-  expect(page.queryAllByTestId('rail_CUSTOMERS_ALSO_VIEWED')).toHaveLength(rails);
+  expect(
+    page.queryAllByTestId(`rail_${isHybris ? 'YOU_MAY_ALSO_LIKE' : 'CUSTOMERS_ALSO_VIEWED'}`),
+  ).toHaveLength(rails);
   await page.pressAdd();
   await page.findByTestId('addedSheet');
   expect(await shop.basket()).toEqual(['1 Ribbed Clay Vase']);
@@ -215,17 +217,19 @@ test.skipIf(isHybris)('a gift card asks for whom it is before it goes into the b
   const page = await shop.open(giftCard);
   await page.isReady();
   await page.pressAdd();
-  await page.findByText('Enter your full name');
+  await page.findByText('Please say who gets the card');
   expect(await shop.basket()).toEqual([]);
 
   const write = (id: string, value: string) => {
     const field = page.getByTestId(id);
-    fireEvent.change(field.matches('input') ? field : field.querySelector('input')!, { target: { value } });
+    fireEvent.change(field.matches('input, textarea') ? field : field.querySelector('input')!, {
+      target: { value },
+    });
   };
   await act(async () => {
-    write('txtRecipientName', 'Maha Nasser');
-    write('txtRecipientEmail', 'maha@example.com');
-    write('txtRecipientNote', 'Enjoy');
+    write('txtFullName', 'Maha Nasser');
+    write('txtEmail', 'maha@example.com');
+    write('txtWriteANote', 'Enjoy');
   });
   await page.pressAdd();
   await page.findByTestId('addedSheet');

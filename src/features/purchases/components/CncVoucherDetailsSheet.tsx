@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { NumberedSteps } from '@/components/text/NumberedSteps';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -61,16 +62,7 @@ export function CncVoucherDetailsSheet({ isVisible, onClose, offer, until }: Pro
           <Text role="heading" type="medium" textType="bold">
             {t('myAccount:voucherSteps')}
           </Text>
-          {STEPS.map((step, at) => (
-            <View key={step} style={styles.step}>
-              <View style={styles.number}>
-                <Text type="small" textType="bold">
-                  {at + 1}
-                </Text>
-              </View>
-              <Text style={styles.fill}>{t(step)}</Text>
-            </View>
-          ))}
+          <NumberedSteps steps={STEPS.map((step) => t(step))} />
           {terms.length > 0 && (
             <View style={styles.terms}>
               <Text textType="bold">{title}</Text>
@@ -112,15 +104,6 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   sign: { width: 40, height: 40 },
   middle: { textAlign: 'center' },
-  step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  number: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 28,
-    height: 28,
-    borderRadius: 14,
-    backgroundColor: colors.snow,
-  },
   terms: { gap: 4 },
   quiet: { color: colors.gray },
   more: { alignSelf: 'flex-start' },

@@ -7,7 +7,7 @@ import type { DepartmentEntry } from '@/features/search/services/departments';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
-import { searchEngines } from '@/navigation/links/searchEngines';
+import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { routeInStack } from '@/navigation/mover';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
@@ -18,6 +18,7 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
 import { StringUtils } from '@/utils/StringUtils';
+import { markLanguageSwitchMessageShown } from '../components/BLRChangeLanguageMessage';
 import { SearchType, searchTracker } from '../searchTracker';
 import type { SearchOrigin } from './SearchOrigin';
 import { searchEnds } from './searchEnds';
@@ -32,10 +33,6 @@ interface Settings {
   onCloseSearchPress: () => void;
 }
 
-/** Its results come from elsewhere than the suggestions. */
-const isOtherEngine = (): boolean =>
-  isHybris ? searchEngines.isBRMapperEnabled : searchEngines.isBloomreachSearch;
-
 const sentence = (text: string): string => StringUtils.capitalizeFirstLetter(text.toLowerCase());
 
 /** The ways from the search screen to what was searched for. */
@@ -47,6 +44,7 @@ export function useSearchHandOver(settings: Settings) {
   const isLeaving = useRef(false);
 
   function openListing(criteria: StoredCriteria, params: object): void {
+    markLanguageSwitchMessageShown();
     dispatch(SearchActions.updateSearchCriteria({ ...criteria, facets: [] }, StackNames.search));
     const shared = { stackName: StackNames.search, isResetSearchProducts: true, isFromSearch: true };
     searchEnds.openResults(navigation, { ...shared, ...params }, origin);
@@ -54,7 +52,8 @@ export function useSearchHandOver(settings: Settings) {
 
   /** Only an answer for this very text says that there is nothing; else the listing finds out. */
   const isKnownAsEmpty = (text: string): boolean =>
-    !isOtherEngine() && found.text === text && found.totalHits === 0;
+    // Its results come from elsewhere than the suggestions.
+    !isOnBloomreach() && found.text === text && found.totalHits === 0;
 
   async function onSubmit({ text }: { text: string }): Promise<void> {
     const query = text.trim();

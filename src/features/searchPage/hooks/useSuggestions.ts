@@ -7,6 +7,7 @@ import type { ProductCategory, QuerySuggestion } from '@/features/search/models/
 import { AlgoliaService, type OptimisedSuggestions } from '@/features/search/services/AlgoliaService';
 import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
 import { SearchActions } from '@/features/search/state/SearchActions';
+import { isBloomreachSuggesting } from '@/navigation/links/searchEngines';
 import { Logger } from '@/utils/Logger';
 
 const PAUSE = 300;
@@ -52,6 +53,17 @@ function merged(before: Suggestions, text: string, answer: OptimisedSuggestions)
   };
 }
 
+async function suggestionsFor(text: string, extraTagFilters?: string[]): Promise<OptimisedSuggestions> {
+  if (!isBloomreachSuggesting()) {
+    const asked = { query: text, facets: [], querySuggestions: true, extraTagFilters };
+    return AlgoliaService.getSearchSuggestionsOptimised(asked);
+  }
+  const { BloomreachSearchService } = await import(
+    '@/features/search/services/bloomreach/BloomreachSearchService'
+  );
+  return BloomreachSearchService.getBLRSuggestions(text);
+}
+
 /** Suggestions for what has been typed. Only the answer for the present text counts. */
 export function useSuggestions() {
   const dispatch = useDispatch();
@@ -68,14 +80,9 @@ export function useSuggestions() {
     [],
   );
 
-  async function fetchAlgoliaSuggestions(text: string): Promise<void> {
+  async function fetchSuggestions(text: string): Promise<void> {
     try {
-      const answer = await AlgoliaService.getSearchSuggestionsOptimised({
-        query: text,
-        facets: [],
-        querySuggestions: true,
-        extraTagFilters: isTagFilterEnabled() ? shops?.concepts : undefined,
-      });
+      const answer = await suggestionsFor(text, isTagFilterEnabled() ? shops?.concepts : undefined);
       if (wanted.current !== text) return;
       setFound((before) => merged(before, text, answer));
       if (answer.productSuggestion.userData[0]?.redirect) return;
@@ -101,8 +108,8 @@ export function useSuggestions() {
     }
     // The lists stay until the next ones come; where a text leads belongs to that text alone.
     setFound((before) => ({ ...before, redirectUrlString: '' }));
-    if (isImmediate) fetchAlgoliaSuggestions(text);
-    else timer.current = setTimeout(() => fetchAlgoliaSuggestions(text), PAUSE);
+    if (isImmediate) fetchSuggestions(text);
+    else timer.current = setTimeout(() => fetchSuggestions(text), PAUSE);
   }
 
   return { searchString, found, initiateSuggestions };

@@ -5,12 +5,13 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useDepartmentEntries } from '@/features/listing/hooks/useDepartmentEntries';
 import { recentSearches as kept, type RecentSearch } from '@/features/search/services/recentSearches';
-import { searchEngines } from '@/navigation/links/searchEngines';
+import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
+import { BLRChangeLanguageMessage } from '../components/BLRChangeLanguageMessage';
 import { DefaultSearchList } from '../components/DefaultSearchList';
 import { SearchSuggestionList } from '../components/SearchSuggestionList';
 import { SpeechToText } from '../components/SpeechToText';
@@ -70,6 +71,7 @@ export function SearchScreen() {
             redirectUrl={handOver.redirectUrl}
           />
         </View>
+        {isOnBloomreach() && <BLRChangeLanguageMessage searchString={searchString} />}
         {found.query === '' ? (
           <DefaultSearchList
             recentSearches={recentSearches ?? []}
@@ -92,7 +94,7 @@ export function SearchScreen() {
             query={found.query}
             querySuggestions={found.querySuggestions}
             suggestions={found.suggestions}
-            topResults={searchEngines.isBRSuggestionEnabled ? [] : found.topResults}
+            topResults={found.topResults}
             onQuerySuggestionPress={handOver.onQuerySuggestionPress}
             onSuggestionPress={handOver.onSuggestionPress}
             onTopResultPress={handOver.onTopResultPress}

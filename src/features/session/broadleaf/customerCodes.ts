@@ -123,7 +123,15 @@ const orderRequest = ({ orderId, guestToken }: NonNullable<CodeRequest['order']>
   guestToken,
 });
 
+/** Of a shopper the whole record is asked for, with the number that is to be proved in it. */
 function giftCardRequest({ mobileNumber, giftCard }: CodeRequest) {
-  const customerID = giftCard?.isSignedIn ? shopper().loginResponse?.customer_id : undefined;
-  return { customerID, mobileNumber: wholeNumber(mobileNumber), payload: giftCard?.payload };
+  const { loginResponse, profile } = shopper();
+  const login = giftCard?.isSignedIn ? loginResponse : null;
+  return {
+    customerID: login?.customer_id,
+    mobileNumber: wholeNumber(mobileNumber),
+    payload: login
+      ? (giftCard?.payload ?? customerRecord(login, profile, nationalNumber(mobileNumber)))
+      : undefined,
+  };
 }

@@ -21,6 +21,7 @@ import { CollectorForm, type CollectorFormHandle } from '../components/Collector
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
 import { ShipmentSection } from '../components/ShipmentSection';
+import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
@@ -31,7 +32,7 @@ import { modesOf } from './initialChoice';
 import { modePrices } from './modePrices';
 import { summaryRows } from './summaryRows';
 import { takeOut } from './takeOut';
-import { unserviceableEvents } from './unserviceableEvents';
+import { reportUnserviceable } from './unserviceableEvents';
 import { unserviceableTexts } from './unserviceableTexts';
 import { useDeliveryStep } from './useDeliveryStep';
 import { useMapLeft } from './useMapLeft';
@@ -69,7 +70,7 @@ export function DeliveryStepView({ details, reload }: Props) {
     slots.terms.unserviceable.includes(productCode),
   );
   const unserviceable = useUnserviceable(outOfReach, async () => {
-    unserviceableEvents.removed(outOfReach, step.areaName);
+    reportUnserviceable('removed', outOfReach, step.areaName);
     await takeOut(outOfReach, isFromBasket, reload);
   });
   const appointment = {
@@ -145,6 +146,7 @@ export function DeliveryStepView({ details, reload }: Props) {
               </Card>
             )}
         </View>
+        <StepRewards cart={details.cart} />
         <OrderSummary
           rows={summaryRows(details.cart, early)}
           total={details.cart.totalPrice.value}
@@ -166,13 +168,13 @@ export function DeliveryStepView({ details, reload }: Props) {
         {...unserviceableTexts(details, choice)}
         loading={unserviceable.isRemoving}
         onCloseModal={() => {
-          unserviceableEvents.closed(outOfReach, step.areaName);
+          reportUnserviceable('closed', outOfReach, step.areaName);
           unserviceable.close();
         }}
         onDeleteProduct={unserviceable.remove}
         onChangeAreaPress={() => {
           unserviceable.close();
-          unserviceableEvents.areaToChange(outOfReach, step.areaName);
+          reportUnserviceable('areaToChange', outOfReach, step.areaName);
           AlertHelper.error({ message: HybrisUtils.apiErrorMessage('varnelshops.delivery.not.available') });
         }}
       />

@@ -1,48 +1,43 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Entries } from '@/features/cart/models/Entries';
-import { GAActions, GAEvents, GALabel, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents as Events, GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { ga4, stepEvents } from '../stepEvents';
 
-function report(
-  event: string,
-  category: string,
-  action: string,
+/** The event, its category and its action. */
+const REPORTS = {
+  closed: [
+    Events.MP_Close_NonServiceable_App,
+    GAEvents.nonServiceabilityPopupClosed,
+    GAActions.nonServiceabilityPopupClosed,
+  ],
+  areaToChange: [
+    Events.MP_ChangeAddresss_NonServiceable_App,
+    GAEvents.changeAreaForNonServiceability,
+    GAActions.changeNonServiceabilityArea,
+  ],
+  removed: [
+    Events.MP_Delete_NonServiceable_App,
+    GAEvents.nonServiceabilityOnShippingScreen,
+    GAActions.deleteNonServiceabilityProduct,
+  ],
+} as const;
+
+/** Two of them are clicks on the page too. */
+const CLICKS: Partial<Record<keyof typeof REPORTS, string>> = {
+  areaToChange: GALabel.changeAreaProductNotAvailable,
+  removed: GALabel.removeProductNotAvailable,
+};
+
+/** What became of the sheet of products that do not reach the chosen place. */
+export function reportUnserviceable(
+  outcome: keyof typeof REPORTS,
   items: readonly Entries[],
   areaName: string,
-) {
+): void {
+  const click = CLICKS[outcome];
+  if (click) stepEvents.page(GAActions.clicks, click);
   if (!ConfigHelper.getNonServiceabilityCheckForVendor()) return;
-  const label = `${areaName}-${items.map(({ productCode }) => productCode).join(',')}`;
-  ga4(event, { event_category: category, event_action: action, event_label: label });
+  const [event, event_category, event_action] = REPORTS[outcome];
+  const event_label = `${areaName}-${items.map(({ productCode }) => productCode).join(',')}`;
+  ga4(event, { event_category, event_action, event_label });
 }
-
-/** What becomes of the sheet of products that do not reach the chosen place. */
-export const unserviceableEvents = {
-  closed: (items: readonly Entries[], areaName: string): void =>
-    report(
-      IGA4EventCustomEvents.MP_Close_NonServiceable_App,
-      GAEvents.nonServiceabilityPopupClosed,
-      GAActions.nonServiceabilityPopupClosed,
-      items,
-      areaName,
-    ),
-  areaToChange(items: readonly Entries[], areaName: string): void {
-    stepEvents.page(GAActions.clicks, GALabel.changeAreaProductNotAvailable);
-    report(
-      IGA4EventCustomEvents.MP_ChangeAddresss_NonServiceable_App,
-      GAEvents.changeAreaForNonServiceability,
-      GAActions.changeNonServiceabilityArea,
-      items,
-      areaName,
-    );
-  },
-  removed(items: readonly Entries[], areaName: string): void {
-    stepEvents.page(GAActions.clicks, GALabel.removeProductNotAvailable);
-    report(
-      IGA4EventCustomEvents.MP_Delete_NonServiceable_App,
-      GAEvents.nonServiceabilityOnShippingScreen,
-      GAActions.deleteNonServiceabilityProduct,
-      items,
-      areaName,
-    );
-  },
-};

@@ -32,6 +32,8 @@ interface Props {
   /** Stands between the fields and the button: day and time for large items. */
   placeHolderView?: ReactNode;
   isButtonEnable?: boolean;
+  /** Where the number has to be proved: whether it is, and what the button at its end does. */
+  proof?: { isVerified: boolean; onVerifyPress: () => void };
 }
 
 const schema = () =>
@@ -53,6 +55,7 @@ export function ClickCollectContactForm({
   onSubmitPress,
   placeHolderView,
   isButtonEnable = true,
+  proof,
 }: Props) {
   const { t } = useTranslation();
   const number = useRef<FormTextInputHandle>(null);
@@ -90,6 +93,7 @@ export function ClickCollectContactForm({
           ref={number}
           formProps={form}
           name="mobileNumber"
+          {...proof}
           onSubmitEditing={() => address.current?.focus()}
           testID="txtCollectorNumber"
         />

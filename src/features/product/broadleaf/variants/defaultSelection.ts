@@ -35,7 +35,7 @@ export function getDefaultVariantChoice(
 }
 
 /** Shared links leave out the blanks of a value, and names are not always written alike. */
-const plain = (text: string): string => text.replace(/\s/g, '').toLowerCase();
+const plain = (text: string): string => text.replace(/[\s-]/g, '').toLowerCase();
 
 /** The value of an option that one of these words means. */
 export const valueNamed = (option: ProductOption, texts: readonly string[]): AllowedValue | undefined =>

@@ -19,6 +19,11 @@ export function RefundAmounts({ view }: { view: ReturnView }) {
     <View style={styles.list} testID="refundBreakdown">
       {view.amounts.map(({ label, amount }) => row(label && t(label), amount))}
       {row(t('orderReturnRefund:totalRefund'), view.total, true)}
+      {view.refundedOn !== '' && (
+        <Text type="small" style={styles.quiet} testID="txtRefundedOn">
+          {t('orderReturnRefund:refundedOn', { date: view.refundedOn })}
+        </Text>
+      )}
       {view.kept.length > 0 && (
         <View style={styles.kept}>
           <Text type="small" textType="bold">

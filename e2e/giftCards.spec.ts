@@ -1,0 +1,87 @@
+import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { amountToPay, fillCard, openPayment, payButton } from './checkout';
+import { openApp, openRoute, press, sandboxState, seen, VISITS } from './phone';
+
+const NUMBER = { hybris: '501234567', broadleaf: '51112233' } as const;
+
+const VERIFY: Record<string, string> = { en: 'Verify', ar: 'تحقّق' };
+
+const amount = (app: FrameLocator, place: number) => seen(app, /^btnSizeVariant_/).nth(place);
+
+async function fillReceiver(app: FrameLocator, name: string): Promise<void> {
+  await seen(app, 'txtFullName').fill(name);
+  await seen(app, 'txtEmail').fill(`${name.toLowerCase()}@example.com`);
+}
+
+async function proveNumber(page: Page, app: FrameLocator, lang: string): Promise<void> {
+  await app.getByRole('button', { name: VERIFY[lang], exact: true }).click();
+  await expect(app.getByTestId('verifySender').getByRole('textbox').first()).toBeVisible();
+  const [{ text }] = (await sandboxState(page)).messages;
+  await page.keyboard.type(/\d{5}/.exec(text)![0]);
+  await seen(app, 'btnIsSubmitButton').click();
+  await expect(app.getByTestId('verifySender')).toBeHidden();
+}
+
+for (const { root, lang, country } of VISITS) {
+  test(`${root} in ${lang}: a guest gives two cards, pays once, and a receiver’s card pays`, async ({
+    page,
+  }) => {
+    const app = await openApp(page, { country, lang });
+    await expect(app.getByTestId('tab-Basket')).toBeVisible();
+    await openRoute(app, 'Home', { screen: 'GiftCardListScreen', initial: false });
+    await seen(app, /^giftCard_/)
+      .first()
+      .click();
+
+    await seen(app, /^design_/)
+      .nth(1)
+      .click();
+    await amount(app, 1).click();
+    await seen(app, 'btnSaveGiftCard').click();
+    await expect(seen(app, 'errFullname')).toBeVisible();
+    await fillReceiver(app, 'Mona');
+    await seen(app, 'btnSaveGiftCard').click();
+    // Offered once; a guest goes on as one.
+    await seen(app, 'btnCheckoutAsGuest').click();
+    await expect(seen(app, /^giftCardRow_/)).toHaveCount(1);
+
+    await seen(app, 'btnAddAnotherGiftCard').click();
+    await amount(app, 2).click();
+    await fillReceiver(app, 'Omar');
+    await seen(app, 'btnSaveGiftCard').dblclick();
+    await expect(seen(app, /^giftCardRow_/)).toHaveCount(2);
+
+    await seen(app, 'btnProceedToPayment').click();
+    await seen(app, 'txtCollectorName').fill('Salma Habib');
+    await seen(app, 'txtCollectorEmail').fill('salma@example.com');
+    await seen(app, 'txtCollectorNumber').fill(NUMBER[root]);
+    await seen(app, 'btnProceedToPayment').click();
+    await expect(seen(app, 'errMobilenumber')).toBeVisible();
+    await proveNumber(page, app, lang);
+    await seen(app, 'btnProceedToPayment').click();
+
+    const paid = await amountToPay(app);
+    await fillCard(app, '120');
+    await payButton(app).dblclick();
+    await expect(seen(app, 'btnContinueShopping')).toBeVisible();
+    const { payments, parcels } = await sandboxState(page);
+    expect(payments.map(({ amount: sum }) => sum)).toEqual([paid]);
+
+    await press(page, 'parcels', parcels.find(({ to }) => to === 'salma@example.com')!.id, 'deliver');
+    const { messages, giftCards } = (await sandboxState(page)) as unknown as {
+      messages: { to: string; text: string }[];
+      giftCards: { number: string; pin: string; owner?: string; left: number }[];
+    };
+    const card = giftCards.find(({ owner }) => owner === 'mona@example.com')!;
+    expect(messages.find(({ to }) => to === 'mona@example.com')!.text).toContain(card.number);
+
+    const shop = await openPayment(page, { root, lang });
+    const before = await amountToPay(shop);
+    await seen(shop, 'btnUseGiftCard').click();
+    await seen(shop, 'txtGiftCardNumber').fill(card.number);
+    await seen(shop, 'txtGiftCardPin').fill(card.pin);
+    await seen(shop, 'btnApplyGiftCard').click();
+    await expect(seen(shop, 'appliedGiftCard')).toHaveCount(1);
+    expect(await amountToPay(shop)).toBeCloseTo(before - card.left);
+  });
+}

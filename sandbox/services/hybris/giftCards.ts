@@ -1,0 +1,142 @@
+import type { Context, Hono } from 'hono';
+import type { Cart, Inscription } from '../../cart/Cart';
+import { openGiftCardCart } from '../../cart/carts';
+import { add, MOST_GIFT_CARDS, remove, rewrite } from '../../cart/changes';
+import { type Found, find, hybrisCode } from '../../catalogue/catalogue';
+import { cashbackOfCart } from '../../loyalty/cashback';
+import type { SandboxEnv } from '../../service';
+import { shopperOf } from '../caller';
+import { needsToken } from './access';
+import { countryOf, type Form, formOf } from './calls';
+import { CART, pricedFor, withCart } from './carts';
+import { priceIn } from './carts/cartRecord';
+import { placeOf } from './products';
+import { promotionsOf, staticPart } from './productsRecord';
+import { refuse } from './refuse';
+import { USER } from './users';
+
+const CARD = '/:version{v3}/:site/:language/giftcard/:product';
+
+/** The amounts that a design comes in. */
+function denominationsOf(c: Context<SandboxEnv>, { product, colour }: Found) {
+  const money = priceIn(countryOf(c));
+  return colour.skus.map((sku) => ({
+    denomination: money((sku.prices ?? product.prices)[countryOf(c)].now),
+    productCode: hybrisCode(product, sku.sku),
+  }));
+}
+
+/** Its variants are its designs, each with the picture of the whole card. */
+function cardRecord(c: Context<SandboxEnv>, found: Found) {
+  const { product, colour } = found;
+  const place = placeOf(c);
+  const pictureOf = ({ media }: Found['colour']) => place.address(media[0].picture, 900, 1215);
+  return {
+    ...staticPart(product, colour, place),
+    variants: product.colours.map((design) => ({
+      code: hybrisCode(product, design.id),
+      color: design.name[place.language],
+      colorImageUrl: pictureOf(design),
+      isSelected: design === colour,
+    })),
+    potentialPromotions: promotionsOf(product, place),
+    egiftCardSkinCode: hybrisCode(product, colour.id),
+    EGiftCardDenominations: denominationsOf(c, found),
+  };
+}
+
+const aboutCard = (answer: (c: Context<SandboxEnv>, found: Found) => object) => (c: Context<SandboxEnv>) => {
+  const found = find(c.req.param('product') ?? '');
+  return found?.product.item === 'egiftcard'
+    ? c.json(answer(c, found))
+    : refuse(c, 400, 'UnknownIdentifierError', 'There is no such gift card');
+};
+
+function cartDetails(c: Context<SandboxEnv>, cart: Cart) {
+  const priced = pricedFor(c, cart);
+  const { lines, goods, total, units } = priced;
+  const money = priceIn(cart.country);
+  return {
+    giftCardEntries: lines.map(({ line, found, price }, cartEntryNumber) => {
+      const { Full_Name: recipientName, Email: recipientEmail, Note: message = '' } = line.inscription ?? {};
+      return {
+        recipientName,
+        recipientEmail,
+        message,
+        basePrice: money(price),
+        skinCode: hybrisCode(found.product, found.colour.id),
+        cartEntryNumber,
+        fulfillmentStatus: '',
+      };
+    }),
+    subTotal: money(goods),
+    totalPrice: money(total),
+    giftCardCartEntryLimit: MOST_GIFT_CARDS,
+    totalUnitCount: units,
+    totalCashback: cashbackOfCart(priced, cart.country),
+    isOvantiPay: shopperOf(c)?.wallet.state === 'active',
+  };
+}
+
+const inscriptionOf = ({ recipientName, recipientEmail, message }: Form): Inscription => ({
+  Full_Name: recipientName,
+  Email: recipientEmail,
+  Note: message,
+});
+
+const lineAt = (cart: Cart, entry = ''): string => cart.lines[Number(entry)]?.id ?? '';
+
+/** E-gift cards are bought in a cart of their own. */
+export function giftCardRoutes(app: Hono<SandboxEnv>): void {
+  app.get(CARD, aboutCard(cardRecord));
+  app.get(
+    `${CARD}/denominations`,
+    aboutCard((c, found) => ({ denominations: denominationsOf(c, found) })),
+  );
+  app.get(`${USER}/initGiftCardCart`, needsToken, (c) =>
+    c.json({ cartId: openGiftCardCart(c.var.world, countryOf(c), shopperOf(c)?.email).guid }),
+  );
+
+  const withGiftCards = (answer: (c: Context<SandboxEnv>, cart: Cart) => Response | Promise<Response>) =>
+    withCart((c, cart) =>
+      cart.isForGiftCards
+        ? answer(c, cart)
+        : refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' }),
+    );
+  app.get(
+    `${CART}/giftCardCartDetails`,
+    withGiftCards((c, cart) => c.json(cartDetails(c, cart))),
+  );
+  app.post(
+    `${CART}/addGiftCard`,
+    withGiftCards(async (c, cart) => {
+      const wish = await c.req.json<Form>();
+      const key = c.req.header('idempotency-key') ?? crypto.randomUUID();
+      if (!cart.madeChanges.has(key)) {
+        add(c.var.world, cart, {
+          code: wish.productCode ?? '',
+          quantity: 1,
+          inscription: inscriptionOf(wish),
+        });
+        cart.madeChanges.set(key, '');
+      }
+      return c.json({});
+    }),
+  );
+  app.patch(
+    `${CART}/giftCardEntries/:entry`,
+    withGiftCards(async (c, cart) => {
+      const wish = await formOf(c);
+      const id = lineAt(cart, c.req.param('entry'));
+      rewrite(cart, id, { code: wish.productCode ?? '', inscription: inscriptionOf(wish) });
+      return c.json({});
+    }),
+  );
+  app.delete(
+    `${CART}/giftCardEntries/:entry`,
+    withGiftCards((c, cart) => {
+      remove(cart, [lineAt(cart, c.req.param('entry'))]);
+      return c.json({});
+    }),
+  );
+}

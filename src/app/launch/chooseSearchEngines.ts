@@ -1,0 +1,44 @@
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { Pages } from '@/features/experiments/vocabulary';
+import { setFacetNames } from '@/navigation/links/bloomreachFacets';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
+import { StorageService } from '@/storage/StorageService';
+import { StoreProviderService } from '@/store/StoreProviderService';
+
+/** A start goes by what the last one heard, until it hears anew. */
+export async function restoreSearchEngines(): Promise<void> {
+  if (!isHybris) {
+    searchEngines.isBloomreachSearch = await StorageService.isBloomreachEnabledFromMonetate();
+    return;
+  }
+  const [isMapped, isSuggesting, isLookup] = await Promise.all([
+    StorageService.isBloomreachMapperEnabledFromMonetate(),
+    StorageService.isBloomreachSuggestionEnabledFromMonetate(),
+    StorageService.isProductLookupEnabledFromMonetate(),
+  ]);
+  Object.assign(searchEngines, {
+    isBRMapperEnabled: isMapped,
+    isBRSuggestionEnabled: isSuggesting,
+    isProductLookupEnabled: isLookup,
+  });
+}
+
+/** Links name facets as the usual engine does: editors say what the other one calls them. */
+export async function loadFacetNames(): Promise<void> {
+  if (!searchEngines.isBloomreachSearch) return;
+  const { CmsPageService } = await import('@/features/home/services/CmsPageService');
+  const names = await CmsPageService.getBRFacetMappingDetails();
+  if (Array.isArray(names)) setFacetNames(names);
+}
+
+/** Which engine answers is decided for each shopper. */
+export function askForSearchEngines(): void {
+  const { dispatch } = StoreProviderService.getStore();
+  const page = { pageName: Pages.HOME };
+  if (isHybris) {
+    dispatch(RecommendationActions.fetchBloomreachMapperABTestExperience(page));
+    dispatch(RecommendationActions.fetchBloomreachSuggestABTestExperience(page));
+    dispatch(RecommendationActions.fetchBLCProductLookupABTestExperience(page));
+  } else dispatch(RecommendationActions.fetchBloomreachABTestExperience(page));
+}

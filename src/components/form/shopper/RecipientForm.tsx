@@ -1,0 +1,80 @@
+import { useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+import { z } from 'zod';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { Text } from '../../text/Text';
+import { DisallowedInputCharacters } from '../DisallowedInputCharacters';
+import { FormField } from '../FormField';
+import type { FormProps } from '../FormProps';
+import { FormTextInput } from '../FormTextInput';
+import { FormUtils } from '../FormUtils';
+import { useFormProps } from '../useFormProps';
+import { fieldRules } from './fieldRules';
+
+const MOST_CHARACTERS = 55;
+
+const nobody = { fullName: '', email: '', note: '' };
+
+export type Recipient = typeof nobody;
+
+/** A card that has been sent cannot be called back: its receiver is known before. */
+export const recipientRules = () => ({
+  fullName: fieldRules.fullName('giftCard:nameMissing'),
+  email: fieldRules.email('giftCard:emailMissing'),
+});
+
+/** For a card alone. */
+export const useRecipientForm = (onSubmit: (recipient: Recipient) => unknown): FormProps<Recipient> =>
+  useFormProps({
+    initialValues: nobody,
+    validate: FormUtils.validate(() => z.object(recipientRules())),
+    onSubmit,
+  });
+
+/** Who gets a card, and what is written on it. */
+export function RecipientForm<Values extends Recipient>({ formProps }: { formProps: FormProps<Values> }) {
+  const { t } = useTranslation();
+  const form = formProps as unknown as FormProps<Recipient>;
+  const { length } = useWatch({ control: form.control, name: 'note' });
+  const count = I18nService.select({
+    ltr: `${length} / ${MOST_CHARACTERS}`,
+    rtl: `${MOST_CHARACTERS} / ${length}`,
+  });
+  const name = t('giftCard:recipientName');
+  const email = t('giftCard:recipientEmail');
+  const note = t('giftCard:writeNote');
+  return (
+    <View testID="recipientForm">
+      <Text role="heading" type="medium" textType="bold" style={styles.title}>
+        {t('giftCard:recipientDetails')}
+      </Text>
+      <FormField label={name}>
+        <FormTextInput
+          formProps={form}
+          name="fullName"
+          label={name}
+          autoCapitalize="words"
+          disallowedCharacters={DisallowedInputCharacters.fullName}
+          testID="txtFullName"
+        />
+      </FormField>
+      <FormField label={email}>
+        <FormTextInput formProps={form} name="email" inputType="email" label={email} testID="txtEmail" />
+      </FormField>
+      <FormField label={note} isOptional rightText={count}>
+        <FormTextInput
+          formProps={form}
+          name="note"
+          label={note}
+          multiline
+          maxLength={MOST_CHARACTERS}
+          testID="txtWriteANote"
+        />
+      </FormField>
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ title: { marginBottom: 12 } }));

@@ -1,0 +1,42 @@
+import { outsideClient } from '@/api/outsideClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Logger } from '@/utils/Logger';
+
+const ATTEMPTS = 5;
+const PATIENCE = 5000;
+const FIRST_PAUSE = 1000;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Each pause is about twice the one before. */
+async function send(url: string, kind: string, data?: object, attempt = 1): Promise<void> {
+  try {
+    await outsideClient('', PATIENCE).request({ method: 'post', url, data });
+  } catch (error) {
+    if (attempt === ATTEMPTS) {
+      Logger.info(`The retail-media network was not told of a ${kind}`, error);
+      return;
+    }
+    await pause(FIRST_PAUSE * 2 ** (attempt - 1) * (0.5 + Math.random()));
+    await send(url, kind, data, attempt + 1);
+  }
+}
+
+/** The network's own host reads the rest of its address as it stands. */
+const tell = (kind: string, tracker: string, times: Record<string, number> = {}): Promise<void> => {
+  const values = Object.entries({ '[EVENTTIME]': Date.now(), ...times });
+  const address = values.reduce((text, [name, time]) => text.replaceAll(name, String(time)), tracker);
+  return send(`${ConfigHelper.getImpressionMapperFCCURL()}?url=${address}`, kind);
+};
+
+/** What the retail-media network hears of its sponsored products. Nobody waits for it, and nothing fails with it. */
+export const FCCAnalyticsService = {
+  trackClickEvent: (tracker: string) => tell('click', tracker),
+  trackImpressionEvent: (tracker: string) => tell('impression', tracker),
+  trackViewEvent: (tracker: string, start: number, end: number) =>
+    tell('view', tracker, { '[STARTTIME]': start, '[ENDTIME]': end }),
+  trackPurchaseEvent(purchase: object): Promise<void> {
+    const { purchaseMapperFCCURL = '' } = ConfigHelper.bloomreachConfig() ?? {};
+    return purchaseMapperFCCURL ? send(purchaseMapperFCCURL, 'purchase', purchase) : Promise.resolve();
+  },
+};

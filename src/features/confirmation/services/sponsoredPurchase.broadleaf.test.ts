@@ -1,0 +1,41 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
+import { sandbox } from '@/testing/sandbox';
+import { reportSponsoredPurchase } from './sponsoredPurchase';
+
+const item = (productId: string, name = productId) => ({
+  id: name,
+  sku: `${productId}1`,
+  productId,
+  name,
+  quantity: 1,
+});
+const placed = (...cartItems: ReturnType<typeof item>[]) => ({
+  id: 'cart',
+  version: 1,
+  orderNumber: '80000001',
+  cartPricing: { total: { amount: 120, currency: 'KWD' } },
+  cartItems,
+});
+const told = () => sandbox.shared.events.filter(({ kind }) => kind === 'bloomreach ads');
+
+beforeEach(() => sponsoredItems.note('P1'));
+
+test('an order to which an advertisement led is told once, without its fee', async () => {
+  sandbox.shared.faults.push({ path: 'ads/purchase', times: 1, delay: 0, failure: 'error' });
+  const order = placed(item('P2'), item('P1'), item('', 'COD_CHARGE'));
+  await Promise.all([reportSponsoredPurchase(order)]);
+  await vi.waitFor(() => expect(told()).toHaveLength(1), 3000);
+  expect(told()[0].payload).toMatchObject({
+    purchaseId: '80000001',
+    totRevenue: 120,
+    items: [{ productId: 'P21' }, { productId: 'P11' }],
+  });
+  await reportSponsoredPurchase(order);
+  expect(told()).toHaveLength(1);
+});
+
+test('nobody hears of what was found without one', async () => {
+  await reportSponsoredPurchase(placed(item('P2')));
+  expect(told()).toHaveLength(0);
+});

@@ -1,0 +1,46 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
+import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
+import type { BroadleafCart, CartItem, Money } from '@/features/cart/broadleaf/BroadleafCart';
+import { StringUtils } from '@/utils/StringUtils';
+
+type Placed = Omit<BroadleafCart, 'cartItems' | 'cartPricing'> & {
+  cartItems?: (CartItem & { brandId?: string })[];
+  cartPricing?: { total?: Money; totalTax?: Money; currency?: string };
+};
+
+/** Stands among the goods, and is none. */
+const CASH_FEE = 'COD_CHARGE';
+
+const purchaseOf = ({ cartItems = [], cartPricing, customerRef, orderNumber = '' }: Placed) => ({
+  reqId: StringUtils.generateUUID(),
+  version: 'v1.0',
+  clientId: ConfigHelper.getSiteId(),
+  source: 'APP',
+  isTest: ConfigHelper.getXEnv() !== 'prod',
+  eventTime: Date.now(),
+  locCountry: ConfigHelper.getCountryCode(),
+  userId: customerRef?.customerId,
+  eventAction: 'click',
+  productAction: 'purchase',
+  totRevenue: cartPricing?.total?.amount ?? 0,
+  totCurrency: cartPricing?.currency ?? ConfigHelper.getLocalisedCurrencyCode(),
+  totTax: cartPricing?.totalTax?.amount ?? 0,
+  purchaseId: orderNumber,
+  items: cartItems
+    .filter(({ name }) => name !== CASH_FEE)
+    .map(({ sku, brandId, attributes, total, quantity }) => ({
+      productId: sku,
+      productBrand: brandId,
+      productCategory: attributes?.categoryNames,
+      revenue: total?.amount,
+      quantity,
+    })),
+});
+
+/** Tells the retail-media network of an order to which one of its advertisements has led. */
+export async function reportSponsoredPurchase(placed: Placed): Promise<void> {
+  if (!ConfigHelper.isFCCFeatureEnabled() || !(await sponsoredItems.isAmong(placed.cartItems ?? []))) return;
+  await sponsoredItems.forget();
+  await FCCAnalyticsService.trackPurchaseEvent(purchaseOf(placed));
+}

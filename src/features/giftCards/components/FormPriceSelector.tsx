@@ -1,0 +1,48 @@
+import type { FieldValues } from 'react-hook-form';
+import { View } from 'react-native';
+import type { FormProps } from '@/components/form/FormProps';
+import type { Option } from '@/components/form/Option';
+import { type FieldBinding, useFormField } from '@/components/form/useFormField';
+import { SizeChips } from '@/components/product/SizeChips';
+import { StringUtils } from '@/utils/StringUtils';
+
+interface Props<Values extends FieldValues> extends FieldBinding<Values> {
+  title: string;
+  options: readonly Option[];
+  isDisabled?: boolean;
+  onChange?: (name: string, option: Option, formProps: FormProps<Values>) => void;
+}
+
+/** A form's field that holds one amount of several. */
+export function FormPriceSelector<Values extends FieldValues>({
+  formProps,
+  name,
+  title,
+  options,
+  isDisabled = false,
+  onChange,
+}: Props<Values>) {
+  const { value, error, place } = useFormField({ formProps, name });
+  const chosen = value as Option | undefined;
+  return (
+    <View ref={place} testID={`drp${StringUtils.toTitleCase(name)}`}>
+      <SizeChips
+        title={title}
+        sizes={options.map((option) => ({
+          code: String(option.value),
+          label: option.label,
+          isSoldOut: false,
+        }))}
+        selected={String(chosen?.value ?? '')}
+        error={error}
+        onSelect={(code) => {
+          const option = options.find((one) => String(one.value) === code);
+          if (isDisabled || !option) return;
+          formProps.setFieldValue(name, option);
+          formProps.setFieldTouched(name);
+          onChange?.(name, option, formProps);
+        }}
+      />
+    </View>
+  );
+}

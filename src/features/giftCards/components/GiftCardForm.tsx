@@ -1,0 +1,162 @@
+import { useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { z } from 'zod';
+import { FormButton } from '@/components/form/FormButton';
+import { FormUtils } from '@/components/form/FormUtils';
+import type { Option } from '@/components/form/Option';
+import { type Recipient, RecipientForm, recipientRules } from '@/components/form/shopper/RecipientForm';
+import { useFormProps } from '@/components/form/useFormProps';
+import { ErrorRetryView } from '@/components/state/ErrorRetryView';
+import { Card } from '@/components/wrappers/Card';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import type { RequestResult } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
+import { useAmounts } from '../hooks/useAmounts';
+import { useSignInOffer } from '../hooks/useSignInOffer';
+import type { GiftCardEntry } from '../models/GiftCardCart';
+import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
+import { GiftCardActions, type GiftCardWish } from '../state/GiftCardActions';
+import { DesignPicker } from './DesignPicker';
+import { FormPriceSelector } from './FormPriceSelector';
+import { GiftCardStages } from './GiftCardStages';
+import { GiftCardSummaryView } from './GiftCardSummaryView';
+
+interface Values extends Recipient {
+  design: string;
+  /** Its value is the code of the card in that amount. */
+  amount?: Option;
+}
+
+interface Props {
+  product: GiftCardProductDetail;
+  /** The card that is changed; without it another one is added. */
+  entry?: GiftCardEntry;
+  /** The card is in the cart as the shopper wants it. */
+  onDone: () => void;
+}
+
+/** One gift card: its design and amount, who gets it, and what is written on it. */
+export function GiftCardForm({ product, entry, onDone }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const offerSignIn = useSignInOffer(navigation);
+  const [design, setDesign] = useState(entry?.skinCode ?? product.egiftCardSkinCode);
+  const { amounts, error, retry } = useAmounts(product, design);
+  /** What the shopper wants to give, whichever design it comes in. */
+  const worth = useRef(entry?.basePrice.value);
+
+  const send = (data: GiftCardWish) =>
+    new Promise<RequestResult>((callback) => {
+      dispatch(
+        entry
+          ? GiftCardActions.updateGiftCard({ cartEntryNumber: entry.cartEntryNumber, data, callback })
+          : GiftCardActions.addGiftCard({ data, callback }),
+      );
+    });
+
+  const form = useFormProps<Values>({
+    initialValues: {
+      design,
+      amount: undefined,
+      fullName: entry?.recipientName ?? '',
+      email: entry?.recipientEmail ?? '',
+      note: entry?.message ?? '',
+    },
+    validate: FormUtils.validate(() =>
+      z.object({
+        amount: z.custom<Option>(Boolean, t('giftCard:amountMissing')),
+        ...recipientRules(),
+      }),
+    ),
+    async onSubmit({ design: skinCode, amount, fullName, email, note }, formProps) {
+      await offerSignIn();
+      const { status, message } = await send({
+        productCode: String(amount!.value),
+        skinCode,
+        recipientName: fullName.trim(),
+        recipientEmail: email,
+        message: note.trim(),
+      });
+      if (status) onDone();
+      else formProps.setFieldError('root', message || t('common:genericError'));
+    },
+  });
+
+  // Each design has codes of its own for the same amounts.
+  useEffect(() => {
+    const same = amounts?.find(({ denomination }) => denomination.value === worth.current);
+    form.setFieldValue('amount', same?.toDropdownOption);
+  }, [amounts, form]);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="handled">
+        <GiftCardStages at="card" />
+        <Card>
+          <DesignPicker
+            designs={product.designs}
+            selected={design}
+            onSelect={(code) => {
+              setDesign(code);
+              form.setFieldValue('design', code);
+            }}
+          />
+          {error ? (
+            <ErrorRetryView text={error} onPress={retry} />
+          ) : (
+            <View style={styles.amounts}>
+              <FormPriceSelector
+                formProps={form}
+                name="amount"
+                title={
+                  isHybris
+                    ? t('giftCard:amountIn', { currency: ConfigHelper.getLocalisedCurrencyCode() })
+                    : t('discovery:cardValue')
+                }
+                options={(amounts ?? []).map(({ toDropdownOption }) => toDropdownOption)}
+                onChange={(_, { value }) => {
+                  worth.current = amounts?.find(
+                    ({ productCode }) => productCode === value,
+                  )?.denomination.value;
+                }}
+              />
+            </View>
+          )}
+        </Card>
+        <Card>
+          <RecipientForm formProps={form} />
+        </Card>
+        <Card>
+          <GiftCardSummaryView product={product} />
+        </Card>
+      </ScrollView>
+      <View style={styles.foot}>
+        <FormButton
+          formProps={form}
+          title={t(entry ? 'giftCard:saveGiftCard' : 'giftCard:addGiftCard')}
+          viewClassName="checkout:ctaButton"
+          disabled={!amounts}
+          testIdButton="btnSaveGiftCard"
+        />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1 },
+  cards: { gap: 8, paddingBottom: 16 },
+  // The room is there before the amounts are.
+  amounts: { minHeight: 74 },
+  foot: {
+    padding: layout.screenPadding,
+    borderTopWidth: 1,
+    borderColor: colors.veryLightGray,
+    backgroundColor: colors.white,
+  },
+}));

@@ -1,0 +1,104 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import type { FormProps } from '@/components/form/FormProps';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { outcomeOf } from '@/features/session/codeOutcome';
+import { MobileNumberOtpForm } from '@/features/signIn/forms/MobileNumberOtpForm';
+import { ClickCollectContactForm } from '@/features/storeLocator/components/ClickCollectContactForm';
+import { LocaleService } from '@/i18n/LocaleService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { numberMessage, useSenderProof } from '../hooks/useSenderProof';
+import type { Sender } from '../services/GiftCardGatewayTypes';
+
+export interface SenderFormHandle {
+  onSubmitPress: () => void;
+}
+
+interface Props {
+  ref: Ref<SenderFormHandle>;
+  fullName: string;
+  email: string;
+  mobileNo: string;
+  /** Gets the details once they are all right. */
+  onSubmitPress: (sender: Sender) => unknown;
+}
+
+/** Who gives the cards. Where the shop asks for it, the number has to be proved by a code. */
+export function GiftCardSenderDetailsForm({ ref, fullName, email, mobileNo, onSubmitPress }: Props) {
+  const { t } = useTranslation();
+  const form = useRef<FormProps<Sender>>(undefined);
+  const proof = useSenderProof();
+  const isProofNeeded = ConfigHelper.isNewGiftCardFlowEnabled();
+  useImperativeHandle(ref, () => ({ onSubmitPress: () => form.current?.handleSubmit() }));
+
+  const refuse = (number: string) => form.current?.setFieldError('mobileNumber', numberMessage(number));
+
+  function onPhoneVerifyPress(): void {
+    const number = form.current?.values.mobileNumber ?? '';
+    if (proof.isVerified) proof.edit();
+    else if (number.length === LocaleService.current().phoneNumberLength) proof.ask(number);
+    else refuse(number);
+  }
+
+  const { asked } = proof;
+  return (
+    <>
+      <ClickCollectContactForm
+        title={t('giftCard:senderDetails')}
+        fullName={fullName}
+        email={email}
+        mobileNo={mobileNo}
+        isShowSubmit={false}
+        proof={
+          isProofNeeded ? { isVerified: proof.isVerified, onVerifyPress: onPhoneVerifyPress } : undefined
+        }
+        placeHolderView={<Text style={styles.quiet}>{t('giftCard:senderInfo')}</Text>}
+        onValueChange={(next) => {
+          form.current = next;
+        }}
+        onSubmitPress={(sender) => {
+          if (isProofNeeded && !proof.isVerified) return refuse(sender.mobileNumber);
+          return onSubmitPress(sender);
+        }}
+      />
+      <BottomSheetModal
+        isModalVisible={asked !== undefined}
+        onCloseModal={proof.close}
+        aria-label={t('screenTitle:verifyYourNumber')}
+        testID="verifySender"
+        content={
+          asked && (
+            <View style={styles.sheet}>
+              {asked.isSent ? (
+                <MobileNumberOtpForm
+                  mobileNumber={asked.number}
+                  isGiftCardVerification
+                  isLoggedInUser={proof.isSignedIn}
+                  resendAfter={asked.resendAfter}
+                  onChangeMobileNumber={proof.close}
+                  onSubmitSuccess={(answer, _, code) => {
+                    if (!code || outcomeOf(answer) !== 'verified') return;
+                    proof.verified();
+                    // What was wrong with it is put right.
+                    form.current?.setFieldTouched('mobileNumber');
+                  }}
+                />
+              ) : (
+                <LoadingSpinner visible />
+              )}
+            </View>
+          )
+        }
+      />
+    </>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  sheet: { minHeight: 280, padding: layout.screenPadding },
+  quiet: { color: colors.gray },
+}));

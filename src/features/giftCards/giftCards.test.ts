@@ -1,0 +1,120 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { isHybris } from '@/root';
+import { CommonActions } from '@/store/CommonActions';
+import type { RequestResult } from '@/store/request';
+import { hybrisCode, special } from '@/testing/catalogue';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { holdBack } from '@/testing/shop';
+import { GiftCardRepository } from './services/GiftCardRepository';
+import { GiftCardActions, type GiftCardWish } from './state/GiftCardActions';
+import { GiftCardSelector } from './state/GiftCardSelector';
+import { initialGiftCardState } from './state/giftCardReducer';
+
+const { giftCard, standard } = special;
+const [design] = giftCard.colours;
+const codeOf = (code: string) => (isHybris ? hybrisCode(giftCard, code) : code);
+
+const state = () => phone.store.getState();
+const now = () => state().giftCard;
+
+const wishFor = (recipientName: string, amount = 1): GiftCardWish => ({
+  productCode: codeOf(design.skus[amount].sku),
+  skinCode: codeOf(design.id),
+  recipientName,
+  recipientEmail: 'mona@example.com',
+  message: 'Well done',
+});
+
+const ask = (make: (callback: (result: RequestResult) => void) => { type: string }): Promise<RequestResult> =>
+  new Promise((callback) => phone.store.dispatch(make(callback)));
+
+const add = (name: string, amount?: number) =>
+  ask((callback) => GiftCardActions.addGiftCard({ data: wishFor(name, amount), callback }));
+
+const cartId = () => GiftCardSelector.giftCardCart(state())?.cartId;
+
+async function chosen(): Promise<string[]> {
+  await ask((callback) => GiftCardActions.fetchGiftCardList({ cartId: cartId(), callback }));
+  return (GiftCardSelector.giftCardList(state()) ?? []).map(
+    ({ recipientName, basePrice, message }) => `${recipientName} ${basePrice.value} ${message}`,
+  );
+}
+
+beforeEach(phone.begin);
+
+test('a design comes with its picture and its amounts', async () => {
+  const [, other] = giftCard.colours;
+  await ask((callback) => GiftCardActions.fetchGiftCardDetails({ productCode: codeOf(other.id), callback }));
+  const product = GiftCardSelector.giftCardProduct(state())!;
+  expect(product.egiftCardSkinCode).toBe(codeOf(other.id));
+  expect(product.designs.map(({ name }) => name)).toEqual(['Celebration', 'Thank You']);
+  expect(product.designs[1].picture).toContain('giftcard_teal');
+  const amounts = product.denominations.map(({ toDropdownOption: { label, value } }) => [label, value]);
+  const label = isHybris ? '250' : 'AED 250';
+  expect(amounts[2]).toEqual([label, codeOf(other.skus[2].sku)]);
+});
+
+test('cards that are added at once lie in one cart, and each is changed by its own number', async () => {
+  expect(await Promise.all([add('Mona'), add('Omar', 2)])).toMatchObject([
+    { status: true },
+    { status: true },
+  ]);
+  expect(await chosen()).toEqual(['Mona 100 Well done', 'Omar 250 Well done']);
+  const [mona, omar] = GiftCardSelector.giftCardList(state())!;
+
+  const data = { ...wishFor('Omar Said', 3), message: '' };
+  await ask((callback) =>
+    GiftCardActions.updateGiftCard({ cartEntryNumber: omar.cartEntryNumber, data, callback }),
+  );
+  await ask((callback) =>
+    GiftCardActions.deleteGiftCard({ cartId: cartId(), cartEntryNumber: mona.cartEntryNumber, callback }),
+  );
+  expect(await chosen()).toEqual(['Omar Said 500 ']);
+  expect(GiftCardSelector.giftCardTotal(state())).toBe(500);
+});
+
+test.each([
+  ['without a number', () => GiftCardActions.deleteGiftCard, {}],
+  ['without what is wanted', () => GiftCardActions.updateGiftCard, { cartEntryNumber: 0 }],
+])('a change %s is refused, and its caller hears of it', async (_, action, payload) => {
+  await add('Mona');
+  const result = await ask((callback) => action()({ cartId: cartId(), ...payload, callback } as never));
+  expect(result.status).toBe(false);
+  expect(result.message).not.toContain('payload');
+  expect(await chosen()).toHaveLength(1);
+});
+
+test('after a lost answer the same press again makes no second card', async () => {
+  const path = isHybris ? '/addGiftCard' : '/items';
+  sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
+  expect(await add('Mona')).toMatchObject({ status: false });
+  expect(await add('Mona')).toMatchObject({ status: true });
+  expect(await chosen()).toHaveLength(1);
+});
+
+test('what was asked for a purchase that is over reaches no later one', async () => {
+  const letThrough = holdBack(({ url }) => /giftcard|catalog/.test(url));
+  const callback = vi.fn();
+  phone.store.dispatch(GiftCardActions.fetchGiftCardDetails({ productCode: codeOf(design.id), callback }));
+  phone.store.dispatch(CommonActions.resetProductState());
+  letThrough();
+  await phone.settled(callback);
+  expect(callback).toHaveBeenCalledOnce();
+  expect(now()).toEqual(initialGiftCardState);
+});
+
+test('the basket stays as it is while the cards are paid', async () => {
+  await phone.settled(phone.add(phone.skuOf(standard)));
+  await phone.read();
+  const { code } = phone.basket();
+  await add('Mona', 2);
+  await GiftCardRepository.beginPayment(cartId()!, {
+    customerName: 'Salma Habib',
+    email: 'salma@example.com',
+    mobileNumber: '501234567',
+  });
+  expect(CartSelector.getCart(state())?.code).toBe(code);
+  expect(phone.pieces()).toEqual([[standard.name.en, 1]]);
+});

@@ -1,0 +1,82 @@
+import { useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { OtpOriginSource } from '@/features/session/AuthConstants';
+import { outcomeOf } from '@/features/session/codeOutcome';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { singleFlight } from '@/utils/singleFlight';
+
+const { t } = I18nService;
+
+/** What is wrong with a number that has to be proved. */
+export function numberMessage(number: string): string {
+  const { phoneNumberLength } = LocaleService.current();
+  if (number === '') return t('myAccount:numberPlaceholder');
+  if (number.length < phoneNumberLength)
+    return t('myAccount:pleaseEnterValidNum', { num: phoneNumberLength });
+  return t('myAccount:verifyYourNumberError');
+}
+
+/** Codes that were asked for. While the first is on its way the sheet only waits. */
+export interface AskedCode {
+  number: string;
+  resendAfter?: number;
+  isSent: boolean;
+}
+
+/** The way of the sender's number to the right code. */
+export function useSenderProof() {
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const [isVerified, setVerified] = useState(false);
+  const [asked, setAsked] = useState<AskedCode>();
+
+  const close = () => setAsked(undefined);
+
+  const ask = useMemo(
+    () =>
+      singleFlight(async (number: string, isOwner: boolean) => {
+        setAsked({ number, isSent: false });
+        try {
+          const answer = await AuthGateway.sendCode({
+            mobileNumber: number,
+            purpose: OtpOriginSource.OTHER,
+            giftCard: { isSignedIn: isOwner },
+          });
+          if (outcomeOf(answer) === 'used up') {
+            setAsked(undefined);
+            const care = ConfigHelper.getCustomerCarePhoneNumber();
+            AlertHelper.showAlert('', t('myAccount:otpCustomerCareSupport', { number: care }));
+            return;
+          }
+          if (outcomeOf(answer) !== 'sent') AlertHelper.error({ message: t('common:genericError') });
+          setAsked(
+            (now) => now && { ...now, isSent: true, resendAfter: answer.resendExpiryCounterInSeconds },
+          );
+        } catch {
+          // The sheet stays: a further code can be asked for there.
+          setAsked((now) => now && { ...now, isSent: true });
+          AlertHelper.error({ message: t('common:genericError') });
+        }
+      }),
+    [],
+  );
+
+  return {
+    isSignedIn,
+    isVerified,
+    asked,
+    close,
+    ask: (number: string) => ask(number, isSignedIn),
+    verified(): void {
+      setVerified(true);
+      close();
+      AlertHelper.success({ message: t('myAccount:mobileNumberVerified') });
+    },
+    /** The number can be changed again, and is then to be proved anew. */
+    edit: () => setVerified(false),
+  };
+}

@@ -1,0 +1,22 @@
+import { useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { LoginOriginSource } from '@/features/session/AuthConstants';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { signInFirst } from '@/navigation/signInFirst';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { GiftCardActions } from '../state/GiftCardActions';
+import { GiftCardSelector } from '../state/GiftCardSelector';
+
+/** Offers a guest to sign in, once in a purchase and before its first card. Whoever declines goes on as a guest. */
+export function useSignInOffer(navigation: AppNavigation) {
+  const { dispatch, getState } = useStore<RootState>();
+  return async (): Promise<void> => {
+    const isDue =
+      !UserSelector.isUserLoggedIn(getState()) &&
+      !GiftCardSelector.hasShownLoginInGiftCardFlow(getState()) &&
+      !GiftCardSelector.giftCardCart(getState());
+    if (!isDue) return;
+    dispatch(GiftCardActions.setLoginShownInGiftCardFlow());
+    await signInFirst(LoginOriginSource.GIFT_CARD, { showCheckoutAsGuest: true }, navigation);
+  };
+}

@@ -1,0 +1,40 @@
+import { any, list, model, number, one, text } from '@/models/model';
+import { Price } from '@/models/Price';
+import { Denominations } from './Denominations';
+
+export class GiftCardDenominations extends model('GiftCardDenominations', {
+  denominations: list(() => Denominations).required(),
+}) {
+  get getDenominationList(): Denominations[] {
+    return this.denominations;
+  }
+}
+
+/** The cart in which gift cards are bought, apart from the basket. */
+export class GiftCardCart extends model('GiftCardCart', {
+  cartId: text(),
+  customerCareContact: text(),
+  errors: any<object | undefined>(),
+}) {}
+
+/** One card in it. */
+export class GiftCardEntry extends model('GiftCardEntry', {
+  recipientName: text(),
+  recipientEmail: text(),
+  message: text(),
+  basePrice: one(() => Price),
+  skinCode: text(),
+  cartEntryNumber: number(),
+  fulfillmentStatus: text(),
+}) {}
+
+export class GiftCardListResponse extends model('GiftCardListResponse', {
+  giftCardEntries: list(() => GiftCardEntry),
+  subTotal: one(() => Price),
+  totalPrice: one(() => Price),
+  /** The most cards that the cart takes. */
+  giftCardCartEntryLimit: number(),
+  totalUnitCount: number(),
+  totalCashback: number(),
+  isOvantiPay: any<boolean | undefined>(),
+}) {}

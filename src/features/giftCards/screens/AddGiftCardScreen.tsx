@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { GiftCardForm } from '../components/GiftCardForm';
+import { GiftCardPage } from '../components/GiftCardPage';
+import { GiftCardShop } from '../components/GiftCardShop';
+import { openGiftCardList } from '../openGiftCardList';
+import { GiftCardSelector } from '../state/GiftCardSelector';
+
+interface Params {
+  /** Of the card that is changed; without it another one is added. */
+  cartEntryNumber: number;
+}
+
+/** One card more in the purchase that has begun, or a change of one. */
+export function AddGiftCardScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { cartEntryNumber } = useParams<Params>();
+  const product = useSelector(GiftCardSelector.giftCardProduct);
+  const entries = useSelector(GiftCardSelector.giftCardList);
+  const [entry] = useState(() => entries?.find((one) => one.cartEntryNumber === cartEntryNumber));
+  return (
+    <GiftCardPage title={t(entry ? 'giftCard:editGiftCard' : 'giftCard:addGiftCard')}>
+      {product ? (
+        <GiftCardForm product={product} entry={entry} onDone={() => openGiftCardList(navigation)} />
+      ) : (
+        <GiftCardShop />
+      )}
+    </GiftCardPage>
+  );
+}

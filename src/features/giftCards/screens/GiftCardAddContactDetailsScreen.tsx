@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { messageOf } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
+import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { singleFlight } from '@/utils/singleFlight';
+import { GiftCardPage } from '../components/GiftCardPage';
+import { GiftCardSenderDetailsForm, type SenderFormHandle } from '../components/GiftCardSenderDetailsForm';
+import { GiftCardStages } from '../components/GiftCardStages';
+import type { Sender } from '../services/GiftCardGatewayTypes';
+import { GiftCardRepository } from '../services/GiftCardRepository';
+import { GiftCardSelector } from '../state/GiftCardSelector';
+
+/** Who gives the cards, and the way from there to payment. */
+export function GiftCardAddContactDetailsScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const profile = useSelector(UserSelector.getUserProfile);
+  const cart = useSelector(GiftCardSelector.giftCardCart);
+  const total = useSelector(GiftCardSelector.giftCardTotal);
+  const form = useRef<SenderFormHandle>(null);
+  const [isBusy, setBusy] = useState(false);
+  const { firstName = '', lastName = '', email = '', mobileNumber = '' } = profile ?? {};
+
+  /** A second press while the first is under way is the same press. */
+  const [pay] = useState(() =>
+    singleFlight(async (cartId: string, sender: Sender) => {
+      setBusy(true);
+      try {
+        await GiftCardRepository.beginPayment(cartId, sender);
+        navigation.navigate(routeInStack(RouteNames.payment, navigation), { fromGiftCard: true });
+      } catch (error) {
+        AlertHelper.error({ message: messageOf(error) });
+      } finally {
+        setBusy(false);
+      }
+    }),
+  );
+
+  return (
+    <GiftCardPage title={t('giftCard:giftCardTitle')}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="handled">
+          <GiftCardStages at="details" />
+          <GiftCardSenderDetailsForm
+            ref={form}
+            fullName={`${firstName} ${lastName}`.trim()}
+            email={email}
+            mobileNo={PhoneNumberUtils.isMobileNumberOfCurrentTerritory(mobileNumber) ? mobileNumber : ''}
+            onSubmitPress={(sender) => cart && pay(cart.cartId, sender)}
+          />
+          <OrderSummary rows={[]} total={total} isChanging={false} />
+        </ScrollView>
+        <View style={styles.foot}>
+          <Button
+            title={t('giftCard:proceedToPayment')}
+            viewClassName="checkout:ctaButton"
+            isBusy={isBusy}
+            disabled={!cart}
+            onPress={() => form.current?.onSubmitPress()}
+            testIdButton="btnProceedToPayment"
+            testIdTitle="txtProceedToPayment"
+          />
+        </View>
+      </KeyboardAvoidingView>
+    </GiftCardPage>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1 },
+  cards: { gap: 8, paddingBottom: 16 },
+  foot: {
+    padding: layout.screenPadding,
+    borderTopWidth: 1,
+    borderColor: colors.veryLightGray,
+    backgroundColor: colors.white,
+  },
+}));

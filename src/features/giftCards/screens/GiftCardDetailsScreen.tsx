@@ -1,0 +1,58 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { GA } from '@/utils/AppConstants';
+import { GiftCardForm } from '../components/GiftCardForm';
+import { GiftCardPage } from '../components/GiftCardPage';
+import { openGiftCardList } from '../openGiftCardList';
+import { GiftCardActions } from '../state/GiftCardActions';
+import { GiftCardSelector } from '../state/GiftCardSelector';
+
+interface Params {
+  /** Of the gift card. Tiles of the Broadleaf catalogue name the article too. */
+  code: string;
+  productId: string;
+  name: string;
+}
+
+/** A gift card on sale: with it a purchase begins. */
+export function GiftCardDetailsScreen() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { code, productId, name } = useParams<Params>();
+  const productCode = code || productId;
+  const held = useSelector(GiftCardSelector.giftCardProduct);
+  const isLoading = useSelector(GiftCardSelector.giftCardProductLoading);
+  const error = useSelector(GiftCardSelector.giftCardProductError);
+  // What was typed stays, also when the store begins anew with a sign-in.
+  const product = useRef(held);
+  product.current = held ?? product.current;
+
+  const load = useCallback(
+    () => dispatch(GiftCardActions.fetchGiftCardDetails({ productCode })),
+    [dispatch, productCode],
+  );
+  useEffect(() => {
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardLandingScreen' });
+    load();
+  }, [load]);
+
+  return (
+    <GiftCardPage title={name || t('giftCard:giftCardTitle')}>
+      <StateAwareComponent
+        error={product.current || isLoading ? '' : error}
+        onErrorPress={load}
+        loading={!product.current}
+        renderComponent={
+          product.current && (
+            <GiftCardForm product={product.current} onDone={() => openGiftCardList(navigation)} />
+          )
+        }
+      />
+    </GiftCardPage>
+  );
+}

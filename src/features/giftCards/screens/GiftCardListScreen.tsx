@@ -1,0 +1,181 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/components/button/Button';
+import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { Card } from '@/components/wrappers/Card';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { OrderSummary } from '@/features/cart/components/OrderSummary';
+import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
+import { useTranslation } from '@/i18n/useTranslation';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { GA } from '@/utils/AppConstants';
+import { GiftCardCashbackAmountBanner } from '../components/GiftCardCashback';
+import { GiftCardPage } from '../components/GiftCardPage';
+import { GiftCardRowView } from '../components/GiftCardRowView';
+import { GiftCardShop } from '../components/GiftCardShop';
+import { GiftCardStages } from '../components/GiftCardStages';
+import type { GiftCardEntry } from '../models/GiftCardCart';
+import { GiftCardActions } from '../state/GiftCardActions';
+import { GiftCardSelector } from '../state/GiftCardSelector';
+
+interface Params {
+  /** A card has just been added or changed. */
+  isChanged: boolean;
+}
+
+/** The gift cards that are about to be bought; where there are none yet, those on sale. */
+export function GiftCardListScreen() {
+  const { t } = useTranslation();
+  const cart = useSelector(GiftCardSelector.giftCardCart);
+  useEffect(() => {
+    AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardListScreen' });
+  }, []);
+  return (
+    <GiftCardPage title={t('giftCard:giftCardTitle')}>
+      {cart ? <ChosenCards cartId={cart.cartId} /> : <GiftCardShop />}
+    </GiftCardPage>
+  );
+}
+
+function ChosenCards({ cartId }: { cartId: string }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const { isChanged = false } = useParams<Params>();
+  const product = useSelector(GiftCardSelector.giftCardProduct);
+  const list = useSelector(GiftCardSelector.giftCardList);
+  const error = useSelector(GiftCardSelector.giftCardListError);
+  const isLoading = useSelector(GiftCardSelector.giftCardListLoading);
+  const isDeleting = useSelector(GiftCardSelector.deleteGiftCardLoading);
+  const limit = useSelector(GiftCardSelector.giftCardMaxLimit);
+  const subTotal = useSelector(GiftCardSelector.giftCardSubTotal);
+  const total = useSelector(GiftCardSelector.giftCardTotal);
+  const [discarded, setDiscarded] = useState<GiftCardEntry>();
+  const isLimitTold = useRef(!isChanged);
+  const entries = list ?? [];
+  const isBusy = isLoading || isDeleting;
+
+  const load = useCallback(() => dispatch(GiftCardActions.fetchGiftCardList({ cartId })), [dispatch, cartId]);
+  useFocusEffect(
+    useCallback(() => {
+      load();
+    }, [load]),
+  );
+  useEffect(() => {
+    if (isChanged) isLimitTold.current = false;
+  }, [isChanged]);
+  useEffect(() => {
+    if (isBusy || isLimitTold.current || entries.length === 0) return;
+    isLimitTold.current = true;
+    navigation.setParams({ isChanged: false });
+    if (entries.length === limit)
+      AlertHelper.success({ message: t('giftCard:limitReached', { count: limit }) });
+  }, [isBusy, entries.length, limit, navigation, t]);
+
+  const open = (route: string, params?: object) => navigation.push(routeInStack(route, navigation), params);
+
+  function discard(): void {
+    const { cartEntryNumber } = discarded!;
+    setDiscarded(undefined);
+    dispatch(
+      GiftCardActions.deleteGiftCard({
+        cartId,
+        cartEntryNumber,
+        callback({ status, message }) {
+          if (!status) AlertHelper.error({ message });
+          load();
+        },
+      }),
+    );
+  }
+
+  return (
+    <>
+      <StateAwareComponent
+        error={list ? '' : error}
+        onErrorPress={load}
+        loading={!list}
+        renderComponent={
+          <ScrollView contentContainerStyle={styles.cards}>
+            <GiftCardStages at="card" />
+            {entries.length > 0 && (
+              <Card title={t('giftCard:yourGiftCardTitle', { count: entries.length })}>
+                <View style={styles.list}>
+                  {entries.map((entry) => (
+                    <GiftCardRowView
+                      key={entry.cartEntryNumber}
+                      entry={entry}
+                      picture={product?.designs.find(({ code }) => code === entry.skinCode)?.picture}
+                      isDisabled={isBusy}
+                      onEditPress={({ cartEntryNumber }) => open(RouteNames.giftCardAdd, { cartEntryNumber })}
+                      onDeletePress={setDiscarded}
+                    />
+                  ))}
+                </View>
+              </Card>
+            )}
+            <Card>
+              <Button
+                type="ghost"
+                title={t('giftCard:addAnotherGiftCard')}
+                viewClassName="checkout:ctaGhost"
+                textClassName="checkout:ctaText"
+                disabled={entries.length === limit || isBusy}
+                onPress={() => open(RouteNames.giftCardAdd)}
+                testIdButton="btnAddAnotherGiftCard"
+              />
+            </Card>
+            <GiftCardCashbackAmountBanner />
+            <OrderSummary
+              rows={subTotal > 0 ? [new OrderSubTotalSummary(t('checkOut:subTotal'), String(subTotal))] : []}
+              total={total}
+              isChanging={isBusy}
+            />
+          </ScrollView>
+        }
+      />
+      {list && (
+        <View style={styles.foot}>
+          <Button
+            title={t('giftCard:proceedToPayment')}
+            viewClassName="checkout:ctaButton"
+            disabled={entries.length === 0 || isBusy}
+            onPress={() => open(RouteNames.giftCardAddContactDetailsScreen)}
+            testIdButton="btnProceedToPayment"
+            testIdTitle="txtProceedToPayment"
+          />
+        </View>
+      )}
+      <AlertSheetModal
+        visible={discarded !== undefined}
+        title={t('giftCard:discardGiftCard')}
+        description={t('giftCard:discardGiftCardInfo', { name: discarded?.recipientName ?? '' })}
+        cancelText={t('common:cancel')}
+        onCancelPress={() => setDiscarded(undefined)}
+        confirmText={t('common:discard')}
+        onConfirmPress={discard}
+        testId="discardGiftCard"
+      />
+      <LoadingSpinner visible={isDeleting} />
+    </>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  cards: { gap: 8, paddingBottom: 16 },
+  list: { gap: 20 },
+  foot: {
+    padding: layout.screenPadding,
+    borderTopWidth: 1,
+    borderColor: colors.veryLightGray,
+    backgroundColor: colors.white,
+  },
+}));

@@ -1,0 +1,25 @@
+import type { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
+import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
+import type { GiftCardWish } from '../state/GiftCardActions';
+
+/** Who gives the cards: the back end writes to them about the order. */
+export interface Sender {
+  customerName: string;
+  email: string;
+  /** Without the dialling code. */
+  mobileNumber: string;
+}
+
+/** How gift cards are bought at a back end. */
+export interface GiftCardGateway {
+  giftCardDetail(productCode: string): Promise<GiftCardProductDetail>;
+  fetchDenomination(productCode: string): Promise<GiftCardDenominations>;
+  initGiftCardCart(): Promise<GiftCardCart>;
+  giftCardList(cartId: string): Promise<GiftCardListResponse>;
+  /** Sent again with the same headers, it is done once. */
+  addGiftCard(cartId: string, data: GiftCardWish, headers: Record<string, string>): Promise<void>;
+  updateGiftCard(cartId: string, cartEntryNumber: number, data: GiftCardWish): Promise<void>;
+  deleteGiftCard(cartId: string, cartEntryNumber: number): Promise<void>;
+  /** Ends the purchase: from here on the payment step works on this cart. */
+  beginPayment(cartId: string, sender: Sender): Promise<void>;
+}

@@ -1,0 +1,86 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import type { RequestResult } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
+import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
+import type { GiftCardGateway } from './GiftCardGatewayTypes';
+
+const { giftCard: names } = HybrisApiNames;
+
+interface Call {
+  method: 'get' | 'post' | 'patch' | 'delete';
+  url: string;
+  data?: object;
+  headers?: Record<string, string>;
+}
+
+const send = <Answer>({ url, ...call }: Call, apiName: string): Promise<Answer> => {
+  const { siteId, language } = CommonService.getBasePathParams();
+  const params = { appId: ConfigHelper.getAppId(), fields: 'FULL' };
+  return HybrisClient.instance.request(
+    { ...call, url: `v3/${siteId}/${language}/${url}`, params },
+    { apiName },
+  );
+};
+
+async function sendForUser<Answer>(call: Call, apiName: string): Promise<Answer> {
+  const { userId } = await CommonService.getUserBasePathParams();
+  return send({ ...call, url: `users/${userId}/${call.url}` }, apiName);
+}
+
+const cardPath = (productCode: string): string => `giftcard/${encodeURIComponent(productCode)}`;
+const cartPath = (cartId: string): string => `carts/${encodeURIComponent(cartId)}`;
+
+/** Gift cards at the commerce back end. */
+export const GiftCardRepository: GiftCardGateway = {
+  giftCardDetail: async (productCode) =>
+    ObjectMapper.deserialize(
+      GiftCardProductDetail,
+      await send({ method: 'get', url: cardPath(productCode) }, names.giftCardDetail),
+    ),
+  fetchDenomination: async (productCode) =>
+    ObjectMapper.deserialize(
+      GiftCardDenominations,
+      await send({ method: 'get', url: `${cardPath(productCode)}/denominations` }, names.updateGiftCard),
+    ),
+  initGiftCardCart: async () =>
+    ObjectMapper.deserialize(
+      GiftCardCart,
+      await sendForUser({ method: 'get', url: 'initGiftCardCart' }, names.initGiftCard),
+    ),
+  giftCardList: async (cartId) =>
+    ObjectMapper.deserialize(
+      GiftCardListResponse,
+      await sendForUser(
+        { method: 'get', url: `${cartPath(cartId)}/giftCardCartDetails` },
+        names.giftCardList,
+      ),
+    ),
+  addGiftCard: (cartId, data, headers) =>
+    sendForUser({ method: 'post', url: `${cartPath(cartId)}/addGiftCard`, data, headers }, names.addGiftCard),
+  updateGiftCard: (cartId, entry, data) =>
+    sendForUser(
+      { method: 'patch', url: `${cartPath(cartId)}/giftCardEntries/${entry}`, data },
+      names.updateGiftCard,
+    ),
+  deleteGiftCard: (cartId, entry) =>
+    sendForUser(
+      { method: 'delete', url: `${cartPath(cartId)}/giftCardEntries/${entry}` },
+      names.deleteGiftCard,
+    ),
+
+  async beginPayment(cartId, { customerName, email, mobileNumber }) {
+    const { dispatch } = StoreProviderService.getStore();
+    dispatch(CartActions.payApart({ guid: cartId }));
+    const { status, message } = await new Promise<RequestResult>((onCallback) => {
+      const address = { firstName: customerName, email, cellphone: mobileNumber };
+      dispatch(CartActions.getBillingDetails({ cartId, guid: cartId, address, onCallback }));
+    });
+    if (!status) throw new Error(message);
+  },
+};

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+/** The way to the gift cards, for guests too. */
+export function GiftCardOffer() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  if (!ConfigHelper.isGiftCardEnable()) return null;
+  return (
+    <View style={styles.card} testID="giftCardOffer">
+      <Picture source={Images.giftCardLogo} resizeMode="contain" style={styles.sign} />
+      <View style={styles.words}>
+        <Text textType="bold">{t('giftCard:buyGiftCard')}</Text>
+        <Text type="small" style={styles.quiet}>
+          {t('giftCard:buyGiftCardInfo')}
+        </Text>
+      </View>
+      <Button
+        type="link"
+        title={t('giftCard:chooseCard')}
+        textClassName="checkout:ctaText"
+        onPress={() => navigation.navigate(RouteNames.giftCardListScreen)}
+        testIdButton="btnBuyGiftCard"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  sign: { width: 32, height: 32 },
+  words: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import type { Entries } from '@/features/cart/models/Entries';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+import { joinedByOffer } from '../models/joinedByOffer';
+import { OrderItemRow } from './OrderItemRow';
+
+interface Props {
+  entries: readonly Entries[];
+  onPress?: (entry: Entries) => void;
+}
+
+/** The articles of an order. Those that one offer joins stand in its frame, with what they come to together. */
+export const OrderItemRows = ({ entries, onPress }: Props) =>
+  joinedByOffer(entries).map(({ offer, total, entries: joined }) => {
+    const rows = joined.map((entry) => (
+      <OrderItemRow
+        key={`${entry.entryNumber}/${entry.productCode}`}
+        entry={entry}
+        isJoined={offer !== ''}
+        onPress={onPress}
+      />
+    ));
+    if (!offer) return rows;
+    return (
+      <View key={`offer/${joined[0].entryNumber}`} style={styles.frame} testID="offerGroup">
+        <View style={styles.head}>
+          <Text type="small" textType="bold" style={styles.offer}>
+            {offer}
+          </Text>
+          <Text type="small" textType="bold" testID="txtOfferTotal">
+            {priceText(total)}
+          </Text>
+        </View>
+        {rows}
+      </View>
+    );
+  });
+
+const styles = createStyles(({ colors }) => ({
+  frame: { gap: 12, padding: 12, borderWidth: 1, borderRadius: 10, borderColor: colors.veryLightGray },
+  head: { flexDirection: 'row', gap: 12 },
+  offer: { flex: 1, color: colors.emerald },
+}));

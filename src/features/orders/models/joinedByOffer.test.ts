@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { Entries } from '@/features/cart/models/Entries';
+import { readModel } from '@/models/model';
+import { joinedByOffer } from './joinedByOffer';
+
+const article = (name: string, value: number, offer: object = {}) =>
+  readModel(Entries, { name, totalPrice: { value }, promotionApplied: 'productPromoMsg' in offer, ...offer });
+
+const twoForOne = { productPromoMsg: 'Buy 2, pay 1' };
+const less = { productPromoMsg: '20% off', offerRefId: '7' };
+
+test('articles of one offer stand together where its first one does, with what they come to', () => {
+  const groups = joinedByOffer([
+    article('shirt', 30.1, twoForOne),
+    article('mug', 12),
+    article('trousers', 0.2, twoForOne),
+    article('lamp', 80, less),
+    article('cap', 9, { ...twoForOne, promotionApplied: false }),
+    article('plate', 5, { ...less, offerRefId: '8' }),
+  ]);
+  expect(groups.map(({ entries, offer, total }) => [entries.map(({ name }) => name), offer, total])).toEqual([
+    [['shirt', 'trousers'], 'Buy 2, pay 1', 30.3],
+    [['mug'], '', 12],
+    [['lamp'], '', 80],
+    [['cap'], '', 9],
+    [['plate'], '', 5],
+  ]);
+});

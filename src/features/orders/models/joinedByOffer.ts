@@ -1,0 +1,28 @@
+import type { Entries } from '@/features/cart/models/Entries';
+import { roundAmount } from '@/utils/money';
+
+/** Articles that stand together: one, or several that one offer joins. */
+export interface OfferGroup {
+  entries: Entries[];
+  /** What the offer says of them all, and what they come to with it. Empty for a single article. */
+  offer: string;
+  total: number;
+}
+
+export const offerOf = ({ promotionApplied, productPromoMsg, offerRefName }: Entries): string =>
+  promotionApplied ? productPromoMsg || offerRefName : '';
+
+/** Each offer's articles stand where the first of them does. One root names an offer only by its words. */
+export function joinedByOffer(entries: readonly Entries[]): OfferGroup[] {
+  const groups = new Map<unknown, Entries[]>();
+  for (const entry of entries) {
+    const offer = offerOf(entry);
+    const key = offer ? entry.offerRefId || offer : entry;
+    groups.set(key, [...(groups.get(key) ?? []), entry]);
+  }
+  return [...groups.values()].map((group) => ({
+    entries: group,
+    offer: group.length > 1 ? offerOf(group[0]) : '',
+    total: roundAmount(group.reduce((sum, { price }) => sum + price.price, 0)),
+  }));
+}

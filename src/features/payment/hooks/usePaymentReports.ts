@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { useParams } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import type { PaymentParams } from '../PaymentParams';
+import { paymentEvents } from '../paymentEvents';
+import type { Payment } from './usePayment';
+
+/** What analytics hears of the step by itself. Gives the way to describe the shopper anew. */
+export function usePaymentReports({ checkout, isLoading, now }: Payment, hasPlans: boolean): () => void {
+  const dispatch = useDispatch();
+  const { isFromBasket = true, isLoggedInFromCart = false } = useParams<PaymentParams>();
+  const isReported = useRef(false);
+  useEffect(() => {
+    paymentEvents.opened();
+    if (isHybris) dispatch(RecommendationActions.getExperienceForPaymentPage({}));
+  }, [dispatch]);
+
+  const describe = (): void => {
+    const reached = now();
+    if (isHybris && reached) paymentEvents.described(reached, isLoggedInFromCart);
+  };
+  const arrive = useLatest((): void => {
+    const reached = now();
+    if (!isHybris || !reached) return;
+    describe();
+    paymentEvents.reached(reached, isFromBasket);
+    if (reached.purse?.kind === 'wallet' && reached.purse.used > 0) paymentEvents.walletSwitched(true, false);
+  });
+  const isArrived = checkout !== null && !isLoading;
+  useEffect(() => {
+    if (!isArrived || isReported.current) return;
+    isReported.current = true;
+    arrive.current();
+  }, [isArrived, arrive]);
+
+  useEffect(() => {
+    if (hasPlans) paymentEvents.plansOffered();
+  }, [hasPlans]);
+  return describe;
+}

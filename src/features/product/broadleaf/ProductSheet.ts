@@ -1,0 +1,89 @@
+import type { CatalogueProduct, VariantRecord } from './variants/CatalogueProduct';
+
+/** A part of a product's technical sheet. */
+export interface AttributeGroup {
+  /** The machine's name: "warrantyCare" and "Material" are known to the page. */
+  groupName: string;
+  groupDisplayName: string;
+  style: 'TABLE' | 'VERTICAL' | 'TEXT';
+  attributeDetails: Partial<Record<string, { nameLabel?: string; value?: unknown }>>;
+}
+
+export interface AttributeRow {
+  key: string;
+  name: string;
+  value: string;
+}
+
+interface CareInstruction {
+  /** Of its sign. */
+  url?: string;
+  value: string;
+}
+
+interface Breadcrumb {
+  id: string;
+  label: string;
+  uri: string;
+}
+
+interface Badge {
+  code?: string;
+  name: string;
+}
+
+/** What the catalogue says of a product besides its variants. The reader names what it needs, all may be missing. */
+export interface SheetOfProduct {
+  brand?: { value?: string; displayValue?: string };
+  breadcrumbs?: Breadcrumb[];
+  careInstructions?: CareInstruction[];
+  returnable?: boolean;
+  conceptDelivery?: boolean;
+  vendorSourced?: boolean;
+  vendorRef?: string;
+  vendorType?: string;
+  vendorName?: string;
+  codCategoryRestricted?: boolean;
+  ProductUSPMessage?: { assemblyProvided?: boolean; warranty?: string };
+  dynamicContentSupplier?: string;
+  externalId?: string;
+  advancedTags?: Badge[];
+  productAttributeDetails?: AttributeGroup[];
+  description?: string;
+  attributes?: Partial<Record<string, { value?: unknown }>>;
+}
+
+export const sheetOf = (product: CatalogueProduct): SheetOfProduct => product as SheetOfProduct;
+
+/** What a variant does not say of itself is not taken from the product: that would be about another one. */
+export function articleSheetOf(
+  product: CatalogueProduct,
+  variant?: VariantRecord,
+): Pick<SheetOfProduct, 'description' | 'productAttributeDetails'> {
+  const { description, productAttributeDetails } = (variant ?? product) as SheetOfProduct;
+  return { description, productAttributeDetails };
+}
+
+const textOf = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+export const rowsOf = ({ attributeDetails = {} }: AttributeGroup): AttributeRow[] =>
+  Object.entries(attributeDetails).flatMap(([key, row]) => {
+    const value = textOf(row?.value);
+    return value ? [{ key, name: row?.nameLabel ?? '', value }] : [];
+  });
+
+/** "Aspect ratio:16:9" is called "Aspect ratio" and says "16:9". */
+export function nameAndValue(line: string): [name: string, value: string] {
+  const at = line.indexOf(':');
+  return at < 0 ? [line.trim(), ''] : [line.slice(0, at).trim(), line.slice(at + 1).trim()];
+}
+
+/** What it is made of. */
+export const compositionOf = ({ productAttributeDetails = [] }: SheetOfProduct): string => {
+  const group = productAttributeDetails.find(({ groupDisplayName, groupName }) =>
+    [groupDisplayName, groupName].includes('Material'),
+  );
+  const value = group?.attributeDetails.materialComposition?.value;
+  return typeof value === 'string' ? value : '';
+};

@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { type CoverKind, coversFor } from './covers';
+
+const option = (label: string, id: string, amount: number, choice: object = {}) => ({
+  id,
+  label,
+  type: 'ITEM_CHOICE',
+  itemChoice: {
+    choiceKey: `key ${id}`,
+    specificItemChoice: { product: { id, sku: `sku ${id}`, name: id } },
+    priceInfo: { price: { amount, currency: 'AED' } },
+    ...choice,
+  },
+});
+const found = (options: object[], kind: CoverKind, variantId?: string) =>
+  coversFor({ id: '1', options: options as [] }, kind, variantId).map(({ choiceKey }) => choiceKey);
+
+test.each<[string, object[], extended: string[], care: string[]]>([
+  [
+    'by their names, the cheapest first',
+    [
+      option('Extended 4 years', 'b', 249),
+      option('Extended 2 years', 'a', 149),
+      option('Shop Care', 'c', 99),
+    ],
+    ['key a', 'key b'],
+    ['key c'],
+  ],
+  [
+    'in Arabic',
+    [option('ضمان ممتد', 'a', 149), option('ضمان ممتد', 'b', 249), option('عناية فولتاري', 'c', 99)],
+    ['key a', 'key b'],
+    ['key c'],
+  ],
+  ['by their places', [option('Protection', 'a', 5), option('Plus', 'b', 4)], ['key a'], ['key b']],
+  ['a single one', [option('Protection', 'a', 5)], ['key a'], []],
+  ['only care', [option('Care', 'a', 5)], [], ['key a']],
+  ['without a key', [option('Extended', 'a', 5, { choiceKey: '' })], [], []],
+  ['none', [{ id: 'c', type: 'VARIANT_DISTINGUISHING' }], [], []],
+])('finds what protects a product: %s', (_, options, extended, care) => {
+  expect([found(options, 'extended'), found(options, 'care')]).toEqual([extended, care]);
+});
+
+test('offers only what is sold with the chosen variant', () => {
+  const options = [option('Extended', 'a', 5), option('Extended', 'b', 9, { variantIds: ['V2'] })];
+  expect(found(options, 'extended', 'V1')).toEqual(['key a']);
+  expect(found(options, 'extended', 'V2')).toEqual(['key a', 'key b']);
+});

@@ -1,0 +1,85 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BLProductAPIConstantType, type CatalogueProduct, type Money } from './variants/CatalogueProduct';
+
+/** What is sold to protect a product. */
+export interface Cover {
+  id: string;
+  sku: string;
+  name: string;
+  price: number;
+  /** Before a reduction. */
+  basePrice: number;
+  /** Ties it to the product in the cart. */
+  choiceKey: string;
+}
+
+export type CoverKind = 'extended' | 'care';
+
+interface CoverProduct {
+  id?: string;
+  sku?: string;
+  name?: string;
+}
+
+interface CoverOption {
+  label?: string;
+  type: string;
+  itemChoice?: {
+    choiceKey?: string;
+    specificItemChoice?: { product?: CoverProduct };
+    priceInfo?: { price?: Money; basePrice?: Money };
+    /** Only these variants can have it; without them all. */
+    variantIds?: string[];
+  };
+}
+
+const { optionItemChoice, warrantyLabel, voltariCareLabel } = BLProductAPIConstantType;
+
+/** Shops name the options themselves. */
+const WORDS: Record<CoverKind, readonly string[]> = {
+  extended: [warrantyLabel, 'ممتد'],
+  care: [voltariCareLabel, 'عناية'],
+};
+
+const optionsIn = ({ options = [] }: CatalogueProduct): CoverOption[] =>
+  (options as CoverOption[]).filter(({ type, itemChoice }) => type === optionItemChoice && itemChoice);
+
+const isNamed = ({ label = '' }: CoverOption, kind: CoverKind): boolean =>
+  WORDS[kind].some((word) => label.toLowerCase().includes(word));
+
+/** By their labels; where none of them tells, the first is the warranty and the second the care plan. */
+export function getWarrantyItemChoice(product: CatalogueProduct, kind: CoverKind): CoverOption[] {
+  const options = optionsIn(product);
+  const named = options.filter((option) => isNamed(option, kind));
+  if (named.length > 0) return named;
+  const isAnyNamed = options.some((option) => isNamed(option, 'extended') || isNamed(option, 'care'));
+  const at = kind === 'extended' ? 0 : 1;
+  return isAnyNamed ? [] : options.slice(at, at + 1);
+}
+
+/** What can be had with the chosen variant, the cheapest first. */
+export function coversFor(product: CatalogueProduct, kind: CoverKind, variantId?: string): Cover[] {
+  return getWarrantyItemChoice(product, kind)
+    .flatMap(({ itemChoice }): Cover[] => {
+      const { choiceKey, specificItemChoice, priceInfo, variantIds } = itemChoice ?? {};
+      const { id, sku, name = '' } = specificItemChoice?.product ?? {};
+      // Without its key the cart would leave it out in silence.
+      if (!id || !sku || !choiceKey) return [];
+      if (variantId && variantIds && !variantIds.includes(variantId)) return [];
+      const price = priceInfo?.price?.amount ?? 0;
+      return [{ id, sku, name, price, basePrice: priceInfo?.basePrice?.amount ?? price, choiceKey }];
+    })
+    .sort((one, other) => one.price - other.price);
+}
+
+/** As the cart takes it, beside its product. */
+export const dependentItemOf = ({ id, sku, choiceKey }: Cover, quantity: number) => ({
+  productId: id,
+  sku,
+  quantity,
+  itemChoiceKey: choiceKey,
+  itemAttributeChoices: {},
+});
+
+/** One shop sells covers. */
+export const hasCovers = (): boolean => ConfigHelper.isConceptVoltari();

@@ -1,0 +1,40 @@
+/** An offer in the words of the page. */
+export interface PromotionalMessage {
+  displayTitle: string;
+  displayDescription: string;
+  link: string;
+}
+
+interface Message {
+  priority: number;
+  text?: string;
+  displayHint?: string;
+  link?: string;
+}
+
+type Messages = Partial<Record<string, Message[]>>;
+
+export interface MarketingAnswer {
+  productDetailMessages?: Messages;
+  cartItemMessages?: Messages;
+}
+
+const PARAGRAPH = /<p[^>]*>([\s\S]*?)<\/p>/i;
+
+/** For each article the most important message, which has the lowest number. */
+export function getPromotionalMessageFromResponse(
+  { productDetailMessages, cartItemMessages }: MarketingAnswer,
+  skus: readonly string[],
+  page: 'PDP' | 'BASKET',
+): Partial<Record<string, PromotionalMessage>> {
+  const messages = (page === 'PDP' ? productDetailMessages : cartItemMessages) ?? {};
+  return Object.fromEntries(
+    skus.flatMap((sku) => {
+      const [first] = [...(messages[sku] ?? [])].sort((one, other) => one.priority - other.priority);
+      if (!first) return [];
+      const { text = '', displayHint = '', link = '' } = first;
+      const displayDescription = PARAGRAPH.exec(text)?.[1] ?? text;
+      return [[sku, { displayTitle: displayHint, displayDescription, link }]];
+    }),
+  );
+}

@@ -1,0 +1,137 @@
+import { act, fireEvent } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { choose, valuesOffered } from '@/features/product/broadleaf/variants/variantChoice';
+import { special } from '@/testing/catalogue';
+import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
+import { loadProduct, wantedCodes } from './loadProduct';
+import { openingChoice } from './pageChoice';
+import { shareAddressOf } from './shareAddress';
+
+const { appliance, coloursAndSizes, colourWithBlank, completeTheLook, coveredPhone, dropShip } = special;
+const { giftCard, noCashOnDelivery, promotion, sizesOnly, soldOut, cashback } = special;
+
+let shop: Shop;
+
+beforeEach(async () => {
+  shop = await enterShop();
+});
+
+test('what is said is about the article that is chosen now, in whatever order answers come', async () => {
+  const [navy, white] = coloursAndSizes.colours;
+  const letThrough = holdBack(({ url }) => url.includes(`${navy.skus[0].sku}/earnings`));
+  const page = await shop.open(coloursAndSizes);
+  await page.isReady();
+  const sheet = () => page.getByTestId('sheet_details').textContent;
+  expect(sheet()).toContain(navy.skus[0].sku);
+
+  await act(async () => void fireEvent.click(page.getByLabelText('White')));
+  const points = (await page.findByTestId('btnEarnings')).textContent;
+  letThrough();
+  await pause(100);
+  expect(page.getByTestId('btnEarnings').textContent).toBe(points);
+  expect(sheet()).toContain(white.skus[0].sku);
+  expect(sheet()).not.toContain(navy.skus[0].sku);
+});
+
+const covers = () =>
+  CartSelector.getBlCart(shop.store.getState())!.cartItems!.map(({ quantity, dependentCartItems = [] }) => [
+    quantity,
+    ...dependentCartItems.map((cover) => `${cover.quantity} ${cover.name}`),
+  ]);
+
+test('a warranty goes into the basket as often as its product, and not with one that it does not cover', async () => {
+  shop = await enterShop('voltari');
+  const page = await shop.open(coveredPhone);
+  await page.isReady();
+  await page.press('btnSizeVariant_512 GB');
+  await page.press('btn_extWarranty');
+  await page.press('btnWarrantyItem1');
+  await page.press('btnQuantityPlus');
+  await page.pressAdd();
+  await page.findByTestId('addedSheet');
+  await shop.basket();
+  expect(covers()).toEqual([[2, '2 Extended Warranty, 4 Years']]);
+
+  await page.press('btnContinueShopping');
+  await page.press('btnSizeVariant_128 GB');
+  expect(page.isChosen('btn_noWarranty')).toBe(true);
+  await page.isReady();
+  await page.pressAdd();
+  await vi.waitFor(async () => {
+    await shop.basket();
+    expect(covers()).toEqual([[2, '2 Extended Warranty, 4 Years'], [1]]);
+  });
+});
+
+test.each<[concept: string, product: typeof appliance, picks: string[]]>([
+  ['zento', colourWithBlank, ['Dusty Pink', 'M']],
+  ['zento', sizesOnly, ['M']],
+  ['voltari', coveredPhone, ['Midnight Black', '256 GB']],
+])('a shared link of %s opens what was shared', async (concept, product, picks) => {
+  await enterShop(concept);
+  const skuId = product.colours[0].skus[0].sku;
+  const found = (await loadProduct({ skuId }))!;
+  const options = found.options!.filter(({ type }) => type === 'VARIANT_DISTINGUISHING');
+  const chosen = options.reduce(
+    (choice, option, at) =>
+      choose(choice, option, valuesOffered(choice, option).find(({ label }) => label === picks[at])!),
+    openingChoice(found, {}).choice,
+  );
+
+  const code = shareAddressOf(chosen);
+  expect(code).not.toMatch(/\s|\/$/);
+  const opened = (await loadProduct({ code }))!;
+  expect(opened.id).toBe(found.id);
+  const { choice } = openingChoice(opened, wantedCodes({ code }));
+  const values = ({ selectedVariantOptions }: typeof choice) =>
+    selectedVariantOptions.flatMap(({ Color, Capacity }) => (Color ?? Capacity)?.value ?? []);
+  expect(values(choice)).toEqual(values(chosen));
+});
+
+/** In the order in which a shopper comes to them. */
+const PARTS =
+  'colourSwatches sizeChips recipientForm covers freeGift deliverTo promotion btnFindInStore productOverview btnVendor productReviews bottomMenu sellingPoints codNotice suggestions lookList'.split(
+    ' ',
+  );
+
+test.each<[concept: string, product: typeof appliance, parts: string]>([
+  [
+    'zento',
+    coloursAndSizes,
+    'colourSwatches sizeChips btnFindInStore productOverview productReviews suggestions',
+  ],
+  ['zento', sizesOnly, 'sizeChips btnFindInStore productOverview productReviews suggestions'],
+  ['zento', soldOut, 'colourSwatches sizeChips productOverview productReviews suggestions'],
+  [
+    'zento',
+    promotion,
+    'colourSwatches sizeChips promotion btnFindInStore productOverview productReviews suggestions',
+  ],
+  [
+    'zento',
+    completeTheLook,
+    'colourSwatches sizeChips btnFindInStore productOverview productReviews suggestions lookList',
+  ],
+  ['zento', giftCard, 'colourSwatches sizeChips recipientForm productOverview productReviews'],
+  ['dovrin', dropShip, 'productOverview btnVendor productReviews'],
+  ['voltari', appliance, 'covers freeGift btnFindInStore productReviews bottomMenu sellingPoints'],
+  ['voltari', cashback, 'btnFindInStore productReviews bottomMenu sellingPoints'],
+  [
+    'zento',
+    noCashOnDelivery,
+    'colourSwatches sizeChips btnFindInStore productOverview productReviews sellingPoints codNotice suggestions',
+  ],
+])('the page of %s shows what there is to say, in its order', async (concept, product, parts) => {
+  shop = await enterShop(concept);
+  configuration.change({ isDynamicCODEligibilityEnabled: true });
+  const page = await shop.open(product);
+  await page.findByTestId('productReviews');
+  await vi.waitFor(() => {
+    const drawn = [...page.container.querySelectorAll<HTMLElement>('[data-testid]')]
+      .map(({ dataset }) => dataset.testid!)
+      .filter((id) => PARTS.includes(id));
+    expect([...new Set(drawn)].join(' ')).toBe(parts);
+  });
+});

@@ -1,0 +1,96 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { type AttributeGroup, type AttributeRow, rowsOf } from '@/features/product/broadleaf/ProductSheet';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  group: AttributeGroup;
+  /** On the page itself there is room for the beginning only. */
+  isInline?: boolean;
+  /** Its signs are drawn apart. */
+  hasCareInstructions?: boolean;
+}
+
+const FEW_ROWS = 6;
+const LONG_TITLE = 18;
+const CARE = 'careInstruction';
+
+const TableRow = ({
+  row: { name, value },
+  at,
+  isLast,
+}: {
+  row: AttributeRow;
+  at: number;
+  isLast: boolean;
+}) => (
+  <View style={[styles.row, at % 2 === 0 && styles.striped, isLast && styles.last]}>
+    <Text type="small" style={styles.name} testID="htmlkeyTestId">
+      {name}
+    </Text>
+    <Text type="small" style={styles.value} testID="htmlValueTestId">
+      {value}
+    </Text>
+  </View>
+);
+
+const Tile = ({ row: { name, value } }: { row: AttributeRow }) => (
+  <View style={[styles.tile, name.length >= LONG_TITLE && styles.wideTile]}>
+    <Text type="small" style={styles.tileName}>
+      {name}
+    </Text>
+    <Text type="small" textType="bold">
+      {value}
+    </Text>
+  </View>
+);
+
+/** A part of a product's technical sheet, laid out as the sheet asks for. */
+export function AttributeGroupView({ group, isInline = false, hasCareInstructions = false }: Props) {
+  const { groupDisplayName, style } = group;
+  const rows = rowsOf(group).filter(({ key }) => !(hasCareInstructions && key === CARE && style !== 'TEXT'));
+  const shown = isInline && style === 'TABLE' ? rows.slice(0, FEW_ROWS) : rows;
+  if (shown.length === 0 || (isInline && style === 'TEXT')) return null;
+  return (
+    <View style={styles.group} testID={`sheet_${group.groupName}`}>
+      <Text role="heading" textType="bold">
+        {groupDisplayName}
+      </Text>
+      {style === 'TABLE' && (
+        <View style={styles.table}>
+          {shown.map((row, at) => (
+            <TableRow key={row.key} row={row} at={at} isLast={at === shown.length - 1} />
+          ))}
+        </View>
+      )}
+      {style === 'VERTICAL' && (
+        <View style={styles.tiles}>
+          {shown.map((row) => (
+            <Tile key={row.key} row={row} />
+          ))}
+        </View>
+      )}
+      {style === 'TEXT' &&
+        shown.map(({ key, name, value }) => (
+          <Text key={key} type="small" style={styles.line}>
+            {name ? `${name}: ${value}` : value}
+          </Text>
+        ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  group: { gap: 8 },
+  table: { borderRadius: 6, overflow: 'hidden', borderWidth: 1, borderColor: colors.lightGray },
+  row: { flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingVertical: 10 },
+  striped: { backgroundColor: colors.snow },
+  last: { borderBottomWidth: 0 },
+  name: { flex: 2, color: colors.gray },
+  value: { flex: 3 },
+  tiles: { flexDirection: 'row', gap: 8 },
+  tile: { flex: 1, gap: 4, padding: 12, borderRadius: 6, backgroundColor: colors.snow },
+  wideTile: { flex: 1.5 },
+  tileName: { color: colors.gray },
+  line: { color: colors.gray },
+}));

@@ -1,0 +1,97 @@
+import { View } from 'react-native';
+import { RecipientForm } from '@/components/form/shopper/RecipientForm';
+import { LinkText } from '@/components/text/LinkText';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { QuantityStepper } from '../../components/QuantityStepper';
+import { SizeProducts } from '../../components/SizeProducts';
+import { BLColours, BLSizes } from '../BLVariantChoices';
+import { PieceSheet } from '../PieceSheet';
+import { sizeProductsOf } from '../pageChoice';
+import type { BodyFacts } from './BodyFacts';
+
+export const Colours = ({ choice, page: { stock, choose, fast } }: BodyFacts) => (
+  <BLColours choice={choice} stock={stock} choose={choose} fast={fast} />
+);
+
+/** Also in the sheet that asks for one. */
+export const Sizes = ({
+  choice,
+  page: { stock, choose, missingOf, otherSizes, sizeGuide, fast },
+}: Pick<BodyFacts, 'choice' | 'page'>) => (
+  <BLSizes
+    choice={choice}
+    stock={stock}
+    choose={choose}
+    fast={fast}
+    missingOf={missingOf}
+    furtherSizes={otherSizes.furtherSizes}
+    onFurtherSizePress={otherSizes.openFurtherSize}
+    onSizeGuidePress={sizeGuide.open}
+  />
+);
+
+/** All of the page's articles come from a store nearby: it is said once in place of marks on each of them. */
+export function SentFromStore() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.line}>
+      <Picture source={Images.expressTruck} resizeMode="contain" style={styles.sign} />
+      <Text type="small" textType="medium" style={styles.text} testID="ffsProductId">
+        {t('discovery:sendsToday')}
+      </Text>
+    </View>
+  );
+}
+
+export function RegularSizes({ page: { otherSizes } }: BodyFacts) {
+  const { t } = useTranslation();
+  return (
+    <LinkText style={styles.link} onPress={otherSizes.openRegularSizes} testID="txtRegularSizes">
+      {t('discovery:regularSizes')}
+    </LinkText>
+  );
+}
+
+export const hasSizeProducts = ({ choice }: BodyFacts): boolean => sizeProductsOf(choice).length > 0;
+
+/** Sizes that are products of their own; one that is gone cannot be opened. */
+export const SizesElsewhere = ({ choice, page: { moves, isThere } }: BodyFacts) => (
+  <SizeProducts
+    sizes={[
+      { value: '', label: choice.productData.name ?? '' },
+      ...sizeProductsOf(choice)
+        .filter(isThere)
+        .map(({ sourceProduct, size }) => ({
+          value: sourceProduct,
+          label: size[ConfigHelper.getLanguage()] ?? '',
+        })),
+    ]}
+    onChoose={(skuId) => moves.exchangeProduct({ skuId })}
+  />
+);
+
+export const Quantity = ({ page: { quantity, left, setQuantity } }: BodyFacts) => (
+  <QuantityStepper quantity={quantity} most={left ?? 1} onChange={setQuantity} />
+);
+
+export const isGiftCard = ({ page }: BodyFacts): boolean => page.recipientForm !== undefined;
+
+/** A gift card goes to somebody. */
+export const Recipient = ({ page: { recipientForm } }: BodyFacts) =>
+  recipientForm && <RecipientForm formProps={recipientForm} />;
+
+export const LookPiece = ({ page: { look, isLoading } }: BodyFacts) => (
+  <PieceSheet state={look.sheet} isBusy={isLoading} onAddPress={look.addFromSheet} />
+);
+
+const styles = createStyles(() => ({
+  link: { textDecorationLine: 'underline' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  sign: { width: 20, height: 20 },
+  text: { flex: 1 },
+}));

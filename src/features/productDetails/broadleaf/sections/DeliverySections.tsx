@@ -1,0 +1,78 @@
+import { View } from 'react-native';
+import { Divider } from '@/components/list/Divider';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { DeliverTo } from '@/features/address/components/DeliverTo';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { CityChoice } from '../../components/CityChoice';
+import { FactRows } from '../../components/FactRows';
+import { useDeliveryFacts } from '../../hooks/useDeliveryFacts';
+import type { BodyFacts } from './BodyFacts';
+import { LinkRow } from './LinkRow';
+
+export const Line = () => <Divider />;
+
+/** A large item comes from the warehouse of a city, which has to be known first. */
+export const City = ({ page: { city } }: BodyFacts) => <CityChoice city={city} />;
+
+/** Where it goes, how it gets there and when, and how it goes back. */
+export function Delivery({ page, sheet }: BodyFacts) {
+  const { t } = useTranslation();
+  const isVirtual = page.recipientForm !== undefined;
+  const facts = useDeliveryFacts({
+    // The fleet comes on a day that is chosen at the checkout.
+    estimate: sheet.conceptDelivery ? undefined : page.estimate,
+    isReturnable: sheet.returnable,
+    isVirtual,
+  });
+  return (
+    <View style={styles.delivery}>
+      {!isVirtual && <DeliverTo page="product" style={styles.strip} />}
+      <FactRows title={t('discovery:deliveryAndReturns')} facts={facts} />
+    </View>
+  );
+}
+
+function findInStoreText(): TextKey {
+  if (ConfigHelper.isConceptDovrin()) return 'discovery:viewInStore';
+  return ConfigHelper.isConceptZento() ? 'discovery:inStoreAvailability' : 'discovery:findInStore';
+}
+
+/** A seller's goods are in no store; some shops show only their large items there. */
+export function isInStores({ sheet, page: { left, recipientForm } }: BodyFacts): boolean {
+  if (!ConfigHelper.getStoreStockDisplay() || sheet.vendorSourced || recipientForm) return false;
+  if (ConfigHelper.getStoreStockAvailabilityProdcType() === 'Gdms' && !sheet.conceptDelivery) return false;
+  return left !== 0;
+}
+
+export function FindInStore({ page: { findInStore } }: BodyFacts) {
+  const { t } = useTranslation();
+  return (
+    <LinkRow
+      picture={Images.storeImage}
+      title={t(findInStoreText())}
+      onPress={findInStore}
+      testID="btnFindInStore"
+    >
+      <Text type="smaller" textType="bold" style={styles.tag}>
+        {t('common:new')}
+      </Text>
+    </LinkRow>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  delivery: { gap: 4 },
+  strip: { paddingHorizontal: 0 },
+  tag: {
+    overflow: 'hidden',
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 4,
+    color: colors.white,
+    backgroundColor: colors.green,
+  },
+}));

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { createStyles } from '@/theme/createStyles';
+import type { ProductMoves } from '../../hooks/useProductMoves';
+
+const events = {
+  seen: PageTypeEvents.IMPRESSION_EVENT_pdp_GoesWellWith_monetate,
+  pressed: PageTypeEvents.CLICK_EVENT_pdp_GoesWellWith_monetate,
+};
+
+interface Props {
+  /** What was just added. */
+  product: CatalogueProduct;
+  moves: ProductMoves;
+  onLeave: () => void;
+}
+
+/** In the sheet after an add: what others take with it. */
+export function GoesWellWith({ product: { id: code, sku }, moves, onLeave }: Props) {
+  const dispatch = useDispatch();
+  const rail = useSelector(RecommendationSelector.getYouMayAlsoLikeForPrebasket);
+  useEffect(() => {
+    dispatch(RecommendationActions.getYouMayAlsoLikeProductsForPrebasket({ code, sku }));
+  }, [code, sku, dispatch]);
+  return (
+    <View style={styles.rail}>
+      <RecommendationRail
+        rail={rail}
+        events={events}
+        onProductPress={({ id, name, imagePortrait: picture, price, wasPrice }) => {
+          onLeave();
+          moves.openTile({ code: id, name, picture, price, wasPrice });
+        }}
+      />
+    </View>
+  );
+}
+
+// From edge to edge of the sheet.
+const styles = createStyles(({ layout }) => ({ rail: { marginHorizontal: -layout.screenPadding } }));

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { RouteNames } from '@/navigation/RouteNames';
+import { createStyles } from '@/theme/createStyles';
+import { EarningsStrip } from '../../components/earnings/EarningsStrip';
+import { PriceBlock } from '../../components/PriceBlock';
+import { ProductProofLine } from '../../components/ProductProofLine';
+import { ProductTitle } from '../../components/ProductTitle';
+import { CrestlePriceStrip } from '../../components/price/CrestlePriceStrip';
+import { WalletPrice } from '../../components/price/WalletPrice';
+import { ProductRating } from '../../components/reviews/ProductRating';
+import { pricesOf } from '../catalogueFacts';
+import type { HeadFacts } from './BodyFacts';
+import { CrestleInfoModal } from './CrestleInfoModal';
+import { PDPBadgesList } from './PDPBadgesList';
+
+export const Title = ({ brand, name, rating, ratingCount, goTo }: HeadFacts) => (
+  <ProductTitle
+    brand={brand}
+    name={name}
+    rating={
+      <ProductRating rating={rating} count={ratingCount} onProductRatingPress={() => goTo('reviews')} />
+    }
+  />
+);
+
+export const Price = ({ price, wasPrice, priceRange }: HeadFacts) => (
+  <>
+    <PriceBlock price={price} wasPrice={wasPrice} range={priceRange} />
+    <WalletPrice price={price} />
+  </>
+);
+
+/** How much others want it. */
+export function Proof({ page: { choice } }: HeadFacts) {
+  if (!choice) return null;
+  const { id: code, sku } = choice.productData;
+  return <ProductProofLine product={{ code, sku }} />;
+}
+
+/** What paying members of the shop pay. */
+export function MemberPrice({ page: { choice }, navigation }: HeadFacts) {
+  const profile = useSelector(UserSelector.getUserProfile);
+  const [isOpen, setOpen] = useState(false);
+  if (!choice) return null;
+  const isCrestleUser = Date.parse(profile?.crestleEndDate ?? '') > Date.now();
+  return (
+    <>
+      <CrestlePriceStrip
+        amount={pricesOf(choice).memberPrice}
+        isCrestleUser={isCrestleUser}
+        onCrestleLearnMoreClick={() => setOpen(true)}
+      />
+      {isOpen && (
+        <CrestleInfoModal
+          onCloseButtonClick={() => setOpen(false)}
+          onJoinCrestleClicked={() => {
+            setOpen(false);
+            navigation.navigate(RouteNames.crestleLanding);
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+/** What the chosen article earns. */
+export function Earnings({ page: { choice } }: HeadFacts) {
+  if (!choice || !ConfigHelper.shouldShowPdpNudge()) return null;
+  return <EarningsStrip article={choice.productVariant?.sku ?? choice.productData.sku ?? ''} />;
+}
+
+/** What the price says already is left out. */
+const badgesOf = ({ page: { choice } }: HeadFacts) =>
+  (choice ? (sheetOf(choice.productData).advancedTags ?? []) : []).filter(({ name }) => !name.includes('%'));
+
+/** Some shops lay them over the pictures. */
+const areOverPictures = (): boolean => ConfigHelper.fetchPDPBehaviour().productBadges === 'Overlay';
+
+export const hasBadges = (facts: HeadFacts): boolean => !areOverPictures() && badgesOf(facts).length > 0;
+export const BadgesOverPictures = (facts: HeadFacts) =>
+  areOverPictures() && (
+    <View style={styles.overPictures}>
+      <Badges {...facts} />
+    </View>
+  );
+
+export const Badges = (facts: HeadFacts) => (
+  <PDPBadgesList
+    badgesData={badgesOf(facts).map(({ name: title }) => ({
+      title,
+      productCode: facts.page.choice?.productData.id ?? '',
+    }))}
+  />
+);
+
+const styles = createStyles(({ layout }) => ({
+  overPictures: { position: 'absolute', bottom: 12, start: layout.screenPadding, end: layout.screenPadding },
+}));

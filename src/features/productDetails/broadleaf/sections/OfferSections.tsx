@@ -1,0 +1,101 @@
+import { View } from 'react-native';
+import { LinkText } from '@/components/text/LinkText';
+import { Text } from '@/components/text/Text';
+import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { priceText } from '@/utils/priceText';
+import { catalogueFacts, picturesOf, pricesOf } from '../catalogueFacts';
+import type { BodyFacts, HeadFacts } from './BodyFacts';
+
+export const hasOffer = ({ side: { offer } }: BodyFacts): boolean =>
+  Boolean(offer?.displayTitle || offer?.displayDescription);
+
+/** What the shop gives who buys it now, and where the offer holds. */
+export function Promotion({ side: { offer }, page: { browse } }: BodyFacts) {
+  const { t } = useTranslation();
+  if (!offer) return null;
+  const { displayTitle, displayDescription, link } = offer;
+  return (
+    <View style={styles.offer} testID="promotion">
+      <Text textType="bold" style={styles.title}>
+        {displayTitle}
+      </Text>
+      <Text>{displayDescription}</Text>
+      {link !== '' && (
+        <LinkText style={styles.link} onPress={() => browse(link, displayDescription)}>
+          {t('discovery:viewCollection')}
+        </LinkText>
+      )}
+    </View>
+  );
+}
+
+export const hasCashback = ({ side: { cashback } }: HeadFacts): boolean => Boolean(cashback);
+
+export const Cashback = ({ side: { cashback } }: HeadFacts) => (
+  <View style={styles.cashback} testID="cashback">
+    <Picture source={Images.ovantiCoin} resizeMode="contain" style={styles.coin} />
+    <Text type="small" textType="bold">
+      {cashback}
+    </Text>
+  </View>
+);
+
+export const hasGift = ({ side: { gifts } }: BodyFacts): boolean => gifts.length > 0;
+
+/** What comes with the chosen article for nothing. */
+export function Gift({ side: { gifts } }: BodyFacts) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.gifts} testID="freeGift">
+      <Text role="heading" textType="bold">
+        {t('discovery:freeGift')}
+      </Text>
+      {gifts.map((gift) => {
+        const choice = beginChoice(gift);
+        const [picture] = picturesOf(choice, false);
+        return (
+          <View key={gift.id} style={styles.gift}>
+            <Picture source={picture?.url} resizeMode="cover" style={styles.picture} />
+            <View style={styles.words}>
+              <Text numberOfLines={2}>{catalogueFacts(gift).name}</Text>
+              <View style={styles.prices}>
+                <Text type="small" textType="bold" style={styles.free}>
+                  {t('discovery:freeOfCharge')}
+                </Text>
+                <Text type="small" style={styles.was}>
+                  {priceText(pricesOf(choice).price)}
+                </Text>
+              </View>
+            </View>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  offer: { gap: 2, padding: 12, borderRadius: 8, backgroundColor: colors.roseWhite },
+  title: { color: colors.saleRed },
+  link: { textDecorationLine: 'underline' },
+  cashback: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  coin: { width: 18, height: 18 },
+  gifts: { gap: 8 },
+  gift: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 8,
+    borderRadius: 8,
+    backgroundColor: colors.snow,
+  },
+  picture: { width: 56, height: 56, borderRadius: 6, backgroundColor: colors.whiteSmoke },
+  words: { flex: 1, gap: 2 },
+  prices: { flexDirection: 'row', gap: 8 },
+  free: { color: colors.green },
+  was: { color: colors.gray, textDecorationLine: 'line-through' },
+}));

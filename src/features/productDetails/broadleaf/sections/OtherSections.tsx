@@ -1,0 +1,68 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { choiceIn, getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { LookList } from '../../components/LookList';
+import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSection';
+import { SuggestionChips } from '../../components/SuggestionChips';
+import type { ReviewedProduct } from '../../screens/AddNewReviewScreen';
+import { suggestionsFor } from '../../suggestions';
+import { addedOf } from '../catalogueFacts';
+import type { BodyFacts } from './BodyFacts';
+import { Place } from './Place';
+
+const NOBODY = { average: 0, ratings: 0, stars: [] };
+
+/** What shoppers say of it. The head of the page leads here. */
+export function Reviews({ side: { reviewed }, navigation, choice, name, places }: BodyFacts) {
+  const write = () =>
+    navigation.push(routeInStack(RouteNames.addANewReview, navigation), {
+      productToReview: {
+        code: choice.productData.id,
+        name,
+        picture: addedOf(choice).picture,
+      } satisfies ReviewedProduct,
+    });
+  return (
+    <Place name="reviews" places={places}>
+      <ProductReviewsSection
+        facts={reviewed?.facts ?? NOBODY}
+        reviews={reviewed?.reviews ?? []}
+        onWriteAReviewPress={write}
+      />
+    </Place>
+  );
+}
+
+export const isReviewed = ({ side: { reviewed } }: BodyFacts): boolean => reviewed !== undefined;
+
+export const hasLook = ({ page: { look } }: BodyFacts): boolean => look.items.length > 0;
+
+export const Look = ({ page: { look, isLoading, moves }, places }: BodyFacts) => (
+  <Place name="look" places={places}>
+    <LookList {...look} isBusy={isLoading} onItemPress={moves.openTile} />
+  </Place>
+);
+
+/** By colour or shade the shop knows what else may please. */
+export const canSuggest = ({ sheet, choice, page: { recipientForm } }: BodyFacts): boolean =>
+  !ConfigHelper.isConceptVoltari() &&
+  !recipientForm &&
+  Boolean(sheet.breadcrumbs?.at(-1)?.uri) &&
+  getDefaultParentVariantValue(choice.selectedVariantOptions) !== '';
+
+/** Ways back into the shop, to what is like the chosen article. */
+export function Suggestions({ sheet: { breadcrumbs = [], brand }, choice, page: { browse } }: BodyFacts) {
+  const category = breadcrumbs.at(-1);
+  if (!category) return null;
+  const [colour = '', size = ''] = choice.selectedVariantOptions.map((one) => choiceIn(one)[1]?.label);
+  // Its address tells of the categories around it.
+  const path = breadcrumbs.map(({ label }) => encodeURIComponent(label)).join('/');
+  const suggestions = suggestionsFor({
+    category: { code: category.id, name: category.label, url: `/${path}${category.uri}` },
+    brand: brand?.displayValue || ConfigHelper.getConceptNameForBRFilter(),
+    colour,
+    size,
+  });
+  return <SuggestionChips suggestions={suggestions} openLink={browse} />;
+}

@@ -1,0 +1,53 @@
+import { ScrollView, View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
+
+interface Props {
+  badgesData: readonly { title: string; productCode: string }[];
+}
+
+/** What marks a product out, as a row of tickets. */
+export const PDPBadgesList = ({ badgesData }: Props) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.list} testID="badges">
+    {badgesData.map(({ title, productCode }, at) => (
+      <View key={`${productCode}-${at}`} style={styles.ticket}>
+        <View style={[styles.notch, styles.atStart]} />
+        <Text type="smaller" textType="bold" style={styles.title}>
+          {title}
+        </Text>
+        <View style={[styles.notch, styles.atEnd]} />
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const styles = createStyles(({ colors }) => ({
+  list: { flexGrow: 0 },
+  ticket: {
+    height: 22,
+    justifyContent: 'center',
+    marginEnd: 6,
+    marginBottom: 4,
+    paddingHorizontal: 10,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.lightGray,
+    backgroundColor: designTokenUtils.getBackgroundColor('subtle'),
+  },
+  title: { color: colors.jaguar },
+  // Cut out of the short sides.
+  notch: {
+    position: 'absolute',
+    top: 6,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    backgroundColor: colors.white,
+  },
+  atStart: { start: -5 },
+  atEnd: { end: -5 },
+}));

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { HtmlText } from '@/components/html/HtmlText';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ProductService } from '@/features/product/services/ProductService';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { createStyles } from '@/theme/createStyles';
+import { useAnswerFor } from '../../hooks/useAnswerFor';
+import type { FlexMediaParams } from '../screens/BLPDPFlexMediaScreen';
+import type { SpecificationParams } from '../screens/ProductSpecificationScreen';
+import type { BodyFacts } from './BodyFacts';
+import { LinkRow } from './LinkRow';
+
+type MenuType = 'description' | 'productSpecification' | 'fromTheBrand';
+
+const TITLES: Record<MenuType, TextKey> = {
+  description: 'common:description',
+  productSpecification: 'common:prodSpecification',
+  fromTheBrand: 'common:fromthebrand',
+};
+
+/** What there is to read about the chosen article. */
+export function getPDPBottomMenuOptions({
+  article,
+  sheet,
+}: Pick<BodyFacts, 'article' | 'sheet'>): MenuType[] {
+  const { description, productAttributeDetails = [] } = article;
+  return [
+    ...(description ? (['description'] as const) : []),
+    ...(productAttributeDetails.length > 0 ? (['productSpecification'] as const) : []),
+    ...(sheet.dynamicContentSupplier ? (['fromTheBrand'] as const) : []),
+  ];
+}
+
+/** Whether the maker has written a page, which only his service knows. */
+const findMakersPage = async (mpn: string): Promise<string> => {
+  const { distributorId, language } = ConfigHelper.flexMediaConfig;
+  return (await ProductService.getFlexMediaProductId(distributorId, language, mpn)).product_id;
+};
+
+/** Electronics have much to read: each part opens by itself. */
+export function PDPBottomMenu(facts: BodyFacts) {
+  const { navigation, name, article, sheet, brand, page } = facts;
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const mpn = sheet.externalId ?? '';
+  const makersPage = useAnswerFor(
+    'The maker’s page',
+    sheet.dynamicContentSupplier ? mpn : '',
+    findMakersPage,
+  );
+
+  const open: Record<MenuType, () => void> = {
+    description: () => setOpen(true),
+    productSpecification: () =>
+      navigation.push(routeInStack(RouteNames.productSpecification, navigation), {
+        name,
+        productAttribute: article.productAttributeDetails,
+        careInstructions: sheet.careInstructions,
+        returnable: sheet.returnable,
+      } satisfies SpecificationParams),
+    fromTheBrand: () =>
+      navigation.push(routeInStack(RouteNames.productDetailsFlexMedia, navigation), {
+        screenTitle: t('common:fromthebrand'),
+        mpn,
+        brand,
+      } satisfies FlexMediaParams),
+  };
+  return (
+    <View testID="bottomMenu">
+      {getPDPBottomMenuOptions(facts)
+        .filter((type) => type !== 'fromTheBrand' || makersPage)
+        .map((type) => (
+          <LinkRow key={type} title={t(TITLES[type])} onPress={open[type]} testID={`btnMenu_${type}`} />
+        ))}
+      <BottomSheetModal
+        isModalVisible={isOpen}
+        onCloseModal={() => setOpen(false)}
+        testID="descriptionSheet"
+        content={
+          <ScrollView contentContainerStyle={styles.sheet}>
+            <Text role="heading" textType="bold" type="large">
+              {name}
+            </Text>
+            <HtmlText value={article.description ?? ''} onLinkPress={page.openLink} />
+          </ScrollView>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  sheet: { gap: 16, paddingHorizontal: layout.screenPadding, paddingVertical: 16 },
+}));

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { HtmlText } from '@/components/html/HtmlText';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { LinkText } from '@/components/text/LinkText';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import type { BodyFacts } from './BodyFacts';
+import { ProductOverviewDetails } from './ProductOverviewDetails';
+
+/** Whether a seller brings his goods to the shop or to the shopper. */
+const SENDS_HIMSELF = ['DSV', 'MPV'];
+
+/** Who sells it, where that is somebody else; behind the name what else comes from there. */
+export function Vendor({ sheet: { vendorType = '', vendorName = '' }, page }: BodyFacts) {
+  const { t } = useTranslation();
+  const lead = SENDS_HIMSELF.includes(vendorType) ? 'common:suppliedAndShippedBy' : 'common:suppliedBy';
+  return (
+    <View style={styles.vendor}>
+      <Text type="small">{t(lead)}</Text>
+      <LinkText
+        type="small"
+        numberOfLines={1}
+        onPress={page.openVendor}
+        style={styles.link}
+        testID="btnVendor"
+      >
+        {vendorName}
+      </LinkText>
+    </View>
+  );
+}
+
+/** What the shop says of the chosen article: words, the beginning of its sheet, and the whole of it in a sheet. */
+export function ProductOverview(facts: BodyFacts) {
+  const { sheet, article, side, page, isRevampedLook } = facts;
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const { description = '', productAttributeDetails = [] } = article;
+  const details = {
+    productAttribute: productAttributeDetails,
+    careInstructions: sheet.careInstructions,
+    returnable: sheet.returnable,
+    isRevampedLook,
+  };
+  const words = description !== '' && <HtmlText value={description} onLinkPress={page.openLink} />;
+  return (
+    <View style={styles.block} testID="productOverview">
+      <Text role="heading" textType="bold" type="medium" testID="txtOverviewHeading">
+        {t('discovery:productOverview')}
+      </Text>
+      {words}
+      {side.features.length > 0 && (
+        <View style={styles.features}>
+          {side.features.map((feature) => (
+            <View key={feature} style={styles.feature}>
+              <Text aria-hidden>•</Text>
+              <Text style={styles.quiet}>{feature}</Text>
+            </View>
+          ))}
+        </View>
+      )}
+      <ProductOverviewDetails {...details} isInline />
+      {productAttributeDetails.length > 0 && (
+        <LinkText onPress={() => setOpen(true)} style={styles.link} testID="btnAllDetails">
+          {t('discovery:allDetails')}
+        </LinkText>
+      )}
+      <BottomSheetModal
+        isModalVisible={isOpen}
+        onCloseModal={() => setOpen(false)}
+        aria-label={t('discovery:productOverview')}
+        testID="productSheet"
+        content={
+          <ScrollView contentContainerStyle={styles.sheet}>
+            <Text role="heading" textType="bold" type="large">
+              {facts.name}
+            </Text>
+            {words}
+            <ProductOverviewDetails {...details} />
+          </ScrollView>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  block: { gap: 12 },
+  features: { gap: 4 },
+  feature: { flexDirection: 'row', gap: 8 },
+  quiet: { flex: 1, color: colors.gray },
+  link: { textDecorationLine: 'underline' },
+  vendor: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  sheet: { gap: 20, paddingHorizontal: layout.screenPadding, paddingVertical: 16 },
+}));

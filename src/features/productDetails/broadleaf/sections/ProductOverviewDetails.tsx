@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import type { SheetOfProduct } from '@/features/product/broadleaf/ProductSheet';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+import { AttributeGroupView } from './AttributeGroupView';
+
+interface Props {
+  productAttribute: SheetOfProduct['productAttributeDetails'];
+  careInstructions?: SheetOfProduct['careInstructions'];
+  /** Undefined where nobody says. */
+  returnable?: boolean;
+  /** On the page itself only its beginning is shown. */
+  isInline?: boolean;
+  /** The newer looks tell of the warranty elsewhere. */
+  isRevampedLook?: boolean;
+}
+
+const FEW_GROUPS = 2;
+const WARRANTY = 'warrantyCare';
+
+/** A product's technical sheet, how it is looked after, and whether it can go back. */
+export function ProductOverviewDetails({
+  productAttribute = [],
+  careInstructions = [],
+  returnable,
+  isInline = false,
+  isRevampedLook = false,
+}: Props) {
+  const { t } = useTranslation();
+  const groups = productAttribute.filter(
+    ({ groupName, style }) => !(isRevampedLook && style === 'TABLE' && groupName === WARRANTY),
+  );
+  return (
+    <>
+      {(isInline ? groups.slice(0, FEW_GROUPS) : groups).map((group) => (
+        <AttributeGroupView
+          key={group.groupName}
+          group={group}
+          isInline={isInline}
+          hasCareInstructions={!isInline && careInstructions.length > 0}
+        />
+      ))}
+      {!isInline && careInstructions.length > 0 && (
+        <View style={styles.block} testID="careInstructions">
+          <Text role="heading" textType="bold">
+            {t('discovery:careInstructions')}
+          </Text>
+          {careInstructions.map(({ url, value }) => (
+            <View key={value} style={styles.care}>
+              {Boolean(url) && <Picture source={url} resizeMode="contain" style={styles.sign} />}
+              <Text type="small" style={styles.text}>
+                {url ? StringUtils.toTitleCase(value) : `• ${value}`}
+              </Text>
+            </View>
+          ))}
+        </View>
+      )}
+      {!isInline && returnable !== undefined && (
+        <View style={styles.block}>
+          <Text role="heading" textType="bold" testID="txtReturnable">
+            {t(returnable ? 'discovery:productReturnable' : 'discovery:productNonReturnable')}
+          </Text>
+          {returnable && (
+            <Text type="small" style={styles.text}>
+              {t('discovery:productReturnableDesc')}
+            </Text>
+          )}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { gap: 6 },
+  care: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  sign: { width: 24, height: 24 },
+  text: { flex: 1, color: colors.gray },
+}));

@@ -1,0 +1,136 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { compositionOf } from '@/features/product/broadleaf/ProductSheet';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import type { PictureSource } from '@/platform/PictureProps';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { useAnswerFor } from '../../hooks/useAnswerFor';
+import type { BodyFacts } from './BodyFacts';
+import { CodRestrictionNotice } from './CodRestrictionNotice';
+
+interface Fact {
+  picture: PictureSource;
+  title?: string;
+  message: string;
+}
+
+const FactLine = ({ picture, title, message }: Fact) => (
+  <View style={styles.fact}>
+    <Picture source={picture} resizeMode="contain" style={styles.picture} />
+    <View style={styles.words}>
+      {Boolean(title) && <Text textType="bold">{title}</Text>}
+      <Text type="small" style={styles.message}>
+        {message}
+      </Text>
+    </View>
+  </View>
+);
+
+const isPaidBefore = ({ sheet }: BodyFacts): boolean =>
+  ConfigHelper.getDynamicCODEligibilityFeature() &&
+  Boolean(sheet.codCategoryRestricted || sheet.attributes?.codCategoryRestrictedItem?.value);
+
+const ClickCollectUnavailableNotice = () => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.notice}>
+      <Picture source={Images.clickCollect} resizeMode="contain" style={styles.picture} testID="cncImage" />
+      <Text textType="bold" style={styles.refusal} testID="cncAvailabletxt">
+        {t('checkOut:unavailableForClickandCollect')}
+      </Text>
+    </View>
+  );
+};
+
+/** What else speaks for it: assembly, the fleet, the warranty, and that it can be collected. */
+export function SellingPoints(facts: BodyFacts) {
+  const { t } = useTranslation();
+  const { sheet, sku, isTokenLook, isRevampedLook } = facts;
+  const stores = useAnswerFor('Where it can be collected', isTokenLook ? sku : '', (article) =>
+    BrowseRepository.blProductCncStockAvailablity(`${article}:1`),
+  );
+  const { assemblyProvided = false, warranty = '' } = sheet.ProductUSPMessage ?? {};
+  const isTilloLook = isRevampedLook && !isTokenLook;
+  const points: (Fact | false)[] = [
+    assemblyProvided && {
+      picture: I18nService.isRTL ? Images.freeAssembly_arabic : Images.freeAssembly,
+      title: t('discovery:getFreeAssembly'),
+      message: t('discovery:freeAssembleMessage'),
+    },
+    Boolean(sheet.conceptDelivery) && {
+      picture: isTilloLook ? Images.van : Images.deliveryUSP,
+      message: t('discovery:uspGDMSDeliveryText'),
+    },
+    warranty !== '' && {
+      picture: isTilloLook ? Images.warrantyBS : Images.warranty,
+      title: t('discovery:warrantyProtection'),
+      message: warranty,
+    },
+    stores !== undefined &&
+      stores.length > 0 && {
+        picture: Images.clickCollect,
+        title: t('checkOut:clickAndCollect'),
+        message: t('discovery:clickCollectInfo'),
+      },
+  ];
+  const isOnlyOnline = stores?.length === 0;
+  const shown = points.filter((point) => point !== false);
+  const isRestricted = isPaidBefore(facts);
+  if (shown.length === 0 && !isRestricted && !isOnlyOnline) return null;
+  return (
+    <View style={styles.points} testID="sellingPoints">
+      {isRestricted && (
+        <CodRestrictionNotice
+          title={t('common:codTitle')}
+          subtitle={t('common:codSubTitlePdp')}
+          showBorder={false}
+        />
+      )}
+      {shown.map((point) => (
+        <FactLine key={point.message} {...point} />
+      ))}
+      {isOnlyOnline && <ClickCollectUnavailableNotice />}
+    </View>
+  );
+}
+
+const COTTON: Record<string, readonly string[]> = {
+  en: ['100% Cotton'],
+  ar: ['100% قطن', '100 قطن'],
+};
+
+export const isPureCotton = ({ article }: BodyFacts): boolean =>
+  COTTON[ConfigHelper.getLanguage()]?.includes(compositionOf(article)) ?? false;
+
+/** Worth a word of its own: nothing but cotton. */
+export const CottonLabel = ({ article }: BodyFacts) => (
+  <View style={styles.cotton} testID="cottonLabel">
+    <Picture source={Images.cottonMaterial} resizeMode="contain" style={styles.boll} />
+    <Text type="small">{compositionOf(article)}</Text>
+  </View>
+);
+
+const styles = createStyles(({ colors }) => ({
+  points: { gap: 16 },
+  fact: { flexDirection: 'row', gap: 12 },
+  picture: { width: 24, height: 24 },
+  words: { flex: 1, gap: 2 },
+  message: { color: colors.gray },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    backgroundColor: colors.snow,
+  },
+  refusal: { flex: 1, color: colors.gray },
+  cotton: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  boll: { width: 16, height: 16 },
+}));

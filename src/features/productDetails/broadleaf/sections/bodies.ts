@@ -1,0 +1,130 @@
+import type { SectionRow } from '@/components/wrappers/SectionTable';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { BodyFacts, HeadFacts } from './BodyFacts';
+import * as Choices from './ChoiceSections';
+import * as Delivery from './DeliverySections';
+import * as Head from './HeadSections';
+import * as Offers from './OfferSections';
+import * as Others from './OtherSections';
+import { PDPBottomMenu } from './PDPBottomMenu';
+import { ProductOverview, Vendor } from './ProductOverview';
+import * as Usps from './UspSections';
+import { WarrantyCareOptions } from './WarrantyCareOptions';
+
+/** One way to lay the page out: its head, which is drawn at once, and all that needs the product. */
+export interface Body {
+  head: SectionRow<HeadFacts>[];
+  rest: SectionRow<BodyFacts>[];
+}
+
+type Row = SectionRow<BodyFacts>;
+
+const isOrdinary = (facts: BodyFacts): boolean => !Choices.isGiftCard(facts);
+const isElectronics = (): boolean => ConfigHelper.isConceptVoltari();
+const isDeliveryFirst = (): boolean => ConfigHelper.fetchPDPBehaviour().swapDeliveryPromotion === true;
+
+const title = { name: 'title', Section: Head.Title };
+const price = { name: 'price', Section: Head.Price };
+const memberPrice = { name: 'memberPrice', isDue: ConfigHelper.getCrestleFlag, Section: Head.MemberPrice };
+const earnings = { name: 'earnings', Section: Head.Earnings };
+const cashback = { name: 'cashback', isDue: Offers.hasCashback, Section: Offers.Cashback };
+const badges = { name: 'badges', isDue: Head.hasBadges, Section: Head.Badges };
+const proof = { name: 'proof', Section: Head.Proof };
+
+const choices: Row[] = [
+  { name: 'colours', Section: Choices.Colours },
+  { name: 'sizes', Section: Choices.Sizes },
+  { name: 'sentFromStore', isDue: ({ page }) => page.fast.areAll, Section: Choices.SentFromStore },
+  {
+    name: 'regularSizes',
+    isDue: ({ page }) => page.otherSizes.hasRegularSizes,
+    Section: Choices.RegularSizes,
+  },
+  { name: 'sizesElsewhere', isDue: Choices.hasSizeProducts, Section: Choices.SizesElsewhere },
+  {
+    name: 'quantity',
+    isDue: ({ page }) => ConfigHelper.getQuantitySelector() && page.left !== 0,
+    Section: Choices.Quantity,
+  },
+  { name: 'recipient', isDue: Choices.isGiftCard, Section: Choices.Recipient },
+  { name: 'city', isDue: ({ page }) => page.city.isNeeded, Section: Delivery.City },
+  { name: 'covers', isDue: ({ page }) => page.covers.isOffered, Section: WarrantyCareOptions },
+  { name: 'gift', isDue: Offers.hasGift, Section: Offers.Gift },
+];
+
+const promotion = { name: 'promotion', isDue: Offers.hasOffer, Section: Offers.Promotion };
+/** What is sold out comes to nobody. */
+const delivery = {
+  name: 'delivery',
+  isDue: ({ page }: BodyFacts) => page.left !== 0,
+  Section: Delivery.Delivery,
+};
+const findInStore = { name: 'findInStore', isDue: Delivery.isInStores, Section: Delivery.FindInStore };
+
+const reviews = (isDue: Row['isDue']): Row => ({ name: 'reviews', isDue, Section: Others.Reviews });
+
+/** What there is to read: electronics have it behind a menu. */
+const information: Row[] = [
+  {
+    name: 'overview',
+    isDue: () => !isElectronics(),
+    Section: ProductOverview,
+  },
+  { name: 'vendor', isDue: ({ sheet }) => Boolean(sheet.vendorName), Section: Vendor },
+  { name: 'cotton', isDue: Usps.isPureCotton, Section: Usps.CottonLabel },
+];
+const menu: Row = { name: 'menu', isDue: isElectronics, Section: PDPBottomMenu };
+const sellingPoints: Row = { name: 'sellingPoints', isDue: isOrdinary, Section: Usps.SellingPoints };
+
+const lookPiece = { name: 'lookPiece', Section: Choices.LookPiece };
+const suggestions = { name: 'suggestions', isDue: Others.canSuggest, Section: Others.Suggestions };
+const look = { name: 'look', isDue: Others.hasLook, Section: Others.Look };
+
+/** In the newer looks the price follows what members get. */
+export const revampedBody: Body = {
+  head: [
+    badges,
+    title,
+    { ...price, isDue: ({ isRevampedLook }) => !isRevampedLook },
+    memberPrice,
+    earnings,
+    cashback,
+    { ...price, name: 'priceBelow', isDue: ({ isRevampedLook }) => isRevampedLook },
+    proof,
+  ],
+  rest: [
+    ...choices,
+    { ...delivery, name: 'deliveryFirst', isDue: (facts) => isDeliveryFirst() && delivery.isDue(facts) },
+    promotion,
+    { ...delivery, isDue: (facts) => !isDeliveryFirst() && delivery.isDue(facts) },
+    findInStore,
+    ...information,
+    reviews(Others.isReviewed),
+    menu,
+    sellingPoints,
+    suggestions,
+    look,
+    lookPiece,
+  ],
+};
+
+export const classicBody: Body = {
+  head: [badges, title, memberPrice, price, proof, earnings, cashback],
+  rest: [
+    { name: 'line', Section: Delivery.Line },
+    ...choices,
+    delivery,
+    findInStore,
+    promotion,
+    ...information,
+    reviews((facts) => !isElectronics() || Others.isReviewed(facts)),
+    menu,
+    sellingPoints,
+    suggestions,
+    look,
+    lookPiece,
+  ],
+};
+
+/** The shop's own settings decide. */
+export const bodyOfShop = (): Body => (ConfigHelper.isPDPRevampEnabled() ? revampedBody : classicBody);

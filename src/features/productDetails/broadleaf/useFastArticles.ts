@@ -1,0 +1,27 @@
+import { useSelector } from 'react-redux';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
+import { FfsService } from '@/features/product/services/FfsService';
+import { useAnswerFor } from '../hooks/useAnswerFor';
+
+export interface FastArticles {
+  skus: ReadonlySet<string>;
+  /** Then it is said once. */
+  areAll: boolean;
+}
+
+/** The articles of the page that a store near the shopper sends at once. Another area has another store. */
+export function useFastArticles(product: CatalogueProduct | undefined): FastArticles {
+  const area = useSelector(AreaSelectionSelector.getAreaCode);
+  const isByCourier = product && !product.conceptDelivery;
+  const skuCodes = isByCourier ? getSKUCodesForProduct(product) : [];
+  const lines = useAnswerFor(
+    'What can be sent at once',
+    isByCourier && area ? `${product.id} ${area}` : '',
+    async () => (await FfsService.getFfsProducts({ data: [{ refId: product?.id ?? '', skuCodes }] }))?.lines,
+  );
+  const there = (lines ?? []).filter(({ availability, availableQty }) => availability && availableQty > 0);
+  const skus = new Set(there.map(({ lineId }) => lineId));
+  return { skus, areAll: skuCodes.length > 0 && skuCodes.every((sku) => skus.has(sku)) };
+}

@@ -1,0 +1,65 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { hasCovers } from '@/features/product/broadleaf/covers';
+import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import type { ProductReview } from '@/models/ProductDetail';
+import { DateFormats } from '@/utils/DateFormats';
+import { DateUtil } from '@/utils/DateUtil';
+import type { ReviewFacts } from '../components/reviews/ReviewFacts';
+import { useAnswerFor } from '../hooks/useAnswerFor';
+
+const STARS = [1, 2, 3, 4, 5];
+
+async function loadReviews(productId: string): Promise<{ facts: ReviewFacts; reviews: ProductReview[] }> {
+  const [{ averageRating = 0, totalRatings = 0, ratingCounts = {} }, ratings] = await Promise.all([
+    BrowseRepository.getProductReviewSummary(productId),
+    BrowseRepository.getProductReviews(productId),
+  ]);
+  return {
+    facts: {
+      average: averageRating,
+      ratings: totalRatings,
+      stars: STARS.map((star) => ratingCounts[star] ?? 0),
+    },
+    reviews: ratings.map(({ id, title, reviewText, rating, nickName, createdOn }) => ({
+      id,
+      headline: title,
+      comment: reviewText,
+      rating,
+      principalName: nickName,
+      displayDate: DateUtil.convertDateWithLocale(createdOn, DateFormats.DDMMMYYYY),
+    })),
+  };
+}
+
+const loadFeatures = async (sku: string): Promise<string[]> =>
+  (await BrowseRepository.getProductFeatureBySku(sku)).flatMap(({ description = '' }) => description || []);
+
+/** What other services know of a product and its chosen article. None of them holds the page up. */
+export function useSideFacts(product: CatalogueProduct | undefined, article: string) {
+  const { id = '', sku = '' } = product ?? {};
+  const reviewed = useAnswerFor('The reviews', id, loadReviews);
+  const features = useAnswerFor('What stands out', sku, loadFeatures);
+  const messages = useAnswerFor('The offers', id, (productId) =>
+    BrowseRepository.getProductMarketingMessages({
+      params: { productIds: [productId], baseSku: [sku], fromScreen: 'PDP' },
+    }),
+  );
+  const gifts = useAnswerFor(
+    'What comes for nothing',
+    hasCovers() ? article : '',
+    BrowseRepository.getFreeGiftItem,
+  );
+  const message = messages?.[sku];
+  const isCashback = message?.displayTitle.toLowerCase() === 'cashback';
+  return {
+    reviewed,
+    features: features ?? [],
+    gifts: gifts ?? [],
+    /** Cashback is told beside the points, where the shop tells of it at all. */
+    offer: isCashback ? undefined : message,
+    cashback: isCashback && ConfigHelper.shouldShowCashbackNudge() ? message?.displayDescription : undefined,
+  };
+}
+
+export type SideFacts = ReturnType<typeof useSideFacts>;

@@ -1,0 +1,72 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { storeRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
+import { getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
+import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useParams } from '@/navigation/useAppNavigation';
+import { messageOf } from '@/store/request';
+import { GA } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import type { BLProductParams } from './BLProductParams';
+import { picturesOf, pricesOf } from './catalogueFacts';
+
+/** The shopper who has looked at so many products may be asked for something; who has not yet been is counted no further. */
+const VISITS = 4;
+
+/** Tells that the page was opened, that its product was seen, and which article was looked at. */
+export function useViewReports(choice: VariantChoice | undefined, left: number | undefined): void {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const { shouldDisallowAnalytics = false, pageInfoGa4 } = useParams<BLProductParams>();
+
+  useEffect(() => {
+    dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
+    const visits = UserSelector.getPDPVisitCount(store.getState()) + 1;
+    if (visits < VISITS) dispatch(UserActions.updatePDPVisitCount(visits));
+    if (!shouldDisallowAnalytics) dispatch(AnalyticsActions.trackScreenName({ ga: GA.product }));
+  }, [dispatch, store, shouldDisallowAnalytics]);
+
+  const seen = useRef('');
+  const article = choice && (choice.productVariant?.sku ?? choice.productData.sku ?? choice.productData.id);
+  const isStockKnown = left !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each article is told once, with what is known by then
+  useEffect(() => {
+    if (!choice || !article || !isStockKnown || seen.current === article) return;
+    seen.current = article;
+    const { productData: product, productVariant } = choice;
+    const { price, wasPrice } = pricesOf(choice);
+    const colour = getDefaultParentVariantValue(choice.selectedVariantOptions);
+    const { listId, listName, listType, listQuery } = pageInfoGa4 ?? {};
+    dispatch(
+      AnalyticsActions.trackProductView({
+        product,
+        productVariant: productVariant?.sku,
+        listID: listId,
+        listName,
+        listType,
+        listQuery,
+        previousScreenName: '',
+      }),
+    );
+    dispatch(
+      AnalyticsActions.trackCdpProductView({
+        product,
+        productVariant: colour,
+        stockQuantity: left,
+        displayPrice: price,
+        basePrice: wasPrice,
+        url: picturesOf(choice, false)[0]?.url,
+      }),
+    );
+    const customer = UserSelector.getUserProfile(store.getState())?.uid;
+    storeRecentlyViewedProducts(colour || article, customer || undefined).catch((error) =>
+      Logger.info('Nobody remembers that it was looked at', messageOf(error)),
+    );
+  }, [article, isStockKnown]);
+}

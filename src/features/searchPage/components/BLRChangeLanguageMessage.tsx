@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { LanguageUtils } from '@/i18n/LanguageUtils';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { StringUtils } from '@/utils/StringUtils';
+
+/** It is offered once for each start of the app. */
+let wasAnswered = false;
+
+/** Whoever goes on with the search has seen it. */
+export const markLanguageSwitchMessageShown = (): void => {
+  wasAnswered = true;
+};
+
+const LETTERS = /\p{L}/u;
+
+const isOtherLanguage = (text: string): boolean =>
+  LETTERS.test(text) && StringUtils.isArabicText(text) !== I18nService.isRTL;
+
+/** This engine knows the goods by their names in one language: words of the other find little. */
+export function BLRChangeLanguageMessage({ searchString }: { searchString: string }) {
+  const { t } = useTranslation();
+  const [isClosed, setClosed] = useState(wasAnswered);
+  if (isClosed || !ConfigHelper.shouldShowBLRLanguageWarning() || !isOtherLanguage(searchString)) return null;
+  const close = () => {
+    markLanguageSwitchMessageShown();
+    setClosed(true);
+  };
+  return (
+    <View style={styles.notice} role="status" testID="languageMessage">
+      <Text type="small" style={styles.text}>
+        {t('discovery:otherLanguage')}
+      </Text>
+      <Button
+        type="link"
+        size="small"
+        title={t('myAccount:changeLanguage')}
+        onPress={LanguageUtils.changeLanguage}
+        testIdButton="btnChangeLanguage"
+      />
+      <FontIcon
+        name="clear"
+        size={12}
+        aria-label={t('discovery:close')}
+        onPress={close}
+        testID="btnCloseMessage"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.whiteSmoke,
+  },
+  text: { flex: 1 },
+}));
