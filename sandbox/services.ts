@@ -8,6 +8,7 @@ import { content } from './services/content';
 import { events } from './services/events';
 import { geocoding } from './services/geocoding';
 import { images } from './services/images';
+import { kits } from './services/kits';
 import { maps } from './services/maps';
 import { monetate } from './services/monetate';
 import { phone } from './services/phone';
@@ -36,6 +37,7 @@ export const services: Service[] = [
   textGeneration,
   richContent,
   phone,
+  kits,
   updates,
   events,
 ];

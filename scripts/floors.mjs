@@ -18,7 +18,7 @@ const ROOMS = [
 
 /** The features from top to bottom: each imports only from those that follow it. Pages, then what they show. */
 const FEATURES = `
-  basket payment searchPage myAccount purchases myLists giftCards notifications
+  basket payment searchPage notifications myAccount purchases myLists giftCards coBrandCard crestle
   findInStore scanner
   confirmation
   signIn
@@ -28,7 +28,7 @@ const FEATURES = `
   cart
   product
   recommendations favourites partnerOffers ovantiPay loyalty storeLocator
-  address
+  inbox address
   session account
   search
   experiments analytics concept

@@ -31,6 +31,11 @@ const savedCarts: Partial<Record<ShopperName, Saved>> = {
     ['pickUpOnly', 1],
     ['preOrder', 1],
   ],
+  /** Has money waiting, but no wallet yet; some of the price comes back. */
+  unlinked: [
+    ['cashback', 1],
+    ['standard', 1],
+  ],
   /** Nothing to ship. */
   firstCardExpired: [['giftCard', 1]],
   vip: [['largeItem', 1]],

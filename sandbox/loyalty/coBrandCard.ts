@@ -1,5 +1,6 @@
 import type { Account } from '../people/accounts';
 import { type World, worldState } from '../world';
+import { claimFound, createMembership } from './memberships';
 
 export type Application = 'open' | 'UNDER_REVIEW' | 'APPROVED';
 
@@ -9,10 +10,11 @@ const applicationsIn = worldState('card applications', () => new Map<string, App
 export const applicationOf = (world: World, { id, loyalty }: Account): Application | undefined =>
   loyalty.coBrandCard ? 'APPROVED' : applicationsIn(world).get(id);
 
-/** One application for each shopper, however often it is asked for. */
+/** One application for each shopper, however often it is asked for. The membership that it needs is made with it. */
 export function openApplication(world: World, account: Account): Application {
   const known = applicationOf(world, account);
   if (known) return known;
+  if (!claimFound(world, account)) createMembership(world, account);
   applicationsIn(world).set(account.id, 'open');
   return 'open';
 }

@@ -4,6 +4,7 @@ import { goodsWorth, keptWorth } from '../orders/worth';
 import { findAccount } from '../people/accounts';
 import type { World } from '../world';
 import { postCashback } from './cashback';
+import { sellMembership } from './crestle';
 import { post } from './ledger';
 import { isMember } from './memberships';
 import { pointsFor, withBonus } from './points';
@@ -45,6 +46,7 @@ export const loyaltyFollower: Follower = {
   placed(world, order) {
     order.tierBonus = bonusOf(findAccount(world, order.owner));
     follow(world, order);
+    sellMembership(world, order);
   },
   moved: follow,
   returned: follow,

@@ -4,6 +4,7 @@ import type { Follower } from '../orders/Follower';
 import type { Order, ParcelStep, ReturnStep } from '../orders/Order';
 import { findAccount } from '../people/accounts';
 import type { World } from '../world';
+import { devicesOf } from './devices';
 import { sendMessage } from './messages';
 
 type Words = (number: string) => Text;
@@ -53,9 +54,13 @@ const returned: Record<ReturnStep, Words> = {
   'return stopped': (rma) => ({ en: `Your return ${rma} is cancelled.`, ar: `تم إلغاء المرتجع ${rma}.` }),
 };
 
-function tell(world: World, { owner, mobile, email }: Order, words: Text): void {
-  const text = words[findAccount(world, owner)?.language ?? 'en'];
+function tell(world: World, { number, owner, mobile, email }: Order, words: Text): void {
+  const account = findAccount(world, owner);
+  const text = words[account?.language ?? 'en'];
   sendMessage(world, mobile ? `+${mobile}` : email, text);
+  if (account && devicesOf(world, account.id).size > 0) {
+    world.bring({ kind: 'push', title: number, text, url: '/orders/online', campaign: '' });
+  }
 }
 
 /** What a shopper hears of an order. */

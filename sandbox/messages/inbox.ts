@@ -1,11 +1,16 @@
 import { nameOf, type ShopperName } from '../catalogue/shoppers';
+import { findAccount } from '../people/accounts';
 import { type World, worldState } from '../world';
 
 const DAY = 24 * 60 * 60 * 1000;
 
+/** The kit that brings a message to the app. */
+export type InboxKit = 'MoEngage' | 'Engagement';
+
 /** What the shop writes into the app itself. */
 export interface InboxMessage {
   id: string;
+  kit: InboxKit;
   at: number;
   title: string;
   text: string;
@@ -14,16 +19,16 @@ export interface InboxMessage {
   isRead: boolean;
 }
 
-type Row = [daysAgo: number, title: string, text: string, link: string, isRead?: true];
+type Row = [kit: InboxKit, daysAgo: number, title: string, text: string, link: string, isRead?: true];
 
 /** What some shoppers had been sent before today. */
 const rows: Partial<Record<ShopperName, Row[]>> = {
   layla: [
-    [0, 'New In this week', 'Sixty-five new pieces have arrived.', '/c/znedits-season-new'],
-    [2, 'Your points are waiting', 'Use them with your next order.', '/ovanti'],
-    [5, 'How was your order?', 'Tell others what you think of it.', '/orders/online', true],
-    [9, 'Opening hours', 'Our stores open at noon on Friday.', '', true],
-    [20, 'Welcome', 'Good to have you here.', '/department/women', true],
+    ['MoEngage', 0, 'New In this week', 'Sixty-five new pieces have arrived.', '/c/znedits-season-new'],
+    ['Engagement', 2, 'Your points are waiting', 'Use them with your next order.', '/ovanti'],
+    ['MoEngage', 5, 'How was your order?', 'Tell others what you think of it.', '/orders/online', true],
+    ['Engagement', 9, 'Opening hours', 'Our stores open at noon on Friday.', '', true],
+    ['Engagement', 20, 'Welcome', 'Good to have you here.', '/department/women', true],
   ],
 };
 
@@ -33,14 +38,18 @@ const inboxesIn = worldState('inboxes', () => new Map<string, InboxMessage[]>())
 /** Newest first. */
 export function inboxOf(world: World, email: string): InboxMessage[] {
   const name = nameOf(email);
-  const past = ((name && rows[name]) ?? []).map(([daysAgo, title, text, link, isRead = false], at, all) => ({
-    id: String(all.length - at),
-    at: Date.now() - daysAgo * DAY,
-    title,
-    text,
-    link,
-    isRead,
-  }));
+  const site = `/${findAccount(world, email)?.country}/en`;
+  const past = ((name && rows[name]) ?? []).map(
+    ([kit, daysAgo, title, text, link, isRead = false], at, all) => ({
+      id: String(all.length - at),
+      kit,
+      at: Date.now() - daysAgo * DAY,
+      title,
+      text,
+      link: link && site + link,
+      isRead,
+    }),
+  );
   const inbox = inboxesIn(world).get(email) ?? past;
   inboxesIn(world).set(email, inbox);
   return inbox;
@@ -49,7 +58,7 @@ export function inboxOf(world: World, email: string): InboxMessage[] {
 export function sendToInbox(
   world: World,
   email: string,
-  message: Pick<InboxMessage, 'title' | 'text' | 'link'>,
+  message: Pick<InboxMessage, 'kit' | 'title' | 'text' | 'link'>,
 ): void {
   const inbox = inboxOf(world, email);
   inbox.unshift({ ...message, id: String(inbox.length + 1), at: Date.now(), isRead: false });

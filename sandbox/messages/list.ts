@@ -20,11 +20,28 @@ export const inboxList: List = {
       inboxOf(world, email).map((message) => ({ ...message, id: `${id}/${message.id}`, to: email })),
     ),
   form: {
-    fields: { to: 'layla@shopper.example', title: '', text: '', link: '' },
-    add(world, { to, title, text, link }) {
+    fields: { to: 'layla@shopper.example', kit: 'MoEngage', title: '', text: '', link: '' },
+    add(world, { to, kit, title, text, link }) {
       const account = findAccount(world, to);
       if (!account) throw new Error(`Nobody has the address ${to}`);
-      sendToInbox(world, account.email, { title, text, link });
+      if (kit !== 'MoEngage' && kit !== 'Engagement') throw new Error(`There is no kit ${kit}`);
+      sendToInbox(world, account.email, { kit, title, text, link });
     },
+  },
+};
+
+/** They come to every phone that allows them, as an advertisement does. */
+export const pushList: List = {
+  key: 'push',
+  title: 'Messages that pop up on the phone',
+  rows: () => [],
+  form: {
+    fields: {
+      title: 'New in',
+      text: 'The new season has arrived',
+      url: '/ae/en/department/women',
+      campaign: '',
+    },
+    add: (world, { title, text, url, campaign }) => world.bring({ kind: 'push', title, text, url, campaign }),
   },
 };

@@ -78,15 +78,25 @@ export function isBarredFromCash({ mode, delivery, country }: Cart, priced: Pric
   return barredLines(priced) > 0;
 }
 
+const limitsOf = (name: WayName, country: CountryCode): [from: number, upTo: number] => {
+  const [from, upTo] = LIMITS[name] ?? [0, 0];
+  const here = (limit: number) => rounder(country)(limit * exchangeRates[country]);
+  return [here(from), here(upTo)];
+};
+
+const isWithin = (worth: number, [from, upTo]: [number, number]): boolean =>
+  worth >= from && (upTo === 0 || worth <= upTo);
+
+/** Whether a provider would split this price, here. */
+export const splitsPrice = (name: WayName, price: number, country: CountryCode): boolean =>
+  BY_COUNTRY[country].includes(name) && isWithin(price, limitsOf(name, country));
+
 /** How a cart may be paid. What is not open is told all the same, with its limits. */
 export function waysFor(cart: Cart, priced: PricedCart): OfferedWay[] {
-  const round = rounder(cart.country);
   const worth = priced.total - priced.cashFee;
   return BY_COUNTRY[cart.country].map((name) => {
-    const [from = 0, upTo = 0] = (LIMITS[name] ?? []).map((limit) =>
-      round(limit * exchangeRates[cart.country]),
-    );
+    const limits = limitsOf(name, cart.country);
     const isBarred = name === 'cash' && isBarredFromCash(cart, priced);
-    return { name, from, upTo, isOpen: !isBarred && worth >= from && (upTo === 0 || worth <= upTo) };
+    return { name, from: limits[0], upTo: limits[1], isOpen: !isBarred && isWithin(worth, limits) };
   });
 }

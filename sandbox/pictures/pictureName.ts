@@ -26,7 +26,8 @@ export type Picture =
   | ({ type: 'swatch' } & Look)
   /** With a caption, the side where lines of its language begin stays free. */
   | { type: 'banner'; stage: Stage; caption?: Language }
-  | { type: 'wordmark'; concept: ConceptCode };
+  | { type: 'wordmark'; concept: ConceptCode }
+  | { type: 'bankCard' };
 
 /** One view of a product in one of its colours. */
 export const pictureName = (product: { shape: ShapeName }, colour: Look, view: View = 'front') =>
@@ -46,3 +47,6 @@ export const bannerName = (stage: Stage, caption?: Language) =>
   `banner_${stage}${caption ? `_${caption}` : ''}`;
 
 export const wordmarkName = (concept: ConceptCode) => `wordmark_${concept}`;
+
+/** The card that a bank issues with the loyalty programme. */
+export const BANK_CARD = 'bankcard';

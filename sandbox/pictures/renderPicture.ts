@@ -5,7 +5,7 @@ import { parsePictureName } from './parsePictureName';
 import type { Ink, Picture } from './pictureName';
 import { banner } from './scenes/banner';
 import { detail, front, second, styled } from './scenes/productScenes';
-import { swatch, tile, wordmark } from './scenes/small';
+import { bankCard, swatch, tile, wordmark } from './scenes/small';
 import { frameOf } from './shapes/shapes';
 import { Sheet } from './studio/Sheet';
 
@@ -35,6 +35,8 @@ function body(sheet: Sheet, picture: Picture, w: number, h: number): string {
       return banner(sheet, picture.stage, w, h, picture.caption);
     case 'wordmark':
       return wordmark(picture.concept, w, h);
+    case 'bankCard':
+      return bankCard(sheet, w, h);
   }
 }
 

@@ -1,7 +1,8 @@
 import { type ConceptCode, concepts, isConceptCode } from '../catalogue/concepts';
 import { parsePictureName } from '../pictures/parsePictureName';
-import { bannerName, wordmarkName } from '../pictures/pictureName';
+import { BANK_CARD, bannerName, wordmarkName } from '../pictures/pictureName';
 import { renderPicture } from '../pictures/renderPicture';
+import { brandStrip } from '../pictures/scenes/brandStrip';
 import { service } from '../service';
 
 interface Size {
@@ -16,7 +17,7 @@ const FILES: Record<string, [name: string, width: number, height: number]> = {
   'gift-cards/card.png': ['giftcard_maroon_plain_front', 600, 380],
   'help/short-national-address.png': [bannerName('living'), 750, 420],
   'ovanti/phone.png': ['phone_blue_plain_front', 600, 600],
-  'ovanti/co-brand-card.png': ['giftcard_navy_plain_front', 600, 380],
+  'ovanti/co-brand-card.png': [BANK_CARD, 600, 380],
   'ovanti/co-brand-background.png': [bannerName('travel'), 750, 420],
 };
 
@@ -68,6 +69,12 @@ export const images = service('images', 'Pictures', [], (app) => {
     const { concept } = c.req.param();
     if (!isConceptCode(concept)) return c.notFound();
     return answer(wordmarkName(concepts[concept as ConceptCode].code), { width: 480, height: 160 });
+  });
+  // In Arabic they pass the other way.
+  app.get('/brands/:strip{(?:left|right)_(?:en|ar)}', (c) => {
+    const [side, language] = c.req.param('strip').split('_');
+    const strip = brandStrip((side === 'left') === (language === 'en') ? 'left' : 'right');
+    return c.body(strip, 200, { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=604800' });
   });
   app.get('/:folder/:file', (c) => {
     const { folder, file } = c.req.param();

@@ -5,7 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { NetworkStatusListener } from '@/api/NetworkStatusListener';
 import { ToastHost } from '@/components/notice/ToastHost';
-import { PushInvitation } from '@/features/session/pushInvitation/PushInvitation';
+import { PushInvitation } from '@/features/inbox/invitation/PushInvitation';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { ThemeContextProvider } from '@/theme/ThemeContextProvider';

@@ -6,6 +6,7 @@ import { discovery } from './ar/discovery';
 import { fodel } from './ar/fodel';
 import { giftCard } from './ar/giftCard';
 import { loyalty } from './ar/loyalty';
+import { membership } from './ar/membership';
 import { myAccount } from './ar/myAccount';
 import { onBoarding } from './ar/onBoarding';
 import { orderHelp } from './ar/orderHelp';
@@ -62,6 +63,7 @@ export const ar = {
     ...payment.ovantiPayWallet,
     ...loyalty.ovantiPayWallet,
     ...walletActivation,
+    ...membership.ovantiPayWallet,
   },
   myAccount: {
     ...myAccount,
@@ -69,6 +71,7 @@ export const ar = {
     ...orders.myAccount,
     ...purchases.myAccount,
     ...loyalty.myAccount,
+    ...membership.myAccount,
     ...returns.myAccount,
     ...orderHelp.myAccount,
   },

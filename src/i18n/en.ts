@@ -6,6 +6,7 @@ import { discovery } from './en/discovery';
 import { fodel } from './en/fodel';
 import { giftCard } from './en/giftCard';
 import { loyalty } from './en/loyalty';
+import { membership } from './en/membership';
 import { myAccount } from './en/myAccount';
 import { onBoarding } from './en/onBoarding';
 import { orderHelp } from './en/orderHelp';
@@ -62,6 +63,7 @@ export const en = {
     ...payment.ovantiPayWallet,
     ...loyalty.ovantiPayWallet,
     ...walletActivation,
+    ...membership.ovantiPayWallet,
   },
   myAccount: {
     ...myAccount,
@@ -69,6 +71,7 @@ export const en = {
     ...orders.myAccount,
     ...purchases.myAccount,
     ...loyalty.myAccount,
+    ...membership.myAccount,
     ...returns.myAccount,
     ...orderHelp.myAccount,
   },

@@ -1,7 +1,20 @@
+import { Linking, Platform } from 'react-native';
 import { hostModule } from './hostModule';
+import type { PushState } from './PushPermissionTypes';
+
+export type { PushState } from './PushPermissionTypes';
+
+interface Permission {
+  hasPrompted?: boolean;
+  status?: number;
+}
+
+type State = Permission & { permissionStatus?: Permission };
 
 interface PushHost {
-  requestPermission(): Promise<boolean>;
+  getPermissionState(answer: (state?: State) => void): void;
+  promptForPushNotificationPermission(answer: (isGranted: boolean) => void): void;
+  setSubscription(isOn: boolean): Promise<void>;
 }
 
 /** Android asks for each permission by its name. */
@@ -13,12 +26,19 @@ interface PermissionHost {
 }
 
 const NAME = 'android.permission.POST_NOTIFICATIONS';
+const ALLOWED = 2;
+
+const push = () => hostModule<PushHost>('Onesignal');
 const permissions = () => hostModule<PermissionHost>('PermissionModule');
 
+const prompt = (host: PushHost): Promise<boolean> =>
+  new Promise((answer) => host.promptForPushNotificationPermission(answer));
+
 /** Shows the phone's own question whether messages may come; tells whether they may. */
-export const askForPush = async (): Promise<boolean> =>
-  (await (permissions()?.requestPermission(NAME) ??
-    hostModule<PushHost>('PushNotifications')?.requestPermission())) ?? false;
+export async function askForPush(): Promise<boolean> {
+  const host = push();
+  return (await (permissions()?.requestPermission(NAME) ?? (host && prompt(host)))) ?? false;
+}
 
 export const canAskForPush = async (): Promise<boolean> =>
   (await permissions()?.checkPermission(NAME)) ?? false;
@@ -26,3 +46,14 @@ export const canAskForPush = async (): Promise<boolean> =>
 /** After a first refusal Android wants a reason given before it asks again, and after a second one it never does. */
 export const wantsReasonForPush = async (): Promise<boolean> =>
   (await permissions()?.showRationaleMessage(NAME)) ?? false;
+
+export async function pushState(): Promise<PushState> {
+  const host = push();
+  const state = host && (await new Promise<State | undefined>((answer) => host.getPermissionState(answer)));
+  const { hasPrompted = false, status } = (Platform.OS === 'ios' ? state?.permissionStatus : state) ?? {};
+  return { hasPrompted, notificationsEnabled: status === ALLOWED };
+}
+
+export const switchPush = async (isOn: boolean): Promise<void> => push()?.setSubscription(isOn);
+
+export const openPushSettings = (): Promise<void> => Linking.openSettings();

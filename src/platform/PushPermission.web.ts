@@ -1,10 +1,18 @@
 import { askPhone } from './browser/askPhone';
+import { pushSubscription } from './browser/pushSubscription';
+import type { PushState } from './PushPermissionTypes';
+
+export type { PushState } from './PushPermissionTypes';
 
 const played: Partial<Record<string, boolean>> = { yes: true, no: false };
 
 /** Shows the browser's own question whether messages may come, unless the sandbox panel answers it. */
 export async function askForPush(): Promise<boolean> {
-  return played[await askPhone('push')] ?? (await globalThis.Notification?.requestPermission()) === 'granted';
+  const isAllowed =
+    played[await askPhone('push')] ?? (await globalThis.Notification?.requestPermission()) === 'granted';
+  pushSubscription.answered(isAllowed);
+  if (isAllowed) pushSubscription.turn(true);
+  return isAllowed;
 }
 
 export async function canAskForPush(): Promise<boolean> {
@@ -13,3 +21,15 @@ export async function canAskForPush(): Promise<boolean> {
 
 /** Browsers ask without. */
 export const wantsReasonForPush = async (): Promise<boolean> => false;
+
+export const pushState = async (): Promise<PushState> => ({
+  hasPrompted: pushSubscription.wasAsked(),
+  notificationsEnabled: pushSubscription.isOn(),
+});
+
+export const switchPush = async (isOn: boolean): Promise<void> => pushSubscription.turn(isOn);
+
+/** A browser has no such page that could be opened: it is asked once more. */
+export const openPushSettings = async (): Promise<void> => {
+  await askForPush();
+};

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
-import { isHeard, type WebFrameProps } from './WebFrameProps';
+import { isHeard, originOf, type WebFrameProps } from './WebFrameProps';
 
 /** Hands over the page's markup, and hides what was never meant to be looked at. */
 const READ = `
@@ -23,6 +23,13 @@ function dataOf(text: string): unknown {
   }
 }
 
+/** Wherever a page leads, the camera stays where it was allowed: not every phone asks by the page's host. */
+const keepCamera = (origin: string): string => `
+  if (location.origin !== ${JSON.stringify(origin)} && navigator.mediaDevices) {
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+  }
+  true;`;
+
 /** Shows pages of others inside the app. */
 export function WebFrame({
   ref,
@@ -33,6 +40,7 @@ export function WebFrame({
   onMessage,
   onLoading,
   isPrivate = false,
+  usesCamera = false,
   growsWithPage = false,
   script,
   scriptRound = 0,
@@ -69,6 +77,13 @@ export function WebFrame({
       cacheEnabled={!isPrivate}
       thirdPartyCookiesEnabled
       domStorageEnabled
+      {...(usesCamera &&
+        'url' in source && {
+          allowsInlineMediaPlayback: true,
+          mediaCapturePermissionGrantType: 'grantIfSameHostElseDeny' as const,
+          injectedJavaScriptBeforeContentLoaded: keepCamera(originOf(source.url)),
+          injectedJavaScriptBeforeContentLoadedForMainFrameOnly: false,
+        })}
       injectedJavaScript={growsWithPage ? TELL_HEIGHT : script}
       onShouldStartLoadWithRequest={({ url }) => onMove?.(url) !== 'stop'}
       onNavigationStateChange={(state) => {

@@ -22,6 +22,8 @@ export interface WebFrameProps {
   onMessage?: (data: unknown) => void;
   /** Hears when a page begins to load and when it is there. */
   onLoading?: (isLoading: boolean) => void;
+  /** The page lets nobody show it in a frame. On a phone there are no such pages: nothing is a frame there. */
+  onRefused?: () => void;
   /**
    * Runs inside each page, and anew whenever `scriptRound` grows. In a browser nobody can reach into another's page:
    * there the page has to speak by itself.
@@ -30,13 +32,16 @@ export interface WebFrameProps {
   scriptRound?: number;
   /** Leaves nothing behind: for pages that are told secrets. */
   isPrivate?: boolean;
+  /** Camera and microphone are open to pages of the host that it begins with, and to no other's. */
+  usesCamera?: boolean;
   /** As high as its page, inside a list that scrolls. */
   growsWithPage?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-const originOf = (address: string): string => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? '';
+export const originOf = (address: string): string =>
+  /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? '';
 
 /** Whether the frame's page may speak to the app. */
 export const isHeard = (address: string, hosts: readonly string[] = []): boolean =>

@@ -60,3 +60,51 @@ export function wordmark(concept: ConceptCode, w: number, h: number): string {
     art,
   );
 }
+
+const GOLD = '#e6be63';
+
+/** The credit card of the loyalty programme, on nothing, as if it were held against the light. */
+export function bankCard(sheet: Sheet, w: number, h: number): string {
+  const high = Math.min(h * 0.92, (w * 0.92) / 1.586);
+  const wide = high * 1.586;
+  const [x, y, unit] = [(w - wide) / 2, (h - high) / 2, high / 100];
+  const ground = sheet.linear(
+    [
+      [0, '#2c3350'],
+      [0.55, '#141828'],
+      [1, '#3b3320'],
+    ],
+    [0, 0],
+    [1, 1],
+  );
+  const shine = sheet.linear(
+    [
+      [0.3, '#fff', 0],
+      [0.5, '#fff', 0.14],
+      [0.7, '#fff', 0],
+    ],
+    [0, 0],
+    [1, 0.6],
+  );
+  const place = (at: [number, number], scale: number, art: string) =>
+    group(
+      `translate(${n(x + at[0] * unit)} ${n(y + at[1] * unit)}) scale(${(scale * unit).toFixed(3)})`,
+      art,
+    );
+  const star = `<path d="M0 -8L2 -2L8 0L2 2L0 8L-2 2L-8 0L-2 -2Z" fill="${GOLD}"/>`;
+  return (
+    rect(x, y, wide, high, 6 * unit, ground) +
+    rect(x, y, wide, high, 6 * unit, shine) +
+    place([10, 10], 0.62, lettering('ovanti', GOLD, 2.4, 5).art) +
+    place([138, 16], 1, `<circle r="11" fill="none" stroke="${GOLD}" stroke-width="1.6"/>${star}`) +
+    rect(x + 10 * unit, y + 40 * unit, 18 * unit, 14 * unit, 2.5 * unit, GOLD) +
+    place([10, 68], 0.42, lettering('5326 0000 0000 2027', '#fff', 1.8, 4.6).art) +
+    place([10, 85], 0.36, lettering('nordan', '#fff', 2.2, 5).art) +
+    place(
+      [36, 47],
+      1,
+      `<g fill="none" stroke="${GOLD}" stroke-width="1.6" stroke-linecap="round"><path d="M0 -4Q3 0 0 4M4 -6Q8.5 0 4 6M8 -8Q14 0 8 8"/></g>`,
+    ) +
+    rect(x, y, wide, high, 6 * unit, 'none', `stroke="${GOLD}" stroke-opacity=".5" stroke-width="1.5"`)
+  );
+}

@@ -1,5 +1,6 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { areaIn } from '../../delivery/areas';
+import { membershipEndDate } from '../../loyalty/crestle';
 import { mayLeave } from '../../orders/mayLeave';
 import { type Account, isMobileTaken, takeMobile, wholeMobileOf } from '../../people/accounts';
 import { readMobile } from '../../people/mobileNumbers';
@@ -41,6 +42,7 @@ function customerOf(c: Context<SandboxEnv>, account: Account) {
     externalId: `m${account.id}`,
     isSocialUser: account.signIn !== 'password',
     isCBCCUser: account.loyalty.coBrandCard,
+    crestleEndDate: membershipEndDate(c.var.world, account),
     isLoyalCustomer: account.loyalty.state === 'LINKED',
     receiveNewsletter: newslettersOf(c.var.world, account.email).length > 0,
     dataProcessingConsent: account.consent,

@@ -26,10 +26,11 @@ function visualNavigation(address: PictureAddress) {
     ({ parent, children }) => !parent && children.length,
   );
   return Object.fromEntries(
-    departments.map(({ code, children }, at) => [
+    departments.map(({ code, children }) => [
       code,
       {
-        display: at % 2 === 0,
+        // One of them is to show its goods and nothing else.
+        display: !code.endsWith('beauty'),
         'visual-nav': children.flatMap((id, position) => {
           const category = findCategory(id);
           const [product] = category?.products ?? [];

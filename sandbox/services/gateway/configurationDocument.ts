@@ -1,3 +1,4 @@
+import { special } from '../../catalogue/catalogue';
 import { publishedSettingsOf } from '../../content/publishedSettings';
 import type { World } from '../../world';
 
@@ -12,6 +13,7 @@ export const configurationDocument = (world: World, environment: string, country
     'voucher.not.found': { en: "We don't know this code. Please check it and try again." },
   },
   freeShippingMidThreshold: country === 'sa' ? 25 : 15,
+  crestleProductId: special.membership.id,
   DeveloperOptions: { isSessionPerfTrackingEnabled: environment === 'uat' },
   ...publishedSettingsOf(world),
 });

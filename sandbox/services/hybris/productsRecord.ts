@@ -16,6 +16,7 @@ import { promiseFor } from '../../delivery/promise';
 import { pointsFor } from '../../loyalty/points';
 import { swatchName } from '../../pictures/pictureName';
 import type { PictureAddress } from '../search/hits';
+import { instalmentsOf, sellingFacts } from './productsFacts';
 
 /** Where and for whom a record is written. */
 export interface Place {
@@ -139,16 +140,29 @@ const otherSizesOf = ({ references }: Product, { language }: Place) =>
     });
   });
 
+const depthIn = ({ categories: [department] }: Product, code: string): number =>
+  code.startsWith(department) ? code.length : 0;
+
+/** Each with the way that leads there: "/Women/Shoes/c/women-shoes". */
+const categoriesOf = ({ categories }: Product, language: Language) =>
+  categories.flatMap((id) => {
+    const category = catalogue().categories.get(id);
+    if (!category) return [];
+    const names = [category.name[language]];
+    for (let above = category.parent; above; above = catalogue().categories.get(above)?.parent) {
+      names.unshift(catalogue().categories.get(above)?.name[language] ?? '');
+    }
+    const url = `/${names.map(encodeURIComponent).join('/')}/c/${id}`;
+    return [{ code: id, name: category.name[language], url }];
+  });
+
 /** Names, pictures and words: the same for everybody, all day. */
 export function staticPart(product: Product, colour: Colour, place: Place) {
   const { language } = place;
   const code = hybrisCode(product, colour.id);
   const { concept, brand, delivery } = product;
   const rating = place.ratingOf(product);
-  const categories = product.categories.flatMap((id) => {
-    const category = catalogue().categories.get(id);
-    return category ? [{ code: id, name: category.name[language], url: `/c/${id}` }] : [];
-  });
+  const categories = categoriesOf(product, language);
   return {
     code,
     id: colour.id,
@@ -161,7 +175,10 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
     color: colour.name[language],
     brand: { name: brand.name[language], code: brand.code },
     concept: { code: concept, name: concepts[concept].name[language] },
-    categories,
+    // The shelf comes first, collections that it also stands in last.
+    categories: [...categories].sort(
+      (one, other) => depthIn(product, other.code) - depthIn(product, one.code),
+    ),
     pdpCategories: categories.slice(0, 1).map((category) => ({
       ...category,
       imageFormat: imageFormatOf(product),
@@ -190,7 +207,10 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
         comment: text,
         rating: stars,
         principalName: author,
-        displayDate: new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10),
+        displayDate: new Date(Date.now() - daysAgo * 86_400_000).toLocaleDateString(
+          language === 'ar' ? 'ar-u-nu-latn' : 'en-GB',
+          { day: 'numeric', month: 'short', year: 'numeric' },
+        ),
         reviewUsefulCount: helpful,
         reviewTotalCount: helpful + notHelpful,
       })),
@@ -199,6 +219,7 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
     returnable: delivery.returnable,
     isClickCollectEligible: delivery.clickAndCollect,
     vendor: delivery.vendor ?? {},
+    ...sellingFacts(product, place),
     extendedProductsReferences: otherSizesOf(product, place),
     isPreCheckOutViewRequired: product.offers.some(({ kind }) => kind === 'crossSelling'),
     variantType: product.colours.length > 1 ? 'COLOR' : colour.skus.some(({ size }) => size) ? 'SIZE' : '',
@@ -215,14 +236,29 @@ export const groupedKeyBenefits = (product: Product, { language }: Place) => [
   { title: language === 'ar' ? 'الخامة' : 'Material', values: [product.material[language]] },
 ];
 
-const flashSaleOf = ({ flashSale }: Product, { language }: Place) =>
-  flashSale && flashSale.startsInHours <= 0 && flashSale.endsInHours > 0
+const HOUR = 60 * 60 * 1000;
+
+const isOnFlashSale = ({ flashSale }: Product): boolean =>
+  flashSale !== undefined && flashSale.startsInHours <= 0 && flashSale.endsInHours > 0;
+
+/** While a sale lasts, how long: in milliseconds. */
+const promotionTimer = (product: Product) =>
+  isOnFlashSale(product)
+    ? {
+        showTimer: true,
+        timerStartTime: Date.now() + product.flashSale!.startsInHours * HOUR,
+        timerEndTime: Date.now() + product.flashSale!.endsInHours * HOUR,
+      }
+    : undefined;
+
+const flashSaleOf = (product: Product, { language }: Place) =>
+  product.flashSale && isOnFlashSale(product)
     ? [
         {
           code: 'flashSale',
           title: language === 'ar' ? 'عرض سريع' : 'Flash sale',
           promotionType: 'flashSale',
-          flashSale: { flashSale: true, flashSaleQty: flashSale.remaining },
+          flashSale: { flashSale: true, flashSaleQty: product.flashSale.remaining },
         },
       ]
     : [];
@@ -243,6 +279,7 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
   return {
     ...staticPart(product, colour, place),
     ...pricesOf(product, place, sku),
+    ...instalmentsOf(product, sku, place),
     stock: stockRecord(stockOfColour(colour, place)),
     stockWarehouseDetails: Object.entries(place.warehousesOf(sku.sku)).map(([key, value]) => ({
       key,
@@ -260,6 +297,8 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
   return {
     code: hybrisCode(product, colour.id),
     ...pricesOf(product, place),
+    ...instalmentsOf(product, chosenSku(colour, place), place),
+    promotionTimer: promotionTimer(product),
     stock: stockRecord(stockOfColour(colour, place)),
     purchasable: !product.discontinued && !product.soldInParts,
     threshold,
@@ -275,20 +314,34 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
 
 export const pricePromotionRecord = (product: Product, sku: Sku, place: Place) => ({
   ...pricesOf(product, place, sku),
-  loyaltyPoints: pointsFor(product.prices[place.country].now, place.country),
+  ...instalmentsOf(product, sku, place),
+  loyaltyPoints: pointsFor((sku.prices ?? product.prices)[place.country].now, place.country),
   potentialPromotions: promotionsOf(product, place),
+  productPromotionExpiryInfoData: promotionTimer(product),
 });
 
-/** The rest of a look, each with its own page. */
-export const lookRecord = (product: Product, colour: Colour, place: Place) => ({
-  code: hybrisCode(product, colour.id),
-  colorVariantCode: hybrisCode(product, colour.id),
-  productReferences: product.references
-    .filter(({ kind }) => kind === 'COMPLETE_THE_COLLECTION')
-    .flatMap(({ products }) => products.flatMap((id) => find(id) ?? []))
-    .map(({ product: other, colour: shade }) => ({
-      quantity: 1,
-      title: 'View look - عرض الإطلالة',
-      target: { ...variantRecord(other, shade, place), colorVariantCode: shade.id },
-    })),
-});
+/** What goes with a product, and what a package is made of, each with its own page. */
+export function lookRecord(product: Product, colour: Colour, place: Place) {
+  const reference = (referenceType: string, title: string, id: string, quantity = 1) => {
+    const found = find(id);
+    if (!found) return [];
+    const target = {
+      ...variantRecord(found.product, found.colour, place),
+      colorVariantCode: found.colour.id,
+    };
+    return [{ referenceType, title, quantity, target }];
+  };
+  return {
+    code: hybrisCode(product, colour.id),
+    colorVariantCode: hybrisCode(product, colour.id),
+    productReferences: [
+      ...product.references
+        .filter(({ kind }) => kind === 'COMPLETE_THE_COLLECTION')
+        .flatMap(({ products }) => products)
+        .flatMap((id) => reference('PERFECT_WITH', 'View look - عرض الإطلالة', id)),
+      ...(product.package?.parts ?? []).flatMap(({ product: id, quantity }) =>
+        reference('PACKAGE', '', id, quantity),
+      ),
+    ],
+  };
+}

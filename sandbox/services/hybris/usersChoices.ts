@@ -45,11 +45,11 @@ export function choiceRoutes(app: Hono<SandboxEnv>): void {
 
   for (const path of ['addNotifDevice', 'removeNotifDevice']) {
     app.post(`${USER}/${path}`, needsShopper, async (c) => {
-      const { deviceId } = await formOf(c);
-      if (!deviceId) return refuse(c, 400, 'ValidationError', 'The device is missing');
+      const { notifDeviceId } = await formOf(c);
+      if (!notifDeviceId) return refuse(c, 400, 'ValidationError', 'The device is missing');
       const own = devicesOf(c.var.world, shopperOf(c)!.id);
-      if (path === 'addNotifDevice') own.add(deviceId);
-      else own.delete(deviceId);
+      if (path === 'addNotifDevice') own.add(notifDeviceId);
+      else own.delete(notifDeviceId);
       return c.body(null, 204);
     });
   }

@@ -40,6 +40,9 @@ const conceptOf = ({ channel }: DecideRequest): ConceptCode => {
   return isConceptCode(concept) ? concept : 'zento';
 };
 
+const shelfOf = ({ categories }: Product): string =>
+  categories.reduce((one, other) => (other.startsWith(one) ? other : one), '');
+
 interface Wish {
   kind: string;
   country: CountryCode;
@@ -72,10 +75,13 @@ export function recommend(request: DecideRequest, wish: Wish): Product[] {
   const subjects = subjectsOf(request);
   const concept = subjects[0]?.concept ?? conceptOf(request);
   const near = new Set(subjects.flatMap(({ categories }) => categories));
-  // What else may please is of another kind than what is looked at already.
+  // What else may please is of another kind than what is looked at already; what is bought with it lies elsewhere.
   const kinds = kind === 'YOU_MAY_ALSO_LIKE' ? subjects.map(({ typeName }) => typeName.en) : [];
-  const nearness = ({ categories, typeName }: Product) =>
-    categories.filter((code) => near.has(code)).length - (kinds.includes(typeName.en) ? near.size : 0);
+  const shelves = kind === 'CUSTOMERS_RECENTLY_BOUGHT' ? subjects.map(shelfOf) : [];
+  const nearness = (product: Product) => {
+    const isTooNear = kinds.includes(product.typeName.en) || shelves.includes(shelfOf(product));
+    return product.categories.filter((code) => near.has(code)).length - (isTooNear ? near.size : 0);
+  };
   const fits = (product: Product) =>
     product.concept === concept &&
     product.countries.includes(country) &&

@@ -6,7 +6,11 @@ export const OUTCOMES = ['absent', 'visible', 'hidden', 'control', 'second'] as 
 export type Outcome = (typeof OUTCOMES)[number];
 
 /** Experiences that everybody has by now, on the pages that they belong to. */
-export const ROLLED_OUT: string[] = ['NEW_ORDER_HISTORY_ONLINE_FLOW'];
+export const ROLLED_OUT: string[] = [
+  'NEW_ORDER_HISTORY_ONLINE_FLOW',
+  'OvantiPayStripBasket',
+  'OVANTI_PAY_BASKET',
+];
 const outcomesOf = (slot: string): readonly Outcome[] =>
   ROLLED_OUT.includes(slot) ? ['visible', 'absent', 'hidden', 'control', 'second'] : OUTCOMES;
 

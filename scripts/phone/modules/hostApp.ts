@@ -43,7 +43,15 @@ export function modulesOfHostApp(
         isEnabled: async () => true,
       },
     },
-    PushNotifications: { methods: { requestPermission: async () => true } },
+    Onesignal: {
+      methods: {
+        getPermissionState: (answer: (state: object) => void) => answer({ hasPrompted: true, status: 2 }),
+        promptForPushNotificationPermission: (answer: (isGranted: boolean) => void) => answer(true),
+        getOneSignalUserId: async () => 'phone',
+        getDeviceSerialNumber: async () => 'phone',
+        setSubscription: async () => {},
+      },
+    },
     QueueIt: { methods: { run: async () => ({ State: 'Disabled' }) } },
     RNBundleSwap: {
       methods: {

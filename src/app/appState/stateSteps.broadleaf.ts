@@ -2,6 +2,7 @@ import { DeveloperConfig, isDeveloperOptionEnabled } from '@/config/DeveloperCon
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { atMostEvery } from './atMostEvery';
+import { countMessages } from './countMessages';
 import type { StateChange } from './StateChange';
 
 const saveTimedData = atMostEvery(500, async () => {
@@ -17,4 +18,4 @@ async function keepRecording({ previous, next }: StateChange): Promise<void> {
 }
 
 /** What a change of the app state entails. */
-export const stateSteps = [keepRecording];
+export const stateSteps = [keepRecording, countMessages];

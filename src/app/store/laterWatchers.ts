@@ -32,6 +32,10 @@ export const watchOvantiPay = onDemand('OvantiPay/', () =>
   import('@/features/ovantiPay/state/OvantiPaySaga').then(({ watchOvantiPay }) => watchOvantiPay),
 );
 
+export const watchNotifications = onDemand('NOTIFICATIONS/', () =>
+  import('@/features/inbox/state/NotificationSaga').then(({ watchNotifications }) => watchNotifications),
+);
+
 export const watchGiftCard = onDemand('GiftCard/', () =>
   import('@/features/giftCards/state/GiftCardSaga').then(({ watchGiftCard }) => watchGiftCard),
 );

@@ -9,6 +9,7 @@ import { recommendationReducer } from '@/features/experiments/state/recommendati
 import { favouriteReducer } from '@/features/favourites/state/favouriteReducer';
 import { giftCardReducer } from '@/features/giftCards/state/giftCardReducer';
 import { homeReducer } from '@/features/home/state/homeReducer';
+import { notificationReducer } from '@/features/inbox/state/notificationReducer';
 import { loyaltyReducer } from '@/features/loyalty/state/loyaltyReducer';
 import { orderReducer } from '@/features/orders/state/orderReducer';
 import { ovantiPayReducer } from '@/features/ovantiPay/state/ovantiPayReducer';
@@ -26,6 +27,7 @@ export const rootReducer = combineReducers({
   giftCard: giftCardReducer,
   home: homeReducer,
   network: networkReducer,
+  notification: notificationReducer,
   order: orderReducer,
   product: productDetailReducer,
   recommendations: recommendationReducer,

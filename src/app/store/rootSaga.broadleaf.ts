@@ -11,6 +11,7 @@ import {
   watchGetReferralData,
   watchGiftCard,
   watchLoyalty,
+  watchNotifications,
   watchOrder,
   watchOvantiPay,
   watchStoreLocator,
@@ -33,6 +34,7 @@ export const rootSaga = () =>
     watchUser,
     watchGiftCard,
     watchLoyalty,
+    watchNotifications,
     watchOvantiPay,
     watchFfs,
   });

@@ -1,6 +1,7 @@
 import { areaOfSession } from '@/features/address/areaOfSession';
 import { cartAfterSignIn, cartAtStart } from '@/features/cart/cartOfSession';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
+import { inboxOfSession } from '@/features/inbox/inboxOfSession';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
 import { recentSearches } from '@/features/search/services/recentSearches';
 import type { SessionSteps } from '@/features/session/sessionSteps';
@@ -9,6 +10,7 @@ import type { SessionSteps } from '@/features/session/sessionSteps';
 export const stepsOfFeatures: Record<string, SessionSteps> = {
   'The delivery area': areaOfSession,
   'Invitations to the loyalty programme': { atSignOut: joinMemory.forget },
+  'Messages on this phone': inboxOfSession,
   'Recent searches': { atSignOut: recentSearches.clear },
   'The basket': { atStart: cartAtStart, afterSignIn: cartAfterSignIn },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },

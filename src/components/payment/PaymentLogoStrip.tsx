@@ -24,7 +24,7 @@ export function PaymentLogoStrip({ paymentModeImageWithoutCOD = false }: Props) 
       source={source}
       resizeMode="contain"
       aria-label={t('checkOut:waysYouPay')}
-      style={{ width: getPaymentLogoWidth(), height: getPaymentLogoHeight() }}
+      style={{ width: getPaymentLogoWidth(remote ? undefined : own), height: getPaymentLogoHeight() }}
       testID="imgPaymentLogo"
     />
   ) : null;

@@ -36,5 +36,9 @@ export function paymentLogoCollectionForDropship(): Picture | undefined {
   return imageNamed(name === 'paymentQAEN' ? 'paymentQAENDrophip' : `${name}Dropship`);
 }
 
-export const getPaymentLogoWidth = (): number => Math.min(theme.viewport.width - 32, 300);
-export const getPaymentLogoHeight = (): number => 28;
+const HEIGHT = 28;
+
+/** As wide as the picture is at that height, if it is known. */
+export const getPaymentLogoWidth = (strip?: Picture): number =>
+  Math.min(theme.viewport.width - 32, strip ? (strip.width / strip.height) * HEIGHT : 300);
+export const getPaymentLogoHeight = (): number => HEIGHT;

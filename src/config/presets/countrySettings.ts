@@ -66,7 +66,12 @@ const PLACES: Record<CountryCode, Place> = {
     phone: '5012 3456',
     customerCare: '+9651800000',
     payment: `${CARDS} KNET TABBY_INSTALLMENTS COD_PAYMENT_MODE COD`,
-    settings: { isEnabledKuwaitBlocks: true, isApplePayViaKnetEnabled: true, ...strongCurrency },
+    settings: {
+      isEnabledKuwaitBlocks: true,
+      isApplePayViaKnetEnabled: true,
+      isNordanCobrandCardEnabled: true,
+      ...strongCurrency,
+    },
   },
   bh: {
     name: { en: 'Bahrain', ar: 'البحرين' },

@@ -6,6 +6,7 @@ import { ReferralInvitation } from '@/features/session/referral/ReferralInvitati
 import { WalletPass } from '@/platform/WalletPass';
 import { isHybris } from '@/root';
 import type { Confirmation } from './Confirmation';
+import { BankCard } from './sections/BankCard';
 import { CashCode } from './sections/CashCode';
 import { Contact } from './sections/Contact';
 import { DeliveryNotes, hasNotes } from './sections/DeliveryNotes';
@@ -31,6 +32,7 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'total', isDue: ({ shipments }) => shipments.length > 0, Section: OrderTotal },
   { name: 'payments', isDue: ({ order }) => paymentsOf(order).length > 1, Section: Payments },
   { name: 'loyalty', isDue: isDone, Section: OrderPoints },
+  { name: 'bank card', isDue: isDone, Section: BankCard },
   {
     name: 'account',
     isDue: (facts) => isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn,

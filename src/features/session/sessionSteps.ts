@@ -15,6 +15,8 @@ export interface SessionSteps {
   afterSignIn?: (entry: SignInEntry) => UnknownAction[];
   /** What the account says of where its shopper wants things brought; told with each profile in the Broadleaf root. */
   withProfile?: (selectedDeliveryArea: string) => Promise<unknown>;
+  /** A last word to the back end, with the shopper's token. The shopper waits for it, but not long. */
+  beforeSignOut?: () => Promise<void>;
   /** The tokens are gone already. The store's own slices follow `RESET_USER_STATE`. */
   atSignOut?: (wasSignedIn: boolean) => unknown;
 }

@@ -173,4 +173,9 @@ export const common: Translated<typeof english> = {
   weak: 'ضعيفة',
   yesUpdateMyMobileNumber: 'نعم، حدّث رقمي',
   okay: 'حسنًا',
+  enableNotification: 'تفعيل الإشعارات',
+  notificationDescription: 'تابع طلباتك خطوة بخطوة وكن أول من يعرف بالعروض.',
+  notificationDescriptionNonOvantiUser: 'رقمك مرتبط بعضوية أوفانتي. اربطها بحسابك واجمع النقاط مع كل طلب.',
+  notificationTitle: 'لا يفوتك شيء',
+  ovantiLinkedSuccessMsg: 'تم ربط عضوية أوفانتي بحسابك',
 };

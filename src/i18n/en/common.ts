@@ -174,4 +174,10 @@ export const common = {
   weak: 'Weak',
   yesUpdateMyMobileNumber: 'Yes, update my number',
   okay: 'OK',
+  enableNotification: 'Turn on notifications',
+  notificationDescription: 'Follow your orders step by step and hear about offers first.',
+  notificationDescriptionNonOvantiUser:
+    'Your number belongs to an Ovanti membership. Link it to your account and collect points with every order.',
+  notificationTitle: 'Never miss a thing',
+  ovantiLinkedSuccessMsg: 'Your Ovanti membership is linked',
 } as const;

@@ -387,4 +387,13 @@ export const myAccount = {
   tourMemberTitle: 'Your points are here',
   tourMemberText: 'Open My account to see your points and what your tier brings you.',
   tourEnd: 'Got it',
+  linkOvanti: 'Link my membership',
+  notificationScreenSignupDesc: 'Sign in to see your messages, orders and offers.',
+  notificationScreenSignupTitle: 'Your news is waiting',
+  notificationScreenSignUp: 'Sign in or sign up',
+  newMessage: 'New',
+  pushNotifications: 'Notifications on this phone',
+  pushNotificationsText: 'Order updates, offers and news from the shop.',
+  unreadMessages_one: '{{count}} unread message',
+  unreadMessages_other: '{{count}} unread messages',
 } as const;

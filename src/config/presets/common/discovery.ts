@@ -113,7 +113,7 @@ export const discovery = {
     messages: {
       youMayAlsoLike: { en: 'You may also like', ar: 'قد يعجبك أيضًا' },
       customerAlsoViewed: { en: 'Customers also viewed', ar: 'شاهد العملاء أيضًا' },
-      customerRecentlyBought: { en: 'Frequently Bought Together', ar: 'غالبًا ما تُشترى معًا' },
+      customerRecentlyBought: { en: 'Frequently bought together', ar: 'غالبًا ما تُشترى معًا' },
       similarProducts: { en: 'Similar products', ar: 'منتجات مشابهة' },
       mylistRecommendations: { en: 'Inspired by your lists', ar: 'مستوحى من قوائمك' },
       freeShippingRail: { en: 'Add these for free delivery', ar: 'أضف هذه المنتجات لتوصيل مجاني' },

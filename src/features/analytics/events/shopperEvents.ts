@@ -36,6 +36,8 @@ export const shopperEvents = {
   trackUserCountry: (country: string) => event('TrackUserCountry')({ country }),
   trackUserLanguage: (language: string) => event('TrackUserLanguage')({ language }),
   trackCDPEvent: event('NotificationStatus'),
+  trackEnableDisablePN: (isOn: boolean) =>
+    event('enableDisablePN')({ status: isOn ? 'enabled' : 'disabled' }),
   trackCDPConsentEvent: event('CDP_Consent'),
   trackGuestCDPConsentEvent: event('Guest_CDP_Consent'),
   /** Nobody takes these. */

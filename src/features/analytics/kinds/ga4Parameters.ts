@@ -79,6 +79,15 @@ export const GA4_PARAMETERS = {
   basket_value: number,
   upsell_type: code,
   button_clicked: code,
+  UserID: code,
+  existing_cobrand_customer: flag,
+  partner_name: code,
+  entry_from: code,
+  landing_button_click: code,
+  tier_vendor_name: code,
+  tier_category: code,
+  tier_search: text,
+  tier_offer_name: code,
   event_category: code,
   event_action: code,
   event_label: text,
@@ -99,6 +108,9 @@ export const GA4_PARAMETERS = {
   button_type: code,
   oos_product: flag,
   moved_from_cart: flag,
+
+  /** How a message came. */
+  source: code,
 
   // Failures of the basket
   error_type: code,

@@ -4,8 +4,11 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
+import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
-import { LoyaltyWidget } from '@/features/loyalty/components/LoyaltyWidget';
+import { tendersOf } from '@/features/cart/models/tenders';
+import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
+import { WalletInBasket } from '@/features/ovantiPay/basket/WalletInBasket';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -51,6 +54,7 @@ export function BasketScreen() {
             basket && (
               <ScrollView contentContainerStyle={styles.cards}>
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
+                <FunnelMessage page="basketPage" />
                 <UnavailableItems cart={basket} />
                 <FreeDelivery />
                 <BasketList
@@ -69,7 +73,16 @@ export function BasketScreen() {
                   isChanging={lines.isChanging}
                 />
                 <InstalmentOffers cart={basket} />
-                <LoyaltyWidget origin="basket" points={basket.totalLoyaltyPoints} />
+                <WalletInBasket
+                  basketValue={basket.totalPrice.value}
+                  isWalletUsed={tendersOf(basket).some(({ kind }) => kind === 'wallet')}
+                  cashback={basket.totalCashback}
+                />
+                <OvantiEarningsComponentBasket
+                  points={basket.totalLoyaltyPoints}
+                  worth={basket.subTotal.value}
+                  threshold={basket.thresholdValueForQualifyingTrxn}
+                />
                 <AfterBasket />
               </ScrollView>
             )

@@ -2,16 +2,19 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse } from '../models/MonetateResponse';
-import { MonetateService } from '../services/MonetateService';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
 import { trackExperienceImpression } from './decisions';
 import { experience, isVisible, type Rule, type Settings, type Slot, settingsOf } from './experience';
 
-/** The listing's own question, which brings products too. */
-const askAboutListing = () => MonetateService.getCustomersViewedProducts('Search', null);
+/** The listing's own question, which brings products too. Every start reads this table, few ask the engine at once. */
+async function askAboutListing(): Promise<MonetateResponse> {
+  const { MonetateService } = await import('../services/MonetateService');
+  return MonetateService.getCustomersViewedProducts('Search', null);
+}
 
 /** Of several looks that are on, the last one. */
 const lastVisible: Rule<{ visible: boolean; slotNodeId: string }> = ({ slots, appActions }) => {
@@ -197,6 +200,24 @@ export const experienceTable = {
     rule: settingsOf,
     off: null,
   }),
+  /** The shopper may look at bare pictures. */
+  isListingEnriched: experience({
+    ...listing,
+    root: 'broadleaf',
+    result: 'plpEnrichmentEnabledDone',
+    slots: [Slots.PLP_ENRICHMENT],
+    rule: isVisible,
+    off: false,
+  }),
+  /** A line about an offer above the products. */
+  listingOffer: experience({
+    ...listing,
+    root: undefined,
+    result: 'setListingOffer',
+    slots: [Slots.PromoView],
+    rule: settingsOf,
+    off: null,
+  }),
   plpNewFilter: experience({
     ...listing,
     result: 'getABTestSearchShowNewFilter',
@@ -276,6 +297,15 @@ export const experienceTable = {
     off: false,
   }),
 
+  /** The basket says what the wallet would leave to pay. */
+  isWalletStripShown: experience({
+    request: 'getExperienceForOvantiPayStripBasket',
+    result: 'getExperienceForOvantiPayStripBasketDone',
+    page: Pages.BASKET,
+    slots: [isHybris ? Slots.OvantiPayStripBasket : Slots.OVANTI_PAY_BASKET],
+    rule: isVisible,
+    off: false,
+  }),
   isApplePayPreselected: experience({
     request: 'fetchSkipShippingExperience',
     result: 'setApplePayPreselected',

@@ -33,12 +33,10 @@ export function useHeaderMoves() {
         navigateToLoyaltyScreen(navigation);
         tell(GALabel.ovanti);
       },
-      onNotificationPress: hasScreen('NotificationCenterScreen')
-        ? () => {
-            open(RouteNames.notificationCenterScreen);
-            tell(GALabel.notification);
-          }
-        : undefined,
+      onNotificationPress() {
+        open(RouteNames.notificationCenterScreen);
+        tell(GALabel.notification);
+      },
       navigateToScanScreen:
         ConfigHelper.getScanningFeatureStatus() && hasScreen('ScanScreen')
           ? () => {

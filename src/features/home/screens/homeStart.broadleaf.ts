@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { openHeldLink } from '@/navigation/DeeplinkHandler';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
@@ -23,6 +24,7 @@ export const homeStart: HomeStart = {
   steps: [
     { name: 'Shipping thresholds', run: () => dispatch(HomeActions.getShippingThreshold()) },
     { name: 'The question about tracking', run: homeToCome.askForTracking, isAwaited: true },
+    { name: 'The messages of the shop', run: beginInbox },
     { name: 'The link that waits for the home page', run: openHeldLink },
     { name: 'The content of categories', run: CmsPageService.getAmplienceCLPMetaData },
     { name: 'The benefits of the tiers', run: loadTierBenefits },

@@ -3,6 +3,7 @@ import { askForReview } from '@/features/account/askForReview';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
 import { openHeldLink } from '@/navigation/DeeplinkHandler';
 import { GA } from '@/utils/AppConstants';
@@ -51,6 +52,7 @@ export const homeStart: HomeStart = {
     },
     { name: 'The question for a review', run: askForReview, isAwaited: true },
     { name: 'The question about tracking', run: homeToCome.askForTracking, isAwaited: true },
+    { name: 'The messages of the shop', run: beginInbox },
     { name: 'The link that waits for the home page', run: openHeldLink },
     {
       name: 'The live stock flag',

@@ -160,6 +160,9 @@ export const CmsPageService = {
   getEmptyMessages: () => HomeRepository.getAmplienceEmptyMessages(siteItem('emptymessages')),
   getTrendingSearch: () => HomeRepository.getAmplienceTrendingSearch(siteItem('trendingsearch')),
   getTierSegmentDetails: () => HomeRepository.getTierSegmentData(siteItem('tierdetails')),
+  /** Of the card that a bank issues with the loyalty programme. */
+  getCBCCLandingPage: () => HomeRepository.getCBCCLandingPageData(siteItem('cbcclanding')),
+  getCrestleBenefits: () => HomeRepository.getCrestleBenefits(siteItem('crestlebenefits')),
   getBRFacetMappingDetails: async (): Promise<unknown> =>
     (await HomeRepository.getFacetMapping(siteItem('brfacetmapping')))?.items,
   /** Kept for the listings, which look up what belongs above a category's products. */

@@ -95,6 +95,7 @@ export const HomeRepository = {
     ObjectMapper.deserialize(TrendingSearchPage, await contentOf(request)),
 
   getCBCCLandingPageData: contentOf,
+  getCrestleBenefits: contentOf,
   getFacetMapping: contentOf,
   getTierSegmentData: async (request: ContentRequest): Promise<TierSegmentDetails> =>
     ObjectMapper.deserialize(TierSegmentDetails, await contentOf(request)),

@@ -20,6 +20,9 @@ export const getLayoutName = (contentType?: DeliveredContentType): string =>
 /** Pictures come the same way as the content does: safe, but for a sandbox on the developer's own machine. */
 const scheme = (): string => (ConfigHelper.getAmplienceURL().startsWith('http:') ? 'http:' : 'https:');
 
+/** An address that the editors have typed in; theirs may leave the way open. */
+export const typedAddress = (url = ''): string => (url.startsWith('//') ? scheme() + url : url);
+
 /** Empty for an incomplete reference, which widgets take for "no picture". */
 function addressOf({ defaultHost, endpoint, name }: DeliveredImage = {}): string {
   if (!defaultHost || !endpoint || !name) return '';
@@ -81,7 +84,7 @@ export function getMedia(banner: DeliveredBanner, contentType?: DeliveredContent
   if (banner.bannerType === 'VIDEO' && banner.videos?.length) {
     return banner.videos.map(({ format, url = '' }) => ({
       format,
-      url: url.startsWith('//') ? scheme() + url : url,
+      url: typedAddress(url),
     }));
   }
   const build = banner.imageQueryParam ? constructPictureTagUrl : constructImageUrl;

@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { offerNotifications } from '@/features/session/pushInvitation/offerNotifications';
+import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 
 const SHORT_LIST = 6;
 /** Points down after which the header goes, and up after which it is there again. */

@@ -12,22 +12,11 @@ import { Images } from '@/theme/images/Images';
 import { groupThousands } from '@/utils/money';
 import { StringUtils } from '@/utils/StringUtils';
 import { TierProgress } from '../components/TierProgress';
+import { TierWords } from '../components/TierWords';
 import { tierBenefits } from '../services/tierBenefits';
 import { OvantiUserTierUtils } from '../tierLook';
 import type { OrderStanding } from './OrderStanding';
-import { type TierSentence, tierOrderWords } from './tierOrderWords';
-
-const Sentence = ({ text, tierName, end, colour }: TierSentence & { colour: string }) => (
-  <Text style={{ color: colour }}>
-    {text}
-    {tierName && (
-      <Text textType="bold" style={{ color: colour }}>
-        {tierName}
-      </Text>
-    )}
-    {end}
-  </Text>
-);
+import { tierOrderWords } from './tierOrderWords';
 
 /** What an order has brought a member, and how far the next tier is now. */
 export function ThankYouTierProgressCard({ standing }: { standing: OrderStanding }) {
@@ -62,7 +51,7 @@ export function ThankYouTierProgressCard({ standing }: { standing: OrderStanding
         <Text role="heading" type="medium" textType="bold" style={{ color: colour }} testID="txtTierTitle">
           {title}
         </Text>
-        {lead && <Sentence {...lead} colour={colour} />}
+        {lead && <TierWords {...lead} colour={colour} />}
         {!isCardHolder && (
           <TierProgress
             userTier={tier}
@@ -71,7 +60,7 @@ export function ThankYouTierProgressCard({ standing }: { standing: OrderStanding
             nextTier={standing.nextTier}
           />
         )}
-        {outlook && <Sentence {...outlook} colour={colour} />}
+        {outlook && <TierWords {...outlook} colour={colour} />}
       </LinearGradient>
       <Button
         type={isQualifying ? 'filled' : 'ghost'}

@@ -1,16 +1,10 @@
 import { I18nService } from '@/i18n/I18nService';
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
+import type { TierSentence } from '../components/TierWords';
 import type { BenefitsOf } from '../services/tierBenefits';
 import { OvantiUserTierUtils, tierLine } from '../tierLook';
 import type { OrderStanding } from './OrderStanding';
-
-/** A sentence that ends in the name of a tier, or nearly. */
-export interface TierSentence {
-  text: string;
-  tierName?: string;
-  end?: string;
-}
 
 export interface TierOrderWords {
   title: string;

@@ -39,6 +39,27 @@ function numberToLookUp(): string {
   return PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
 }
 
+/** What the programme knows of a shopper who is no member yet. */
+export async function lookUpOwnNumber(): Promise<LookUp | undefined> {
+  const number = numberToLookUp();
+  return number ? LoyaltyGateway.lookUp(number) : undefined;
+}
+
+/** Shows the pop-up that fits what was found. Resolves when the shopper is done with it. */
+export async function openJoinPopUp(
+  navigation: AppNavigation,
+  lookupResponse: LookUp,
+  state: JoinState = Shown.Display,
+): Promise<void> {
+  const route = POP_UPS[lookupResponse.accountEnquiryResult];
+  if (!route) return;
+  const leadsTo = await new Promise((onClosed) => {
+    navigation.navigate(route, { lookupResponse, state, onClosed } satisfies JoinParams);
+  });
+  // Whoever has asked closes the sign-in first.
+  if (leadsTo === 'loyalty') setTimeout(navigateToLoyalty);
+}
+
 /** The first invitation, or a reminder of it; nothing while none is due. */
 async function stateToShow(): Promise<JoinState | undefined> {
   const [state, shownAt] = await Promise.all([joinMemory.state(), joinMemory.shownAt()]);
@@ -59,17 +80,11 @@ export async function offerMembership(
   try {
     if (isNumberNew) await joinMemory.forget();
     const state = await stateToShow();
-    const number = numberToLookUp();
-    if (!state || !number) return;
-    const lookupResponse = await LoyaltyGateway.lookUp(number);
-    const route = POP_UPS[lookupResponse?.accountEnquiryResult];
-    if (!route || isOver()) return;
+    if (!state) return;
+    const found = await lookUpOwnNumber();
+    if (!found || !POP_UPS[found.accountEnquiryResult] || isOver()) return;
     await Promise.all([joinMemory.setShown(), joinMemory.setState(state)]);
-    const leadsTo = await new Promise((onClosed) => {
-      navigation.navigate(route, { lookupResponse, state, onClosed } satisfies JoinParams);
-    });
-    // Whoever has asked closes the sign-in first.
-    if (leadsTo === 'loyalty') setTimeout(navigateToLoyalty);
+    await openJoinPopUp(navigation, found, state);
   } catch (error) {
     Logger.info('Nobody was invited to the loyalty programme', messageOf(error));
   }

@@ -6,15 +6,20 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { accountMenus } from '@/features/account/accountMenus';
 import { ParticipatingBrands } from '@/features/account/components/ParticipatingBrands';
+import { CrestleInAccount } from '@/features/crestle/CrestleInAccount';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { HomeSelector } from '@/features/home/state/HomeSelector';
+import { NotificationBell } from '@/features/inbox/components/NotificationBell';
 import { AccountMembership } from '@/features/loyalty/components/AccountMembership';
+import { CbccNudgeComponent } from '@/features/loyalty/components/CbccNudgeComponent';
 import { WalletCard } from '@/features/ovantiPay/components/WalletCard';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import { NavigationUtils } from '@/navigation/NavigationUtils';
+import { RouteNames } from '@/navigation/RouteNames';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -50,12 +55,17 @@ export function MyAccountScreen() {
     accountReports.pressed(node.navigationData);
     openPlace(node, navigation);
   };
+  const openMessages = () =>
+    NavigationUtils.navigateToScreen(navigation, RouteNames.notificationCenterScreen);
   const signIn = () => {
     accountReports.signInPressed();
     signInFirst(LoginOriginSource.MY_ACCOUNT);
   };
   return (
-    <AccountPage title={t('screenTitle:myAccount')}>
+    <AccountPage
+      title={t('screenTitle:myAccount')}
+      renderRight={(ink) => <NotificationBell color={ink} onPress={openMessages} />}
+    >
       <View style={styles.head}>
         <Text role="heading" type="extraLarge" textType="bold" testID="txtGreeting">
           {isSignedIn && profile?.firstName
@@ -79,10 +89,12 @@ export function MyAccountScreen() {
       <WalletCard />
       {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}
       {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
+      <CbccNudgeComponent isFrom="my_account" />
       <AccountTiles tiles={accountMenus.getMyAccountSubHeaderNavigation()} onPress={open} />
       {accountSections(isSignedIn ? profile : null, menu).map((rows) => (
         <MenuCard key={rows[0]?.navigationData ?? ''} rows={rows} onPress={open} />
       ))}
+      <CrestleInAccount />
       {ConfigHelper.isMyAccountAppVersionOnLandingEnabled() ? (
         <AppVersion />
       ) : (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import type { OwnReview } from '@/features/account/models/OwnReview';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,7 +12,6 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { AccountPage } from '../components/AccountPage';
-import { NothingYet } from '../components/NothingYet';
 import { ReviewTile } from '../components/ReviewTile';
 import { customerCare } from '../services/customerCare';
 import { useOwnData } from '../useOwnData';

@@ -13,6 +13,7 @@ import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
 import type { OvantiPayBalance } from '../models/OvantiPayBalance';
+import type { Explained } from './WalletSheet';
 
 interface Props {
   /** Nothing until it has loaded. */
@@ -21,7 +22,14 @@ interface Props {
   onExpiringPress: () => void;
   onPendingPress: () => void;
   onAddVoucherPress: () => void;
+  onExplain: (what: Explained) => void;
 }
+
+const InfoButton = ({ label, ...button }: { label: string; onPress: () => void; testID: string }) => (
+  <Touchable role="button" aria-label={label} hitSlop={14} {...button}>
+    <FontIcon name="Info-circle" size={14} color={theme.colors.white} />
+  </Touchable>
+);
 
 const WAITING = [{ x: 0, y: 0, width: 140, height: 30, radius: 6 }];
 
@@ -34,9 +42,16 @@ export function BalanceHeader({ balance, pending, ...presses }: Props) {
     <View style={styles.place}>
       <LinearGradient colors={theme.colors.platinumTierGradient} towards="end" style={styles.card}>
         <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.logo} />
-        <Text type="small" style={styles.ink}>
-          {t('ovantiPayWallet:balance')}
-        </Text>
+        <View style={styles.line}>
+          <Text type="small" style={styles.ink}>
+            {t('ovantiPayWallet:balance')}
+          </Text>
+          <InfoButton
+            label={t('ovantiPayWallet:totalWalletBalanceTitle')}
+            onPress={() => presses.onExplain('balance')}
+            testID="btnBalanceInfo"
+          />
+        </View>
         {balance ? (
           <Text type="extraLarge" textType="bold" style={styles.ink} testID="txtBalance">
             {priceText(balance.walletBalance)}
@@ -45,12 +60,24 @@ export function BalanceHeader({ balance, pending, ...presses }: Props) {
           <Skeleton blocks={WAITING} width={140} height={30} />
         )}
         {expiring > 0 && (
-          <Touchable role="button" onPress={presses.onExpiringPress} style={styles.row} testID="btnExpiring">
-            <Text type="small" style={styles.ink}>
-              {t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })}
-            </Text>
-            <FontIcon name={chevron} size={14} color={theme.colors.white} />
-          </Touchable>
+          <View style={styles.line}>
+            <Touchable
+              role="button"
+              onPress={presses.onExpiringPress}
+              style={styles.row}
+              testID="btnExpiring"
+            >
+              <Text type="small" style={styles.ink}>
+                {t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })}
+              </Text>
+              <FontIcon name={chevron} size={14} color={theme.colors.white} />
+            </Touchable>
+            <InfoButton
+              label={t('ovantiPayWallet:balanceExpiryTitle')}
+              onPress={() => presses.onExplain('expiry')}
+              testID="btnExpiryInfo"
+            />
+          </View>
         )}
       </LinearGradient>
       {pending > 0 && (
@@ -80,8 +107,8 @@ const styles = createStyles(({ colors, layout }) => ({
   card: { gap: 4, padding: 20, borderRadius: 16 },
   logo: { width: 36, height: 36, marginBottom: 12 },
   ink: { color: colors.white },
-
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   pending: {
     flexDirection: 'row',
     alignItems: 'center',

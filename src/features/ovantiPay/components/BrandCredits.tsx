@@ -1,22 +1,52 @@
 import { ScrollView, View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { imageNamed } from '@/theme/images/Images';
+import { Images, imageNamed } from '@/theme/images/Images';
 import { ImageUtils } from '@/theme/images/ImageUtils';
 import { priceText } from '@/utils/priceText';
 import type { BrandCredit } from '../models/OvantiPayBalance';
 
+interface Props {
+  credits: readonly BrandCredit[];
+  onExplain: () => void;
+}
+
 /** Credit that only one of the brands takes. */
-export function BrandCredits({ credits }: { credits: readonly BrandCredit[] }) {
+export function BrandCredits({ credits, onExplain }: Props) {
   const { t } = useTranslation();
-  if (credits.length === 0) return null;
+  const count = credits.reduce((sum, { references }) => sum + references.length, 0);
+  if (count === 0) {
+    // Only one root's shops speak of credits that nobody has.
+    if (isHybris) return null;
+    return (
+      <View style={styles.none} testID="noBrandCredits">
+        <Text textType="bold">{`${t('ovantiPayWallet:brandCredits')} (0)`}</Text>
+        <View style={styles.line}>
+          <Text type="small" style={styles.quiet}>
+            {t('ovantiPayWallet:noBrandCreditYet')}
+          </Text>
+          <Touchable
+            role="button"
+            aria-label={t('ovantiPayWallet:brandCredits')}
+            hitSlop={12}
+            onPress={onExplain}
+            testID="btnBrandCreditInfo"
+          >
+            <Picture source={Images.ovantiPayBrandCreditAlert} resizeMode="contain" style={styles.alert} />
+          </Touchable>
+        </View>
+      </View>
+    );
+  }
   return (
     <View style={styles.place} testID="brandCredits">
       <Text role="heading" type="medium" textType="bold" style={styles.title}>
-        {t('ovantiPayWallet:brandCredits')}
+        {`${t('ovantiPayWallet:brandCredits')} (${count})`}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
         {credits.map(({ conceptName, totalAmount, references }) => (
@@ -46,4 +76,7 @@ const styles = createStyles(({ colors, layout }) => ({
   tile: { gap: 4, minWidth: 128, padding: 14, borderRadius: 12, backgroundColor: colors.white },
   logo: { width: 72, height: 28 },
   quiet: { color: colors.gray },
+  none: { gap: 4, paddingTop: 16, paddingHorizontal: layout.screenPadding },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  alert: { width: 20, height: 20 },
 }));

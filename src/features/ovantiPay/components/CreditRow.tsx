@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { Picture } from '@/platform/Picture';
 import type { PictureSource } from '@/platform/PictureProps';
@@ -10,12 +11,19 @@ interface Props {
   title: string;
   note?: string;
   amount: number;
+  onPress?: () => void;
   testID?: string;
 }
 
 /** An amount that will come or go. */
-export const CreditRow = ({ picture, title, note, amount, testID }: Props) => (
-  <View style={styles.row} testID={testID}>
+export const CreditRow = ({ picture, title, note, amount, onPress, testID }: Props) => (
+  <Touchable
+    role={onPress && 'button'}
+    disabled={!onPress}
+    onPress={onPress}
+    style={styles.row}
+    testID={testID}
+  >
     {picture && <Picture source={picture} resizeMode="contain" style={styles.logo} />}
     <View style={styles.fill}>
       <Text textType="bold">{title}</Text>
@@ -26,7 +34,7 @@ export const CreditRow = ({ picture, title, note, amount, testID }: Props) => (
       )}
     </View>
     <Text textType="bold">{priceText(amount)}</Text>
-  </View>
+  </Touchable>
 );
 
 const styles = createStyles(({ colors }) => ({

@@ -1,16 +1,28 @@
 import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import type { IndividualTransaction } from '../models/walletHistory';
 
+interface Props {
+  movement: IndividualTransaction;
+  onPress?: (movement: IndividualTransaction) => void;
+}
+
 /** Money that came or went: why, when, how much. */
-export function MovementRow({ movement }: { movement: IndividualTransaction }) {
+export function MovementRow({ movement, onPress }: Props) {
   const { t } = useTranslation();
   const { isSpent, amount, formattedOrderNumber, formattedTransactionDate } = movement;
   return (
-    <View style={styles.row} testID="walletMovement">
+    <Touchable
+      role={onPress && 'button'}
+      disabled={!onPress}
+      onPress={() => onPress?.(movement)}
+      style={styles.row}
+      testID="walletMovement"
+    >
       <View style={styles.fill}>
         <Text textType="bold">{t(isSpent ? 'ovantiPayWallet:moneyOut' : 'ovantiPayWallet:moneyIn')}</Text>
         <Text type="small" style={styles.quiet}>
@@ -20,7 +32,7 @@ export function MovementRow({ movement }: { movement: IndividualTransaction }) {
       <Text textType="bold" style={!isSpent && styles.received}>
         {`\u2066${isSpent ? '−' : '+'}\u2069 ${priceText(amount.value)}`}
       </Text>
-    </View>
+    </Touchable>
   );
 }
 

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
@@ -28,10 +29,14 @@ export function OvantiPayExpiringBalanceScreen() {
     load();
   }, []);
   const months = balance?.walletExpiryDetails ?? [];
-  const placeOf = ({ sites }: ExpiringIndividualTransaction): string =>
-    sites.length === 1
-      ? t('ovantiPayWallet:validOnConcept', { concept: ConceptUtils.getConceptName(sites[0].conceptCode) })
-      : '';
+  const placeOf = ({ sites, cashback }: ExpiringIndividualTransaction): string => {
+    if (sites.length === 1) {
+      const concept = ConceptUtils.getConceptName(sites[0].conceptCode);
+      return t('ovantiPayWallet:validOnConcept', { concept });
+    }
+    const isOnlineOnly = cashback && !ConfigHelper.isCashbackInstoreEnabled();
+    return isOnlineOnly && sites.length > 1 ? t('ovantiPayWallet:validAllBrandsOnlineOnly') : '';
+  };
   return (
     <WalletPage title={t('ovantiPayWallet:expiringBalance')}>
       <StateAwareComponent

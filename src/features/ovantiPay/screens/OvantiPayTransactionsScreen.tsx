@@ -5,8 +5,10 @@ import { PagedList } from '@/components/list/PagedList';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { MovementRow } from '../components/MovementRow';
+import { movementDetails } from '../components/movementDetails';
 import { WalletNotice } from '../components/WalletNotice';
 import { WalletPage } from '../components/WalletPage';
+import { type SheetContent, WalletSheet } from '../components/WalletSheet';
 import { idOfMovement, useHistory } from '../useHistory';
 
 const YEAR = 12;
@@ -15,6 +17,7 @@ const YEAR = 12;
 export function OvantiPayTransactionsScreen() {
   const { t } = useTranslation();
   const [months, setMonths] = useState(YEAR);
+  const [sheet, setSheet] = useState<SheetContent>();
   const list = useHistory(months);
   const periods = [
     { value: 1, label: t('myAccount:last30days') },
@@ -31,7 +34,9 @@ export function OvantiPayTransactionsScreen() {
         <PagedList
           list={list}
           idOf={idOfMovement}
-          renderItem={(movement) => <MovementRow movement={movement} />}
+          renderItem={(movement) => (
+            <MovementRow movement={movement} onPress={() => setSheet(movementDetails(movement))} />
+          )}
           empty={
             <WalletNotice
               picture="ovantiPayEmptyTransactions"
@@ -42,6 +47,7 @@ export function OvantiPayTransactionsScreen() {
           testID="walletHistory"
         />
       </View>
+      <WalletSheet shown={sheet} onClose={() => setSheet(undefined)} />
     </WalletPage>
   );
 }

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -12,8 +14,10 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
+import { priceText } from '@/utils/priceText';
 import { OvantiPayWalletActivateModal } from '../activation/OvantiPayWalletActivateModal';
 import { WalletPage } from '../components/WalletPage';
+import { OvantiPaySelector } from '../state/OvantiPaySelector';
 
 const ICONS: ImageName[] = [
   'ovantiRefundIcon',
@@ -31,6 +35,26 @@ export function OvantiPayWalletBenefitsScreen() {
   const [isActivating, setActivating] = useState(false);
   const openWallet = () =>
     navigation.navigate(routeInStack(RouteNames.ovantiPayWalletScreen, navigation), { isOvantiPay: true });
+  const waiting = useSelector(OvantiPaySelector.getOvantiPayBalance)?.walletBalance ?? 0;
+  const { loyalty } = useMembership();
+  if (loyalty?.isAccountCreationInProgress) {
+    return (
+      <WalletPage title={t('ovantiPayWallet:title')}>
+        <View style={styles.wait} testID="walletInCreation">
+          <Text role="heading" type="large" textType="bold" style={styles.middle}>
+            {t('ovantiPayWallet:creationTitle')}
+          </Text>
+          <Text style={[styles.middle, styles.quiet]}>{t('ovantiPayWallet:delayText')}</Text>
+          <Button
+            title={t('myAccount:goBackToMyAccount')}
+            viewClassName="checkout:ctaButton"
+            onPress={() => navigation.navigate(RouteNames.myAccountStack, { screen: RouteNames.myAccount })}
+            testIdButton="btnBackToAccount"
+          />
+        </View>
+      </WalletPage>
+    );
+  }
   return (
     <WalletPage title={t('ovantiPayWallet:title')}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -39,6 +63,11 @@ export function OvantiPayWalletBenefitsScreen() {
           <Text type="medium" textType="bold" style={styles.ink}>
             {t('ovantiPayWallet:benefitsDesc')}
           </Text>
+          {waiting > 0 && (
+            <Text style={styles.ink} testID="txtWaitingBalance">
+              {t('ovantiPayWallet:balanceWaits', { amount: priceText(waiting) })}
+            </Text>
+          )}
         </LinearGradient>
         <Text role="heading" type="medium" textType="bold">
           {t('ovantiPayWallet:whyLoveIt')}
@@ -54,6 +83,13 @@ export function OvantiPayWalletBenefitsScreen() {
             </View>
           </View>
         ))}
+        <Button
+          type="link"
+          title={t('ovantiPayWallet:about')}
+          textClassName="checkout:ctaText"
+          onPress={() => navigation.navigate(routeInStack(RouteNames.ovantiPayLearn, navigation))}
+          testIdButton="btnLearnWallet"
+        />
       </ScrollView>
       <View style={styles.foot}>
         <Button
@@ -82,5 +118,7 @@ const styles = createStyles(({ colors, layout }) => ({
   icon: { width: 32, height: 32 },
   fill: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },
+  wait: { flex: 1, justifyContent: 'center', gap: 16, padding: 32 },
+  middle: { textAlign: 'center' },
   foot: { padding: layout.screenPadding, backgroundColor: colors.white },
 }));

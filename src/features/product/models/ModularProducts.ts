@@ -19,6 +19,8 @@ export interface ModularTarget {
 export class ModularProductReference extends model('productReferences', {
   target: any<ModularTarget>(() => ({})).withSetter(),
   quantity: number().withSetter(),
+  /** "PERFECT_WITH" for what goes with it, "PACKAGE" for what it is made of. */
+  referenceType: text(),
   /** What the way to the look is called, in both languages. */
   title: text(),
 }) {

@@ -1,3 +1,4 @@
+import { EmiData, TabbyEmiDetails, TamaraEmiDetails } from '@/models/InstalmentOffers';
 import { list, model, number, one } from '@/models/model';
 import { PotentialPromotion } from '@/models/PotentialPromotion';
 import { Price } from '@/models/Price';
@@ -10,4 +11,8 @@ export class PricePromotion extends model('PricePromotion', {
   basePrice: one(() => Price),
   potentialPromotions: list(() => PotentialPromotion),
   promotionTimer: one(() => PromotionTimer).key('productPromotionExpiryInfoData'),
+  cbccBonusPoints: number(),
+  emiData: one(() => EmiData),
+  tabbyEmiData: one(() => TabbyEmiDetails),
+  tamaraEMIData: one(() => TamaraEmiDetails),
 }) {}

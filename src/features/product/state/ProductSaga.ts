@@ -12,6 +12,7 @@ import { Logger } from '@/utils/Logger';
 import { ProductDetailRepository } from '../services/ProductDetailRepository';
 import { productRequest } from '../services/productRequests';
 import { fetchFacetMapping } from './facetMapping';
+import { merchandiseWatcher } from './merchandiseWatcher';
 import {
   getSameDayDeliveryMessageFailure,
   getSameDayDeliveryMessageSuccess,
@@ -108,6 +109,7 @@ export function* watchGetProductData(): Generator {
   yield takeEvery(PRODUCT_REVIEW.UPDATE_USEFULNESS, sendVote);
   if (isHybris) yield takeEvery(PRODUCT.FETCH_BASIC, findBasic);
   yield takeLatest(SearchActions.getFacetMapping, fetchFacetMapping);
+  yield* merchandiseWatcher();
   yield takeEvery(RecommendationActions.fetchRecommendationSelectedItem, getSelectedItem);
   yield takeEvery(RecommendationActions.getRecommendationVariantDetails, getVariantDetails);
 }

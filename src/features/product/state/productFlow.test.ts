@@ -13,6 +13,7 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { getSameDayDeliveryMessage, ProductActions } from './ProductActions';
 import { ProductSelector } from './ProductSelector';
+import { withVotes } from './reviewVotes';
 
 let store: AppStore;
 
@@ -148,15 +149,12 @@ test('live stock goes to the item of that code, and to a longer code only withou
   expect(levels()).toEqual([3, 4, maroonBefore]);
 });
 
-test('a vote on a review stays when the product is loaded anew', async () => {
-  const { reviews } = coloursAndSizes;
-  store.dispatch(ProductActions.updateReviewUsefulness({ id: reviews[0].id, isUseful: true }));
+test('of two votes on a review the last one counts, and stays when the product is loaded anew', async () => {
+  const [{ id }] = coloursAndSizes.reviews;
+  store.dispatch(ProductActions.updateReviewUsefulness({ id, isUseful: false }));
+  store.dispatch(ProductActions.updateReviewUsefulness({ id, isUseful: true }));
   await load(coloursAndSizes.id);
-  await waitFor(() =>
-    expect(
-      product()
-        ?.reviews.map(({ didFindUseful }) => Boolean(didFindUseful))
-        .slice(0, 2),
-    ).toEqual([true, false]),
-  );
+  const [first, second] = withVotes(product()!.reviews, ProductSelector.getReviews(store.getState()));
+  expect(first).toMatchObject({ id, didRespond: true, didFindUseful: true, didNotFindUseful: false });
+  expect(second.didRespond).toBeFalsy();
 });

@@ -18,9 +18,7 @@ import type { SizeGuide } from '../models/SizeGuide';
 import { ProductDetailRepository } from '../services/ProductDetailRepository';
 import type { ProductRequest } from '../services/productCalls';
 import { productOptions, productRequest, shopperParams } from '../services/productRequests';
-import { ProductSelector } from './ProductSelector';
-import { firstVariantOf, placeholderOf, wholeOf } from './productParts';
-import { withVotes } from './reviewVotes';
+import { firstVariantOf, openingVariant, placeholderOf, wholeOf } from './productParts';
 import type { ProductPayload, SizeGuidePayload, SlotActions, VariantPayload } from './slotActions';
 import type { Asked, Json } from './slotReducer';
 
@@ -162,11 +160,7 @@ export function productFlow(
     *call(payload): Steps<ProductDetail> {
       needed(payload?.code);
       const isOneCall = Boolean(yield select(RecommendationSelector.getPdpApiType));
-      const product = yield* isOneCall ? loadWhole(payload) : loadInParts(payload);
-      return withVotes(
-        product,
-        (yield select(ProductSelector.getReviews)) as Parameters<typeof withVotes>[1],
-      );
+      return yield* isOneCall ? loadWhole(payload) : loadInParts(payload);
     },
     failure: (message, payload) => actions.failed(message, payload?.code),
     *after(product, payload) {
@@ -176,8 +170,9 @@ export function productFlow(
       const held = (yield select(getSelectedVariant)) as ProductDetail | null;
       const chosen = asked.variant ? held : null;
       yield put(actions.loaded(product, chosen ?? product, payload.code));
-      if (!chosen && product.selectedVariant) {
-        yield put(actions.setDefaultVariant(product.selectedVariant, payload.code));
+      const opening = openingVariant(product);
+      if (!chosen && opening) {
+        yield put(actions.setDefaultVariant(opening, payload.code));
         if (held?.sizeCode) yield put(actions.updateSize(held.sizeCode));
       }
       if (followUps.loaded) yield* quietly(followUps.loaded(product, payload));

@@ -1,3 +1,4 @@
+import { changed } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { IPDPDataSource } from '@/utils/AppConstants';
@@ -42,6 +43,18 @@ export function firstVariantOf(product: ProductDetail): ProductDetail | undefine
   const variants = (json.variants ?? []) as VariantJson[];
   const chosen = variants.find(({ isSelected }) => isSelected) ?? variants[0];
   return chosen && read({ ...json, ...chosen });
+}
+
+/** The colour with which a product opens has the offers that the product's own answer tells. */
+export function openingVariant({
+  selectedVariant,
+  potentialPromotions,
+  promotionTimer,
+  loyaltyPoints,
+}: ProductDetail): ProductDetail | undefined {
+  return selectedVariant && selectedVariant.potentialPromotions.length === 0
+    ? changed(selectedVariant, { potentialPromotions, promotionTimer, loyaltyPoints })
+    : selectedVariant;
 }
 
 /** The answer for this shopper counts where both parts tell the same. */

@@ -27,7 +27,16 @@ interface VariantJson extends Json {
   isSelected?: boolean;
 }
 
-const PRICES = ['price', 'basePrice', 'loyaltyPoints', 'potentialPromotions'] as const;
+const PRICES = [
+  'price',
+  'basePrice',
+  'loyaltyPoints',
+  'cbccBonusPoints',
+  'potentialPromotions',
+  'emiData',
+  'tabbyEmiData',
+  'tamaraEMIData',
+] as const;
 
 /** How a slice answers to the actions of its slot. */
 export function addSlotCases<Slice extends Slot>(

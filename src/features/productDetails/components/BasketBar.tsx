@@ -37,7 +37,7 @@ export function BasketBar({ price, action, size, onSizePress }: Props) {
             <Text type="large" textType="bold" numberOfLines={1} testID="txtFooterPrice">
               {priceText(price)}
             </Text>
-            {size && (
+            {Boolean(size) && (
               <LinkText
                 type="small"
                 numberOfLines={1}

@@ -1,40 +1,78 @@
 import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
 import { FontIcon, type GlyphName } from '@/components/text/FontIcon';
+import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
 export interface Fact {
   icon: GlyphName;
   text: string;
+  /** Explains it, in smaller letters. */
+  detail?: string;
   /** Such as what it costs. */
   value?: string;
+  /** Leads to more about it. */
+  onPress?: () => void;
+  testID?: string;
 }
 
 interface Props {
   title: string;
   facts: readonly Fact[];
+  /** To all that there is to say. */
+  onMorePress?: () => void;
 }
 
 /** Short facts below one another, each with its sign. */
-export const FactRows = ({ title, facts }: Props) =>
-  facts.length > 0 && (
+export function FactRows({ title, facts, onMorePress }: Props) {
+  const { t } = useTranslation();
+  if (facts.length === 0) return null;
+  return (
     <View style={styles.card}>
-      <Text role="heading" textType="bold">
-        {title}
-      </Text>
-      {facts.map(({ icon, text, value }) => (
-        <View key={icon + text} style={styles.row}>
+      <View style={styles.heading}>
+        <Text role="heading" textType="bold" style={styles.text}>
+          {title}
+        </Text>
+        {onMorePress && (
+          <LinkText type="small" onPress={onMorePress} style={styles.more}>
+            {t('common:moreInformation')}
+          </LinkText>
+        )}
+      </View>
+      {facts.map(({ icon, text, detail, value, onPress, testID }) => (
+        <Touchable key={icon + text} onPress={onPress} style={styles.row} testID={testID}>
           <FontIcon name={icon} size={18} color={theme.colors.jaguar} />
-          <Text style={styles.text}>{text}</Text>
+          <View style={styles.text}>
+            <Text>{text}</Text>
+            {Boolean(detail) && (
+              <Text type="small" style={styles.detail}>
+                {detail}
+              </Text>
+            )}
+          </View>
           {Boolean(value) && <Text textType="bold">{value}</Text>}
-        </View>
+          {onPress && (
+            <FontIcon
+              name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
+              size={12}
+              color={theme.colors.gray}
+            />
+          )}
+        </Touchable>
       ))}
     </View>
   );
+}
 
 const styles = createStyles(({ colors }) => ({
   card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: colors.snow },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  more: { textDecorationLine: 'underline', color: colors.gray },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 20 },
   text: { flex: 1 },
+  detail: { color: colors.gray },
 }));

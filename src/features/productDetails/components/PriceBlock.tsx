@@ -11,15 +11,16 @@ interface Props {
   wasPrice?: number;
   /** In place of the price while the sizes differ in theirs: " 249 - 399". */
   range?: string;
+  testID?: string;
 }
 
 /** What it costs, what it cost before, and what one saves. */
-export function PriceBlock({ price, wasPrice = 0, range }: Props) {
+export function PriceBlock({ price, wasPrice = 0, range, testID = 'txtProductPrice' }: Props) {
   const { t } = useTranslation();
   const { amount, percent } = savingOf(price, wasPrice);
   if (range) {
     return (
-      <Text type="extraLarge" textType="bold" testID="txtProductPrice">
+      <Text type="extraLarge" textType="bold" testID={testID}>
         {withCurrency(range.trim())}
       </Text>
     );
@@ -27,7 +28,7 @@ export function PriceBlock({ price, wasPrice = 0, range }: Props) {
   if (price <= 0) return null;
   return (
     <View style={styles.row}>
-      <Text type="extraLarge" textType="bold" style={amount > 0 && styles.reduced} testID="txtProductPrice">
+      <Text type="extraLarge" textType="bold" style={amount > 0 && styles.reduced} testID={testID}>
         {priceText(price)}
       </Text>
       {amount > 0 && (

@@ -12,14 +12,15 @@ import type { City } from '../hooks/useCity';
 import type { ProductMoves } from '../hooks/useProductMoves';
 import type { QuestionState } from '../hooks/useQuestion';
 import { useWaysOn } from '../hooks/useWaysOn';
+import { BAR } from '../pageScroll';
 import { type AddedProduct, AddedSheet } from './AddedSheet';
 import { type BarAction, BasketBar } from './BasketBar';
 import { NotifySheet } from './NotifySheet';
 import { ProductGallery } from './ProductGallery';
 import { ProductMissing } from './ProductMissing';
-import { BAR, ProductPage } from './ProductPage';
+import { ProductPage } from './ProductPage';
 import { QuestionSheet } from './QuestionSheet';
-import { ShareButton } from './share/ShareButton';
+import { ShareButton, useShareHint } from './share/ShareButton';
 
 /** What a section may ask of the page around it. */
 export interface FrameHandle {
@@ -80,6 +81,7 @@ export function ProductFrame(props: FrameProps) {
   const { t } = useTranslation();
   const page = useRef<ScrollView>(null);
   const [isNotifying, setNotifying] = useState(false);
+  const hasShareHint = useShareHint();
   const { viewBasket, explore } = useWaysOn(navigation, moves.goBack);
   const pictureHeight = frameHeight(theme.viewport.width, props.isSquare);
   useImperativeHandle(
@@ -110,9 +112,9 @@ export function ProductFrame(props: FrameProps) {
       brand={brand}
       name={name}
       onBackPress={moves.goBack}
-      renderRight={() => (
-        <View style={styles.buttons}>
-          {onSharePress && <ShareButton handleShare={onSharePress} buttonStyle={styles.round} />}
+      renderRight={(isFloating) => (
+        <View style={styles.tools}>
+          {onSharePress && <ShareButton handleShare={onSharePress} hasHint={hasShareHint && isFloating} />}
           {kept && <KeepButtons product={kept} page={ListNamesForScreens.productDetails} />}
         </View>
       )}
@@ -168,7 +170,4 @@ export function ProductFrame(props: FrameProps) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  round: { borderRadius: 20, backgroundColor: colors.white90 },
-}));
+const styles = createStyles(() => ({ tools: { flexDirection: 'row', alignItems: 'center', gap: 8 } }));

@@ -118,7 +118,8 @@ const styles = createStyles(({ colors }) => ({
   film: { width: '100%', height: '100%' },
   control: {
     position: 'absolute',
-    bottom: 12,
+    // Over the way to similar products.
+    bottom: 56,
     start: 12,
     width: 40,
     height: 40,

@@ -6,46 +6,63 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
+export interface WordGroup {
+  title: string;
+  values: readonly string[];
+}
+
 interface Props {
   /** The editors' HTML. */
   description: string;
   highlights?: readonly string[];
+  /** The same under headings. */
+  groups?: readonly WordGroup[];
   onLinkPress: (address: string) => void;
 }
 
 /** More than this is shown when it is asked for. */
 const FEW = 4;
 
+const Points = ({ values }: { values: readonly string[] }) =>
+  values.map((value) => (
+    <View key={value} style={styles.row}>
+      <Text aria-hidden>•</Text>
+      <Text style={styles.text}>{value}</Text>
+    </View>
+  ));
+
 /** What the shop says about a product. */
-export function ProductWords({ description, highlights = [], onLinkPress }: Props) {
+export function ProductWords({ description, highlights = [], groups = [], onLinkPress }: Props) {
   const { t } = useTranslation();
   const [isWhole, setWhole] = useState(false);
-  if (!description && highlights.length === 0) return null;
-  const shown = isWhole ? highlights : highlights.slice(0, FEW);
+  if (!description && highlights.length === 0 && groups.length === 0) return null;
   return (
     <View style={styles.block}>
       <Text role="heading" textType="bold" type="medium">
         {t('discovery:productDescription')}
       </Text>
       {description !== '' && <HtmlText value={description} onLinkPress={onLinkPress} />}
-      {shown.map((highlight) => (
-        <View key={highlight} style={styles.row}>
-          <Text aria-hidden>•</Text>
-          <Text style={styles.text}>{highlight}</Text>
-        </View>
-      ))}
+      <Points values={isWhole ? highlights : highlights.slice(0, FEW)} />
       {highlights.length > FEW && (
         <LinkText style={styles.more} aria-expanded={isWhole} onPress={() => setWhole(!isWhole)}>
           {t(isWhole ? 'common:showLess' : 'common:showMore')}
         </LinkText>
       )}
+      {groups.map(({ title, values }) => (
+        <View key={title} style={styles.group}>
+          <Text textType="bold">{title}</Text>
+          {values.length > 1 ? <Points values={values} /> : <Text style={styles.quiet}>{values[0]}</Text>}
+        </View>
+      ))}
     </View>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
   block: { gap: 8 },
+  group: { gap: 4, paddingTop: 8 },
   row: { flexDirection: 'row', gap: 8 },
   text: { flex: 1, color: colors.gray },
+  quiet: { color: colors.gray },
   more: { textDecorationLine: 'underline' },
 }));

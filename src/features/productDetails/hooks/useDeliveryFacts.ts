@@ -6,8 +6,13 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { Fact } from '../components/FactRows';
 
 interface Settings {
+  /** It comes today, if one is quick. */
+  today?: { message: string; until: string };
   /** When it comes, in the back end's words. */
   estimate?: string;
+  /** Stores hand it out, unless it is said that they do not. */
+  canBeCollected?: boolean;
+  onCollectPress?: () => void;
   /** Undefined where nobody says. */
   isReturnable?: boolean;
   /** It travels as a message. */
@@ -20,7 +25,15 @@ interface Settings {
 const COLLECTED = /collect|استلام/i;
 
 /** How a product comes and how it goes back. */
-export function useDeliveryFacts({ estimate, isReturnable, isVirtual = false, seller }: Settings): Fact[] {
+export function useDeliveryFacts({
+  today,
+  estimate,
+  canBeCollected = true,
+  onCollectPress,
+  isReturnable,
+  isVirtual = false,
+  seller,
+}: Settings): Fact[] {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const charges = useSelector(ConceptSelectors.getDeliveryAndReturn)?.shippingChargeDetails;
@@ -32,14 +45,14 @@ export function useDeliveryFacts({ estimate, isReturnable, isVirtual = false, se
   const ways: (Fact | false | undefined | '')[] = isVirtual
     ? [{ icon: 'at-mark', text: t('discovery:sentByEmail') }]
     : [
-        estimate && { icon: 'installments', text: estimate },
-        ...(charges ?? []).map(
-          ({ key, value }): Fact => ({
-            icon: COLLECTED.test(key) ? 'click-collect' : 'delivery',
-            text: key,
-            value,
-          }),
-        ),
+        today
+          ? { icon: 'installments', text: today.message, detail: today.until, testID: 'sameDay' }
+          : estimate && { icon: 'installments', text: estimate, testID: 'deliveryPromise' },
+        ...(charges ?? []).map(({ key, value }): Fact | false => {
+          const isCollected = COLLECTED.test(key);
+          if (!isCollected) return { icon: 'delivery', text: key, value };
+          return canBeCollected && { icon: 'click-collect', text: key, value, onPress: onCollectPress };
+        }),
       ];
   const facts = [
     ...ways,

@@ -9,14 +9,15 @@ const CROSS_SELLING = 'crossSelling';
 
 const FEW = 6;
 
-/** The offer whose products are shown after this one went into the basket. */
-export const crossSellingOf = ({
-  potentialPromotions,
-  isPreCheckOutViewRequired,
-}: ProductDetail): PotentialPromotion | undefined =>
-  isPreCheckOutViewRequired
-    ? potentialPromotions.find(({ promotionType, browseUrl }) => promotionType === CROSS_SELLING && browseUrl)
-    : undefined;
+export const isCrossSelling = ({ promotionType, browseUrl }: PotentialPromotion): boolean =>
+  promotionType === CROSS_SELLING && browseUrl !== '';
+
+/** The offer whose products are shown after this article went into the basket. */
+export const crossSellingOf = (
+  { isPreCheckOutViewRequired }: ProductDetail,
+  { potentialPromotions }: ProductDetail,
+): PotentialPromotion | undefined =>
+  isPreCheckOutViewRequired ? potentialPromotions.find(isCrossSelling) : undefined;
 
 /** A few products of an offer that can be bought now. */
 export async function productsOfPromotion({ browseUrl }: PotentialPromotion): Promise<RowProduct[]> {

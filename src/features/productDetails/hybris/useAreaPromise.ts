@@ -14,10 +14,10 @@ const ask = (areaCode: string, productCode: string): Promise<{ message?: string 
     params: { areaCode, productCode, appId: ConfigHelper.getAppId() },
   });
 
-/** When the product comes to the shopper's area; without one, when it usually comes. */
-export function useAreaPromise(product: ProductDetail | undefined): string {
+/** When the chosen article comes to the shopper's area; without one, when the product usually comes. */
+export function useAreaPromise(product: ProductDetail, article: string): string {
   const areaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
-  const code = product?.isPDPDataFetchComplete ? product.code : '';
+  const code = product.isPDPDataFetchComplete ? article : '';
   const [promise, setPromise] = useState('');
 
   useEffect(() => {
@@ -33,5 +33,5 @@ export function useAreaPromise(product: ProductDetail | undefined): string {
     };
   }, [code, areaCode]);
 
-  return promise || String(product?.deliveryEstimateData?.message ?? '');
+  return promise || String(product.deliveryEstimateData?.message ?? '');
 }

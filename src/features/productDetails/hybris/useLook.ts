@@ -9,7 +9,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import type { ProductsData } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import type { ModularProducts } from '@/features/product/models/ModularProducts';
+import type { ModularProductReference, ModularProducts } from '@/features/product/models/ModularProducts';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
@@ -20,9 +20,27 @@ import type { LookItem } from '../components/LookList';
 import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
+import { REFERENCES, referencesOf } from './packagePrice';
 import type { BasketEvents } from './useBasketEvents';
 
 const COMPOSITE = 'composite';
+
+/** One that comes in a single size needs no choice. */
+function pieceOf({ target, quantity }: ModularProductReference): LookItem {
+  const piece = ObjectMapper.deserialize(ProductDetail, target);
+  const [size, ...others] = piece.variants;
+  return {
+    code: (others.length === 0 && size?.code) || piece.code,
+    name: piece.name,
+    picture: piece.imageUrl,
+    price: piece.priceValue,
+    wasPrice: piece.basePrice?.value ?? 0,
+    isSoldOut: piece.isOutOfStock,
+    needsChoice: others.length > 0,
+    quantity,
+    colours: [],
+  };
+}
 
 const productsDataOf = (pieces: readonly LookItem[]): ProductsData => ({
   addToCartProductData: pieces.map(({ code, quantity }) => ({ productCode: code, quantity })),
@@ -49,27 +67,11 @@ export function useLook(settings: Settings) {
   const experiments = useSelector(RecommendationSelector.getABTestExperienceForPDP);
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
 
+  const pieces = useMemo(() => referencesOf(modular, REFERENCES.look).map(pieceOf), [modular]);
+  const parts = useMemo(() => referencesOf(modular, REFERENCES.part).map(pieceOf), [modular]);
   const items = useMemo(
-    () =>
-      ObjectMapper.deserializeArray(ProductDetail, modular?.referencedProducts ?? []).map(
-        (piece): LookItem => {
-          // One that comes in a single size needs no choice.
-          const [size, ...others] = piece.variants;
-          const code = (others.length === 0 && size?.code) || piece.code;
-          return {
-            code,
-            name: piece.name,
-            picture: piece.imageUrl,
-            price: piece.priceValue,
-            wasPrice: piece.basePrice?.value ?? 0,
-            isSoldOut: piece.isOutOfStock,
-            needsChoice: others.length > 0,
-            quantity: chosen[code] ?? 0,
-            colours: [],
-          };
-        },
-      ),
-    [modular, chosen],
+    () => pieces.map((piece) => ({ ...piece, quantity: chosen[piece.code] ?? 0 })),
+    [pieces, chosen],
   );
 
   /** It tells of an add in passing. */
@@ -139,12 +141,15 @@ export function useLook(settings: Settings) {
         return;
       }
       const added = productsData.addToCartProductData.map(({ productCode }) => productCode);
-      onAdded(items.filter(({ code }) => added.includes(code)));
+      onAdded([...pieces, ...parts].filter(({ code }) => added.includes(code)));
     });
   }
 
   return {
     items,
+    /** What the product itself is made of, each as often as it belongs there. */
+    parts,
+    onAddPartsPress: () => onAddAllToBasketPress(productsDataOf(parts.filter(({ isSoldOut }) => !isSoldOut))),
     onChoose: (code: string, quantity: number) => setChosen((others) => ({ ...others, [code]: quantity })),
     onAddPress(piece: LookItem): void {
       if (piece.needsChoice) latest.current.openPiece(piece);

@@ -5,11 +5,18 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { usePageExperiments } from './usePageExperiments';
 
-const CHANGES = {
+/** Some follow the group that the shopper is in, others what was written for it. */
+const BY_GROUP = {
   uspOverviewCustomizedPDP: 'USP_PAYMENT_OVERVIEW_CUSTOMIZED_PDP',
+  beTheFirstOneToReview: 'RATINGS_ON_PDP',
+};
+const BY_PAYLOAD = {
   pdpNumberPagination: 'PDP_NUMBER_PAGINATION',
   non_returnable_dropship: 'Non_Returnable_Dropship',
+  mpProductAssemblyInfo: 'MP_PRODUCT_ASSEMBLY_INFO',
+  mpProductRecommendationVariantB: 'MP_PRODUCT_RECOMMENDATION_VARIANTB',
 };
+const [group, payload] = [Object.keys(BY_GROUP), Object.keys(BY_PAYLOAD)];
 
 function Page() {
   const isOn = usePageExperiments();
@@ -17,18 +24,32 @@ function Page() {
   return <Text testID="changed">{changed.map(([name]) => name).join(' ')}</Text>;
 }
 
-test.each<[outcome: string, changed: (keyof typeof CHANGES)[]]>([
-  ['absent', []],
-  ['visible', ['uspOverviewCustomizedPDP', 'pdpNumberPagination', 'non_returnable_dropship']],
-  // Some follow the group that the shopper is in, others what was written for it.
-  ['hidden', ['uspOverviewCustomizedPDP']],
-  ['control', ['pdpNumberPagination', 'non_returnable_dropship']],
-])('experiments that are %s change: %s', async (outcome, changed) => {
-  const engine = sandbox.shared.settingsOf('monetate');
-  for (const slot of Object.values(CHANGES)) engine.switches[slot] = outcome;
+async function changesWith(outcomes: Record<string, string>): Promise<string[]> {
+  Object.assign(sandbox.shared.settingsOf('monetate').switches, outcomes);
   const { getByTestId, store } = await renderScreen(Page);
-  expect(getByTestId('changed').textContent).toBe('');
+  const changed = () => getByTestId('changed').textContent!.split(' ').sort();
+  // What others bought with it is shown to everybody until something else is decided.
+  expect(changed()).toEqual(['isBoughtTogetherShown']);
   const decided = () => RecommendationSelector.getABTestExperienceForPDP(store.getState());
   await vi.waitFor(() => expect(decided()).not.toBeNull());
-  await vi.waitFor(() => expect(getByTestId('changed').textContent).toBe(changed.join(' ')));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  return changed();
+}
+
+test.each<[outcome: string, changed: string[]]>([
+  ['absent', []],
+  ['visible', [...group, ...payload]],
+  ['hidden', group],
+  ['control', payload],
+])('experiments that are %s change %s', async (outcome, changed) => {
+  const slots = Object.values({ ...BY_GROUP, ...BY_PAYLOAD });
+  const outcomes = Object.fromEntries(slots.map((slot) => [slot, outcome]));
+  expect(await changesWith(outcomes)).toEqual([...changed, 'isBoughtTogetherShown'].sort());
+});
+
+test.each([
+  ['B', ['boughtTogetherB']],
+  ['C', ['boughtTogetherC', 'isBoughtTogetherShown']],
+])('with variant %s of bought together %s holds', async (variant, changed) => {
+  expect(await changesWith({ [`FrequentlyBoughtTogether_Variant${variant}`]: 'visible' })).toEqual(changed);
 });

@@ -21,34 +21,45 @@ const flags = {
   pdpNumberPagination: [Slots.PDP_NUMBER_PAGINATION, isVisible],
   /** What another seller sends says that it can go back. */
   non_returnable_dropship: [Slots.Non_Returnable_Dropship, isVisible],
+  /** A product without reviews asks for the first one beside its name. */
+  beTheFirstOneToReview: [Slots.RATINGS_ON_PDP, isVariant],
+  /** Furniture of other sellers says that it comes in parts. */
+  mpProductAssemblyInfo: [Slots.MP_PRODUCT_ASSEMBLY_INFO, isVisible],
+  /** Products of the same seller take the place of similar ones. */
+  mpProductRecommendationVariantB: [Slots.MP_PRODUCT_RECOMMENDATION_VARIANTB, isVisible],
+  boughtTogetherA: [Slots.FrequentlyBoughtTogether_VariantA, isVisible],
+  boughtTogetherB: [Slots.FrequentlyBoughtTogether_VariantB, isVisible],
+  boughtTogetherC: [Slots.FrequentlyBoughtTogether_VariantC, isVisible],
 } as const satisfies Record<string, Flag>;
 
 /** Asked about with them: the look and the watchers find these in the store. */
 const slots: string[] = [
   ...Object.values(flags).map(([slot]) => slot),
-  Slots.RATINGS_ON_PDP,
   Slots.newCTC,
   Slots.ctcV3,
-  Slots.MP_PRODUCT_ASSEMBLY_INFO,
   Slots.MP_PRODUCT_RECOMMENDATION_VARIANTA,
-  Slots.MP_PRODUCT_RECOMMENDATION_VARIANTB,
-  Slots.FrequentlyBoughtTogether_VariantA,
-  Slots.FrequentlyBoughtTogether_VariantB,
-  Slots.FrequentlyBoughtTogether_VariantC,
   Slots.earlyDeliveryTag,
   Slots.ModularPDP,
   Slots.NON_SELLABLE_MODULAR_PRODUCT,
 ];
 
-type PageFlags = Record<keyof typeof flags, boolean>;
+type Decided = Record<keyof typeof flags, boolean>;
 
-const flagsOf = (experiments: Experiments | null): PageFlags =>
-  Object.fromEntries(
+interface PageFlags extends Decided {
+  /** What others bought with it stands on the page: for everybody of whom nothing else was decided. */
+  isBoughtTogetherShown: boolean;
+}
+
+function flagsOf(experiments: Experiments | null): PageFlags {
+  const decided = Object.fromEntries(
     Object.entries<Flag>(flags).map(([name, [slot, isOn]]) => {
       const experiment = experiments?.[slot];
       return [name, experiment !== undefined && isOn(experiment)];
     }),
-  ) as PageFlags;
+  ) as Decided;
+  const { boughtTogetherA, boughtTogetherB, boughtTogetherC } = decided;
+  return { ...decided, isBoughtTogetherShown: boughtTogetherA || boughtTogetherC || !boughtTogetherB };
+}
 
 /** How the page is for this shopper. Until the engine answers, and without an answer, it is as for everyone. */
 export function usePageExperiments(): PageFlags {

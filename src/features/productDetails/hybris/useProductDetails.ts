@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import { ProductActions } from '@/features/product/state/ProductActions';
+import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { GAEvents } from '@/utils/AppConstants';
+import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { pagesOfGallery } from '../galleryPages';
@@ -39,14 +41,15 @@ export function useProductDetails(navigation: AppNavigation) {
   const events = useBasketEvents();
   const questions = useQuestion();
 
+  const variants = useVariants();
   const page = useProduct(navigation, () => {
     endPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
     endPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
+    variants.priceChosenSize();
   });
   const { product, variant } = page;
   const pageEvents = usePageEvents(product, variant);
   const experiments = usePageExperiments();
-  const variants = useVariants();
   const city = useCity(ConfigHelper.isKsa() && Boolean(product?.conceptDelivery));
   const fast = useFastDelivery(product);
   const added = useAddedSheet(navigation, questions);
@@ -56,11 +59,12 @@ export function useProductDetails(navigation: AppNavigation) {
     ...common,
     correlationId: correLationIDCode,
     ask: questions.ask,
-    onAdded(whole, { code: article, name, color, selectedSize, galleryImages, price }) {
+    onAdded(whole, chosen) {
+      const { code: article, name, color, selectedSize, galleryImages, price } = chosen;
       const [picture] = pagesOfGallery(galleryImages, { withVideos: false });
       const choice = [color, selectedSize].filter(Boolean).join(', ');
       const shown = { code: article, name, picture: picture?.url ?? '', choice, price: price?.value };
-      added.show([shown], crossSellingOf(whole));
+      added.show([shown], crossSellingOf(whole, chosen));
     },
   });
   const onBuyNowPress = useBuyNow({ ...common, navigation, questions });
@@ -84,18 +88,28 @@ export function useProductDetails(navigation: AppNavigation) {
     dispatch(ProductActions.getModularLookProductsForPDP(code));
   }, [code, dispatch]);
 
+  /** The same article in a size that another product has. */
+  const openSize = (event: string, sizeCode: string, name: string, label = ''): void => {
+    events.track(GAEvents.pdp, event, label);
+    moves.exchangeProduct(sizeCode, { name });
+  };
+
   return {
     ...page,
     ...pageEvents,
     ...variants,
     experiments,
     moves,
-    /** The same article in a size that another product has. */
-    openSize(event: string, sizeCode: string, name: string, label = ''): void {
-      events.track(GAEvents.pdp, event, label);
-      moves.exchangeProduct(sizeCode, { name });
-    },
+    openSize,
+    openOtherSizes: () =>
+      product && openSize(GAActions.clickPlusSize, product.extendedProductCode, product.extendedProductName),
     fast,
+    /** As the recommendation engine knows it. */
+    askedOf: ({ code: asked, baseProductPK, colorVariantCode }: ProductDetail): AskedProduct => ({
+      code: asked,
+      baseProductPK,
+      colorVariantCode,
+    }),
     isBusy: page.isBusy || interaction.isLoading || variants.isPriceLoading,
     isLoading: interaction.isLoading,
     city,

@@ -5,9 +5,11 @@ import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import type { PricePromotion } from '@/features/product/models/PricePromotion';
 import { ProductService } from '@/features/product/services/ProductService';
 import { ProductActions } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
+import { changed } from '@/models/model';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { Variant } from '@/models/Variant';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -19,6 +21,23 @@ import { viewOrigin } from './viewOrigin';
 
 const sizesOf = (variant: ProductDetail | null): Variant[] =>
   (variant?.variants ?? []).filter(({ size }) => size);
+
+/** A size has its own price, and with it its own offers. */
+function sizeOffers(variant: ProductDetail, prices: PricePromotion): ProductDetail {
+  const { price, basePrice, loyaltyPoints, cbccBonusPoints, potentialPromotions, promotionTimer } = prices;
+  const { emiData, tabbyEmiData, tamaraEMIData } = prices;
+  return changed(variant, {
+    price,
+    basePrice,
+    loyaltyPoints,
+    cbccBonusPoints,
+    potentialPromotions,
+    promotionTimer,
+    emiData,
+    tabbyEmiData,
+    tamaraEMIData,
+  });
+}
 
 /** The shopper's choice of colour, size and quantity. */
 export function useVariants() {
@@ -91,10 +110,7 @@ export function useVariants() {
       const size = sizesOf(variant).find((other) => other.code === code);
       if (!isCurrent() || !product || !variant || !size) return;
 
-      const { price, basePrice, loyaltyPoints, potentialPromotions, promotionTimer } = prices;
-      Object.assign(product, { price, basePrice, loyaltyPoints, potentialPromotions, promotionTimer });
-      Object.assign(variant, { price, basePrice });
-      dispatch(ProductActions.getProductDetailSuccess(product, variant));
+      dispatch(ProductActions.getProductDetailSuccess(product, sizeOffers(variant, prices)));
       dispatch(ProductActions.updateSize(code));
       setQuantity(1);
       setWishedSize(size.size);
@@ -117,5 +133,17 @@ export function useVariants() {
     setQuantity(next);
   };
 
-  return { quantity, updateQuantity, isPriceLoading, wishedSize, chooseColour, chooseSize };
+  return {
+    quantity,
+    updateQuantity,
+    isPriceLoading,
+    wishedSize,
+    chooseColour,
+    chooseSize,
+    /** The whole product brings the price of its colour: that of a size chosen before is asked for again. */
+    priceChosenSize(): void {
+      const { sizeCode = '', price } = ProductSelector.getSelectedVariantReselect(store.getState()) ?? {};
+      if (wishedSize && sizeCode && price) chooseSize(sizeCode);
+    },
+  };
 }

@@ -180,7 +180,9 @@ test.each<[engine: string, failure: 'none' | 'error' | 'html' | 'timeout', rails
   const page = await shop.open(standard);
   await page.isReady();
   await pause(150);
-  expect(page.queryAllByTestId('rail_CUSTOMERS_ALSO_VIEWED')).toHaveLength(rails);
+  expect(
+    page.queryAllByTestId(`rail_${isHybris ? 'YOU_MAY_ALSO_LIKE' : 'CUSTOMERS_ALSO_VIEWED'}`),
+  ).toHaveLength(rails);
   await page.pressAdd();
   await page.findByTestId('addedSheet');
   expect(await shop.basket()).toEqual(['1 Ribbed Clay Vase']);

@@ -7,7 +7,6 @@ import { CommonActions } from '@/store/CommonActions';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { type SessionSteps, type SignInEntry, sessionSteps } from '../sessionSteps';
-import { sessionToCome } from '../toCome';
 import { attempt } from './attempt';
 import { signedOutFacts } from './signedOutFacts';
 import { forgetTokens, ownSteps } from './signOutSteps';
@@ -17,7 +16,7 @@ import { UserSelector } from './UserSelector';
 type Steps = Generator<unknown, void, never>;
 type Callback = SaveUserToken['callback'];
 
-const DEVICE_PATIENCE = 3000;
+const LAST_WORDS_PATIENCE = 3000;
 const succeeded = { status: true, message: '' };
 
 const features = (): [name: string, steps: SessionSteps][] => Object.entries(sessionSteps.current() ?? {});
@@ -67,7 +66,7 @@ export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
 }
 
 const withinPatience = (step: Promise<void>): Promise<void> =>
-  Promise.race([step, new Promise<void>((resolve) => setTimeout(resolve, DEVICE_PATIENCE))]);
+  Promise.race([step, new Promise<void>((resolve) => setTimeout(resolve, LAST_WORDS_PATIENCE))]);
 
 /** Whether somebody is signed in. The store forgets it at once when the back end has ended the session. */
 function* isSignedIn(): Generator<unknown, boolean, never> {
@@ -78,10 +77,9 @@ function* isSignedIn(): Generator<unknown, boolean, never> {
 /** The tokens go first and every step is tried, so that nothing of the shopper stays behind. */
 function* forgetShopper(): Generator<unknown, boolean, never> {
   const wasSignedIn = yield* isSignedIn();
-  if (wasSignedIn) {
-    yield call(attempt, 'Ending messages on this phone', () =>
-      withinPatience(sessionToCome.removeNotificationDevice()),
-    );
+  for (const [name, { beforeSignOut }] of features()) {
+    if (!wasSignedIn || !beforeSignOut) continue;
+    yield call(attempt, `The last word of ${name}`, () => withinPatience(beforeSignOut()));
   }
   const isSignedOut: boolean = yield call(attempt, 'Forgetting the tokens', forgetTokens);
   const steps: Record<string, (wasSignedIn: boolean) => unknown> = {

@@ -1,6 +1,7 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { followPermission } from '@/features/inbox/services/messagesMayCome';
 import { loyaltyStatus } from '@/features/loyalty/services/memberships';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
 import { OtpOriginSource, type SignInKind } from '@/features/session/AuthConstants';
@@ -16,7 +17,6 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
-import { signInToCome } from '../toCome';
 import { authReports } from './authReports';
 import { nextStep, ownNumber } from './nextStep';
 import type { Entry } from './reportStep';
@@ -76,7 +76,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
       const loyalty = await loyaltyStatus().catch(() => undefined);
       authReports.entered({ entry, type, isFromBasket, profile, loginResponse, loyalty });
     }
-    attempt(signInToCome.registerForMessages);
+    attempt(followPermission);
     // The shopper may have left meanwhile, signed in but not to be asked anything more.
     if (isOver()) return;
 

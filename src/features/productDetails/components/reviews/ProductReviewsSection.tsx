@@ -100,7 +100,7 @@ export function ProductReviewsSection({
   );
 }
 
-const styles = createStyles(({ colors }) => ({
+const styles = createStyles(() => ({
   block: { gap: 12 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   heading: { flex: 1 },
@@ -111,7 +111,5 @@ const styles = createStyles(({ colors }) => ({
     justifyContent: 'center',
     gap: 8,
     minHeight: 44,
-    borderTopWidth: 1,
-    borderColor: colors.lightGray,
   },
 }));

@@ -15,22 +15,28 @@ import { AnimatedTooltip } from './AnimatedTooltip';
 interface Props {
   handleShare: () => void;
   buttonStyle?: StyleProp<ViewStyle>;
+  /** Says that sharing earns something, as `useShareHint` has it. */
+  hasHint?: boolean;
 }
 
-/** How long it says that sharing earns something. */
+/** How long a page says that sharing earns something. */
 const TOLD = 5000;
 
-/** The way to the phone's share sheet, drawn as each system's shoppers know it. */
-export function ShareButton({ handleShare, buttonStyle }: Props) {
-  const { t } = useTranslation();
-  const bubble = I18nService.isRTL ? Images.shareAndEarnAr : Images.shareAndEarnEn;
-  const hasBubble = isHybris && Boolean(bubble) && ConfigHelper.enableShareAndEarnTooltip();
-  const [isTold, setTold] = useState(hasBubble);
+const isEarning = (): boolean => isHybris && ConfigHelper.enableShareAndEarnTooltip();
+
+/** For a while after the page has opened. */
+export function useShareHint(): boolean {
+  const [isTold, setTold] = useState(isEarning);
   useEffect(() => {
-    if (!hasBubble) return;
     const timer = setTimeout(() => setTold(false), TOLD);
     return () => clearTimeout(timer);
-  }, [hasBubble]);
+  }, []);
+  return isTold;
+}
+
+/** The way to the phone's share sheet, drawn as each system's shoppers know it. */
+export function ShareButton({ handleShare, buttonStyle, hasHint = false }: Props) {
+  const { t } = useTranslation();
   const isIOS = PlatformUtils.isIOS();
   return (
     <Touchable
@@ -39,7 +45,10 @@ export function ShareButton({ handleShare, buttonStyle }: Props) {
       style={[styles.button, buttonStyle]}
       testID="toShareIcon"
     >
-      {hasBubble && <AnimatedTooltip visible={isTold} imageSource={bubble} />}
+      <AnimatedTooltip
+        visible={hasHint}
+        imageSource={I18nService.isRTL ? Images.shareAndEarnAr : Images.shareAndEarnEn}
+      />
       <FontIcon
         name={isIOS ? 'share' : 'refer'}
         size={isIOS ? 24 : 20}
@@ -50,6 +59,13 @@ export function ShareButton({ handleShare, buttonStyle }: Props) {
   );
 }
 
-const styles = createStyles(() => ({
-  button: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+const styles = createStyles(({ colors }) => ({
+  button: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white90,
+  },
 }));

@@ -1,0 +1,31 @@
+import { expect, test } from '@playwright/test';
+import { add, COUNTRY, openApp, openTab, seen, signIn, steer } from './phone';
+
+const SHOPPER = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' } as const;
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  test(`the bell counts what is new, and messages open their pages, ${root}`, async ({ page }) => {
+    const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
+    await seen(app, 'btnNotifications').first().click();
+    await seen(app, 'btnStartSignInNotificationsScreen').click();
+    await signIn(app, SHOPPER[root]);
+    await expect(seen(app, 'notification')).toHaveCount(4);
+
+    await seen(app, 'notification').first().click();
+    await expect(seen(app, /^product_/).first()).toBeVisible();
+    await openTab(app, 'Home');
+    await expect(seen(app, 'unreadBadge').first()).toHaveText('1');
+
+    const push = { title: 'Sale', text: 'Today only', url: '/ae/en/offers', campaign: '' };
+    await add(page, 'push', push);
+    await steer(page, 'phone', { switches: { push: 'yes' } });
+    await seen(app, 'btnNotifications').first().click();
+    await seen(app, 'btnStartEnablePushNotificationsScreen').click();
+    await expect(seen(app, 'btnStartEnablePushNotificationsScreen')).toHaveCount(0);
+    // The one before was not allowed yet.
+    await expect(app.getByTestId('pushCard')).toHaveCount(0);
+    await add(page, 'push', push);
+    await app.getByTestId('pushCard').click();
+    await expect(seen(app, 'notification')).toHaveCount(0);
+  });
+}

@@ -1,0 +1,25 @@
+import { find } from '../catalogue/catalogue';
+import type { Order } from '../orders/Order';
+import type { Account } from '../people/accounts';
+import { type World, worldState } from '../world';
+
+const DAY = 24 * 60 * 60 * 1000;
+const YEAR = 365 * DAY;
+/** Who had it before today keeps it for this long. */
+const LEFT = 200 * DAY;
+
+/** Until when somebody has the paid membership, by e-mail address. */
+const endsIn = worldState('paid memberships', () => new Map<string, number>());
+
+/** The last day of it; empty for everybody else. */
+export function membershipEndDate(world: World, { email, groups }: Account): string {
+  const end = endsIn(world).get(email) ?? (groups.includes('CRESTLE') ? Date.now() + LEFT : 0);
+  return end > Date.now() ? new Date(end).toISOString().slice(0, 10) : '';
+}
+
+/** Whoever buys it has it for a year. */
+export function sellMembership(world: World, { owner, lines }: Order): void {
+  if (owner && lines.some(({ sku }) => find(sku)?.product.item === 'membership')) {
+    endsIn(world).set(owner, Date.now() + YEAR);
+  }
+}

@@ -1,0 +1,86 @@
+import { type InboxKit, type InboxMessage, inboxOf } from '../messages/inbox';
+import { off, service } from '../service';
+import type { World } from '../world';
+
+interface Call {
+  operation: string;
+  facts: string[];
+}
+
+const own = (world: World, kit: InboxKit, email: string): InboxMessage[] =>
+  email ? inboxOf(world, email).filter((message) => message.kit === kit) : [];
+
+const pad = (part: number): string => String(part).padStart(2, '0');
+const written = (at: number): string => {
+  const day = new Date(at);
+  return `${day.getFullYear()}-${pad(day.getMonth() + 1)}-${pad(day.getDate())} 12:00:00`;
+};
+
+/** Each kit writes a message in its own way. */
+const formats: Record<InboxKit, (message: InboxMessage) => object> = {
+  MoEngage: ({ id, at, title, text, link, isRead }) => ({
+    id,
+    campaignID: `message-${id}`,
+    date: written(at),
+    deepLinkUrl: link,
+    imageURL: '',
+    read: isRead,
+    heading: title,
+    description: text,
+    additionalData: {},
+  }),
+  Engagement: ({ id, at, title, text, link, isRead }) => ({
+    id,
+    type: 'push',
+    is_read: isRead,
+    create_time: Math.floor(at / 1000),
+    content: {
+      title,
+      message: text,
+      ...(link && { url: link }),
+      attributes: { campaign_id: `message-${id}` },
+    },
+  }),
+};
+
+type Calls = Record<string, (world: World, facts: string[]) => unknown>;
+
+const inboxCalls = (kit: InboxKit): Calls => ({
+  getInbox: (world, [email]) => own(world, kit, email).map(formats[kit]),
+  markAsRead(world, [email, id]) {
+    const message = own(world, kit, email).find((one) => one.id === id);
+    if (message) message.isRead = true;
+    return null;
+  },
+  trackOpened: () => null,
+});
+
+/** The kits of other companies that the host app carries. They know the shopper by what the app tells them. */
+export const kits = service(
+  'kits',
+  'Engagement kits',
+  [off('MoEngage', 'MoEngage is down'), off('Engagement', 'The engagement kit is down')],
+  (app) => {
+    const calls: Partial<Record<string, Calls>> = {
+      MoEngage: inboxCalls('MoEngage'),
+      Engagement: {
+        ...inboxCalls('Engagement'),
+        configure: () => null,
+        getCustomerCookie: () => 'visitor-1',
+      },
+      TagManager: { initialize: () => null },
+      Facebook: { setAdvertiserTrackingEnabled: () => null },
+      Branch: { getLatestReferringParams: () => null },
+      ProductAnalytics: { start: () => null },
+    };
+    app.post('/:kit', async (c) => {
+      const kit = c.req.param('kit');
+      if (c.var.isOn(kit)) return c.json({ error: 'Down' }, 503);
+      const { operation, facts } = await c.req.json<Call>();
+      const run = calls[kit]?.[operation];
+      return run
+        ? c.json(run(c.var.world, facts) ?? null)
+        : c.json({ error: `There is no ${operation}` }, 400);
+    });
+  },
+);

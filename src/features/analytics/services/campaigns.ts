@@ -1,0 +1,27 @@
+import { event } from '../events/event';
+import { AnalyticsService } from './AnalyticsService';
+import { AnalyticsServiceHelper } from './AnalyticsServiceHelper';
+
+/**
+ * What an address says of the campaign that it belongs to; nothing when it names none. `isStrict`: a campaign
+ * without a source is none.
+ */
+function campaignIn(address: string, isStrict: boolean) {
+  const query = new URLSearchParams(address.slice(address.indexOf('?') + 1));
+  const fact = (name: string): string => query.get(`utm_${name}`) ?? '';
+  if (!fact('medium') || !fact('campaign') || (isStrict && !fact('source'))) return undefined;
+  return event('TrackCampaigns')({
+    campaignSource: fact('source'),
+    campaignMedium: fact('medium'),
+    campaignName: fact('campaign'),
+    campaignContent: fact('content'),
+    campaignTerm: fact('term'),
+  });
+}
+
+/** Reports the campaign that has led the shopper here, and the place where it was met. */
+export function trackCampaignURL(address: string, screen: string, isStrict: boolean): void {
+  const campaign = campaignIn(address, isStrict);
+  if (campaign) AnalyticsService.trackEvent(campaign);
+  AnalyticsServiceHelper.trackScreenName({ ga: screen });
+}

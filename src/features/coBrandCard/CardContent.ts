@@ -1,0 +1,27 @@
+/** What the editors say of the card. Each part may be missing, and is left out then. */
+export interface Words {
+  title?: string;
+  description?: string;
+}
+
+export interface Tile {
+  tileBackgroundImage?: { apps?: string };
+  smsTitle?: string;
+  smsDescription?: string;
+  tileTitle?: string;
+  tileDescription?: string;
+}
+
+export interface CardContent {
+  cbccHeaderdata?: Words & { bannerUrl?: { web?: string } };
+  cbccKeybenifitsdata?: Words & { benefits?: Words[] };
+  howItWorksData?: Words & { tilesInfo?: Tile[] };
+  favoriteBrandsData?: Words & {
+    /** Without their language. */
+    brandGifUrl?: { brandLogoLeft?: string; brandLogoRight?: string };
+    bannerUrl?: { apps?: string };
+    bannerText?: string;
+  };
+  faqData?: Words & { faqs?: Words[]; bannerUrl?: { apps?: string } };
+  closingData?: Words;
+}

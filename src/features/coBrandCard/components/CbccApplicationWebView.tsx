@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { useTranslation } from '@/i18n/useTranslation';
+import { WebFrame } from '@/platform/WebFrame';
+import type { Move } from '@/platform/WebFrameProps';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  url: string;
+  onUrlChange: (url: string) => Move;
+}
+
+/** The bank's own application, which may take photos. */
+export function CbccApplicationWebView({ url, onUrlChange }: Props) {
+  const { t } = useTranslation();
+  const [isThere, setThere] = useState(false);
+  return (
+    <View style={styles.page}>
+      <WebFrame
+        source={{ url }}
+        title={t('myAccount:cbccHeaderText')}
+        onMove={onUrlChange}
+        onLoading={(isLoading) => !isLoading && setThere(true)}
+        usesCamera
+        isPrivate
+        testID="cardApplication"
+      />
+      {!isThere && <LoadingSpinner visible />}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({ page: { flex: 1, backgroundColor: colors.white } }));

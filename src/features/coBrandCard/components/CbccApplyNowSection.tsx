@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { Checkbox } from '@/components/form/Checkbox';
+import { LinearGradient } from '@/components/image/LinearGradient';
+import { AttributedLabel } from '@/components/text/AttributedLabel';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+export interface ApplyProps {
+  onCtaPress: () => void;
+  toggleCheckBox: () => void;
+  onTermsAndCondClick: () => void;
+  isCheckBoxClicked: boolean;
+  showErrorMessage: boolean;
+  isUserLoggedIn: boolean;
+  isOvantiLinkedUser: boolean;
+}
+
+/** The way to the card. Who is no member becomes one with it, and agrees to that first. */
+export function CbccApplyNowSection({
+  onCtaPress,
+  toggleCheckBox,
+  onTermsAndCondClick,
+  isCheckBoxClicked,
+  showErrorMessage,
+  isUserLoggedIn,
+  isOvantiLinkedUser,
+}: ApplyProps) {
+  const { t } = useTranslation();
+  const { goldenYellow1, paleAmber, jaguar } = theme.colors;
+  const terms = t('checkOut:termsAndConditions');
+  return (
+    <View style={styles.place}>
+      <Touchable role="button" onPress={onCtaPress} testID="btnApplyNow">
+        <LinearGradient colors={[goldenYellow1, paleAmber]} towards="bottomEnd" style={styles.button}>
+          <Text textType="bold" style={{ color: jaguar }}>
+            {t('myAccount:applyNow')}
+          </Text>
+        </LinearGradient>
+      </Touchable>
+      {isUserLoggedIn && !isOvantiLinkedUser && (
+        <View>
+          <Checkbox
+            selected={isCheckBoxClicked}
+            onPress={toggleCheckBox}
+            error={showErrorMessage}
+            checkboxColor={goldenYellow1}
+            labelView={
+              <AttributedLabel
+                type="small"
+                style={styles.text}
+                attributedString={`${t('myAccount:proceedingText')} ${terms}`}
+                activeString={terms}
+                onPressActiveString={onTermsAndCondClick}
+              />
+            }
+            testID="chkCardTerms"
+          />
+          {showErrorMessage && (
+            <Text role="alert" type="small" style={styles.error} testID="errCardTerms">
+              {t('myAccount:cbccCheckTerms')}
+            </Text>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  place: { gap: 12, alignSelf: 'stretch' },
+  button: { height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  text: { flex: 1, color: colors.white },
+  error: { color: colors.goldenYellow1 },
+}));

@@ -1,0 +1,163 @@
+import { useWindowDimensions, View } from 'react-native';
+import { Accordion } from '@/components/list/Accordion';
+import { AccordionItem } from '@/components/list/AccordionItem';
+import { FontIcon } from '@/components/text/FontIcon';
+import { GradientMaskedText } from '@/components/text/GradientMaskedText';
+import { Text } from '@/components/text/Text';
+import { typedAddress } from '@/features/home/transform/contentImage';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import type { CardContent } from '../CardContent';
+import { type ApplyProps, CbccApplyNowSection } from './CbccApplyNowSection';
+import { CbccHeaderText } from './CbccHeaderText';
+
+/** Nobody who has the card is asked to apply for it. */
+interface Applying extends ApplyProps {
+  isCBCCUser: boolean;
+}
+
+export function CbccHeaderSection({
+  cbccHeaderdata: { bannerUrl, ...words } = {},
+  isCBCCUser,
+  ...apply
+}: Pick<CardContent, 'cbccHeaderdata'> & Applying) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.section}>
+      <GradientMaskedText textType="bold" style={styles.middle}>
+        {t('myAccount:nordanCreditCard')}
+      </GradientMaskedText>
+      <CbccHeaderText {...words} />
+      <Picture source={typedAddress(bannerUrl?.web)} resizeMode="contain" style={styles.card} />
+      {!isCBCCUser && <CbccApplyNowSection {...apply} />}
+    </View>
+  );
+}
+
+const TermsApply = () => {
+  const { t } = useTranslation();
+  return (
+    <Text type="small" style={[styles.middle, styles.quiet]}>
+      {t('myAccount:termsAndConditionsApply')}
+    </Text>
+  );
+};
+
+export const CbccKeyBenefitsSection = ({
+  cbccKeybenifitsdata: { benefits = [], ...words } = {},
+}: Pick<CardContent, 'cbccKeybenifitsdata'>) => (
+  <View style={styles.section}>
+    <CbccHeaderText {...words} />
+    <View style={styles.benefits}>
+      {benefits.map(({ title, description }, at) => (
+        <View key={at} style={styles.benefit}>
+          <View style={styles.mark}>
+            <FontIcon name="check" size={20} color={theme.colors.goldenYellow1} />
+          </View>
+          <Text textType="bold" style={styles.ink}>
+            {title}
+          </Text>
+          <Text type="small" style={styles.quiet}>
+            {description}
+          </Text>
+        </View>
+      ))}
+    </View>
+    <TermsApply />
+  </View>
+);
+
+/** Two rows of brands that pass by: the pictures move by themselves. */
+function CbccAnimatedBrandMarquee({ favoriteBrandsData }: Pick<CardContent, 'favoriteBrandsData'>) {
+  const { width } = useWindowDimensions();
+  const { brandLogoLeft, brandLogoRight } = favoriteBrandsData?.brandGifUrl ?? {};
+  const language = I18nService.locale === 'ar' ? '_ar' : '_en';
+  return (
+    <View style={styles.strips}>
+      {[brandLogoLeft, brandLogoRight].map(
+        (strip) =>
+          strip && (
+            <Picture
+              key={strip}
+              source={typedAddress(strip) + language}
+              resizeMode="contain"
+              style={[styles.strip, { width }]}
+            />
+          ),
+      )}
+    </View>
+  );
+}
+
+export function CbccFavouriteBrandsSection({
+  favoriteBrandsData,
+  isCBCCUser,
+  ...apply
+}: Pick<CardContent, 'favoriteBrandsData'> & Applying) {
+  const { title, description, bannerUrl, bannerText } = favoriteBrandsData ?? {};
+  return (
+    <View style={styles.section}>
+      <CbccHeaderText title={title} description={description} />
+      <CbccAnimatedBrandMarquee favoriteBrandsData={favoriteBrandsData} />
+      <Picture source={typedAddress(bannerUrl?.apps)} resizeMode="cover" style={styles.wide} />
+      <Text type="large" textType="bold" style={[styles.middle, styles.ink]}>
+        {bannerText}
+      </Text>
+      {!isCBCCUser && <CbccApplyNowSection {...apply} />}
+    </View>
+  );
+}
+
+/** Editors leave blanks where lines once broke. */
+const tidy = (text = ''): string => text.replace(/\s+/g, ' ').trim();
+
+export const CbccFaqSection = ({
+  data: { faqs = [], bannerUrl, ...words } = {},
+}: {
+  data: CardContent['faqData'];
+}) => (
+  <View style={styles.section}>
+    <CbccHeaderText {...words} />
+    <View style={styles.wideText}>
+      <Accordion>
+        {faqs.map(({ title = '', description }, at) => (
+          <AccordionItem key={at} title={title}>
+            <Text>{tidy(description)}</Text>
+          </AccordionItem>
+        ))}
+      </Accordion>
+    </View>
+    <Picture source={typedAddress(bannerUrl?.apps)} resizeMode="cover" style={styles.banner} />
+  </View>
+);
+
+export const CbccApplyFooterSection = ({
+  data = {},
+  isCBCCUser,
+  ...apply
+}: { data: CardContent['closingData'] } & Applying) => (
+  <View style={styles.section}>
+    <CbccHeaderText {...data} />
+    {!isCBCCUser && <CbccApplyNowSection {...apply} />}
+    <TermsApply />
+  </View>
+);
+
+const styles = createStyles(({ colors, layout }) => ({
+  section: { gap: 20, alignItems: 'center', paddingHorizontal: layout.screenPadding },
+  middle: { textAlign: 'center' },
+  ink: { color: colors.white },
+  quiet: { color: colors.lightGray },
+  card: { width: '100%', height: 210 },
+  benefits: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, justifyContent: 'space-between' },
+  benefit: { width: '48.5%', gap: 6, padding: 14, borderRadius: 16, backgroundColor: '#FFFFFF14' },
+  mark: { alignSelf: 'flex-start' },
+  strips: { gap: 12, marginHorizontal: -layout.screenPadding },
+  strip: { height: 56 },
+  wide: { width: '100%', height: 330, borderRadius: 16 },
+  wideText: { alignSelf: 'stretch' },
+  banner: { width: '100%', height: 200, borderRadius: 16 },
+}));

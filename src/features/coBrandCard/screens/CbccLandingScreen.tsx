@@ -1,0 +1,132 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { StateAwareComponent } from '@/components/state/StateAwareComponent';
+import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CmsPageService } from '@/features/home/services/CmsPageService';
+import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { signInFirst } from '@/navigation/signInFirst';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import type { CardContent } from '../CardContent';
+import { cardReports } from '../cardReports';
+import { CbccApplicationWebView } from '../components/CbccApplicationWebView';
+import { CbccHowItWorksCarousel } from '../components/CbccHowItWorksCarousel';
+import {
+  CbccApplyFooterSection,
+  CbccFaqSection,
+  CbccFavouriteBrandsSection,
+  CbccHeaderSection,
+  CbccKeyBenefitsSection,
+} from '../components/sections';
+import { useApplication } from '../useApplication';
+
+/** The credit card that a bank issues with the loyalty programme, and the way to it. */
+export function CbccLandingScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { isFrom } = useParams<{ isFrom: string }>();
+  const { isSignedIn, loyalty } = useMembership();
+  const profile = useSelector(UserSelector.getUserProfile);
+  const { isChecking, page, check, leave, follow } = useApplication();
+  const [content, setContent] = useState<CardContent>();
+  const [hasFailed, setFailed] = useState(false);
+  const [hasAgreed, setAgreed] = useState(false);
+  const [isTermsMissing, setTermsMissing] = useState(false);
+
+  const load = useCallback(async () => {
+    setFailed(false);
+    try {
+      setContent((await CmsPageService.getCBCCLandingPage()) ?? {});
+    } catch {
+      setFailed(true);
+    }
+  }, []);
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  const isCBCCUser = loyalty?.isCBCCUser || profile?.overview?.loyalty?.isCBCCUser || false;
+  const isMember = loyalty?.isLinkedToUser ?? false;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page is seen once.
+  useEffect(() => {
+    cardReports.viewed(isCBCCUser, isFrom);
+  }, []);
+
+  async function apply(): Promise<void> {
+    cardReports.pressed(isCBCCUser, 'apply_now', isFrom);
+    if (!isSignedIn) {
+      if ((await signInFirst('OVANTI_TOUCHPOINT')) === 'signed in') check();
+      return;
+    }
+    setTermsMissing(!isMember && !hasAgreed);
+    if (isMember || hasAgreed) check();
+  }
+  const openTerms = () => {
+    cardReports.pressed(isCBCCUser, 'terms_and_conditions', isFrom);
+    navigation.navigate(RouteNames.authStack, {
+      screen: RouteNames.myAccountWebViewAuth,
+      params: {
+        navigationUrl: ConfigHelper.getOvantiProgramTnCLink(),
+        data: { title: t('common:termsAndConditions') },
+      },
+    });
+  };
+  const applying = {
+    isCBCCUser,
+    onCtaPress: apply,
+    toggleCheckBox: () => {
+      setAgreed(!hasAgreed);
+      setTermsMissing(false);
+    },
+    onTermsAndCondClick: openTerms,
+    isCheckBoxClicked: hasAgreed,
+    showErrorMessage: isTermsMissing,
+    isUserLoggedIn: isSignedIn,
+    isOvantiLinkedUser: isMember,
+  };
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      {page && <BackPressHandler navigation={navigation} onBack={leave} />}
+      <NavToolbar
+        title={t('myAccount:cbccHeaderText')}
+        displayBackArrow
+        onBackPress={page ? leave : navigation.goBack}
+      />
+      {page ? (
+        <CbccApplicationWebView url={page} onUrlChange={follow} />
+      ) : (
+        <StateAwareComponent
+          error={hasFailed ? t('common:genericError') : ''}
+          onErrorPress={load}
+          loading={!content}
+          renderComponent={
+            <ScrollView style={styles.ground} contentContainerStyle={styles.content} testID="cardPage">
+              <CbccHeaderSection cbccHeaderdata={content?.cbccHeaderdata} {...applying} />
+              <CbccKeyBenefitsSection cbccKeybenifitsdata={content?.cbccKeybenifitsdata} />
+              <CbccHowItWorksCarousel howItWorksData={content?.howItWorksData} />
+              <CbccFavouriteBrandsSection favoriteBrandsData={content?.favoriteBrandsData} {...applying} />
+              <CbccFaqSection data={content?.faqData} />
+              <CbccApplyFooterSection data={content?.closingData} {...applying} />
+            </ScrollView>
+          }
+        />
+      )}
+      {isChecking && <LoadingSpinner visible />}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  ground: { backgroundColor: colors.jaguar },
+  content: { gap: 48, paddingTop: 32, paddingBottom: 40 },
+}));

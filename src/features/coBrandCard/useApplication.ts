@@ -1,0 +1,63 @@
+import { useMemo, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
+import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
+import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
+import { BuildConfig } from '@/platform/BuildConfig';
+import { messageOf } from '@/store/request';
+import { visitNow } from '@/store/visit';
+import { Logger } from '@/utils/Logger';
+import { singleFlight } from '@/utils/singleFlight';
+
+/** How an application stands that has been sent before. */
+const KNOWN: Partial<Record<string, TextKey>> = {
+  UNDER_REVIEW: 'myAccount:cbccUnderReview',
+  APPROVED: 'myAccount:cbccApproved',
+};
+const NOTICE = 5000;
+
+/** A bank is only met on a safe line; a sandbox on the developer's own machine has none. */
+const isSafe = (url: string): boolean =>
+  url.startsWith('https://') ||
+  (url.startsWith('http://') && BuildConfig.PAGES_BASE_URL.startsWith('http://'));
+
+/** The way to the card: one check at a time, for each may begin an application. */
+export function useApplication() {
+  const [isChecking, setChecking] = useState(false);
+  const [page, setPage] = useState<string>();
+  const actions = useMemo(() => {
+    const check = singleFlight(async () => {
+      const isOver = visitNow();
+      setChecking(true);
+      try {
+        const { applicationStatus = '', applicationURL = '' } = (await LoyaltyGateway.coBrandStatus()) ?? {};
+        if (isOver()) return;
+        const known = KNOWN[applicationStatus];
+        if (known) AlertHelper.success({ message: I18nService.t(known), duration: NOTICE });
+        else if (isSafe(applicationURL)) setPage(applicationURL);
+        else throw new Error('No page to apply on');
+        // An application makes a member of its shopper, and the card brings a tier.
+        membershipChanged();
+      } catch (error) {
+        Logger.info('No application for the card', messageOf(error));
+        if (!isOver()) AlertHelper.showAlert('', I18nService.t('common:genericError'));
+      } finally {
+        setChecking(false);
+      }
+    });
+    return {
+      check,
+      leave: () => setPage(undefined),
+      /** The bank says by its address that it has everything. */
+      follow(url: string): 'follow' {
+        if (url.includes('application-complete')) {
+          setPage(undefined);
+          check();
+        }
+        return 'follow';
+      },
+    };
+  }, []);
+  return { isChecking, page, ...actions };
+}

@@ -1,0 +1,51 @@
+import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { openProduct } from '@/navigation/openProduct';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { DateFormats } from '@/utils/DateFormats';
+import { DateUtil } from '@/utils/DateUtil';
+import { CrestleBenefits } from '../CrestleBenefits';
+import { CrestleMembershipCard } from '../CrestleMembershipCard';
+
+/** The paid membership: a member's card, or what speaks for it and the way to buy it. */
+export function CrestleMembershipScreen() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const params = useParams<{ crestleEndDate: string }>();
+  const profile = useSelector(UserSelector.getUserProfile);
+  const endDate = params.crestleEndDate ?? profile?.crestleEndDate ?? '';
+  const until = DateUtil.convertDate(endDate, DateFormats.DDMMYYYY).toUpperCase();
+  const buy = () =>
+    openProduct(
+      { code: ConfigHelper.getCrestleProductId(), name: t('screenTitle:crestleMembership') },
+      { from: RouteNames.crestleLanding },
+    );
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('screenTitle:crestleMembership')} displayBackArrow onBackPress={goBack} />
+      <ScrollView contentContainerStyle={styles.content}>
+        {until ? (
+          <View style={styles.place}>
+            <CrestleMembershipCard subTextArray={[until]} />
+          </View>
+        ) : (
+          <CrestleBenefits onJoinPress={buy} />
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+  content: { paddingVertical: 24 },
+  place: { marginHorizontal: layout.screenPadding },
+}));

@@ -1,0 +1,53 @@
+import { CommonService } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { CMSUtils } from '../transform/CMSUtils';
+import { ContentClient } from './ContentClient';
+
+/** What the editors say on every product's page. */
+export interface ProductDetailsMessages {
+  deliveryMessage: { title: string; description: string; shortDescription: string };
+  crestleInformation: { membershipTitle: string; membershipDetails: string[] };
+}
+
+interface Item {
+  title?: string;
+  description?: string;
+  ShortDescription?: string;
+}
+
+interface Answer {
+  content?: {
+    slots?: { contentTypes?: { type?: string; title?: string; messages?: Item[]; items?: Item[] }[] }[];
+  };
+}
+
+const MEMBERSHIP = 'membership';
+
+export function getProductDetailsMessages({ content }: Answer): ProductDetailsMessages {
+  const found: ProductDetailsMessages = {
+    deliveryMessage: { title: '', description: '', shortDescription: '' },
+    crestleInformation: { membershipTitle: '', membershipDetails: [] },
+  };
+  for (const { contentTypes = [] } of content?.slots ?? []) {
+    // Only the first one of a slot is published.
+    const [{ type, title = '', messages = [], items } = {}] = contentTypes;
+    if (type === MEMBERSHIP) {
+      found.crestleInformation = {
+        membershipTitle: title,
+        membershipDetails: messages.map(({ description = '' }) => description),
+      };
+    } else if (items) {
+      const [{ title: heading = '', description = '', ShortDescription: shortDescription = '' } = {}] = items;
+      found.deliveryMessage = { title: heading, description, shortDescription };
+    }
+  }
+  return found;
+}
+
+export const loadDetailsMessages = async (): Promise<ProductDetailsMessages> =>
+  getProductDetailsMessages(
+    await ContentClient.byKey<Answer>(
+      `${CommonService.getBasePathParams().siteId}-pdpmessages`,
+      CMSUtils.getAmplienceParameters(ConfigHelper.getLanguage()),
+    ),
+  );

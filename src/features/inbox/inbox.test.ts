@@ -1,0 +1,107 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { readModel } from '@/models/model';
+import { askForPush } from '@/platform/PushPermission';
+import { devicesOf, sendToInbox } from '@/testing/messages';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { BloomreachNotifications } from './models/BloomreachNotifications';
+import { Notifications } from './models/Notifications';
+import { allowMessages, stopMessages } from './services/messagesMayCome';
+import { openMessage } from './services/openMessage';
+import { NotificationSelector } from './state/NotificationSelector';
+import { NotificationsActions } from './state/NotificationsActions';
+
+const { layla } = shoppers;
+
+const stateOf = () => phone.store.getState();
+const titles = () => NotificationSelector.getNotificationsState(stateOf())?.map(({ heading }) => heading);
+const unread = () => NotificationSelector.getNotificationCountState(stateOf());
+const load = () => {
+  phone.store.dispatch(NotificationsActions.getNotifications());
+  phone.store.dispatch(NotificationsActions.getNotificationsCount());
+};
+const turn = (kit: string, value: 'on' | 'off') => {
+  sandbox.shared.settingsOf('kits').switches[kit] = value;
+};
+
+async function signIn(): Promise<void> {
+  await AuthGateway.enter(await AuthGateway.password(layla.email, layla.password));
+  await vi.waitFor(() => expect(UserSelector.getUserProfile(stateOf())).toBeTruthy());
+}
+
+beforeEach(() => phone.begin());
+
+test('messages of both kits come one after the other, and those that lead nowhere stay away', async () => {
+  await signIn();
+  load();
+  await vi.waitFor(() =>
+    expect(titles()).toEqual([
+      'New In this week',
+      'How was your order?',
+      'Your points are waiting',
+      'Welcome',
+    ]),
+  );
+  await vi.waitFor(() => expect(unread()).toBe(2));
+});
+
+test('a kit that is down takes nothing from the other; only without both is there a failure', async () => {
+  await signIn();
+  turn('Engagement', 'on');
+  load();
+  await vi.waitFor(() => expect(titles()).toEqual(['New In this week', 'How was your order?']));
+  turn('MoEngage', 'on');
+  load();
+  await vi.waitFor(() => expect(NotificationSelector.getNotificationErrorState(stateOf())).toBeTruthy());
+  expect(titles()).toHaveLength(2);
+});
+
+test('a pressed message is read, and the next shopper sees nothing of it', async () => {
+  await signIn();
+  sendToInbox(sandbox.shared, layla.email, { kit: 'Engagement', title: 'Sale', text: '', link: '/offers' });
+  load();
+  await vi.waitFor(() => expect(unread()).toBe(3));
+  const sale = NotificationSelector.getNotificationsState(stateOf())!.find(
+    ({ heading }) => heading === 'Sale',
+  )!;
+  await openMessage(sale);
+  await vi.waitFor(() => expect(unread()).toBe(2));
+  await AuthGateway.signOut();
+  expect(unread()).toBe(0);
+  expect(titles()).toBeUndefined();
+});
+
+test('messages about orders follow the shopper, not the phone', async () => {
+  const devices = () => devicesOf(sandbox.shared, layla.id).size;
+  sandbox.shared.settingsOf('phone').switches.push = 'yes';
+  await askForPush();
+  await allowMessages();
+  expect(devices()).toBe(0);
+  await signIn();
+  await allowMessages();
+  expect(devices()).toBe(1);
+  await stopMessages();
+  expect(devices()).toBe(0);
+  await allowMessages();
+  await AuthGateway.signOut();
+  expect(devices()).toBe(0);
+});
+
+test.each([
+  ['{"richPush":{"displayName":"SimpleImageCarousel"}}', ''],
+  [{ richPush: { displayName: 'SimpleImageCarousel' } }, ''],
+  ['{"richPush":{"displayName":"StylizedBasic"}}', 'a.png'],
+  ['no json', 'a.png'],
+  ['null', 'a.png'],
+  [undefined, 'a.png'],
+])('a message whose template is %j shows the picture "%s"', (moeFeatures, picture) => {
+  const message = readModel(Notifications, { imageURL: 'a.png', additionalData: { moeFeatures } });
+  expect(message.imageURL).toBe(picture);
+});
+
+test('a message of the engagement kit without a mark counts as read', () => {
+  expect(readModel(BloomreachNotifications, { content: { title: 'A' } }).read).toBe(true);
+});

@@ -1,0 +1,9 @@
+import type { SessionSteps } from '@/features/session/sessionSteps';
+
+/** The next shopper on this phone gets no messages of the last one. */
+export const inboxOfSession: SessionSteps = {
+  async beforeSignOut() {
+    const { NotificationManager } = await import('./services/NotificationManager');
+    await NotificationManager.removeNotificationIdFromServer();
+  },
+};

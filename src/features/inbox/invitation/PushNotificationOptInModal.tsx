@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { GAActions, GALabel } from '@/utils/AppConstants';
+import { followPermission } from '../services/messagesMayCome';
+import { AndroidOptIn } from './AndroidOptIn';
+import type { InvitingPage } from './offerNotifications';
+
+interface Props {
+  pageType: InvitingPage;
+  onClose: () => void;
+}
+
+/** Says what messages are good for before the phone asks: its own question comes only so often. */
+export function PushNotificationOptInModal({ pageType, onClose }: Props) {
+  const { t } = useTranslation();
+  const tell = (action: string, label: string) =>
+    AnalyticsServiceHelper.trackEvent({
+      event: pageType,
+      eventAction: `${pageType}_${action}`,
+      eventLabel: `${pageType}_${label}`,
+    });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: seen once, when it opens.
+  useEffect(() => {
+    tell(GAActions.impression, GALabel.viewed);
+  }, []);
+
+  async function allow(): Promise<void> {
+    tell(GAActions.allowClicked, GALabel.clicked);
+    onClose();
+    await AndroidOptIn.requestPermission();
+    await followPermission();
+  }
+  function deny(): void {
+    tell(GAActions.denyClicked, GALabel.clicked);
+    onClose();
+  }
+  return (
+    <BottomSheetModal
+      isModalVisible
+      onCloseModal={deny}
+      aria-label={t('onBoarding:notifyTitle')}
+      testID="pushInvitation"
+      content={
+        <View style={styles.content}>
+          <Picture
+            source={I18nService.select({ ltr: Images.notificationOptinEn, rtl: Images.notificationOptinAr })}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+          <Text role="heading" type="large" textType="bold" style={styles.text}>
+            {t('onBoarding:notifyTitle')}
+          </Text>
+          <Text style={styles.text}>{t('onBoarding:notifyText')}</Text>
+          <Button
+            title={t('onBoarding:notifyMe')}
+            textType="bold"
+            viewClassName="checkout:ctaButton"
+            containerStyle={styles.allow}
+            onPress={allow}
+            testIdButton="btnAllowPush"
+          />
+          <Button
+            type="link"
+            title={t('onBoarding:notNow')}
+            textClassName="checkout:ctaText"
+            onPress={deny}
+            testIdButton="btnDenyPush"
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  content: { paddingHorizontal: layout.screenPadding, paddingTop: 8, gap: 10 },
+  picture: { width: 140, height: 140, alignSelf: 'center' },
+  text: { textAlign: 'center' },
+  allow: { marginTop: 10 },
+}));

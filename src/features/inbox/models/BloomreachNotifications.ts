@@ -1,0 +1,48 @@
+import { any, flag, model, number, text } from '@/models/model';
+import { DateFormats } from '@/utils/DateFormats';
+import { DateUtil } from '@/utils/DateUtil';
+
+interface Content {
+  title?: string;
+  message?: string;
+  image?: string;
+  url?: string;
+  attributes?: { campaign_id?: string; campaign_url?: string };
+}
+
+/** A message that the engagement kit keeps. It answers to the same names as the other kit's. */
+export class BloomreachNotifications extends model('BloomreachNotifications', {
+  content: any<Content>(() => ({})),
+  id: text(),
+  is_read: flag(true),
+  time: number().key('create_time'),
+  type: text(),
+}) {
+  get read(): boolean {
+    return this.is_read;
+  }
+  get date(): string {
+    return this.time ? DateUtil.convertDateWithLocale(this.time * 1000, DateFormats.DDMMMYYYY) : '';
+  }
+  get campaignID(): string {
+    return this.content.attributes?.campaign_id ?? '';
+  }
+  get campaignURL(): string {
+    return this.content.attributes?.campaign_url ?? '';
+  }
+  get deepLinkURL(): string {
+    return this.content.url ?? '';
+  }
+  get link(): string {
+    return this.deepLinkURL;
+  }
+  get imageURL(): string {
+    return this.content.image ?? '';
+  }
+  get heading(): string {
+    return this.content.title ?? '';
+  }
+  get description(): string {
+    return this.content.message ?? '';
+  }
+}

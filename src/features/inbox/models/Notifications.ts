@@ -1,0 +1,71 @@
+import { any, flag, model, text } from '@/models/model';
+import { DateFormats } from '@/utils/DateFormats';
+import { DateUtil } from '@/utils/DateUtil';
+import { StringUtils } from '@/utils/StringUtils';
+
+export enum NotificationType {
+  simpleImageCarousel = 'SimpleImageCarousel',
+  stylizedBasic = 'StylizedBasic',
+  basic = 'Basic',
+}
+
+interface Template {
+  richPush?: { displayName?: string };
+}
+
+export interface AdditionalData {
+  moeFeatures?: string | Template;
+  gcm_webUrl?: string;
+  campaign_url?: string;
+  app_extra?: { moe_deeplink?: string; screenData?: { campaign_url?: string } };
+}
+
+/** The kit of one phone hands it over as text. */
+function readTemplate(features: string | Template | undefined): Template | null | undefined {
+  if (typeof features !== 'string') return features;
+  return StringUtils.isValidJSON(features) ? JSON.parse(features) : undefined;
+}
+
+/** A message that the MoEngage kit keeps. */
+export class Notifications extends model('Notifications', {
+  id: text(),
+  campaignID: text(),
+  sentOn: text().key('date'),
+  deepLinkURL: text().key('deepLinkUrl'),
+  picture: text().key('imageURL'),
+  read: flag(),
+  heading: text(),
+  description: text(),
+  additionalData: any<AdditionalData>(() => ({})).withSetter(),
+}) {
+  get notificationType(): NotificationType {
+    const { moeFeatures } = this.additionalData ?? {};
+    const name = readTemplate(moeFeatures)?.richPush?.displayName;
+    return Object.values(NotificationType).find((type) => type === name) ?? NotificationType.basic;
+  }
+
+  get isPushTemplateImageCarousalType(): boolean {
+    return this.notificationType === NotificationType.simpleImageCarousel;
+  }
+
+  /** A carousel has its pictures elsewhere. */
+  get imageURL(): string {
+    return this.isPushTemplateImageCarousalType ? '' : this.picture;
+  }
+
+  /** As it is shown. */
+  get date(): string {
+    return DateUtil.convertDateWithLocale(this.sentOn, DateFormats.DDMMMYYYY);
+  }
+
+  /** Where a press leads: the message's own link, or what it carries for one of the phones. */
+  get link(): string {
+    const { gcm_webUrl, app_extra } = this.additionalData ?? {};
+    return this.deepLinkURL || gcm_webUrl || app_extra?.moe_deeplink || '';
+  }
+
+  get campaignURL(): string {
+    const { campaign_url, app_extra } = this.additionalData ?? {};
+    return campaign_url || app_extra?.screenData?.campaign_url || '';
+  }
+}

@@ -1,0 +1,34 @@
+import { CommonService } from '@/api/CommonService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserRepository } from '@/features/session/services/UserRepository';
+import { PushDevice } from '@/platform/PushDevice';
+import { askForPush, pushState } from '@/platform/PushPermission';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { StorageService } from '@/storage/StorageService';
+
+const REGISTERED = LocalStorageKeys.IS_PUSH_DEVICE_REGISTERED;
+
+/** Tells the back end whether the signed-in shopper's messages go to this phone. Guests have none. */
+async function updateNotificationStatusToServer(isEnabled: boolean): Promise<void> {
+  if (!isEnabled && !(await LocalStorage.get(REGISTERED))) return;
+  if (!(await StorageService.isLoggedInUser())) return;
+  const [notifDeviceId, deviceId] = await Promise.all([PushDevice.getUserId(), PushDevice.getSerialNumber()]);
+  // Under an empty one the messages would go nowhere.
+  if (!notifDeviceId) return;
+  const tell = isEnabled ? UserRepository.addNotificationDevice : UserRepository.removeNotificationDevice;
+  await tell({
+    pathParams: await CommonService.getUserBasePathParams(),
+    data: { appId: ConfigHelper.getAppId(), notifDeviceId, deviceId },
+  });
+  await LocalStorage.set(REGISTERED, isEnabled);
+}
+
+/** Whether messages may come to this phone, and whose. */
+export const NotificationManager = {
+  getPermissionSubscriptionState: pushState,
+  promptForPushNotification: askForPush,
+  updateNotificationStatusToServer,
+  addNotificationIdToServer: (): Promise<void> => updateNotificationStatusToServer(true),
+  removeNotificationIdFromServer: (): Promise<void> => updateNotificationStatusToServer(false),
+};

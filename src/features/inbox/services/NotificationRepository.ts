@@ -1,0 +1,67 @@
+import type { BloomreachCdpSettings } from '@/config/accessors/search';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
+import { Logger } from '@/utils/Logger';
+import { BloomreachNotifications } from '../models/BloomreachNotifications';
+import { Notifications } from '../models/Notifications';
+import { engagementInbox, moengageInbox } from './inboxKits';
+
+export type InboxMessage = Notifications | BloomreachNotifications;
+
+/** One shop's app shows its messages about orders wherever they lead. */
+const ORDERS = '/orders/online';
+
+const isMoengageOn = (): boolean =>
+  isHybris ? ConfigHelper.isMoengageEnabled() : Boolean(ConfigHelper.getMoengageConfig());
+
+function isEngagementOn(): boolean {
+  const switches: Partial<BloomreachCdpSettings> = ConfigHelper.getBloomreachCdpConfig() ?? {};
+  const { isBloomReachEnabled, isBloomReachAppInboxEnabled } = switches;
+  const { isBloomreachEnabled, isBloomreachInboxEnabled } = switches;
+  return isHybris
+    ? Boolean(isBloomReachEnabled && isBloomReachAppInboxEnabled)
+    : Boolean(isBloomreachEnabled && isBloomreachInboxEnabled);
+}
+
+/** A message that leads nowhere is not for this page. */
+const leadsTo = (link: string, ...places: string[]): boolean =>
+  link !== '' && places.some((place) => link.includes(place));
+
+async function getMoEngageNotifications(): Promise<Notifications[]> {
+  if (!isMoengageOn()) return [];
+  const places = [ConfigHelper.getNotificationCenterDeepLinkUrlPrefix(), ...(isHybris ? [ORDERS] : [])];
+  const messages = ObjectMapper.deserializeArray(Notifications, await moengageInbox.list());
+  return messages.filter(({ deepLinkURL }) => leadsTo(deepLinkURL, ...places));
+}
+
+async function getBloomreachNotifications(): Promise<BloomreachNotifications[]> {
+  const places = [ConfigHelper.getNotificationCenterDeepLinkUrlPrefix()];
+  if (!isHybris) places.push(ConfigHelper.getInAppNPSDeeplink());
+  const messages = ObjectMapper.deserializeArray(BloomreachNotifications, await engagementInbox.list());
+  return messages.filter(({ deepLinkURL }) => leadsTo(deepLinkURL, ...places));
+}
+
+/** Those of one kit, then those of the other. One that is down takes nothing from the other. */
+async function getMergedAppInbox(): Promise<InboxMessage[]> {
+  const answers = await Promise.allSettled([getMoEngageNotifications(), getBloomreachNotifications()]);
+  const failures = answers.filter(({ status }) => status === 'rejected') as PromiseRejectedResult[];
+  if (failures.length === answers.length) throw failures[0].reason;
+  for (const { reason } of failures) Logger.warn('A part of the inbox is missing', reason);
+  return answers.flatMap((answer): InboxMessage[] => (answer.status === 'fulfilled' ? answer.value : []));
+}
+
+async function getNotifications(): Promise<InboxMessage[]> {
+  if (ConfigHelper.isMergeAppInboxEnable()) return getMergedAppInbox();
+  return isEngagementOn() ? getBloomreachNotifications() : getMoEngageNotifications();
+}
+
+/** The messages that the shop has written into the app. */
+export const NotificationRepository = {
+  getNotifications,
+  getNotificationsUnReadCount: async (): Promise<number> =>
+    (await getNotifications()).filter(({ read }) => !read).length,
+  getMergedAppInbox,
+  getBloomreachNotifications,
+  getMoEngageNotifications,
+};

@@ -1,0 +1,33 @@
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { askKit } from '@/platform/OutsideKit';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { StringUtils } from '@/utils/StringUtils';
+import type { BloomreachNotifications } from '../models/BloomreachNotifications';
+import type { Notifications } from '../models/Notifications';
+
+type Json = Record<string, unknown>;
+
+/** Whose messages a kit gives: it is told before each question, as somebody else may have signed in. */
+function shopper(): string {
+  const profile = UserSelector.getUserProfile(StoreProviderService.getStore().getState());
+  return profile?.email || profile?.uid || '';
+}
+
+/** One phone's kit hands its list over as text. */
+function listIn(answer: unknown): Json[] {
+  const list = typeof answer === 'string' && StringUtils.isValidJSON(answer) ? JSON.parse(answer) : answer;
+  return Array.isArray(list) ? list : [];
+}
+
+export const moengageInbox = {
+  list: async (): Promise<Json[]> => listIn(await askKit('MoEngage', 'getInbox', shopper())),
+  markAsRead: ({ id }: Notifications): Promise<void> => askKit('MoEngage', 'markAsRead', shopper(), id),
+};
+
+export const engagementInbox = {
+  list: async (): Promise<Json[]> => listIn(await askKit('Engagement', 'getInbox', shopper())),
+  async markAsRead({ id }: BloomreachNotifications): Promise<void> {
+    await askKit('Engagement', 'markAsRead', shopper(), id);
+    askKit('Engagement', 'trackOpened', shopper(), id).catch(() => {});
+  },
+};

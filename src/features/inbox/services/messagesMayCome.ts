@@ -1,0 +1,41 @@
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { openPushSettings, switchPush } from '@/platform/PushPermission';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { NotificationsActions } from '../state/NotificationsActions';
+import { NotificationManager } from './NotificationManager';
+
+/** Tells the back end and the trackers what the phone allows. */
+export async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<void> {
+  const { dispatch, getState } = StoreProviderService.getStore();
+  const profile = UserSelector.getUserProfile(getState()) ?? undefined;
+  dispatch(AnalyticsActions.trackCDPEvent({ profile, push_notification_subscription: isAllowed }));
+  await NotificationManager.updateNotificationStatusToServer(isAllowed);
+}
+
+/** Reads what the phone allows, and tells everybody who asks for it. */
+export const followPermission = (): Promise<boolean> =>
+  new Promise((resolve, reject) => {
+    const callback = ({ status }: { status: boolean }) =>
+      tellWhetherMessagesMayCome(status).then(() => resolve(status), reject);
+    StoreProviderService.getStore().dispatch(NotificationsActions.getNotificationsEnableStatus({ callback }));
+  });
+
+/** The phone asks once only; later its own settings decide. */
+export async function allowMessages(): Promise<void> {
+  const { hasPrompted, notificationsEnabled } = await NotificationManager.getPermissionSubscriptionState();
+  if (!notificationsEnabled) {
+    await (hasPrompted ? openPushSettings() : NotificationManager.promptForPushNotification());
+    await switchPush(true);
+  }
+  await reportSwitch(await followPermission());
+}
+
+export async function stopMessages(): Promise<void> {
+  await switchPush(false);
+  await reportSwitch(await followPermission());
+}
+
+const reportSwitch = async (isOn: boolean): Promise<void> => {
+  StoreProviderService.getStore().dispatch(AnalyticsActions.trackEnableDisablePN(isOn));
+};

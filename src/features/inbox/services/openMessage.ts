@@ -1,0 +1,30 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { trackCampaignURL } from '@/features/analytics/services/campaigns';
+import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
+import { isHybris } from '@/root';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { Logger } from '@/utils/Logger';
+import { BloomreachNotifications } from '../models/BloomreachNotifications';
+import { NotificationsActions } from '../state/NotificationsActions';
+import { engagementInbox, moengageInbox } from './inboxKits';
+import type { InboxMessage } from './NotificationRepository';
+
+/** What trackers call the place where messages are read. */
+export const INBOX_SCREEN = 'notification';
+
+const markAsRead = (message: InboxMessage): Promise<void> =>
+  message instanceof BloomreachNotifications
+    ? engagementInbox.markAsRead(message)
+    : moengageInbox.markAsRead(message);
+
+/** A message counts as read once it was pressed, also when it leads nowhere or its kit is down. */
+export async function openMessage(message: InboxMessage): Promise<void> {
+  const { campaignURL, link, read } = message;
+  const isStrict = !isHybris || ConfigHelper.isShouldValidateTrackingObject();
+  if (campaignURL) trackCampaignURL(campaignURL, INBOX_SCREEN, isStrict);
+  if (!read) await markAsRead(message).catch((error) => Logger.info('A message stays unread', error));
+  if (link) DeeplinkHandler.getInstance().handleDeeplinkURL(link);
+  const { dispatch } = StoreProviderService.getStore();
+  dispatch(NotificationsActions.getNotifications());
+  dispatch(NotificationsActions.getNotificationsCount());
+}

@@ -1,0 +1,27 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { BloomreachNotifications } from '../models/BloomreachNotifications';
+import { Notifications } from '../models/Notifications';
+import type { InboxMessage } from '../services/NotificationRepository';
+import type { NotificationState } from './notificationReducer';
+
+interface State {
+  notification: NotificationState;
+}
+
+export const NotificationSelector = {
+  getNotificationsState: createSelector(
+    ({ notification }: State) => notification.notifications,
+    (list): InboxMessage[] | null =>
+      list?.map(({ isEngagement, json }) =>
+        isEngagement
+          ? ObjectMapper.deserialize(BloomreachNotifications, json)
+          : ObjectMapper.deserialize(Notifications, json),
+      ) ?? null,
+  ),
+  getNotificationLoadingState: ({ notification }: State) => notification.loaders.notifications,
+  getNotificationErrorState: ({ notification }: State) => notification.error.notifications,
+  getNotificationCountState: ({ notification }: State) => notification.unReadCount,
+  getNotificationEnableLoadingState: ({ notification }: State) => notification.loaders.isEnable,
+  getNotificationEnable: ({ notification }: State) => notification.isEnable,
+};

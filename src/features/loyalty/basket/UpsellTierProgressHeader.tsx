@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+import { Touchable } from '@/components/button/Touchable';
+import { LinearGradient } from '@/components/image/LinearGradient';
+import { Popover } from '@/components/modal/Popover';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { IGA4EventCustomEvents as GA4, GAActions, GALabel } from '@/utils/AppConstants';
+import { priceText } from '@/utils/priceText';
+import { TierProgress } from '../components/TierProgress';
+import { TierWords } from '../components/TierWords';
+import { useMembership } from '../hooks/useMembership';
+import { memberFacts } from '../memberFacts';
+import { nextTierOf } from '../order/OrderStanding';
+import { OvantiUserTierUtils } from '../tierLook';
+import { type BasketWorth, basketWords } from './basketWords';
+
+/** Heads the page before the checkout that suggests a little more: what it would do for the member's tier. */
+export function UpsellTierProgressHeader(basket: BasketWorth) {
+  const { t } = useTranslation();
+  const store = useStore();
+  const { loyalty } = useMembership();
+  const [isExplaining, setExplaining] = useState(false);
+  const icon = useRef<View>(null);
+  const words = loyalty && basketWords(loyalty, basket);
+  if (!loyalty?.isLinkedToUser || !words) return null;
+
+  const { tierStatus, nextTierName, tierActivity, pendingTranxCount } = loyalty;
+  const colour = OvantiUserTierUtils.getTierInk(tierStatus);
+  const explain = () => {
+    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upsell_popup_clicked, {
+      ...memberFacts(store.getState() as never),
+      basket_value: basket.worth,
+      upsell_type: pendingTranxCount === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
+      button_clicked: GAActions.infoButton,
+    });
+    setExplaining(true);
+  };
+  return (
+    <LinearGradient
+      colors={OvantiUserTierUtils.getTierGradient(tierStatus)}
+      towards="end"
+      style={styles.band}
+      testID="upsellTierHeader"
+    >
+      <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
+      <View style={styles.fill}>
+        <View style={styles.row}>
+          <View style={styles.words}>
+            <TierWords {...words} colour={colour} type="medium" testID="txtUpsellTier" />
+          </View>
+          <View ref={icon}>
+            <Touchable
+              role="button"
+              aria-label={t('myAccount:whatCounts')}
+              onPress={explain}
+              hitSlop={12}
+              testID="btnWhatCounts"
+            >
+              <FontIcon name="Info-circle" size={18} color={colour} />
+            </Touchable>
+          </View>
+        </View>
+        <TierProgress
+          userTier={tierStatus}
+          processedTransactionCount={loyalty.processedTranxCount}
+          pendingTransactionCount={pendingTranxCount}
+          nextTier={nextTierOf(tierStatus, nextTierName, tierActivity)}
+          isCbccUser={loyalty.isCBCCUser}
+        />
+      </View>
+      <Popover isVisible={isExplaining} from={icon} onRequestClose={() => setExplaining(false)}>
+        <View style={styles.bubble}>
+          <Text textType="bold">{t('myAccount:whatCounts')}</Text>
+          <Text type="small">
+            {t('myAccount:whatCountsText', { amount: priceText(basket.threshold ?? 0) })}
+          </Text>
+        </View>
+      </Popover>
+    </LinearGradient>
+  );
+}
+
+const styles = createStyles(({ layout }) => ({
+  band: { flexDirection: 'row', gap: 12, paddingHorizontal: layout.screenPadding, paddingVertical: 16 },
+  coin: { width: 40, height: 40 },
+  fill: { flex: 1, gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1 },
+  bubble: { gap: 4, padding: 14, maxWidth: 280 },
+}));

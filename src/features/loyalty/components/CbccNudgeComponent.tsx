@@ -1,0 +1,101 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { LinearGradient } from '@/components/image/LinearGradient';
+import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import { useMembership } from '../hooks/useMembership';
+
+interface Props {
+  /** What paying with the card would add here; with one or none the card itself is praised. */
+  cbccOvantiPoints?: number;
+  /** Where the shopper comes from, for the card's page. */
+  isFrom: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Points at the bank's card. Whoever has it hears only what it adds here. */
+export function CbccNudgeComponent({ cbccOvantiPoints = 0, isFrom, containerStyle }: Props) {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const { loyalty } = useMembership();
+  const hasPoints = cbccOvantiPoints > 1;
+  if (!ConfigHelper.isNordanCobrandCardEnabled() || (loyalty?.isCBCCUser && !hasPoints)) return null;
+  return (
+    <View style={[styles.banner, !hasPoints && styles.tighter, containerStyle]} testID="cardNudge">
+      <Picture source={ConfigHelper.getCbccNudgeBackgroundImage()} resizeMode="cover" style={styles.ground} />
+      <View style={styles.shade} />
+      <View style={styles.words}>
+        <Text style={styles.ink}>
+          {t(hasPoints ? 'myAccount:earn' : 'myAccount:get')}
+          <Text textType="bold" style={styles.gold}>
+            {hasPoints ? t('myAccount:extraOvanti', { ovantis: cbccOvantiPoints }) : t('myAccount:valueBack')}
+          </Text>
+          {t(hasPoints ? 'myAccount:useCreditCard' : 'myAccount:nordanCard')}
+        </Text>
+        {!hasPoints && (
+          <Touchable
+            role="button"
+            hitSlop={10}
+            onPress={() => navigate(RouteNames.cbccLandingScreen, { isFrom })}
+            style={styles.button}
+            testID="btnKnowMore"
+          >
+            <LinearGradient colors={theme.colors.goldGradient} towards="end" style={styles.gradient}>
+              <Text type="small" textType="bold" style={styles.dark}>
+                {t('myAccount:knowMoreText')}
+              </Text>
+            </LinearGradient>
+          </Touchable>
+        )}
+      </View>
+      <View>
+        <Picture source={ConfigHelper.getCbccCardUrl()} resizeMode="contain" style={styles.card} />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginHorizontal: layout.screenPadding,
+    paddingHorizontal: 16,
+    paddingVertical: 16,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  tighter: { paddingVertical: 12 },
+  ground: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 },
+  shade: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    opacity: 0.82,
+    backgroundColor: colors.jaguar,
+  },
+  words: { flex: 1, gap: 8 },
+  ink: { color: colors.white },
+  gold: { color: colors.goldenYellow1 },
+  dark: { color: colors.jaguar },
+  button: { alignSelf: 'flex-start' },
+  gradient: {
+    minWidth: 112,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 6,
+  },
+  card: { width: 114, height: 72 },
+}));

@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { Text } from '@/components/text/Text';
+import type { InboxMessage } from '@/features/inbox/services/NotificationRepository';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  message: InboxMessage;
+  onPress: () => void;
+}
+
+/** One message; a new one has a dot and a heavier title. */
+export function MessageCard({ message, onPress }: Props) {
+  const { t } = useTranslation();
+  const { heading, description, date, imageURL, read } = message;
+  const words = [!read && t('myAccount:newMessage'), heading, description, date].filter(Boolean).join(', ');
+  return (
+    <Touchable aria-label={words} onPress={onPress} style={styles.card} testID="notification">
+      <View style={[styles.dot, read && styles.none]} />
+      <View style={styles.words}>
+        <Text textType={read ? 'medium' : 'bold'}>{heading}</Text>
+        {description !== '' && (
+          <Text type="small" style={styles.quiet}>
+            {description}
+          </Text>
+        )}
+        {date !== '' && (
+          <Text type="smaller" style={styles.quiet}>
+            {date}
+          </Text>
+        )}
+      </View>
+      {imageURL !== '' && <Picture source={{ uri: imageURL }} style={styles.picture} />}
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    marginHorizontal: layout.screenPadding,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, marginTop: 7, backgroundColor: colors.deepRed },
+  none: { opacity: 0 },
+  words: { flex: 1, gap: 4 },
+  quiet: { color: colors.gray },
+  picture: { width: 64, height: 64, borderRadius: 8 },
+}));

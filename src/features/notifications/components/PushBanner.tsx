@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+/** Above the messages, for whoever would not hear of the next one. */
+export function PushBanner({ onAllow }: { onAllow: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.banner} testID="notifTestId">
+      <View style={styles.words}>
+        <Text type="large" textType="bold">
+          {t('common:notificationTitle')}
+        </Text>
+        <Text type="small" style={styles.quiet}>
+          {t('common:notificationDescription')}
+        </Text>
+        <Button
+          title={t('common:enableNotification')}
+          size="small"
+          viewClassName="checkout:ctaButton"
+          onPress={onAllow}
+          containerStyle={styles.button}
+          testIdButton="btnStartEnablePushNotificationsScreen"
+          testIdTitle="txtStartEnablePushNotificationsScreen"
+        />
+      </View>
+      <Picture source={Images.notificationBellIcon} resizeMode="contain" style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    marginHorizontal: layout.screenPadding,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  words: { flex: 1, gap: 8 },
+  quiet: { color: colors.gray },
+  button: { alignSelf: 'flex-start' },
+  picture: { width: '20%', height: 64 },
+}));

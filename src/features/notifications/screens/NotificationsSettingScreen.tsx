@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ToggleSwitch } from '@/components/form/ToggleSwitch';
+import { Text } from '@/components/text/Text';
+import { allowMessages, followPermission, stopMessages } from '@/features/inbox/services/messagesMayCome';
+import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
+import { AccountPage } from '@/features/myAccount/components/AccountPage';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { Logger } from '@/utils/Logger';
+
+/** Whether the shop's messages come to this phone. */
+export function NotificationsSettingScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const isAllowed = useSelector(NotificationSelector.getNotificationEnable);
+  const [isBusy, setBusy] = useState(false);
+  // The phone's own settings may have changed it.
+  useEffect(() => {
+    const look = () => {
+      followPermission().catch((error) => Logger.info('Nobody was told whether messages may come', error));
+    };
+    look();
+    return navigation.addListener('focus', look);
+  }, [navigation]);
+
+  const turn = async (isOn: boolean) => {
+    setBusy(true);
+    try {
+      await (isOn ? allowMessages() : stopMessages());
+    } catch (error) {
+      Logger.warn('The back end does not know whether messages may come', error);
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  return (
+    <AccountPage title={t('myAccount:notificationSettings')} onBackPress={navigation.goBack}>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <Text textType="bold">{t('myAccount:pushNotifications')}</Text>
+          <Text type="small" style={styles.quiet}>
+            {t('myAccount:pushNotificationsText')}
+          </Text>
+        </View>
+        <ToggleSwitch
+          aria-label={t('myAccount:pushNotifications')}
+          value={isAllowed}
+          disabled={isBusy}
+          onToggle={turn}
+          testID="togglePush"
+        />
+      </View>
+    </AccountPage>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    marginHorizontal: layout.screenPadding,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  words: { flex: 1, gap: 4 },
+  quiet: { color: colors.gray },
+}));

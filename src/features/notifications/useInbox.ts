@@ -1,0 +1,52 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { followPermission } from '@/features/inbox/services/messagesMayCome';
+import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
+import { NotificationsActions } from '@/features/inbox/state/NotificationsActions';
+import type { LookUp } from '@/features/loyalty/services/LoyaltyGatewayTypes';
+import { lookUpOwnNumber } from '@/features/loyalty/services/offerMembership';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { AccountEnquiryStatus } from '@/models/Loyalty';
+import { visitNow } from '@/store/visit';
+import { Logger } from '@/utils/Logger';
+
+/** The shopper's messages and what may be offered beside them, read anew whenever the page comes forward. */
+export function useInbox() {
+  const dispatch = useDispatch();
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const messages = useSelector(NotificationSelector.getNotificationsState);
+  const error = useSelector(NotificationSelector.getNotificationErrorState);
+  const isAllowed = useSelector(NotificationSelector.getNotificationEnable);
+  const [found, setFound] = useState<LookUp>();
+
+  const load = useCallback(() => {
+    dispatch(NotificationsActions.getNotifications());
+    dispatch(NotificationsActions.getNotificationsCount());
+  }, [dispatch]);
+
+  useFocusEffect(
+    useCallback(() => {
+      setFound(undefined);
+      if (!isSignedIn) return;
+      load();
+      const isOver = visitNow();
+      const asLog = (name: string) => (reason: unknown) => Logger.info(name, reason);
+      followPermission().catch(asLog('Nobody was told whether messages may come'));
+      lookUpOwnNumber().then(
+        (membership) => !isOver() && setFound(membership),
+        asLog('Nobody knows of a membership'),
+      );
+    }, [isSignedIn, load]),
+  );
+
+  return {
+    isSignedIn,
+    messages,
+    /** What was loaded before stays readable. */
+    error: messages ? null : error,
+    isAllowed,
+    unlinked: found?.accountEnquiryResult === AccountEnquiryStatus.UnLinkedAccount ? found : undefined,
+    load,
+  };
+}

@@ -1,0 +1,47 @@
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { useTranslation } from '@/i18n/useTranslation';
+import { priceText } from '@/utils/priceText';
+import { SheetPage } from '../activation/SheetPage';
+
+interface Props {
+  shouldShow: boolean;
+  /** What the wallet would pay of the basket. */
+  amount: number;
+  onActivatePress: () => void;
+  onCreateLaterPress: () => void;
+}
+
+/** Money is waiting for a shopper whose wallet was never opened. */
+export function OvantiPayBasketPopUp({ shouldShow, amount, onActivatePress, onCreateLaterPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheetModal
+      isModalVisible={shouldShow}
+      onCloseModal={onCreateLaterPress}
+      aria-label={t('ovantiPayWallet:activateOvantiPay')}
+      testID="walletPopUp"
+      content={
+        <SheetPage
+          title={t('ovantiPayWallet:moneyWaits', { amount: priceText(amount) })}
+          text={t('ovantiPayWallet:moneyWaitsText')}
+          onClose={onCreateLaterPress}
+        >
+          <Button
+            title={t('ovantiPayWallet:activateCTA')}
+            viewClassName="checkout:ctaButton"
+            onPress={onActivatePress}
+            testIdButton="btnActivateFromBasket"
+          />
+          <Button
+            type="link"
+            title={t('ovantiPayWallet:notNow')}
+            textClassName="checkout:ctaText"
+            onPress={onCreateLaterPress}
+            testIdButton="btnActivateLater"
+          />
+        </SheetPage>
+      }
+    />
+  );
+}

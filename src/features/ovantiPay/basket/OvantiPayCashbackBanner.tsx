@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+
+interface Props {
+  amount: number;
+  /** The shopper has a wallet in which it can arrive. */
+  isOvantiPay: boolean;
+  isUserLoggedIn: boolean;
+}
+
+/** What of a basket comes back later. */
+export function OvantiPayCashbackBanner({ amount, isOvantiPay, isUserLoggedIn }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.banner} testID="cashbackBanner">
+      <View style={styles.row}>
+        <Text textType="bold" style={[styles.good, styles.fill]}>
+          {t('ovantiPayWallet:cashbackAmount')}
+        </Text>
+        <Text textType="bold" style={styles.good} testID="txtCashback">
+          {priceText(amount)}
+        </Text>
+      </View>
+      {!isOvantiPay && (
+        <Text type="small" textType="bold">
+          {t(
+            isUserLoggedIn
+              ? 'ovantiPayWallet:basketCbBannerNotLinked'
+              : 'ovantiPayWallet:basketCbBannerGuestUser',
+          )}
+        </Text>
+      )}
+      <Text type="small" style={styles.quiet}>
+        {t('ovantiPayWallet:basketCbBannerDesc')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  banner: { gap: 4 },
+  row: { flexDirection: 'row', gap: 12 },
+  fill: { flex: 1 },
+  good: { color: colors.emerald },
+  quiet: { color: colors.gray },
+}));

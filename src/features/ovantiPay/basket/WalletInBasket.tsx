@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Card } from '@/components/wrappers/Card';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { OvantiPayWalletActivateModal } from '../activation/OvantiPayWalletActivateModal';
+import { OvantiPayActions } from '../state/OvantiPayActions';
+import { OvantiPaySelector } from '../state/OvantiPaySelector';
+import { OvantiPayBalanceStripBasket } from './OvantiPayBalanceStripBasket';
+import { OvantiPayBasketPopUp } from './OvantiPayBasketPopUp';
+import { OvantiPayCashbackBanner } from './OvantiPayCashbackBanner';
+
+interface Props {
+  /** What is left to pay for the basket. */
+  basketValue: number;
+  /** The wallet has paid a part of it already. */
+  isWalletUsed: boolean;
+  /** What of it comes back later. */
+  cashback: number;
+}
+
+/** The shopper's wallet and this basket: what it would pay, what it would get, and the way to have one. */
+export function WalletInBasket({ basketValue, isWalletUsed, cashback }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { navigate } = useAppNavigation();
+  const isFocused = useIsFocused();
+  const { isSignedIn, loyalty } = useMembership();
+  const wallet = useSelector(OvantiPaySelector.getOvantiPayBalance);
+  const isStripWanted = useSelector(RecommendationSelector.isWalletStripShown);
+  const wasInvited = useSelector(OvantiPaySelector.getOvantiPayBasketPopShown);
+  const [isActivating, setActivating] = useState(false);
+  const isOffered = isSignedIn && ConfigHelper.isOvantiPayWallet();
+  useEffect(() => {
+    if (isOffered) dispatch(OvantiPayActions.getOvantiPayBalance());
+  }, [isOffered, dispatch]);
+
+  const balance = wallet?.walletBalance ?? 0;
+  const isOpen = wallet?.isOvantiPay === true;
+  const mayPay =
+    isOffered && isOpen && !isWalletUsed && balance >= ConfigHelper.getbasketOvantiPayStripThreshold();
+  useEffect(() => {
+    if (mayPay) dispatch(RecommendationActions.getExperienceForOvantiPayStripBasket());
+  }, [mayPay, dispatch]);
+
+  const waiting = Math.min(balance, basketValue);
+  const isInvited =
+    isHybris &&
+    isFocused &&
+    isOffered &&
+    !wasInvited &&
+    wallet?.isOvantiPay === false &&
+    loyalty !== null &&
+    !loyalty.isAccountCreationInProgress &&
+    waiting > ConfigHelper.ovantiBasketPopUpMinThreshold();
+  const answer = () => dispatch(OvantiPayActions.setOvantiPayBasketPopShown(true));
+
+  const hasStrip = mayPay && isStripWanted && balance > 0;
+  return (
+    <>
+      {(hasStrip || cashback > 0) && (
+        <Card testID="walletInBasket">
+          {cashback > 0 && (
+            <OvantiPayCashbackBanner amount={cashback} isOvantiPay={isOpen} isUserLoggedIn={isSignedIn} />
+          )}
+          {hasStrip && <OvantiPayBalanceStripBasket ovantiPayBalance={balance} basketValue={basketValue} />}
+        </Card>
+      )}
+      <OvantiPayBasketPopUp
+        shouldShow={isInvited}
+        amount={waiting}
+        onActivatePress={() => {
+          answer();
+          AnalyticsServiceHelper.trackEvent({
+            event: GAEvents.ovantiPay,
+            eventAction: GAActions.activationInitiated,
+            eventLabel: GALabel.basket,
+          });
+          setActivating(true);
+        }}
+        onCreateLaterPress={() => {
+          answer();
+          AlertHelper.success({ message: t('ovantiPayWallet:activateLaterToast') });
+        }}
+      />
+      <OvantiPayWalletActivateModal
+        isVisible={isActivating}
+        origin="basket"
+        onDismiss={() => setActivating(false)}
+        onViewWallet={() => navigate(RouteNames.ovantiPayWalletScreen, { isOvantiPay: true })}
+      />
+    </>
+  );
+}

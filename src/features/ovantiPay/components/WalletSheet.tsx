@@ -1,0 +1,96 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { type ImageName, Images } from '@/theme/images/Images';
+import { OvantiPayBaseModalView } from './OvantiPayBaseModalView';
+
+/** A label, and what stands behind it. */
+export type Detail = [label: TextKey, value: string];
+
+export type Explained = 'balance' | 'expiry' | 'spending' | 'brand';
+
+const TITLES: Record<Explained, TextKey> = {
+  balance: 'ovantiPayWallet:totalWalletBalanceTitle',
+  expiry: 'ovantiPayWallet:balanceExpiryTitle',
+  spending: 'ovantiPayWallet:spendingTitle',
+  brand: 'ovantiPayWallet:brandCredits',
+};
+const POINTS: Record<Exclude<Explained, 'spending'>, TextKey[]> = {
+  balance: ['ovantiPayWallet:totalWalletBalanceSub'],
+  expiry: ['ovantiPayWallet:expiryInfoPoint1', 'ovantiPayWallet:expiryInfoPoint2'],
+  brand: ['ovantiPayWallet:cashbackBrandLockedTex'],
+};
+const PLACES: [icon: ImageName, title: TextKey, text: TextKey][] = [
+  ['smallshopalt', 'ovantiPayWallet:onlineInstore', 'ovantiPayWallet:onlineInstoreDesc'],
+  ['internet', 'ovantiPayWallet:onlineOnly', 'ovantiPayWallet:onlineOnlyDesc'],
+];
+
+function Explanation({ of }: { of: Explained }) {
+  const { t } = useTranslation();
+  if (of !== 'spending') {
+    return POINTS[of].map((point) => (
+      <Text key={point}>{`${POINTS[of].length > 1 ? '•  ' : ''}${t(point)}`}</Text>
+    ));
+  }
+  return PLACES.map(([icon, title, text]) => (
+    <View key={icon} style={styles.place}>
+      <Picture source={Images[icon]} resizeMode="contain" style={styles.icon} />
+      <View style={styles.fill}>
+        <Text textType="bold">{t(title)}</Text>
+        <Text type="small" style={styles.quiet}>
+          {t(text)}
+        </Text>
+      </View>
+    </View>
+  ));
+}
+
+const Details = ({ rows }: { rows: readonly Detail[] }) => {
+  const { t } = useTranslation();
+  return rows.map(([label, value]) => (
+    <View key={label} style={styles.row}>
+      <Text style={[styles.fill, styles.quiet]}>{t(label)}</Text>
+      <Text textType="bold">{value}</Text>
+    </View>
+  ));
+};
+
+export type SheetContent = Explained | { title: string; details: readonly Detail[] };
+
+interface Props {
+  /** What is to be said; nothing closes the sheet. */
+  shown?: SheetContent;
+  onClose: () => void;
+}
+
+/** What the wallet's figures mean, or all that is known of one of them. */
+export function WalletSheet({ shown, onClose }: Props) {
+  const { t } = useTranslation();
+  if (!shown) return null;
+  const isExplained = typeof shown === 'string';
+  return (
+    <OvantiPayBaseModalView
+      shouldShow
+      title={isExplained ? t(TITLES[shown]) : shown.title}
+      onClosePress={onClose}
+      contentView={isExplained ? <Explanation of={shown} /> : <Details rows={shown.details} />}
+    />
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  place: { flexDirection: 'row', gap: 12 },
+  icon: { width: 32, height: 32 },
+  fill: { flex: 1 },
+  quiet: { color: colors.gray },
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderColor: colors.veryLightGray,
+  },
+}));

@@ -1,0 +1,17 @@
+import { I18nService } from '@/i18n/I18nService';
+import { priceText } from '@/utils/priceText';
+import type { IndividualTransaction } from '../models/walletHistory';
+import type { SheetContent } from './WalletSheet';
+
+/** All that is known of one movement. */
+export function movementDetails(movement: IndividualTransaction): SheetContent {
+  const { isSpent, amount, formattedOrderNumber, formattedTransactionDate } = movement;
+  return {
+    title: I18nService.t(isSpent ? 'ovantiPayWallet:moneyOut' : 'ovantiPayWallet:moneyIn'),
+    details: [
+      ['ovantiPayWallet:amount', priceText(amount.value)],
+      ['ovantiPayWallet:when', formattedTransactionDate],
+      ['ovantiPayWallet:number', `\u2066${formattedOrderNumber}\u2069`],
+    ],
+  };
+}

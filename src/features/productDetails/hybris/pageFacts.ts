@@ -1,0 +1,24 @@
+import type { LayoutChangeEvent } from 'react-native';
+import type { ProductDetail } from '@/models/ProductDetail';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import type { useProductDetails } from './useProductDetails';
+
+/** What the sections of the page are made of. All that is said of price, stock and offers comes from the variant. */
+export interface PageFacts {
+  page: ReturnType<typeof useProductDetails>;
+  product: ProductDetail;
+  /** The chosen colour, with the chosen size in it. */
+  variant: ProductDetail;
+  /** Code of what is chosen, as it is sold. */
+  article: string;
+  isThere: boolean;
+  canBeBought: boolean;
+  navigation: AppNavigation;
+  openLink: (address: string) => void;
+  writeReview: () => void;
+  /** For a section to which others lead. */
+  mark: (place: Place) => (event: LayoutChangeEvent) => void;
+  goTo: (place: Place) => void;
+}
+
+export type Place = 'look' | 'reviews';

@@ -1,0 +1,32 @@
+import type { SectionRow } from '@/components/wrappers/SectionTable';
+import type { PageFacts } from './pageFacts';
+import { Choices } from './sections/Choices';
+import { Delivery } from './sections/Delivery';
+import { Look } from './sections/Look';
+import { Promotions, SaleTimer, Voucher } from './sections/Offers';
+import { Overview } from './sections/Overview';
+import { Packages } from './sections/Packages';
+import { Reviews } from './sections/Reviews';
+import { SellingPoints } from './sections/SellingPoints';
+import { Suggestions } from './sections/Suggestions';
+import { WaysToBuy } from './sections/WaysToBuy';
+
+/** A product's page from its choices on, in this order. */
+export const pageSections: SectionRow<PageFacts>[] = [
+  { name: 'sale timer', Section: SaleTimer },
+  { name: 'promotions', Section: Promotions },
+  { name: 'voucher', Section: Voucher, isDue: ({ canBeBought }) => canBeBought },
+  { name: 'choices', Section: Choices },
+  { name: 'package', Section: Packages, isDue: ({ page }) => page.look.parts.length > 0 },
+  { name: 'delivery', Section: Delivery },
+  {
+    name: 'ways to buy',
+    Section: WaysToBuy,
+    isDue: ({ canBeBought, isThere }) => canBeBought && isThere,
+  },
+  { name: 'selling points', Section: SellingPoints },
+  { name: 'overview', Section: Overview },
+  { name: 'look', Section: Look },
+  { name: 'reviews', Section: Reviews },
+  { name: 'suggestions', Section: Suggestions },
+];

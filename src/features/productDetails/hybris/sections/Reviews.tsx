@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSection';
+import { useVotedReviews } from '../../hooks/useVotedReviews';
+import type { PageFacts } from '../pageFacts';
+
+/** What shoppers say about it. */
+export function Reviews({ product, mark, writeReview }: PageFacts) {
+  const voted = useVotedReviews(product.reviews);
+  const { averageRating: average, numberOfReviews, reviewSummary: counts } = product;
+  const stars = [
+    counts.oneStartRatingCount,
+    counts.twoStartRatingCount,
+    counts.threeStartRatingCount,
+    counts.fourStartRatingCount,
+    counts.fiveStartRatingCount,
+  ];
+  return (
+    <View onLayout={mark('reviews')}>
+      <ProductReviewsSection
+        facts={{ average, stars, ratings: counts.totalReview || numberOfReviews }}
+        {...voted}
+        onWriteAReviewPress={writeReview}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,69 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { ClickEvents } from '@/features/experiments/vocabulary';
+import { AlgoliaConstants } from '@/utils/AppConstants';
+import { StringUtils } from '@/utils/StringUtils';
+
+const { CATEGORY_PATH, CATEGORY_SEPARATOR, CATEGORY_NAME_SEPARATOR } = AlgoliaConstants;
+const decode = StringUtils.safeDecodeURIComponent;
+
+export interface Suggestion {
+  title: string;
+  /** Address of the listing. */
+  url: string;
+  /** What the engine is told of a press. */
+  event?: string;
+}
+
+interface Subject {
+  category?: { code: string; name: string; url: string };
+  brand: string;
+  colour: string;
+  size: string;
+}
+
+/** The category around another one, as its address tells: "/Women/Shoes/c/women-shoes". */
+export function parentOf(url = ''): { name: string; url: string } | undefined {
+  if (!url.includes(CATEGORY_PATH)) return undefined;
+  const [head, tail = ''] = url.split(CATEGORY_PATH);
+  const name = head.includes(CATEGORY_SEPARATOR) ? decode(head.split(CATEGORY_SEPARATOR).at(-2) ?? '') : '';
+  const end = tail.lastIndexOf(CATEGORY_NAME_SEPARATOR);
+  return name && end > 0 ? { name, url: decode(CATEGORY_PATH + tail.slice(0, end)) } : undefined;
+}
+
+const search = (words: string, ...facets: [key: string, value: string][]): string =>
+  `/search?q=${encodeURIComponent([words, ...facets.flat()].join(':'))}`;
+
+/** Listings around a product, from the widest one on. */
+export function suggestionsFor({ category, brand, colour, size }: Subject): Suggestion[] {
+  const parent = parentOf(category?.url);
+  const inCategory: [string, string] = ['allCategories', category?.code ?? ''];
+  const ofBrand: [string, string] = [ConfigHelper.getManufacturerName(), brand];
+  const all: (Suggestion | undefined | '')[] = [
+    parent && {
+      title: parent.name,
+      url: parent.url,
+      event: ClickEvents.DYNAMIC_SUGGESTION_PARENT_CATEGORY,
+    },
+    category && { title: category.name, url: CATEGORY_PATH + category.code },
+    category &&
+      colour && {
+        title: `${category.name} · ${colour}`,
+        url: search(colour, inCategory),
+        event: ClickEvents.DYNAMIC_SUGGESTION_CURENT_CATEGORY_COLOR,
+      },
+    category &&
+      size && {
+        title: `${category.name} · ${size}`,
+        url: search('', inCategory, ['sizeAll', size]),
+        event: ClickEvents.DYNAMIC_SUGGESTION_CURENT_CATEGORY_SIZE,
+      },
+    brand && { title: brand, url: search('', ofBrand) },
+    category &&
+      brand && {
+        title: `${category.name} · ${brand}`,
+        url: search('', inCategory, ofBrand),
+        event: ClickEvents.DYNAMIC_SUGGESTION_CUR_CATEGORY_BRAND,
+      },
+  ];
+  return all.filter((suggestion): suggestion is Suggestion => Boolean(suggestion));
+}

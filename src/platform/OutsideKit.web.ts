@@ -1,0 +1,18 @@
+import { sendEntry } from './browser/sendEvent';
+
+const PATIENCE = 10_000;
+
+/** Asks a kit of another company, such as a phone's host app carries. */
+export async function askKit<Answer>(kit: string, operation: string, ...facts: unknown[]): Promise<Answer> {
+  const answer = await fetch(`/svc/kits/${kit}`, {
+    method: 'POST',
+    signal: AbortSignal.timeout(PATIENCE),
+    body: JSON.stringify({ operation, facts }),
+  });
+  if (!answer.ok) throw new Error(`${kit} did not answer`);
+  return (await answer.json()) as Answer;
+}
+
+/** Tells a kit something. Nobody waits, and what one kit does with it harms nobody. */
+export const tellKit = (kit: string, operation: string, ...facts: unknown[]): void =>
+  sendEntry({ kit, operation, facts });

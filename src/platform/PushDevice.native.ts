@@ -1,0 +1,17 @@
+import { Platform } from 'react-native';
+import { hostModule } from './hostModule';
+
+interface DeviceHost {
+  getOneSignalUserId(): Promise<string>;
+  getDeviceSerialNumber(): Promise<string>;
+}
+
+const host = () => hostModule<DeviceHost>('Onesignal');
+
+/** By what the senders of messages know this phone. */
+export const PushDevice = {
+  getUserId: async (): Promise<string> => (await host()?.getOneSignalUserId()) ?? '',
+  /** Only Android phones tell it. */
+  getSerialNumber: async (): Promise<string> =>
+    (Platform.OS === 'android' && (await host()?.getDeviceSerialNumber())) || '',
+};

@@ -1,0 +1,6 @@
+import { Device } from './Device';
+
+export const PushDevice = {
+  getUserId: Device.getUniqueId,
+  getSerialNumber: async (): Promise<string> => (Device.os === 'android' ? Device.getUniqueId() : ''),
+};

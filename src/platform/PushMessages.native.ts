@@ -1,0 +1,12 @@
+import { DeviceEventEmitter } from 'react-native';
+import type { OpenedPush } from './PushMessagesTypes';
+
+export type { OpenedPush } from './PushMessagesTypes';
+
+/** The messages that the phone shows for the app. */
+export const PushMessages = {
+  onOpened(take: (push: OpenedPush) => void): () => void {
+    const events = DeviceEventEmitter.addListener('pushOpened', take);
+    return () => events.remove();
+  },
+};

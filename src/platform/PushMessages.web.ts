@@ -1,0 +1,32 @@
+import { type Arrivals, arrive, onArrival } from './browser/arrivals';
+import { showPushCard } from './browser/pushCard';
+import { pushSubscription } from './browser/pushSubscription';
+import type { OpenedPush } from './PushMessagesTypes';
+
+export type { OpenedPush } from './PushMessagesTypes';
+
+function show({ title, text }: Arrivals['push'], onPress: () => void): void {
+  const isUnseen = document.visibilityState === 'hidden';
+  if (!isUnseen || globalThis.Notification?.permission !== 'granted') {
+    showPushCard(title, text, onPress);
+    return;
+  }
+  const notification = new Notification(title, { body: text });
+  notification.onclick = () => {
+    window.focus();
+    notification.close();
+    onPress();
+  };
+}
+
+/** A card over the page. Behind other windows it would not be seen: there the browser's own notifications come. */
+export const PushMessages = {
+  onOpened: (take: (push: OpenedPush) => void): (() => void) =>
+    onArrival('push', (push) => {
+      if (!pushSubscription.isOn()) return;
+      show(push, () => {
+        take({ url: push.url, campaign: push.campaign });
+        if (push.url) arrive('link', { url: push.url });
+      });
+    }),
+};

@@ -1,0 +1,43 @@
+import type { AttributedLink } from '../AttributedLinksTypes';
+
+/** What the sandbox's panel brings to the phone. */
+export interface Arrivals {
+  link: { url: string };
+  attributed: AttributedLink;
+  push: { title: string; text: string; url: string; campaign: string };
+}
+
+type Take<Kind extends keyof Arrivals> = (arrival: Arrivals[Kind]) => void;
+
+const takers = new Map<string, Set<Take<never>>>();
+/** What came before anybody took its kind. */
+const waiting = new Map<string, unknown[]>();
+let stream: EventSource | undefined;
+
+export function arrive<Kind extends keyof Arrivals>(kind: Kind, arrival: Arrivals[Kind]): void {
+  const those = takers.get(kind);
+  if (those?.size) for (const take of those) take(arrival as never);
+  else waiting.set(kind, [...(waiting.get(kind) ?? []), arrival]);
+}
+
+/** All kinds share one connection: a browser has few. It ends with its last listener. */
+export function onArrival<Kind extends keyof Arrivals>(kind: Kind, take: Take<Kind>): () => void {
+  const those = takers.get(kind) ?? new Set();
+  takers.set(kind, those.add(take));
+  for (const arrival of waiting.get(kind) ?? []) take(arrival as Arrivals[Kind]);
+  waiting.delete(kind);
+
+  if (!stream) {
+    stream = new EventSource('/svc/phone/stream');
+    stream.onmessage = ({ data }) => {
+      const { kind: its, ...arrival } = JSON.parse(data);
+      arrive(its, arrival);
+    };
+  }
+  return () => {
+    those.delete(take);
+    if ([...takers.values()].some(({ size }) => size > 0)) return;
+    stream?.close();
+    stream = undefined;
+  };
+}
