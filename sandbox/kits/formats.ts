@@ -118,6 +118,8 @@ const formats: Record<string, Record<string, Check>> = {
     capture: named,
     identify: named,
     reset: () => undefined,
+    startCapture: () => undefined,
+    stopCapture: () => undefined,
     flush: () => undefined,
   },
 };
