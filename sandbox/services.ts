@@ -9,6 +9,7 @@ import { events } from './services/events';
 import { geocoding } from './services/geocoding';
 import { images } from './services/images';
 import { kits } from './services/kits';
+import { liveStock } from './services/liveStock';
 import { maps } from './services/maps';
 import { monetate } from './services/monetate';
 import { phone } from './services/phone';
@@ -36,6 +37,7 @@ export const services: Service[] = [
   collectionPoints,
   textGeneration,
   richContent,
+  liveStock,
   phone,
   kits,
   updates,

@@ -26,6 +26,9 @@ const state = (
   lookup: Loyalty['lookup'] = 'UNLINKED_ACCOUNT',
 ): Partial<Loyalty> => ({ state: value, lookup, points: 0 });
 
+/** It comes with a membership. */
+const noWallet: Partial<Wallet> = { state: 'inactive', refunds: 0, promotional: 0 };
+
 export const shopperRows = {
   guest: {
     person: ['', ''],
@@ -48,7 +51,7 @@ export const shopperRows = {
     cards: [],
     favourites: 0,
     loyalty: state('UNLINKED', 'NO_ACCOUNT'),
-    wallet: { state: 'inactive', refunds: 0, promotional: 0 },
+    wallet: noWallet,
     consent: false,
   },
   /** Has ordered for years, in every way there is. */
@@ -131,12 +134,12 @@ export const shopperRows = {
   },
   cardHolder: { person: ['Ghada', 'Murad'], loyalty: { tier: 'GOLD', coBrandCard: true, points: 5200 } },
   withoutBenefits: { person: ['Nizar', 'Halabi'], loyalty: { tierBenefits: false } },
-  unlinked: { person: ['Joud', 'Amin'], loyalty: state('UNLINKED'), wallet: { state: 'inactive' } },
+  unlinked: { person: ['Joud', 'Amin'], loyalty: state('UNLINKED'), wallet: noWallet },
   linkedElsewhere: { person: ['Firas', 'Kanaan'], loyalty: state('UNLINKED', 'LINKED_ACCOUNT') },
   withoutMembership: {
     person: ['Reem', 'Shaheen'],
     loyalty: state('UNLINKED', 'NO_ACCOUNT'),
-    wallet: { state: 'inactive' },
+    wallet: noWallet,
   },
   justLinked: { person: ['Anas', 'Badr'], loyalty: { state: 'JUST_LINKED' } },
   authorising: {

@@ -56,6 +56,8 @@ export interface Parcel {
   items: Pieces[];
   steps: Step<ParcelStep>[];
   rating?: DeliveryRating;
+  /** The e-mail with its gift cards has come back. */
+  isMailLost?: boolean;
 }
 
 export interface Return {

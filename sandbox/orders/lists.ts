@@ -4,6 +4,7 @@ import type { World } from '../world';
 import type { Order, Parcel, ParcelStep, Pieces, Return, ReturnStep } from './Order';
 import { allOrders } from './orders';
 import { possibleReturnSteps, possibleSteps, step } from './step';
+import { lastStep } from './worth';
 
 const goods = ({ lines }: Order, items: Pieces[]): string =>
   items.map(({ entry, quantity }) => `${quantity} × ${find(lines[entry].sku)?.product.name.en}`).join(', ');
@@ -45,6 +46,9 @@ const eachOf = <Name extends string>(
     ]),
   );
 
+const losesMail = (parcel: Parcel): boolean =>
+  parcel.by === 'virtual' && lastStep(parcel) === 'placed' && !parcel.isMailLost;
+
 const now = ({ steps }: Parcel | Return): string => steps[steps.length - 1].name;
 
 export const parcelList: List = {
@@ -58,12 +62,20 @@ export const parcelList: List = {
       by: parcel.by,
       step: now(parcel),
       goods: goods(order, parcel.items),
-      buttons: namesOf(PARCEL_BUTTONS, possibleSteps(parcel)),
+      buttons: [
+        ...namesOf(PARCEL_BUTTONS, possibleSteps(parcel)),
+        ...(losesMail(parcel) ? ['lose the e-mail'] : []),
+      ],
     })),
-  buttons: eachOf(PARCEL_BUTTONS, (world, id, name) => {
-    const { order, parcel } = parcelsOf(world).find((one) => one.parcel.id === id)!;
-    step(world, order, parcel, name);
-  }),
+  buttons: {
+    ...eachOf(PARCEL_BUTTONS, (world, id, name) => {
+      const { order, parcel } = parcelsOf(world).find((one) => one.parcel.id === id)!;
+      step(world, order, parcel, name);
+    }),
+    'lose the e-mail'(world, id) {
+      parcelsOf(world).find(({ parcel }) => parcel.id === id)!.parcel.isMailLost = true;
+    },
+  },
 };
 
 export const returnList: List = {

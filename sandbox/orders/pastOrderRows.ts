@@ -83,6 +83,15 @@ const everyKind: PastOrder[] = [
     returned: { entries: [0, 1, 2], step: 'refunded' },
   },
   { daysAgo: 60, goods: [['discontinued', 1]] },
+  {
+    daysAgo: 0.2,
+    goods: [
+      ['crossSelling', 1],
+      ['crossSellingWhite', 1],
+      ['noReviews', 1],
+    ],
+    steps: ['packed'],
+  },
 ];
 
 /** What some shoppers ordered before today. The rest have ordered nothing. */
@@ -107,6 +116,9 @@ export const pastOrderRows: Partial<Record<ShopperName, PastOrder[]>> = {
     },
   ],
   deletionBlocked: [{ daysAgo: 1, goods: [['standard', 1]], steps: ['shipped'] }],
+  /** Whose refund and cashback need a wallet first. */
+  unlinked: [{ daysAgo: 3, goods: [['cashback', 1]] }],
+  withoutMembership: [{ daysAgo: 3, goods: [['cashback', 1]] }],
 };
 
 /** How many orders there are in all; the older ones are of the ordinary kind. */

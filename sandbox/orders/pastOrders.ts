@@ -2,11 +2,13 @@ import type { Cart, Line } from '../cart/Cart';
 import { priceCart } from '../cart/priceCart';
 import { special } from '../catalogue/catalogue';
 import { countries, rounder } from '../catalogue/countries';
-import { storesOf } from '../catalogue/places';
+import { findArea, storesOf } from '../catalogue/places';
 import { Dice } from '../catalogue/random';
 import { someProducts } from '../catalogue/selections';
 import { everybody, nameOf, type Shopper } from '../catalogue/shoppers';
+import { type BookedSlot, warehouseOf } from '../delivery/slots';
 import { earningsOf } from '../loyalty/followOrder';
+import { shownNumber } from '../payment/cards';
 import type { Payment, Tender } from '../payment/payments';
 import { splitOff } from './cancelAndReturn';
 import { draftOrder } from './draftOrder';
@@ -23,15 +25,26 @@ const stepped = <Name>(names: Name[], since: number): Step<Name>[] =>
   names.map((name, at) => ({ name, at: Math.min(since + at * 14 * HOUR, Date.now() - HOUR) }));
 
 /** The shopper's own money had to be there then: nobody asks any more. */
-function paymentsOf(tenders: Tender[], total: number, isOver: boolean): Payment[] {
+function paymentsOf({ cards }: Shopper, tenders: Tender[], total: number, isOver: boolean): Payment[] {
   let left = total;
   return tenders.map(({ kind, amount = left }) => {
     const part = Math.min(left, amount);
     left -= part;
     const purse = kind === 'wallet' ? 'refunds' : kind === 'points' ? 'points' : undefined;
     const state = kind !== 'cash' || isOver ? 'paid' : 'due';
-    return { kind, purse, amount: part, givenBack: 0, state };
+    const cardNumber = kind === 'card' && cards[0] ? shownNumber(cards[0]) : undefined;
+    return { kind, purse, cardNumber, amount: part, givenBack: 0, state };
   });
+}
+
+/** Large items come on a day that was chosen with the order; nobody drives on Fridays. */
+function bookedFor({ addresses: [address] }: Shopper, placedAt: number): BookedSlot | undefined {
+  const area = findArea(address?.area);
+  if (!area) return undefined;
+  const day = new Date(placedAt + 6 * DAY);
+  if (day.getUTCDay() === 5) day.setUTCDate(day.getUTCDate() + 1);
+  const date = day.toISOString().slice(0, 10);
+  return { id: `${warehouseOf(area)}/${date}/13:00`, from: '13:00', to: '17:00', date, isExpress: false };
 }
 
 function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], place: number): Order {
@@ -48,6 +61,7 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
     vouchers: codes,
     mode: fromStore ? 'store' : 'home',
     area: '',
+    slot: bookedFor(shopper, placedAt),
     delivery: fromStore ? { store: storesOf(country, 'zento')[0].code } : { address: addresses[0] },
     tenders: tenders ?? [{ kind: 'card' }],
     removedProducts: [],
@@ -60,7 +74,7 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
     mobile: countries[country].dialling + mobile.number,
     number: `${id}${String(place + 1).padStart(3, '0')}`,
     placedAt,
-    payments: paymentsOf(cart.tenders, priced.total, steps.length === 0),
+    payments: paymentsOf(shopper, cart.tenders, priced.total, steps.length === 0),
   });
   if (cancelled) {
     const [entry, quantity] = cancelled;

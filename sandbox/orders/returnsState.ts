@@ -24,7 +24,8 @@ const nowOf = ({ steps }: Return) => steps[steps.length - 1].name;
 export function pieceState(order: Order, parcel: Parcel, entry: number): PieceState {
   const quantity = inParcel(parcel, entry);
   if (isGone(parcel)) return { code: 'C', open: 0 };
-  if (parcel.by === 'virtual') return { open: 0 };
+  // What has been sent by e-mail cannot be called back.
+  if (parcel.by === 'virtual' && isArrived(parcel)) return { open: 0 };
   if (['placed', 'packed'].includes(lastStep(parcel))) return { code: 'CE', open: quantity };
   if (!isArrived(parcel)) return { open: 0 };
   const arrived = order.parcels.filter((one) => isArrived(one) && inParcel(one, entry) > 0);

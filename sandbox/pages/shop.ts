@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import { find, findCategory } from '../catalogue/catalogue';
 import type { Language, Text } from '../catalogue/types';
 import { page, type SandboxEnv } from '../service';
+import { rescheduleRoutes } from './reschedule';
 import { returnRoutes } from './returns';
 
 const WORDS = {
@@ -52,12 +53,34 @@ const LINKS: Partial<Record<string, [address: string, text: Text][]>> = {
     ['https://wa.me/97180012345', t('Chat on WhatsApp', 'تحدث معنا عبر واتساب')],
   ],
   help: [
+    ['/size-charts.pdf', t('Size charts to print', 'جداول المقاسات للطباعة')],
+    ['/careers', t('Work with us', 'اعمل معنا')],
     ['/help/returns', t('Returns', 'المرتجعات')],
     ['/help/shipping', t('Delivery', 'التوصيل')],
     ['/search?q=dress', t('Find a dress', 'ابحث عن فستان')],
     ['/login', t('Sign in', 'تسجيل الدخول')],
   ],
 };
+
+/** The least that is a document: one page with a line of text. */
+function pdfOf(text: string): string {
+  const line = `BT /F1 32 Tf 60 720 Td (${text}) Tj ET`;
+  const parts = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
+    `<< /Length ${line.length} >>\nstream\n${line}\nendstream`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+  ];
+  let file = '%PDF-1.4\n';
+  const places = parts.map((part, at) => {
+    const place = file.length;
+    file += `${at + 1} 0 obj\n${part}\nendobj\n`;
+    return `${String(place).padStart(10, '0')} 00000 n \n`;
+  });
+  const end = `xref\n0 ${parts.length + 1}\n0000000000 65535 f \n${places.join('')}`;
+  return `${file}${end}trailer\n<< /Size ${parts.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
+}
 
 const sizeRows = Array.from(
   { length: 40 },
@@ -102,6 +125,10 @@ function show(c: Context<SandboxEnv>) {
 /** The web shop's pages, for every link that the configuration names. */
 export const shop = page('shop', 'Web shop', [], (app) => {
   returnRoutes(app);
+  rescheduleRoutes(app);
+  app.get('/:country{[a-z]{2}}/:language{en|ar}/size-charts.pdf', (c) =>
+    c.body(pdfOf('Size charts'), 200, { 'content-type': 'application/pdf' }),
+  );
   app.get('/:country{[a-z]{2}}/:language{en|ar}', show);
   app.get('/:country{[a-z]{2}}/:language{en|ar}/*', show);
 });

@@ -1,5 +1,6 @@
 import { cartList } from '../cart/list';
 import { slotList } from '../delivery/list';
+import { kitList } from '../kits/kitCalls';
 import { memberList, merchantList, walletVoucherList } from '../loyalty/lists';
 import { inboxList, messageList, pushList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
@@ -12,13 +13,14 @@ import { reviewList } from '../reviews/list';
 import { stockList } from '../stock/list';
 import { faultList } from './faults';
 import type { List } from './List';
-import { linkList } from './links';
+import { attributedList, linkList } from './links';
 import { eventList, requestList } from './traffic';
 
 /** In the order in which the panel shows them. */
 export const lists: List[] = [
   faultList,
   linkList,
+  attributedList,
   messageList,
   inboxList,
   pushList,
@@ -38,6 +40,7 @@ export const lists: List[] = [
   reviewList,
   ticketList,
   chatList,
+  kitList,
   eventList,
   requestList,
 ];

@@ -33,6 +33,10 @@ export function cardsOf(world: World, owner: string): Card[] {
 export const findCard = (world: World, owner: string, token = ''): Card | undefined =>
   cardsOf(world, owner).find((card) => card.token === token);
 
+/** "411111******1111" */
+export const shownNumber = ({ bin, lastDigits }: Pick<Card, 'bin' | 'lastDigits'>): string =>
+  `${bin}******${lastDigits}`;
+
 /** Kept for the next order. */
 export function saveCard(world: World, owner: string, card: Omit<Card, 'version' | 'isDefault'>): Card {
   const cards = cardsOf(world, owner);

@@ -6,6 +6,7 @@ import type { Order, Return } from '../orders/Order';
 import { orderWorth } from '../orders/worth';
 import { Refusal } from '../Refusal';
 import type { World } from '../world';
+import { findCard, shownNumber } from './cards';
 import { findGiftCard } from './giftCards';
 import type { WayName } from './waysToPay';
 
@@ -42,6 +43,8 @@ export interface Payment {
   /** Where the shopper's own money came from. */
   purse?: Purse;
   giftCard?: string;
+  /** Of a saved card, as far as anybody may see it. */
+  cardNumber?: string;
   plan?: string;
   amount: number;
   givenBack: number;
@@ -86,6 +89,10 @@ function sourcesOf(world: World, { kind, giftCard }: Tender, { owner = '', count
 /** What each means pays of a total, and what nobody pays. Nothing changes hands yet. */
 export function partsOf(world: World, tenders: Tender[], bill: Bill) {
   const round = rounder(bill.country);
+  const cardNumberOf = ({ card }: Tender) => {
+    const known = card ? findCard(world, bill.owner ?? '', card) : undefined;
+    return known && shownNumber(known);
+  };
   const payments: Payment[] = [];
   let left = bill.total;
   const rankOf = (tender: Tender) => (tender.amount === undefined ? 1 : 0) + (isOutside(tender) ? 2 : 0);
@@ -96,7 +103,8 @@ export function partsOf(world: World, tenders: Tender[], bill: Bill) {
       const paid = round(Math.min(wanted, most));
       if (paid <= 0) continue;
       const state = kind === 'cash' ? 'awaits code' : 'paid';
-      payments.push({ kind, purse, giftCard, plan, amount: paid, givenBack: 0, state });
+      const cardNumber = cardNumberOf(tender);
+      payments.push({ kind, purse, giftCard, cardNumber, plan, amount: paid, givenBack: 0, state });
       wanted = round(wanted - paid);
       left = round(left - paid);
     }

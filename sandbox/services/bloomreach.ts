@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import { catalogue } from '../catalogue/catalogue';
 import { type ConceptCode, type CountryCode, countryCodes, isConceptCode } from '../catalogue/concepts';
 import type { Language } from '../catalogue/types';
+import { takeKitCall } from '../kits/kitCalls';
 import { off, type SandboxEnv, service } from '../service';
 import { keep } from '../world';
 import { mapperAnswer } from './search/bloomreachMapper';
@@ -186,11 +187,16 @@ export const bloomreach = service(
     app.post('/mapper', mapperAnswer);
 
     const record = (kind: string) => async (c: Context<SandboxEnv>) => {
-      const payload = c.req.method === 'POST' ? await c.req.json() : c.req.query();
+      // Some reports are all in their address.
+      const body = c.req.method === 'POST' ? await c.req.text() : '';
+      const payload = body ? JSON.parse(body) : c.req.query();
       keep(c.var.world.events, { at: Date.now(), kind, payload });
       return c.body(null, 204);
     };
-    app.get('/pix.gif', record('bloomreach pixel'));
+    app.get('/pix.gif', (c) => {
+      takeKitCall(c.var.world, { at: Date.now(), kit: 'Pixel', operation: 'hit', facts: [c.req.query()] });
+      return c.body(null, 204);
+    });
     app.all('/ads/:what', record('bloomreach ads'));
   },
 );

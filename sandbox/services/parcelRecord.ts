@@ -1,7 +1,7 @@
 import type { Language, Text } from '../catalogue/types';
 import { arrivalOf, isTracked } from '../orders/arrival';
 import type { Order, Parcel, ParcelStep } from '../orders/Order';
-import { lastStep } from '../orders/worth';
+import { isArrived, lastStep } from '../orders/worth';
 import { pagesAt } from '../pages/address';
 
 const SHOWN: Record<ParcelStep, Text> = {
@@ -20,6 +20,9 @@ const HOURS: Text = { en: '5 hours', ar: '5 ساعات' };
 
 /** Each back end's own word for where a parcel is. */
 export type StepWords = Record<ParcelStep, string>;
+
+const mailState = (parcel: Parcel): string =>
+  parcel.isMailLost ? 'ACTIVATION_FAILED' : isArrived(parcel) ? 'FULFILLED' : 'IN_PROGRESS';
 
 /** A parcel as both back ends write it: they differ in their words, and in how they name what is in it. */
 export function parcelRecord<Item>(
@@ -41,6 +44,7 @@ export function parcelRecord<Item>(
     deliveryEstimateMessage: by === 'store' ? HOURS[language] : '',
     deliveryTime: from ?? '',
     actualDeliveryDate: came,
+    ...(by === 'virtual' && { giftCardStatus: mailState(parcel) }),
     isNpsRatingCompleted: parcel.rating !== undefined,
     ...(isTracked(parcel) && { trackingID: number, trackingURL: `${pagesAt(url)}/carrier?number=${number}` }),
   };

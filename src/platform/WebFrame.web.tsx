@@ -21,6 +21,9 @@ function submitInto(target: string, { action, method, elements }: HTMLFormElemen
   form.remove();
 }
 
+/** So long a page may take to say that it has opened. */
+const A_WORD = 1000;
+
 /** Shows pages of others inside the app. */
 export function WebFrame({
   ref,
@@ -30,6 +33,7 @@ export function WebFrame({
   onMove,
   onMessage,
   onLoading,
+  onRefused,
   usesCamera = false,
   growsWithPage = false,
   style,
@@ -40,6 +44,7 @@ export function WebFrame({
   const [height, setHeight] = useState<number>();
   /** The pages that have opened, the one on the screen last. */
   const visited = useRef<string[]>([]);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const url = 'url' in source ? source.url : undefined;
   const html = 'html' in source ? source.html : undefined;
 
@@ -71,6 +76,19 @@ export function WebFrame({
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  /** A browser calls a refused page loaded as well; only a page that is there says so itself. */
+  function onLoad(): void {
+    clearTimeout(waiting.current);
+    const mayBeRefused = onRefused && url && !url.endsWith('.pdf') && visited.current.length === 0;
+    const end = () => {
+      onLoading?.(false);
+      if (mayBeRefused && visited.current.length === 0) onRefused();
+    };
+    if (mayBeRefused) waiting.current = setTimeout(end, A_WORD);
+    else end();
+  }
+  useEffect(() => () => clearTimeout(waiting.current), []);
+
   const begin = useEffectEvent(() => onLoading?.(true));
   useEffect(() => {
     begin();
@@ -90,7 +108,7 @@ export function WebFrame({
         // A page that was only handed over has no origin, and so no way to the app's own data.
         sandbox={html !== undefined && !html.includes('<form') ? 'allow-scripts allow-forms' : undefined}
         allow={usesCamera && url ? `camera ${originOf(url)}; microphone ${originOf(url)}` : undefined}
-        onLoad={() => onLoading?.(false)}
+        onLoad={onLoad}
         data-testid={testID}
         style={{ border: 0, width: '100%', height: '100%', flex: 1 }}
       />

@@ -48,6 +48,9 @@ export function heldOrder(
         .flatMap(({ items }) => items.map(({ entry, quantity }) => [entry, quantity]))
         .sort(),
     returns: () => held().returns,
+    loseMail(): void {
+      held().parcels[0].isMailLost = true;
+    },
   };
 }
 

@@ -7,6 +7,7 @@ import type { Order, Return } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
 import { checkReason } from '../../orders/returnsReasons';
 import { refundFor, returnedVouchers } from '../../orders/returnsState';
+import { sendCardsAgain } from '../../orders/sendCardsAgain';
 import { step } from '../../orders/step';
 import { findAccount } from '../../people/accounts';
 import { Refusal } from '../../Refusal';
@@ -121,11 +122,18 @@ function statusRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
 /** Taking things out of an order, and giving them back. */
 export function returnRoutes(app: Hono<SandboxEnv>): void {
   type Answer = (c: Context<SandboxEnv>, order: Order) => Response | Promise<Response>;
-  const answerFor = (c: Context<SandboxEnv>, number: string | undefined, answer: Answer) => {
+  /** Returns are followed here for both back ends; all else is done where the order was taken. */
+  const FOLLOWED: Order['source'][] = ['broadleaf', 'hybris'];
+  const answerFor = (
+    c: Context<SandboxEnv>,
+    number: string | undefined,
+    answer: Answer,
+    sources: Order['source'][] = ['broadleaf'],
+  ) => {
     const shopper = shopperOf(c);
     if (!shopper) return refuse(c, 401, 'UNAUTHORIZED', 'Sign in first');
     const order = findOrder(c.var.world, number);
-    return order?.source === 'broadleaf' && order.owner === shopper.email
+    return order && sources.includes(order.source) && order.owner === shopper.email
       ? answer(c, order)
       : refuse(c, 404, 'ORDER_NOT_FOUND');
   };
@@ -165,9 +173,19 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
   });
 
   app.get(`${OPERATIONS}/return-status/:order`, needsContext, (c) =>
-    answerFor(c, c.req.param('order'), (_c, order) =>
-      c.json(order.returns.map((back) => statusRecord(c, order, back))),
+    answerFor(
+      c,
+      c.req.param('order'),
+      (_c, order) => c.json(order.returns.map((back) => statusRecord(c, order, back))),
+      FOLLOWED,
     ),
+  );
+
+  app.post(`${OPERATIONS}/gift-cards/:order/:entry/resend`, needsContext, (c) =>
+    answerFor(c, c.req.param('order'), (_c, order) => {
+      sendCardsAgain(c.var.world, order, Number(c.req.param('entry')));
+      return c.json({ success: true });
+    }),
   );
 
   app.get(`${OPERATIONS}/cashback/:order`, needsContext, (c) =>
@@ -182,9 +200,10 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     const { returnId } = await c.req.json<{ returnId?: string }>();
     const orders = ordersOf(c.var.world, shopperOf(c)?.email ?? '');
     const order = orders.find(({ returns }) => returns.some(({ rma }) => rma === returnId));
-    return answerFor(c, order?.number, (_c, found) => {
+    const stop: Answer = (_c, found) => {
       step(c.var.world, found, found.returns.find(({ rma }) => rma === returnId)!, 'return stopped');
       return c.json({ success: true });
-    });
+    };
+    return answerFor(c, order?.number, stop, FOLLOWED);
   });
 }

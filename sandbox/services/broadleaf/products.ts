@@ -26,10 +26,11 @@ function visualNavigation(address: PictureAddress) {
     ({ parent, children }) => !parent && children.length,
   );
   return Object.fromEntries(
-    departments.map(({ code, children }, at) => [
+    departments.map(({ code, children }) => [
       code,
       {
-        display: at % 2 === 0,
+        // One of them is to show its goods and nothing else.
+        display: !code.endsWith('beauty'),
         'visual-nav': children.flatMap((id, position) => {
           const category = findCategory(id);
           const [product] = category?.products ?? [];
@@ -66,6 +67,13 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     const codes = listOf(c.req.query('productSkus') ?? c.req.query('productIds'));
     const products = new Set(codes.flatMap((code) => findProduct(code) ?? []));
     return c.json({ products: [...products].map((product) => productRecord(product, shop)) });
+  });
+
+  /** Of an article by any of its numbers, as it stands on a label. */
+  app.get('/api/catalog/products/basic', (c) => {
+    const found = find(c.req.query('skuCode') ?? '');
+    const { sku } = found?.sku ?? {};
+    return c.json({ productData: sku ? [{ skuCode: sku }] : [] });
   });
 
   app.get('/api/catalog/products/:sku/references', (c) => {

@@ -3,6 +3,7 @@ import { cartOfOrder } from '../../orders/cartOfOrder';
 import type { Order, Return } from '../../orders/Order';
 import { findOrder, ordersOf } from '../../orders/orders';
 import { refundFor, returnedVouchers } from '../../orders/returnsState';
+import { sendCardsAgain } from '../../orders/sendCardsAgain';
 import { step } from '../../orders/step';
 import { findAccount } from '../../people/accounts';
 import { Refusal } from '../../Refusal';
@@ -14,7 +15,7 @@ import { needsShopper } from './access';
 import { languageOf } from './calls';
 import { priceIn } from './carts/cartRecord';
 import { cancelOrReturn, type Line, piecesOf } from './orders/cancelOrReturn';
-import { orderRecord } from './orders/placeAnswer';
+import { orderRecord, singleLines } from './orders/placeAnswer';
 import { refuse } from './refuse';
 import { USER } from './users';
 import { codeOf } from './wayCodes';
@@ -26,6 +27,7 @@ function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
   const total = refundFor({ ...order, returns: order.returns.filter((one) => one !== back) }, back.items);
   const { number, status, promise, note } = stageOf(back);
   const { entries } = orderRecord({ world, language, url: c.req.url }, cartOfOrder(world, order), order);
+  const lines = singleLines(entries);
   const account = findAccount(world, order.owner);
   const address = account?.addresses.find(({ isDefault }) => isDefault);
   const refundedAt = back.steps.find(({ name }) => name === 'refunded')?.at;
@@ -38,7 +40,7 @@ function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
     refundSubTotal: money(total),
     refundProcessedDate: refundedAt ? new Date(refundedAt).toISOString() : '',
     entries: back.items.map(({ entry, quantity }) => ({
-      ...entries[entry],
+      ...lines.find(({ entryNumber }) => entryNumber === entry),
       quantity,
       totalPrice: money(refundFor({ ...order, returns: [] }, [{ entry, quantity }])),
     })),
@@ -104,6 +106,20 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
       return c.json(
         cancelOrReturn(c.var.world, order, c.req.query('isReturn') === 'true', await c.req.json()),
       );
+    }),
+  );
+
+  app.post(
+    `${USER}/orders/:order/giftcards/:entry/resend`,
+    needsShopper,
+    withOrder((c, order) => {
+      try {
+        sendCardsAgain(c.var.world, order, Number(c.req.param('entry')));
+        return c.json({ status: 'SUCCESS' });
+      } catch (error) {
+        if (error instanceof Refusal) return c.json({ status: 'FAILURE' });
+        throw error;
+      }
     }),
   );
 

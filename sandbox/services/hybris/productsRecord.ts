@@ -16,7 +16,7 @@ import { promiseFor } from '../../delivery/promise';
 import { pointsFor } from '../../loyalty/points';
 import { swatchName } from '../../pictures/pictureName';
 import type { PictureAddress } from '../search/hits';
-import { instalmentsOf, sellingFacts } from './productsFacts';
+import { instalmentsOf, liveStockOf, sellingFacts } from './productsFacts';
 
 /** Where and for whom a record is written. */
 export interface Place {
@@ -140,6 +140,9 @@ const otherSizesOf = ({ references }: Product, { language }: Place) =>
     });
   });
 
+const depthIn = ({ categories: [department] }: Product, code: string): number =>
+  code.startsWith(department) ? code.length : 0;
+
 /** Each with the way that leads there: "/Women/Shoes/c/women-shoes". */
 const categoriesOf = ({ categories }: Product, language: Language) =>
   categories.flatMap((id) => {
@@ -172,8 +175,10 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
     color: colour.name[language],
     brand: { name: brand.name[language], code: brand.code },
     concept: { code: concept, name: concepts[concept].name[language] },
-    // The narrowest one comes first.
-    categories: [...categories].sort((one, other) => other.url.length - one.url.length),
+    // The shelf comes first, collections that it also stands in last.
+    categories: [...categories].sort(
+      (one, other) => depthIn(product, other.code) - depthIn(product, one.code),
+    ),
     pdpCategories: categories.slice(0, 1).map((category) => ({
       ...category,
       imageFormat: imageFormatOf(product),
@@ -275,6 +280,7 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
     ...staticPart(product, colour, place),
     ...pricesOf(product, place, sku),
     ...instalmentsOf(product, sku, place),
+    ...liveStockOf(product, place.origin),
     stock: stockRecord(stockOfColour(colour, place)),
     stockWarehouseDetails: Object.entries(place.warehousesOf(sku.sku)).map(([key, value]) => ({
       key,
@@ -293,6 +299,7 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
     code: hybrisCode(product, colour.id),
     ...pricesOf(product, place),
     ...instalmentsOf(product, chosenSku(colour, place), place),
+    ...liveStockOf(product, place.origin),
     promotionTimer: promotionTimer(product),
     stock: stockRecord(stockOfColour(colour, place)),
     purchasable: !product.discontinued && !product.soldInParts,

@@ -47,7 +47,11 @@ function shared(entry: Entry, address: PictureAddress) {
     reviewAvgRating: { avgProductRating: rating.average, numberOfReview: rating.count },
     isSponsored: sponsored,
     fccTracking: sponsored
-      ? { clickUrl: `/ads/click?product=${colour.id}`, impressionUrl: `/ads/impression?product=${colour.id}` }
+      ? {
+          clickUrl: `/ads/click?product=${colour.id}`,
+          impressionUrl: `/ads/impression?product=${colour.id}`,
+          viewUrl: `/ads/view?product=${colour.id}&from=[STARTTIME]&to=[ENDTIME]`,
+        }
       : undefined,
     url: mapped(link),
     uri: link,

@@ -1,5 +1,6 @@
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { Pages } from '@/features/experiments/vocabulary';
+import { setFacetNames } from '@/navigation/links/bloomreachFacets';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
@@ -21,6 +22,14 @@ export async function restoreSearchEngines(): Promise<void> {
     isBRSuggestionEnabled: isSuggesting,
     isProductLookupEnabled: isLookup,
   });
+}
+
+/** Links name facets as the usual engine does: editors say what the other one calls them. */
+export async function loadFacetNames(): Promise<void> {
+  if (!searchEngines.isBloomreachSearch) return;
+  const { CmsPageService } = await import('@/features/home/services/CmsPageService');
+  const names = await CmsPageService.getBRFacetMappingDetails();
+  if (Array.isArray(names)) setFacetNames(names);
 }
 
 /** Which engine answers is decided for each shopper. */

@@ -11,7 +11,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
 import { CommonUtils } from '@/utils/CommonUtils';
 import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
-import { askForSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
+import { askForSearchEngines, loadFacetNames, restoreSearchEngines } from './chooseSearchEngines';
 
 const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
 
@@ -40,6 +40,7 @@ export const launchTasks: Record<string, () => unknown> = {
 export const idleTasks: Record<string, () => unknown> = {
   changeAppIcon: CommonUtils.changeAppIconForIOS,
   askForSearchEngines,
+  loadFacetNames,
   renewArea: areaChoice.renew,
   loadSplashVideoData,
   getSegmentAmplianceVoucher: () => dispatch(UserActions.getSegmentAmplianceVoucher()),

@@ -38,6 +38,7 @@ export const screens: ScreenLoaders = {
   DecommissionScreen: () => import('../launch/DecommissionScreen'),
   DefaultStoreScreen: () => import('@/features/storeLocator/screens/DefaultStoreScreen'),
   DeleteMyAccountScreen: () => import('@/features/signIn/screens/DeleteMyAccountScreen'),
+  DeliveryAndReturnScreen: () => import('@/features/productDetails/screens/DeliveryAndReturnScreen'),
   DeliveryNPSScreen: () => import('@/features/orders/screens/DeliveryNPSScreen'),
   EditProfileInfoScreen: () => import('@/features/myAccount/screens/EditProfileInfoScreen'),
   EnableLocationScreen: () => import('../onboarding/EnableLocationScreen'),
@@ -101,6 +102,7 @@ export const screens: ScreenLoaders = {
   RefundDestinationSelectionScreen: () =>
     import('@/features/purchases/returns/screens/RefundDestinationSelectionScreen'),
   SavedCardsScreen: () => import('@/features/myAccount/screens/SavedCardsScreen'),
+  ScanScreen: () => import('@/features/scanner/screens/ScanScreen'),
   SearchScreen: () => import('@/features/searchPage/screens/SearchScreen'),
   ShopScreen: () => import('@/features/home/screens/ShopScreen'),
   SignInScreen: () => import('@/features/signIn/screens/SignInScreen'),

@@ -1,3 +1,4 @@
+import type { CountdownTimer } from '@/components/media/useCountdown';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
 
 /** With what a listing is opened. */
@@ -18,6 +19,9 @@ export interface ListingParams {
   fromNavigationPath?: string;
   isCategoryPage?: boolean;
   navigationUrl?: string;
+  /** Of the sale that the listing belongs to. */
+  timer?: CountdownTimer;
+  flashSaleTitle?: string;
   /** The menu entry that was pressed. */
   navigationNode?: { title: string };
 }

@@ -13,6 +13,7 @@ export const orderReturnRefund: Translated<typeof english> = {
   cancelYourReturn: 'هل تريد إلغاء هذا الإرجاع؟',
   cashbackCredited: 'وصل الاسترداد النقدي',
   cashbackCreditedText: 'أصبح في محفظتك، وجاهزًا لطلبك القادم.',
+  cashbackForWallet: 'فعّل محفظتك لتستخدمه في طلبك القادم.',
   cashbackFailed: 'لا استرداد نقدي',
   cashbackFailedText: 'أُلغيت أو أُرجعت المنتجات التي كانت ستمنحك إياه.',
   cashbackPending: 'الاسترداد النقدي في الطريق',

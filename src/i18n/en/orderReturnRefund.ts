@@ -11,6 +11,7 @@ export const orderReturnRefund = {
   cancelYourReturn: 'Cancel this return?',
   cashbackCredited: 'Cashback received',
   cashbackCreditedText: 'It is in your wallet, ready for your next order.',
+  cashbackForWallet: 'Activate your wallet to spend it on your next order.',
   cashbackFailed: 'No cashback',
   cashbackFailedText: 'The items that would have brought it were cancelled or returned.',
   cashbackPending: 'Cashback on its way',

@@ -41,6 +41,13 @@ export const returns = {
   },
   myAccount: {
     cancelAnItem: 'Cancel items',
+    chooseOtherAddress: 'Choose another address',
+    completeAddress: 'Complete this address',
+    giftCardNotSent: 'The e-mail with this gift card did not arrive.',
+    giftCardSendAgain: 'Send it again',
+    giftCardSentAgain: 'The gift card is on its way again.',
+    nationalAddressNeeded: 'Couriers need the national address',
+    neverMind: 'Never mind',
     cancelSelectedItems: 'Cancel selected items',
     itemsStay: 'We could not cancel these items: {{items}}',
     itemsNotReturned: 'We could not take back these items: {{items}}',

@@ -2,7 +2,10 @@ const PATIENCE = 10_000;
 /** What a page may still send while it is being left, in bytes. */
 const LAST_WORDS = 60_000;
 
-let waiting: { kind: string; at: number; payload: unknown }[] = [];
+/** An event as it came, or what a kit of another company would be told of it. */
+type Entry = { kind: string; payload: unknown } | { kit: string; operation: string; facts: unknown[] };
+
+let waiting: (Entry & { at: number })[] = [];
 let isSending = false;
 
 async function send(): Promise<void> {
@@ -12,11 +15,20 @@ async function send(): Promise<void> {
   await fetch('/svc/events', { method: 'POST', keepalive, signal: AbortSignal.timeout(PATIENCE), body });
 }
 
+/** Nothing that moves on the screen waits for a report. */
+const spareTime = () =>
+  new Promise<unknown>((resolve) =>
+    'requestIdleCallback' in globalThis ? requestIdleCallback(resolve, { timeout: 200 }) : resolve(undefined),
+  );
+
 /** A browser has few connections to one host: a dead service must not hold those that the shop needs. */
 async function sendAll(): Promise<void> {
   if (isSending) return;
   isSending = true;
-  while (waiting.length > 0) await send().catch(() => {});
+  while (waiting.length > 0) {
+    await spareTime();
+    await send().catch(() => {});
+  }
   isSending = false;
 }
 
@@ -24,8 +36,10 @@ globalThis.addEventListener?.('pagehide', () => {
   if (waiting.length > 0) send().catch(() => {});
 });
 
-/** Hands what an outside kit would get to the sandbox, which shows it in its panel. */
-export function sendEvent(kind: string, payload: unknown): void {
-  waiting.push({ kind, at: Date.now(), payload });
+/** Hands it to the sandbox, which shows it in its panel. */
+export function sendEntry(entry: Entry): void {
+  waiting.push({ ...entry, at: Date.now() });
   sendAll();
 }
+
+export const sendEvent = (kind: string, payload: unknown): void => sendEntry({ kind, payload });

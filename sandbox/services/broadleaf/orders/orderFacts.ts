@@ -30,7 +30,8 @@ const itemIn = (order: Order, lineOf: (at: number) => string) => (at: number, pa
     id: `${parcel.id}/${at}`,
     cartItemId: lineOf(at),
     orderItemId: lineOf(at),
-    cancellable: code === 'CE',
+    // Gift cards stay as they are here.
+    cancellable: code === 'CE' && parcel.by !== 'virtual',
     returnable: code === 'RE',
     maximumReturnableQuantity: open,
     returnStatus: code === 'RI' ? 'RETURN_REQUESTED' : code === 'R' ? 'RETURNED' : undefined,
@@ -68,6 +69,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     applePayViaKnetData: knetPayment(order),
     isVerifyingPayemnt: payments.some(({ state }) => state === 'on hold'),
     orderFulfilments: parcels.map((parcel) => parcelRecord(order, parcel, read)),
+    paymentInfo: { cardNumber: payments.find(({ cardNumber }) => cardNumber)?.cardNumber },
     ...returnFacts(order, language),
     refundData: refundRecord(world, order, codeOf),
   };

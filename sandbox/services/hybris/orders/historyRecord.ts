@@ -1,6 +1,6 @@
 import { cartOfOrder } from '../../../orders/cartOfOrder';
 import type { Order } from '../../../orders/Order';
-import { orderRecord } from './placeAnswer';
+import { orderRecord, singleLines } from './placeAnswer';
 
 type Place = Parameters<typeof orderRecord>[0];
 
@@ -25,7 +25,9 @@ export function historyRecord(place: Place, order: Order) {
     status: first?.progressStatus,
     statusDisplay: first?.statusDisplay,
     total: orderData.totalPrice,
-    galleryImageUrls: orderData.entries.flatMap(({ product }) => product.images.map(({ url }) => url)),
+    galleryImageUrls: singleLines(orderData.entries).flatMap(({ product }) =>
+      product.images.map(({ url }) => url),
+    ),
     orderData,
   };
 }

@@ -102,6 +102,7 @@ export function orderFacts(world: World, cart: Cart, order: Order, language: Lan
     deliveryPointOfService: pickUpPlace(cart, language),
     user: { name: receiver(world, cart, order, language).firstName, displayUid: order.email },
     consignments,
+    paymentInfo: { cardNumber: payments.find(({ cardNumber }) => cardNumber)?.cardNumber },
     ...returnFacts(order, language),
     refundData: refundRecord(world, order, codeOf),
     cashbackInfo: cashbackRecord(world, order),

@@ -1,4 +1,5 @@
 import type { Cart } from '../../../cart/Cart';
+import { rounder } from '../../../catalogue/countries';
 import type { Language } from '../../../catalogue/types';
 import type { Order } from '../../../orders/Order';
 import type { Attempt } from '../../../payment/attempts';
@@ -8,7 +9,7 @@ import { Refusal } from '../../../Refusal';
 import { stockOf } from '../../../stock/stock';
 import type { World } from '../../../world';
 import { picturesOf } from '../../search/pictureAddress';
-import { cartRecord } from '../carts/cartRecord';
+import { cartRecord, type entryRecord, priceIn } from '../carts/cartRecord';
 import { paymentPart } from '../carts/paymentPart';
 import { orderFacts } from './orderFacts';
 
@@ -37,11 +38,44 @@ interface Place {
   url: string;
 }
 
+type LineRecord = ReturnType<typeof entryRecord>;
+
+/** Different articles that one offer joins stand as one line: they are cancelled and returned together. */
+function joinedLines(lines: LineRecord[], { country }: Cart) {
+  const groups = new Map<unknown, LineRecord[]>();
+  for (const line of lines) {
+    const key = line.promotionApplied ? line.productPromoMsg : line;
+    groups.set(key, [...(groups.get(key) ?? []), line]);
+  }
+  return [...groups.values()].map((group) =>
+    group.length === 1
+      ? group[0]
+      : {
+          entries: group,
+          multiProductPromotion: true,
+          promotionApplied: true,
+          productPromoMsg: group[0].productPromoMsg,
+          productPromoDescription: group[0].productPromoMsg,
+          totalPrice: priceIn(country)(
+            rounder(country)(group.reduce((sum, { totalPrice }) => sum + totalPrice.value, 0)),
+          ),
+        },
+  );
+}
+
+type OrderedLine = ReturnType<typeof joinedLines>[number];
+
+/** Each article by itself. */
+export const singleLines = (lines: OrderedLine[]): LineRecord[] =>
+  lines.flatMap((line) => ('entries' in line ? line.entries : [line]));
+
 /** An order is what its cart was, under a number of its own. */
 export function orderRecord({ world, language, url }: Place, cart: Cart, order: Order) {
   const place = { language, address: picturesOf(url), stockOf: (sku: string) => stockOf(world, sku) };
+  const ordered = cartRecord(cart, pricedFor(world, cart), place);
   return {
-    ...cartRecord(cart, pricedFor(world, cart), place),
+    ...ordered,
+    entries: joinedLines(ordered.entries, cart),
     ...paymentPart(world, cart, language),
     ...orderFacts(world, cart, order, language, url),
   };

@@ -22,13 +22,19 @@ async function send(url: string, kind: string, data?: object, attempt = 1): Prom
   }
 }
 
+/** The network's own host reads the rest of its address as it stands. */
+const tell = (kind: string, tracker: string, times: Record<string, number> = {}): Promise<void> => {
+  const values = Object.entries({ '[EVENTTIME]': Date.now(), ...times });
+  const address = values.reduce((text, [name, time]) => text.replaceAll(name, String(time)), tracker);
+  return send(`${ConfigHelper.getImpressionMapperFCCURL()}?url=${address}`, kind);
+};
+
 /** What the retail-media network hears of its sponsored products. Nobody waits for it, and nothing fails with it. */
 export const FCCAnalyticsService = {
-  trackClickEvent(tracker: string): Promise<void> {
-    const address = tracker.replaceAll('[EVENTTIME]', String(Date.now()));
-    // The network's own host reads the rest as it stands.
-    return send(`${ConfigHelper.getImpressionMapperFCCURL()}?url=${address}`, 'click');
-  },
+  trackClickEvent: (tracker: string) => tell('click', tracker),
+  trackImpressionEvent: (tracker: string) => tell('impression', tracker),
+  trackViewEvent: (tracker: string, start: number, end: number) =>
+    tell('view', tracker, { '[STARTTIME]': start, '[ENDTIME]': end }),
   trackPurchaseEvent(purchase: object): Promise<void> {
     const { purchaseMapperFCCURL = '' } = ConfigHelper.bloomreachConfig() ?? {};
     return purchaseMapperFCCURL ? send(purchaseMapperFCCURL, 'purchase', purchase) : Promise.resolve();

@@ -5,6 +5,7 @@ import { withLatestHandlers } from '@/components/base/withLatestHandlers';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { LineSeller } from '@/components/product/LineSeller';
 import { Text } from '@/components/text/Text';
 import type { Entries } from '@/features/cart/models/Entries';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -15,7 +16,6 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { canBeKept, isSoldOut, offerOf, quantityChoices } from '../lineFacts';
 import { LinePrice } from './LinePrice';
-import { LineSeller } from './LineSeller';
 
 interface Props {
   entry: Entries;

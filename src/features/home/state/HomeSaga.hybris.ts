@@ -1,6 +1,7 @@
 import { takeEvery } from 'redux-saga/effects';
 import { voucherSegment } from '@/api/hybris/voucherSegment';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
+import { ObjectMapper } from '@/models/ObjectMapper';
 import { request } from '@/store/request';
 import { ShopFrontRepository } from '../hybris/ShopFrontRepository';
 import { CmsPageService } from '../services/CmsPageService';
@@ -33,7 +34,7 @@ const getEmptyMessages = request({
     const { content } = await CmsPageService.getEmptyMessages();
     const shown = content.items.flatMap(({ page, message }) => {
       const first = message.find(({ isRestricted }) => !isRestricted);
-      return first ? [[page, first]] : [];
+      return first ? [[page, ObjectMapper.serialize(first)]] : [];
     });
     return Object.fromEntries(shown);
   },

@@ -125,6 +125,7 @@ test.runIf(isHybris)('the account menu, messages for empty places and the live s
       'navNodes.0.childNodes.0.childNodes.0.title',
     );
     expect(HomeSelector.emptySlotMessages(state, 'preBasket')).toMatchObject({
+      text: 'Members collect points on every order',
       linkName: 'Join now',
       linkUrl: '/ovanti',
     });

@@ -1,14 +1,11 @@
-import { useCallback, useMemo, useRef } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
-import { useLatest } from '@/components/base/useLatest';
 import { ListingFooter } from '@/components/list/ListingFooter';
-import { AlertModal } from '@/components/modal/AlertModal';
+import { shapeOf } from '@/components/product/tileSize';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { FontIcon } from '@/components/text/FontIcon';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
@@ -27,30 +24,34 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { IPageSource } from '@/utils/AppConstants';
 import { useCategoryContent } from '../hooks/useCategoryContent';
+import { useInserts } from '../hooks/useInserts';
 import { useListingFacets } from '../hooks/useListingFacets';
 import { useListingFilters } from '../hooks/useListingFilters';
 import { useListingLook } from '../hooks/useListingLook';
 import { useListingTracking } from '../hooks/useListingTracking';
+import { useMerchandise } from '../hooks/useMerchandise';
 import { useProductPress } from '../hooks/useProductPress';
 import { useScrollReactions } from '../hooks/useScrollReactions';
 import { useSearchListing } from '../hooks/useSearchListing';
 import { useTiles } from '../hooks/useTiles';
+import { useViewStyle } from '../hooks/useViewStyle';
 import type { ListingParams } from '../ListingParams';
 import { getCategorySelected } from '../listingCategory';
 import { titleOfListing } from '../listingTitle';
 import { listFactsOf } from '../listingTracker';
+import { openListingLink } from '../openListingLink';
+import { sponsoredViews } from '../sponsoredViews';
 import { CategoryContent } from './CategoryContent';
 import { EmptyListing } from './EmptyListing';
-import { FilterSection } from './FilterSection';
 import { FloatingHeader } from './FloatingHeader';
 import { ListingHeader, listingHeaderHeight } from './ListingHeader';
 import { ListingPill } from './ListingPill';
+import { ListingSheets } from './ListingSheets';
 import { ListingSkeleton } from './ListingSkeleton';
-import { type GridInsert, ProductGrid, type ProductGridRef } from './ProductGrid';
-import { RefineSingleSelectionModal } from './RefineSingleSelectionModal';
-
-/** Products between two filter sections. */
-const BLOCK = 14;
+import { ListingStrips } from './ListingStrips';
+import { ListingToolbar } from './ListingToolbar';
+import { ProductGrid, type ProductGridRef } from './ProductGrid';
+import { QuickViewModal } from './QuickViewModal';
 
 interface Props {
   engine?: SearchEngine;
@@ -72,12 +73,13 @@ export function Listing({ engine }: Props) {
   const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;
 
   const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, stack));
-  const { filters, sections, categoryFilter, active, canClear, chosen, findFacet } = useListingFacets(
+  const { filters, sections, active, canClear, chosen, findFacet, ...offered } = useListingFacets(
     stack,
     first,
   );
   const pageTitle = titleOfListing(params, criteria, first);
   const category = getCategorySelected(criteria, active);
+  const categoryFilter = useMerchandise(offered.categoryFilter, category, active);
   // What was opened from another listing has that one's criteria.
   const facts = useMemo(
     () => listFactsOf({ ...criteria, categoryCode: category }, active, pageTitle),
@@ -112,32 +114,29 @@ export function Listing({ engine }: Props) {
     [openPage, isFast],
   );
   const scroll = useScrollReactions(shown.length);
+  const view = useViewStyle(first?.category?.is3X3 ?? false);
+  const [held, hold] = useState<SearchProduct>();
+  const [noteSeen] = useState(sponsoredViews);
 
-  const latestChoices = useLatest(choices);
-  const inserts = useMemo(
-    () =>
-      sections.map(
-        (filter, at): GridInsert => ({
-          id: filter.key,
-          after: BLOCK * (at + 1),
-          render: () => (
-            <FilterSection
-              filter={filter}
-              onFilterSelected={(...chosen) => latestChoices.current.onFilterSelected(...chosen)}
-              onViewAll={({ key }) => latestChoices.current.onFacetOptionSelect({ key, value: key })}
-            />
-          ),
-        }),
-      ),
-    [sections, latestChoices],
-  );
+  const inserts = useInserts(sections, choices);
+  const hasFastDelivery = tiles.fastDelivery !== undefined;
+  const { timer, flashSaleTitle } = params;
   // Kept, so that the list is not drawn anew while it is scrolled.
   const content = useMemo(
-    () =>
-      categoryCmsData || isContentLoading ? (
-        <CategoryContent page={categoryCmsData} navigation={navigation} pageInfoGa4={facts} />
-      ) : undefined,
-    [categoryCmsData, isContentLoading, navigation, facts],
+    () => (
+      <>
+        <ListingStrips
+          flashSaleTitle={flashSaleTitle}
+          timer={timer}
+          hasFastDelivery={hasFastDelivery}
+          onLinkPress={(url) => openListingLink(url, { navigation, action: 'replace' })}
+        />
+        {(categoryCmsData || isContentLoading) && (
+          <CategoryContent page={categoryCmsData} navigation={navigation} pageInfoGa4={facts} />
+        )}
+      </>
+    ),
+    [categoryCmsData, isContentLoading, navigation, facts, timer, flashSaleTitle, hasFastDelivery],
   );
   const hasError = error !== undefined;
   const footer = useMemo(
@@ -167,23 +166,13 @@ export function Listing({ engine }: Props) {
     <View style={styles.screen}>
       <StatusBarColor />
       <BackPressHandler navigation={navigation} onBack={goBack} />
-      <NavToolbar
+      <ListingToolbar
         title={pageTitle}
-        displayBackArrow
-        onBackPress={goBack}
         totalHits={first && !hasFailed ? totalHits : undefined}
-        isFromPLP
-        hideDivider
-        renderRight={(ink) => (
-          <FontIcon
-            name="search"
-            size={20}
-            color={ink}
-            aria-label={t('common:searchFor')}
-            onPress={openSearch}
-            testID="btnSearch"
-          />
-        )}
+        onBackPress={goBack}
+        onSearchPress={openSearch}
+        isPictures={view.isPictures}
+        onViewPress={view.toggle}
       />
       <DeliverTo page="listing" />
       <View style={styles.content}>
@@ -221,6 +210,8 @@ export function Listing({ engine }: Props) {
                   ref={grid}
                   nameLines={look.nameLines}
                   products={shown}
+                  isPictures={view.isPictures}
+                  onProductHeld={hold}
                   imageFormat={first?.imageFormat ?? ''}
                   widenedOf={first?.category?.flexiblePlpWidth ? totalHits : 0}
                   inserts={inserts}
@@ -231,6 +222,7 @@ export function Listing({ engine }: Props) {
                   onProductPress={openProduct}
                   onEndReached={loader.loadMore}
                   onScroll={scroll.scrollEnded}
+                  onSeen={noteSeen}
                   header={content}
                   footer={footer}
                 />
@@ -248,22 +240,16 @@ export function Listing({ engine }: Props) {
         <LiveChatComponent />
       </View>
       {tiles.sheet}
-      <RefineSingleSelectionModal
-        stack={stack}
-        filter={choices.openFacet ? findFacet(choices.openFacet) : undefined}
-        onCloseModal={choices.closeFacet}
-        onRefineFacetOptionSelect={choices.onRefineFacetOptionSelect}
-        onApply={choices.applyChoices}
-      />
-      <AlertModal
-        visible={choices.isClearAllModalVisible}
-        title={t('discovery:clearAllTitle')}
-        description={t('discovery:clearAllMessage')}
-        confirmText={t('common:clear')}
-        cancelText={t('common:cancel')}
-        onConfirmPress={choices.clearAll}
-        onCancelPress={choices.closeClearAll}
-      />
+      {view.isPictures && (
+        <QuickViewModal
+          product={held}
+          shape={shapeOf(first?.imageFormat ?? '')}
+          onClose={() => hold(undefined)}
+          onAddToBasket={tiles.add}
+          onViewDetails={(product) => openProduct(product, shown.indexOf(product))}
+        />
+      )}
+      <ListingSheets stack={stack} choices={choices} findFacet={findFacet} />
     </View>
   );
 }

@@ -8,11 +8,17 @@ import { choicesOf } from '@/features/search/services/facetChoices';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import type { CategoryChip } from '../hooks/useListingFilters';
 import type { ListingLook } from '../hooks/useListingLook';
 import { SortFilterBar } from './SortFilterBar';
 
 const ROW = 50;
+/** Categories that are quicker found in a list. */
+const MANY = 5;
+
+const { category } = SearchButtonType;
 
 interface Props {
   look: ListingLook;
@@ -29,7 +35,7 @@ interface Props {
   canClear: boolean;
   /** Only what a store nearby sends at once. */
   fastDelivery?: { isOn: boolean; onPress: () => void };
-  onCategorySelectedInPage: (facet: ActiveFacet, index: number) => void;
+  onCategorySelectedInPage: (facet: ActiveFacet, chip: CategoryChip) => void;
   onFacetOptionSelect: (facet: ActiveFacet, isActive?: boolean) => void;
 }
 
@@ -72,13 +78,26 @@ export function ListingHeader({
       {categoryFilter && categoryFilter.options.length > 0 && (
         <View style={styles.row}>
           <PillRow testID="categoryChips">
-            {categoryFilter.options.map(({ key, displayTitle }, at) => (
+            {categoryFilter.options.length > MANY && (
               <Pill
-                key={key}
-                title={displayTitle}
+                title={t('discovery:allCategories')}
+                onPress={() => onFacetOptionSelect({ key: category, value: category })}
+                testID="btnAllCategories"
+              />
+            )}
+            {categoryFilter.options.map((option, at) => (
+              <Pill
+                key={option.key}
+                title={option.displayTitle}
                 isSoft
-                onPress={() => onCategorySelectedInPage({ key: categoryFilter.key, value: String(key) }, at)}
-                testID={`category_${key}`}
+                icon={option.link !== '' && <Picture source={option.url} style={styles.picture} />}
+                onPress={() =>
+                  onCategorySelectedInPage(
+                    { key: categoryFilter.key, value: String(option.key) },
+                    { index: at, name: option.displayTitle, link: option.link || option.url },
+                  )
+                }
+                testID={`category_${option.key}`}
               />
             ))}
           </PillRow>
@@ -147,4 +166,5 @@ export function ListingHeader({
 const styles = createStyles(({ colors }) => ({
   header: { backgroundColor: colors.white },
   row: { height: ROW, justifyContent: 'center' },
+  picture: { width: 26, height: 26, borderRadius: 13 },
 }));

@@ -1,11 +1,13 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
 import { memo, type ReactElement, type ReactNode, type Ref, useCallback, useMemo } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { useLatest } from '@/components/base/useLatest';
 import { ProductTile } from '@/components/product/ProductTile';
 import { GAP, shapeOf, tileWidth, wideShape } from '@/components/product/tileSize';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { type GridRow, gridRows, type Insert } from '../gridRows';
+import { PICTURE_GAP, PictureTile } from './PictureTile';
 
 export type ProductGridRef = FlashListRef<GridRow<SearchProduct, GridInsert>>;
 
@@ -20,12 +22,17 @@ interface Props {
   imageFormat: string;
   onProductPress: (product: SearchProduct, index: number) => void;
   columns?: number;
+  /** Bare pictures, edge to edge. */
+  isPictures?: boolean;
+  onProductHeld?: (product: SearchProduct, index: number) => void;
   /** How much of a name is shown. */
   nameLines?: number;
   /** Gives some products a whole row: how many the complete listing has. */
   widenedOf?: number;
   inserts?: readonly GridInsert[];
   onEndReached?: () => void;
+  /** Told which products can be seen, whenever that changes. */
+  onSeen?: (products: readonly SearchProduct[]) => void;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   header?: ReactElement;
   footer?: ReactElement;
@@ -40,6 +47,8 @@ interface Props {
   ref?: Ref<ProductGridRef>;
 }
 
+const GLIMPSE = { itemVisiblePercentThreshold: 10, minimumViewTime: 10 };
+
 const idOf = ({ id }: SearchProduct): string => id;
 const keyOf = ({ kind, id }: GridRow<SearchProduct>): string => (kind === 'insert' ? `insert:${id}` : id);
 const kindOf = ({ kind }: GridRow<SearchProduct>): string => kind;
@@ -49,12 +58,15 @@ export const ProductGrid = memo(function ProductGrid({
   products,
   imageFormat,
   onProductPress,
-  columns = 2,
+  isPictures = false,
+  columns = isPictures ? 3 : 2,
+  onProductHeld,
   nameLines,
   widenedOf,
   inserts,
   onEndReached,
   onScroll,
+  onSeen,
   header,
   footer,
   renderOverPicture,
@@ -71,6 +83,21 @@ export const ProductGrid = memo(function ProductGrid({
   const renderRow = useCallback(
     ({ item: row }: { item: GridRow<SearchProduct, GridInsert> }) => {
       if (row.kind === 'insert') return row.insert.render();
+      if (isPictures)
+        return (
+          <View style={styles.pictures}>
+            {row.products.map((product, at) => (
+              <PictureTile
+                key={at}
+                product={product}
+                index={row.start + at}
+                shape={shapeOf(imageFormat)}
+                onPress={onProductPress}
+                onLongPress={onProductHeld}
+              />
+            ))}
+          </View>
+        );
       const isWide = row.kind === 'wide';
       const width = tileWidth(isWide ? 1 : columns);
       return (
@@ -93,7 +120,26 @@ export const ProductGrid = memo(function ProductGrid({
         </View>
       );
     },
-    [columns, nameLines, imageFormat, onProductPress, renderOverPicture, renderCorner, renderBelow],
+    [
+      isPictures,
+      onProductHeld,
+      columns,
+      nameLines,
+      imageFormat,
+      onProductPress,
+      renderOverPicture,
+      renderCorner,
+      renderBelow,
+    ],
+  );
+
+  const latestSeen = useLatest(onSeen);
+  const watch = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<GridRow<SearchProduct, GridInsert>>[] }) =>
+      latestSeen.current?.(
+        viewableItems.flatMap(({ item }) => (item.kind === 'insert' ? [] : item.products)),
+      ),
+    [latestSeen],
   );
 
   return (
@@ -106,6 +152,8 @@ export const ProductGrid = memo(function ProductGrid({
       onEndReached={onEndReached}
       onEndReachedThreshold={1.5}
       onScroll={onScroll}
+      viewabilityConfig={GLIMPSE}
+      onViewableItemsChanged={watch}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       contentContainerStyle={{ paddingTop: topSpace }}
@@ -115,5 +163,6 @@ export const ProductGrid = memo(function ProductGrid({
 });
 
 const styles = createStyles(({ layout }) => ({
+  pictures: { flexDirection: 'row', gap: PICTURE_GAP, marginBottom: PICTURE_GAP },
   row: { flexDirection: 'row', gap: GAP, paddingHorizontal: layout.screenPadding },
 }));

@@ -13,10 +13,12 @@ import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
+import { getCategoryIdFromUrl } from '@/navigation/links/searchCriteria';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { type ListFacts, listingTracker } from '../listingTracker';
+import { openListingLink } from '../openListingLink';
 import { prepareCategory } from '../prepareCategory';
 import type { RefineSession } from './useRefineSession';
 
@@ -28,6 +30,14 @@ interface Settings {
   facts: ListFacts;
   /** Shows the products of the filters now in force, from the first page. */
   onShowAllTapped: () => void;
+}
+
+/** How a category stands in the listing. */
+export interface CategoryChip {
+  /** Its place in the row of them. */
+  index?: number;
+  name?: string;
+  link?: string;
 }
 
 const CLEAR_ALL = 'clearall';
@@ -81,15 +91,15 @@ export function useListingFilters({
     onCategorySelected(prepareCategory(stack, facet), facet);
   }
 
-  function onCategorySelectedInPage(facet: ActiveFacet, index?: number): void {
-    if (ConfigHelper.isVisualNavigationEnabled()) {
-      const options = SearchSelector.getCategoryFilter(store.getState(), stack)?.options ?? [];
-      const name = index === undefined ? undefined : options[index]?.displayTitle;
+  function onCategorySelectedInPage(facet: ActiveFacet, { index, name, link = '' }: CategoryChip = {}): void {
+    if (ConfigHelper.isVisualNavigationEnabled())
       listingTracker.categoryChosen(facet.value, name ?? facet.value, index, facts);
-    }
     listingTracker.startWayToCategory();
     listingTracker.categoryFiltered(facet.value);
-    openCategory(facet);
+    // Some lead on to a selection, or to a shelf that is called otherwise.
+    const isElsewhere = link !== '' && getCategoryIdFromUrl(link) !== facet.value;
+    if (isElsewhere && navigation.isFocused()) openListingLink(link, { navigation, action: 'push' });
+    else openCategory(facet);
   }
 
   /** An option of the sheet, or one of the header that is taken back. */
@@ -140,6 +150,7 @@ export function useListingFilters({
   function onFacetOptionSelect(facet: ActiveFacet, isActive = false): void {
     if (isActive && facet.key === CLEAR_ALL) setClearAllModalVisible(true);
     else if (isActive) onRefineFacetOptionSelect(facet, true);
+    else if (facet.key === SearchButtonType.category) onButtonClick(facet.key);
     else if (facet.key === SearchButtonType.refine) {
       dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.PLP_Filter_CLICKED));
       onButtonClick(facet.key);

@@ -26,8 +26,11 @@ export function CategoryFilterScreen() {
   const navigation = useAppNavigation();
   const { stackName = StackNames.search, currentCategory, onCategorySelectedCallback } = useParams<Params>();
   const categories = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, stackName));
-  const choose = (facet: ActiveFacet) =>
+  /** The listing of the category takes the place of this screen: the way back leads to where both came from. */
+  const choose = (facet: ActiveFacet) => {
+    navigation.goBack();
     onCategorySelectedCallback?.(prepareCategory(stackName, facet), facet);
+  };
   return (
     <View style={styles.screen}>
       <StatusBarColor />

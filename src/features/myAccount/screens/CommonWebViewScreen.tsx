@@ -17,6 +17,8 @@ import { navigateToLink } from '@/navigation/openLink';
 import { navigateToExternalApp, openExternalUrl } from '@/navigation/otherApps';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { Device } from '@/platform/Device';
+import { PdfView } from '@/platform/PdfView';
 import { WebFrame } from '@/platform/WebFrame';
 import type { Move, WebFrameHandle } from '@/platform/WebFrameProps';
 import { isHybris } from '@/root';
@@ -39,10 +41,13 @@ export function CommonWebViewScreen() {
   const { data, navigationUrl, htmlText, ...params } = useParams<Params>();
   const url = pageAddress(navigationUrl || data?.navigationData);
   const title = params.title || data?.title || data?.name || '';
+  const name = title || t('myAccount:webPage');
   const [isLoading, setLoading] = useState(true);
   const [toCall, setToCall] = useState<string>();
   const last = useRef({ link: '', at: 0 });
   const frame = useRef<WebFrameHandle>(null);
+  /** Android's web view cannot show one. */
+  const isDocument = isHybris && Device.os === 'android' && url.endsWith('.pdf');
   const isThere = useRef(false);
 
   function follow(link: string): void {
@@ -81,6 +86,10 @@ export function CommonWebViewScreen() {
   const goBack = () => {
     if (!frame.current?.goBack()) navigation.goBack();
   };
+  const openOutside = () => {
+    openExternalUrl(url);
+    navigation.goBack();
+  };
   const call = () => {
     setToCall(undefined);
     if (!toCall) return;
@@ -99,16 +108,21 @@ export function CommonWebViewScreen() {
       />
       <BackPressHandler navigation={navigation} onBack={goBack}>
         <View style={styles.page}>
-          <WebFrame
-            ref={frame}
-            source={htmlText ? { html: htmlText } : { url }}
-            title={title || t('myAccount:webPage')}
-            onMove={onMove}
-            onLoading={onLoading}
-            style={styles.page}
-            testID="webPage"
-          />
-          <LoadingSpinner visible={isLoading} />
+          {isDocument ? (
+            <PdfView url={url} title={name} style={styles.page} testID="document" />
+          ) : (
+            <WebFrame
+              ref={frame}
+              source={htmlText ? { html: htmlText } : { url }}
+              title={name}
+              onMove={onMove}
+              onLoading={onLoading}
+              onRefused={openOutside}
+              style={styles.page}
+              testID="webPage"
+            />
+          )}
+          <LoadingSpinner visible={isLoading && !isDocument} />
         </View>
       </BackPressHandler>
       <AlertModal

@@ -2,6 +2,7 @@ import type { Tender } from '@/features/cart/models/Tender';
 import { readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { Order } from '../models/Order';
+import { paymentModes } from '../payment/paymentModes';
 
 type Json = Record<string, unknown>;
 type Money = { value?: number } | undefined;
@@ -25,11 +26,13 @@ const KEPT = [
   'subTotal',
   'productDiscounts',
   'totalLoyaltyPoints',
-  'paymentMode',
+  'paymentInfo',
   'orderSourceType',
   'cancelReasons',
   'returnReasons',
   'refundData',
+  'countOfReturnRequests',
+  'cashbackInfo',
 ] as const;
 
 const PURSES: [kind: Tender['kind'], key: string][] = [
@@ -42,6 +45,9 @@ const PURSES: [kind: Tender['kind'], key: string][] = [
 const deliveryOf = ({ deliveryCharge, deliveryCost }: Json): number =>
   roundAmount(Number(deliveryCharge ?? (deliveryCost as Money)?.value ?? 0));
 
+/** Cash has a code of its own there. */
+const CASH = 'COD_PAYMENT_MODE';
+
 /** An order of another back end. Its lines are numbered there, and keep those numbers. */
 export function readForeignOrder(json: Json): Order {
   const entries = ((json.entries ?? []) as Json[]).map((entry) => ({
@@ -49,9 +55,12 @@ export function readForeignOrder(json: Json): Order {
     cartItemID: String(entry.entryNumber),
   }));
   const amount = deliveryOf(json);
+  const { code } = (json.paymentMode ?? {}) as { code?: string };
   return readModel(Order, {
     ...Object.fromEntries(KEPT.map((key) => [key, json[key]])),
     entries,
+    paymentMode: code === CASH ? { code: paymentModes.COD } : json.paymentMode,
+    CODCharge: (json.paymentCost as Money)?.value ?? 0,
     fulfillmentGroups: amount > 0 ? [{ type: 'SHIP', totalFulfillmentPrice: { amount } }] : [],
     paidWith: PURSES.flatMap(([kind, key]) => {
       const { value = 0 } = (json[key] as Money) ?? {};

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ExpressDeliveryTag } from '@/components/delivery/ExpressDeliveryTag';
+import { LineSeller } from '@/components/product/LineSeller';
 import { Text } from '@/components/text/Text';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { ConceptUtils } from '@/utils/ConceptUtils';
 import type { Shipment, ShipmentKind } from '../models/shipmentPlan';
 import { ShipmentItems } from './ShipmentItems';
 
@@ -26,10 +28,8 @@ interface Props {
 export function ShipmentHeading({ shipment, hasTime = true }: { shipment: Shipment; hasTime?: boolean }) {
   const { t } = useTranslation();
   const { kind, title, entries, message = '' } = shipment;
-  const name =
-    kind === 'vendor'
-      ? t('checkOut:sentBy', { vendor: entries[0].product?.vendor.name ?? '' })
-      : t(NAMES[kind]);
+  const { vendor, concept } = entries[0].product ?? {};
+  const name = kind === 'vendor' ? t('checkOut:sentBy', { vendor: vendor?.name ?? '' }) : t(NAMES[kind]);
   return (
     <View>
       {title !== '' && (
@@ -37,7 +37,13 @@ export function ShipmentHeading({ shipment, hasTime = true }: { shipment: Shipme
           {title}
         </Text>
       )}
-      <Text textType="bold">{name}</Text>
+      {kind === 'vendor' && vendor?.name ? (
+        <LineSeller vendor={vendor} conceptName={concept?.name || ConceptUtils.getLocalizedConceptName()}>
+          <Text textType="bold">{name}</Text>
+        </LineSeller>
+      ) : (
+        <Text textType="bold">{name}</Text>
+      )}
       {hasTime &&
         (kind === 'fromStore' ? (
           <ExpressDeliveryTag deliveryText={message} containerStyle={styles.express} />

@@ -2,18 +2,21 @@ import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import type { Order } from '../models/Order';
 import { paymentsOf } from '../models/paymentsOf';
+import { getPaymentModeImage } from '../payment/modeTexts';
 
 /** How an order was paid. */
 export function Payments({ order }: { order: Order }) {
   const { t } = useTranslation();
   return (
     <Card title={t('myAccount:orderPayment')} testID="orderPayments">
-      {paymentsOf(order).map(({ name, amount }) => (
+      {paymentsOf(order).map(({ name, amount, sign }) => (
         <View key={name} style={styles.row}>
+          <Picture source={getPaymentModeImage(sign)} resizeMode="contain" style={styles.sign} />
           <Text style={styles.name}>{name}</Text>
           <Text>{priceText(amount)}</Text>
         </View>
@@ -23,6 +26,7 @@ export function Payments({ order }: { order: Order }) {
 }
 
 const styles = createStyles(({ colors }) => ({
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  sign: { width: 32, height: 20 },
   name: { flex: 1, color: colors.gray },
 }));

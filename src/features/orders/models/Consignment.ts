@@ -37,6 +37,8 @@ export class Consignment extends model('Consignment', {
   deliveryTime: text(),
   actualDeliveryDate: text(),
   isNpsRatingCompleted: flag(),
+  /** Whether the gift cards in it have reached anybody. */
+  giftCardStatus: text(),
 }) {
   get progress(): ProgressStatus {
     return ConsignmentUtils.consignmentProgressStatus(this.progressStatus, this.clickCollect);

@@ -67,6 +67,8 @@ export class Order extends Cart.with('Order', {
   refundData: one(() => RefundData).orNothing(),
   /** Names the back end that took it, where that is another one than the shop's own. */
   orderSourceType: text(),
+  /** Of a card that has paid, masked. */
+  paymentInfo: any<{ cardNumber?: string } | undefined>(),
   /** What others than the shopper's bank have paid, where the order itself says so. */
   paidWith: any<Tender[] | undefined>(),
 }) {

@@ -1,5 +1,6 @@
 import { tendersOf } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
+import { cardNumber } from '@/utils/cardNumber';
 import { roundAmount } from '@/utils/money';
 import { paymentModeTitle } from '../payment/modeTexts';
 import { isCardMode, paymentModes } from '../payment/paymentModes';
@@ -8,6 +9,8 @@ import type { Order } from './Order';
 interface Payment {
   name: string;
   amount: number;
+  /** Of what its picture is: a card's network, or a way to pay. */
+  sign: string;
 }
 
 const PURSES = {
@@ -17,8 +20,19 @@ const PURSES = {
   points: 'myAccount:paidByPoints',
 } as const;
 
-function nameOfMode(code = ''): string {
-  if (isCardMode(code)) return I18nService.t('myAccount:paidByCard');
+const SIGNS = {
+  giftCard: paymentModes.GIFT_CARD,
+  wallet: 'ovanti',
+  credit: paymentModes.STORE_CREDIT,
+  points: 'ovanti',
+} as const;
+
+function nameOfMode(code = '', card = ''): string {
+  if (isCardMode(code)) {
+    return card
+      ? I18nService.t('checkOut:endingIn', { card: `\u2066${card.slice(-4)}\u2069` })
+      : I18nService.t('myAccount:paidByCard');
+  }
   if (code === paymentModes.COD) return I18nService.t('myAccount:paidInCash');
   return paymentModeTitle(code) || I18nService.t('myAccount:paidOtherwise');
 }
@@ -26,10 +40,14 @@ function nameOfMode(code = ''): string {
 /** Who paid how much of an order: the shopper's own money first. Codes have lowered the price, and pay nothing. */
 export function paymentsOf(order: Order): Payment[] {
   const purses = (order.paidWith ?? tendersOf(order)).flatMap(({ kind, amount }) =>
-    kind === 'voucher' ? [] : [{ name: I18nService.t(PURSES[kind]), amount }],
+    kind === 'voucher' ? [] : [{ name: I18nService.t(PURSES[kind]), amount, sign: SIGNS[kind] }],
   );
   const left = order.totalPrice.value;
-  return left > 0 ? [...purses, { name: nameOfMode(order.paymentMode?.code), amount: left }] : purses;
+  if (left <= 0) return purses;
+  const { code = '' } = order.paymentMode ?? {};
+  const { cardNumber: card } = order.paymentInfo ?? {};
+  const sign = (isCardMode(code) && card && cardNumber.networkOf(card)) || code;
+  return [...purses, { name: nameOfMode(code, card), amount: left, sign }];
 }
 
 /** What an order cost; the back ends' own total is only what was left to pay. */

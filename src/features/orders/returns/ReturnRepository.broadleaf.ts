@@ -77,5 +77,8 @@ export const ReturnRepository: Returns = {
 
   getCashback: (orderId) => call('GET', `cashback/${encodeURIComponent(orderId)}`),
 
+  sendCardsAgain: async (orderId, entryNumber) =>
+    checkSuccess(await call('POST', `gift-cards/${encodeURIComponent(orderId)}/${entryNumber}/resend`, {})),
+
   withdraw: async (returnId) => checkSuccess(await call('POST', 'return-cancellation', { returnId })),
 };

@@ -17,6 +17,14 @@ const pathTo = async (rest: string): Promise<string> => {
 };
 const params = (more: Json = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...more });
 
+/** Asks for something that is done or not: any other word than the one for success says no. */
+async function ask(path: string, apiName: string): Promise<void> {
+  const answer = await HybrisClient.instance.post<{ status?: unknown }>(await pathTo(path), {}, params(), {
+    apiName,
+  });
+  if (answer?.status !== true && answer?.status !== 'SUCCESS') throw new Refused();
+}
+
 export const ReturnRepository: Returns = {
   send: (wish) =>
     sendInTurn([wish.lines], async () => {
@@ -51,13 +59,10 @@ export const ReturnRepository: Returns = {
   // Here the order itself says it.
   getCashback: async () => ({}),
 
-  async withdraw(rma) {
-    const answer = await HybrisClient.instance.post<{ status?: unknown }>(
-      await pathTo(`returns/${encodeURIComponent(rma)}/cancel`),
-      {},
-      params(),
-      { apiName: names.cancelReturn },
-    );
-    if (answer?.status !== true && answer?.status !== 'SUCCESS') throw new Refused();
-  },
+  sendCardsAgain: (orderId, entryNumber) =>
+    ask(
+      `orders/${encodeURIComponent(orderId)}/giftcards/${entryNumber}/resend`,
+      names.resendGiftCardActivationEmail,
+    ),
+  withdraw: (rma) => ask(`returns/${encodeURIComponent(rma)}/cancel`, names.cancelReturn),
 };

@@ -29,6 +29,8 @@ export interface Returns {
   getReturns(orderId: string): Promise<Json>;
   /** What of an order comes back into the wallet. */
   getCashback(orderId: string): Promise<Json>;
+  /** Sends the gift cards of a line once more. */
+  sendCardsAgain(orderId: string, entryNumber: number): Promise<void>;
   /** The shopper keeps it after all. */
   withdraw(rma: string): Promise<void>;
 }

@@ -1,4 +1,5 @@
 import { StoreProviderService } from '@/store/StoreProviderService';
+import type { OrderSource } from '../models/OrderSource';
 import type { ReturnWish } from './ReturnRepositoryTypes';
 import { returnActions, type SentReturn } from './returnActions';
 
@@ -30,8 +31,12 @@ export const orderRequests = {
     ask<{ status: boolean }>(wish.orderId, (onCallback) =>
       returnActions.getRefundOptions({ ...wish, onCallback }),
     ),
-  withdraw: (orderId: string, rma: string) =>
+  withdraw: (orderId: string, rma: string, source?: OrderSource) =>
     ask<{ status: boolean }>(orderId, (onCallback) =>
-      returnActions.cancelRetunOrder({ orderId, rma, onCallback }),
+      returnActions.cancelRetunOrder({ orderId, rma, source, onCallback }),
+    ),
+  sendCardsAgain: (orderCode: string, cartEntryNumber: number) =>
+    ask<{ status: boolean }>(orderCode, (onCallback) =>
+      returnActions.resendGiftCardActivationEmail({ orderCode, cartEntryNumber, onCallback }),
     ),
 };

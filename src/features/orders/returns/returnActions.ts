@@ -1,3 +1,4 @@
+import type { OrderSource } from '../models/OrderSource';
 import { OrderActionTypes as Types } from '../state/OrderActionTypes';
 import type { ReturnWish } from './ReturnRepositoryTypes';
 import type { ReturnOutcome } from './sendInTurn';
@@ -10,6 +11,10 @@ interface Told {
 }
 
 export type SentReturn = Told & { outcome?: ReturnOutcome };
+
+interface SentCard {
+  cartEntryNumber: number;
+}
 
 interface OfOrder {
   orderId: string;
@@ -48,8 +53,15 @@ export const returnActions = {
     payload,
   }),
 
+  /** Gift cards whose e-mail never arrived. */
+  resendGiftCardActivationEmail: (
+    payload: SentCard & { orderCode: string; onCallback?: (answer: Told) => void },
+  ) => ({ type: Types.RESEND_GIFTCARD_EMAIL.FETCH, payload }),
+
   /** The shopper keeps what was to be returned. */
-  cancelRetunOrder: (payload: OfOrder & { rma: string; onCallback?: (answer: Told) => void }) => ({
+  cancelRetunOrder: (
+    payload: OfOrder & { rma: string; source?: OrderSource; onCallback?: (answer: Told) => void },
+  ) => ({
     type: Types.CANCEL_RETURN_DETAILS.FETCH,
     payload,
   }),

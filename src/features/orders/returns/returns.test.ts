@@ -136,6 +136,15 @@ describe('returning', () => {
   });
 });
 
+test('gift cards are sent again only where their e-mail was lost', async () => {
+  const { number, loseMail } = heldOrder(email, { giftCard: 1 });
+  const send = () => orderRequests.sendCardsAgain(number, 0);
+  expect((await send())?.status).toBe(false);
+  loseMail();
+  expect((await send())?.status).toBe(true);
+  expect((await send())?.status).toBe(false);
+});
+
 test.each([
   ['no reason', { reason: '' }, 'Picker'],
   ['a reason of one’s own without words', { reason: 'ResonNotListed', note: '  ' }, 'ReasonNote'],

@@ -19,7 +19,7 @@ type Steps = Generator<unknown, void>;
 /** The order as it is now, whatever the app believes to have changed. */
 function* readAgain(orderId: string, source?: OrderSource): Steps {
   yield put(OrderActions.getOrderDetails({ orderId, source }));
-  if (!source) yield put(OrderActions.getOrderReturnDetails({ orderId }));
+  yield put(OrderActions.getOrderReturnDetails({ orderId }));
   if (isHybris) yield LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
   ordersChanged.send(orderId);
 }
@@ -35,8 +35,8 @@ const send = request({
   *afterwards({ done }: ReturnOutcome, { orderId, source }: ReturnWish): Steps {
     yield* readAgain(orderId, source);
     if (done.length === 0) return;
-    const products = done.map(({ entry, quantity, parts }) =>
-      parts.length > 0 ? entry : partOf(entry, quantity),
+    const products = done.flatMap(({ entry, quantity, parts }) =>
+      parts.length > 0 ? entry.entries : [partOf(entry, quantity)],
     );
     yield put(AnalyticsActions.trackCancelOrReturn({ orderId, products } as never));
   },
@@ -63,8 +63,15 @@ const getCashback = request({
 
 const withdraw = request({
   name: 'Withdrawing a return',
-  call: ({ rma }: { rma: string; orderId: string }) => ReturnRepository.withdraw(rma),
-  afterwards: (_, { orderId }) => readAgain(orderId),
+  call: ({ rma }: { rma: string; orderId: string; source?: OrderSource }) => ReturnRepository.withdraw(rma),
+  afterwards: (_, { orderId, source }) => readAgain(orderId, source),
+});
+
+const sendCardsAgain = request({
+  name: 'Sending gift cards again',
+  call: ({ orderCode, cartEntryNumber }: { orderCode: string; cartEntryNumber: number }) =>
+    ReturnRepository.sendCardsAgain(orderCode, cartEntryNumber),
+  afterwards: (_, { orderCode }) => readAgain(orderCode),
 });
 
 export function* watchReturns(): Generator {
@@ -73,4 +80,5 @@ export function* watchReturns(): Generator {
   yield takeLatest(Types.ORDER_RETURN_DETAILS.FETCH, getReturns);
   yield takeLatest(Types.ORDER_CASHBACK.FETCH, getCashback);
   yield takeEvery(Types.CANCEL_RETURN_DETAILS.FETCH, withdraw);
+  yield takeEvery(Types.RESEND_GIFTCARD_EMAIL.FETCH, sendCardsAgain);
 }

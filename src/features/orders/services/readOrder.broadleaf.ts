@@ -24,6 +24,7 @@ interface BroadleafOrder extends BroadleafCart {
   orderSourceType?: string;
   clickCollectVoucherDetails?: CollectVoucher;
   applePayViaKnetData?: KnetPayment;
+  paymentInfo?: { cardNumber?: string };
 }
 
 type GroupAddress = Partial<Record<'name' | 'addressLine1' | 'timing', string>> & {
@@ -61,6 +62,7 @@ export function readOrder(json: object): Order {
     clickCollect: isInStore,
     isClickCollectVoucherDetails: from.clickCollectVoucherDetails,
     applePayViaKnetData: from.applePayViaKnetData,
+    paymentInfo: from.paymentInfo,
     isCollectionOrder: isAtPoint,
     isCod: from.isCod ?? false,
     paymentMode: { code: wayToPay },

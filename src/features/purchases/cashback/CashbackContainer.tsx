@@ -47,6 +47,7 @@ export function CashbackContainer({ cashbackData, ovantiStatus, ...on }: Props) 
   };
   const [name, press] = action() ?? [];
   const isFailed = state === 'failed';
+  const hasNoWallet = press === on.onActivateWalletTap && !isFailed;
   return (
     <View style={styles.block} testID="CashbackContainer">
       <View style={styles.row}>
@@ -61,7 +62,7 @@ export function CashbackContainer({ cashbackData, ovantiStatus, ...on }: Props) 
         <Text textType="bold">{priceText(cashbackData.amount)}</Text>
       </View>
       <Text type="small" style={styles.quiet}>
-        {t(text)}
+        {t(hasNoWallet ? 'orderReturnRefund:cashbackForWallet' : text)}
       </Text>
       {name && press && (
         <Button

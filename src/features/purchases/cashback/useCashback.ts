@@ -17,5 +17,5 @@ export function useCashback(order: Order): CashbackData | undefined {
   useEffect(() => {
     if (isAsked) dispatch(OrderActions.getCashbackData({ orderId: order.code }));
   }, [dispatch, isAsked, order]);
-  return readCashback(isHybris ? order.cashbackInfo : told);
+  return readCashback(isAsked ? told : order.cashbackInfo);
 }

@@ -10,6 +10,7 @@ import { RateExperienceModal, type ToRate } from '@/features/orders/ratings/Rate
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import { openOrderedProduct } from '../openOrderedProduct';
 import { CancelledProductList } from './CancelledProductList';
+import { GiftCardMail } from './GiftCardMail';
 import { ParcelActions } from './ParcelActions';
 
 /** What comes when, what the shopper can do about each parcel, and what was cancelled. */
@@ -37,6 +38,7 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
                 />
               }
             >
+              <GiftCardMail order={order} shipment={shipment} />
               <ParcelActions
                 order={order}
                 shipment={shipment}

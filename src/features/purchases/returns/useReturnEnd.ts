@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { articlesOf } from '@/features/cart/models/entrySections';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import type { SentReturn } from '@/features/orders/returns/returnActions';
 import type { ChosenLine } from '@/features/orders/returns/returnSelection';
@@ -8,10 +9,18 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 const namesOf = (lines: readonly ChosenLine[]): string =>
-  lines.map(({ entry }) => entry.productName).join(', ');
+  articlesOf(lines.map(({ entry }) => entry))
+    .map(({ productName }) => productName)
+    .join(', ');
 
 /** Says what became of a request, and leads back to the order unless the shopper has something left to do here. */
-export function useReturnEnd(orderId: string, isReturn: boolean, source?: OrderSource) {
+export function useReturnEnd(
+  orderId: string,
+  isReturn: boolean,
+  source?: OrderSource,
+  /** In place of the way back to the order. */
+  onOver?: () => void,
+) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   return useCallback(
@@ -21,6 +30,7 @@ export function useReturnEnd(orderId: string, isReturn: boolean, source?: OrderS
       const { done = [], refused = [], unknown = [] } = answer.outcome ?? {};
       const isOpen = unknown.length > 0 || !answer.outcome;
       const back = () => {
+        if (onOver) return onOver();
         // Who has left meanwhile stays where they are.
         if (navigation.isFocused())
           navigation.navigate(RouteNames.orderDetails, { orderId, ...(source && { source }) });
@@ -43,6 +53,6 @@ export function useReturnEnd(orderId: string, isReturn: boolean, source?: OrderS
       AlertHelper.showAlert('', texts.filter(Boolean).join('\n\n'));
       if (isOpen || done.length > 0) back();
     },
-    [orderId, isReturn, source, t, navigation],
+    [orderId, isReturn, source, onOver, t, navigation],
   );
 }

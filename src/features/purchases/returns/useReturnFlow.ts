@@ -24,17 +24,23 @@ const isComplete = (address: Address): boolean =>
     (!ConfigHelper.isPostalCodeRequired() || Boolean(postalCodeOf(address))));
 
 /** From the first tick to the request, or on to the choice of where the money goes. */
-export function useReturnFlow(order: Order | null, mode: ReturnMode, source?: OrderSource) {
+export function useReturnFlow(
+  order: Order | null,
+  mode: ReturnMode,
+  source?: OrderSource,
+  onOver?: () => void,
+) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isReturn = mode === 'return';
   const orderId = order?.code ?? '';
-  const end = useReturnEnd(orderId, isReturn, source);
+  const end = useReturnEnd(orderId, isReturn, source, onOver);
   const [selection, setSelection] = useState(returnSelection.none);
   const [isAll, setAll] = useState(false);
   const [isChecked, setChecked] = useState(false);
   const [isAtAddress, setAtAddress] = useState(false);
   const [address, setAddress] = useState<Address>();
+  const [isIncomplete, setIncomplete] = useState(false);
   const [isBusy, setBusy] = useState(false);
   const lines = useMemo(() => (order ? openLines(order, mode) : []), [order, mode]);
   const chosen = returnSelection.chosen(selection, lines);
@@ -60,9 +66,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, source?: Or
     if (chosen.length === 0 || chosen.some(returnSelection.faultOf)) return;
     if (needsAddress && !isAtAddress) return setAtAddress(true);
     if (needsAddress && !address) return AlertHelper.error({ message: t('myAccount:pleaseAddAddress') });
-    if (needsAddress && address && !isComplete(address)) {
-      return AlertHelper.error({ message: t('myAccount:pleaseCompleteAddress') });
-    }
+    if (needsAddress && address && !isComplete(address)) return setIncomplete(true);
     setBusy(true);
     try {
       await send();
@@ -85,6 +89,9 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, source?: Or
     leaveAddress: () => setAtAddress(false),
     address,
     setAddress,
+    /** The shop's country wants to know more of the address than it says. */
+    isIncomplete,
+    leaveIncomplete: () => setIncomplete(false),
     isBusy,
     needsAddress,
     choosesRefund,

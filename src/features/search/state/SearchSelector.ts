@@ -66,6 +66,7 @@ export const SearchSelector = {
   isRefining: (state: State, stack: string) => stackOf(state, stack).loaders.refine,
   hasRefineError: (state: State, stack: string) => stackOf(state, stack).error.refine,
   facetMapping: ({ search }: State) => search.facetMapping,
+  merchandisableCategories: ({ search }: State) => search.merchandisableCategories,
   getSearchQueryId: ({ search }: State) => search.searchQueryId,
   getImageHotspotEnabled: ({ search }: State) => search.isImageHotspotPopupEnabled,
   getCheckboxOrSliderDetails: ({ search }: State) => search.isValueFromCheckboxOrSlider,

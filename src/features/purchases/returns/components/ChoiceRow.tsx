@@ -9,7 +9,6 @@ import type { Choice } from '@/features/orders/returns/returnSelection';
 import { QuantityStepper } from '@/features/productDetails/components/QuantityStepper';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { openOrderedProduct } from '../../openOrderedProduct';
 import { ReasonFields } from './ReasonFields';
 
 interface Props {
@@ -25,22 +24,22 @@ interface Props {
 /** An article that can be cancelled or returned: ticked, it asks how many and why. */
 export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange }: Props) {
   const { entry, most, key, parts } = line;
+  const articles = parts.length > 0 ? entry.entries : [partOf(entry, most)];
   return (
     <View style={styles.row}>
       <Touchable
         role="checkbox"
         aria-checked={choice !== undefined}
-        aria-label={entry.productName}
+        aria-label={articles.map(({ productName }) => productName).join(', ')}
         onPress={onToggle}
         style={styles.article}
         testID={`tick_${key}`}
       >
         <Checkbox selected={choice !== undefined} />
         <View style={styles.item}>
-          <OrderItemRow
-            entry={parts.length > 0 ? entry : partOf(entry, most)}
-            onPress={(one) => openOrderedProduct(one)}
-          />
+          {articles.map((article) => (
+            <OrderItemRow key={article.entryNumber} entry={article} />
+          ))}
         </View>
       </Touchable>
       {choice && (
@@ -64,6 +63,6 @@ export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange
 const styles = createStyles(({ colors, layout }) => ({
   row: { gap: 14, padding: layout.screenPadding, backgroundColor: colors.white },
   article: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  item: { flex: 1 },
+  item: { flex: 1, gap: 12 },
   choice: { gap: 12 },
 }));

@@ -8,6 +8,7 @@ import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { Text } from '@/components/text/Text';
 import { BackArrow } from '@/components/toolbar/BackArrow';
+import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import { OrderActions } from '@/features/orders/state/OrderActions';
@@ -21,13 +22,14 @@ import { ReturnBlock } from './ReturnBlock';
 
 interface Props {
   orderId: string;
+  source?: OrderSource;
   onClose: () => void;
 }
 
 type State = Parameters<typeof OrderSelector.orderReturns>[0];
 
 /** Every return of an order: how far it is, what comes back, and the way to stop it. */
-export function OrderReturnRefundModal({ orderId, onClose }: Props) {
+export function OrderReturnRefundModal({ orderId, source, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
@@ -46,7 +48,7 @@ export function OrderReturnRefundModal({ orderId, onClose }: Props) {
     if (!toWithdraw) return;
     setToWithdraw(undefined);
     setBusy(true);
-    const answer = await orderRequests.withdraw(orderId, toWithdraw.rma);
+    const answer = await orderRequests.withdraw(orderId, toWithdraw.rma, source);
     setBusy(false);
     if (answer?.status === false) AlertHelper.error({ message: t('orderReturnRefund:returnNotCancelled') });
   }

@@ -21,6 +21,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import type { CancelReturnParams } from '../screens/CancelReturnOrderScreen';
 import { useReturnedCount } from '../useReturnedCount';
+import { ItemsInPlace } from './ItemsInPlace';
 import { OrderReturnRefundModal } from './OrderReturnRefundModal';
 import { RTSPopupMessage } from './RTSPopupMessage';
 import { arePickedUpApart, SeparatePickUps } from './SeparatePickUps';
@@ -48,6 +49,7 @@ export function OrderReturns({ order, shipments }: Props) {
   const { navigate } = useAppNavigation();
   const [isOpen, setOpen] = useState(false);
   const [isAsked, setAsked] = useState(false);
+  const [inPlace, setInPlace] = useState<ReturnMode>();
   const isStoreOffered = useSelector(RecommendationSelector.isReturnToStoreOffered);
   const count = useReturnedCount(order);
   useEffect(() => {
@@ -59,16 +61,20 @@ export function OrderReturns({ order, shipments }: Props) {
   // One root asks the engine whether stores are offered, the other one offers them beside a cancellation.
   const asksFirst =
     ConfigHelper.isEnabledRTSPopupMessage() && (isHybris ? buttons.length > 1 : isStoreOffered);
-  const open = (currentMode: ReturnMode) =>
+  const source = (order.orderSourceType || undefined) as OrderSource | undefined;
+  const open = (currentMode: ReturnMode) => {
+    if (order.isCartTypeGiftCard) return setInPlace(currentMode);
     navigate(RouteNames.cancelReturnOrderScreen, {
       orderId: order.code,
       currentMode,
-      ...(order.orderSourceType && { source: order.orderSourceType as OrderSource }),
+      ...(source && { source }),
     } satisfies CancelReturnParams);
+  };
   const leavePopup = (next: () => void) => () => {
     setAsked(false);
     next();
   };
+  if (inPlace) return <ItemsInPlace order={order} mode={inPlace} onClose={() => setInPlace(undefined)} />;
   return (
     <Card testID="orderReturns">
       {hasReturns(order) && (
@@ -104,7 +110,9 @@ export function OrderReturns({ order, shipments }: Props) {
           ))}
         </View>
       )}
-      {isOpen && <OrderReturnRefundModal orderId={order.code} onClose={() => setOpen(false)} />}
+      {isOpen && (
+        <OrderReturnRefundModal orderId={order.code} source={source} onClose={() => setOpen(false)} />
+      )}
       <RTSPopupMessage
         isVisible={isAsked}
         isCOD={order.isCod}

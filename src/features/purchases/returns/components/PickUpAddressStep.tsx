@@ -2,6 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { SavedAddressTile } from '@/features/address/components/SavedAddressTile';
@@ -16,10 +17,13 @@ import { createStyles } from '@/theme/createStyles';
 interface Props {
   address?: Address;
   onChoose: (address: Address) => void;
+  /** The chosen one lacks what couriers need here. */
+  isIncomplete: boolean;
+  onSheetClose: () => void;
 }
 
 /** Where the parcel is fetched: one of the shopper's addresses, or a new one. */
-export function PickUpAddressStep({ address, onChoose }: Props) {
+export function PickUpAddressStep({ address, onChoose, isIncomplete, onSheetClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
@@ -37,14 +41,17 @@ export function PickUpAddressStep({ address, onChoose }: Props) {
     if (!isKnown && first) onChoose(first);
   }, [isKnown, first, onChoose]);
 
-  const addNew = () =>
+  const openForm = (addressData?: Address) => {
+    onSheetClose();
     navigate(RouteNames.orderDetailsAddNewAddressScreen, {
+      addressData,
       isFrom: 'orderDetails',
-      onCallback({ address: added }: { address: Address }) {
-        onChoose(added);
+      onCallback({ address: saved }: { address: Address }) {
+        onChoose(saved);
         load();
       },
     });
+  };
   return (
     <View style={styles.step} testID="pickUpAddresses">
       <Text role="heading" type="medium" textType="bold">
@@ -72,8 +79,35 @@ export function PickUpAddressStep({ address, onChoose }: Props) {
         title={t('checkOut:addNewAddress')}
         viewClassName="checkout:ctaGhost"
         textClassName="checkout:ctaText"
-        onPress={addNew}
+        onPress={() => openForm()}
         testIdButton="btnAddAddress"
+      />
+      <BottomSheetModal
+        isModalVisible={isIncomplete}
+        onCloseModal={onSheetClose}
+        aria-label={t('myAccount:nationalAddressNeeded')}
+        testID="nationalAddressSheet"
+        content={
+          <View style={styles.step}>
+            <Text role="heading" type="medium" textType="bold">
+              {t('myAccount:nationalAddressNeeded')}
+            </Text>
+            <Text>{t('myAccount:pleaseCompleteAddress')}</Text>
+            <Button
+              title={t('myAccount:completeAddress')}
+              viewClassName="checkout:ctaButton"
+              onPress={() => openForm(address)}
+              testIdButton="btnCompleteAddress"
+            />
+            <Button
+              type="link"
+              title={t('myAccount:chooseOtherAddress')}
+              textClassName="checkout:ctaText"
+              onPress={onSheetClose}
+              testIdButton="btnOtherAddress"
+            />
+          </View>
+        }
       />
     </View>
   );

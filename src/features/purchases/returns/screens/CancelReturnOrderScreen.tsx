@@ -1,5 +1,4 @@
 import { ScrollView, View } from 'react-native';
-import { Button } from '@/components/button/Button';
 import { EmptyStateView } from '@/components/state/EmptyStateView';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -9,8 +8,7 @@ import type { ReturnMode } from '@/features/orders/returns/openLines';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { ItemChoice } from '../components/ItemChoice';
-import { PickUpAddressStep } from '../components/PickUpAddressStep';
+import { ReturnButton, ReturnSteps } from '../components/ReturnSteps';
 import { useOrder } from '../useOrder';
 import { useReturnFlow } from '../useReturnFlow';
 
@@ -30,11 +28,6 @@ export function CancelReturnOrderScreen() {
   const flow = useReturnFlow(order, mode, source);
   const isReturn = mode === 'return';
 
-  const title = () => {
-    if (!isReturn) return t('myAccount:cancelSelectedItems');
-    if (flow.needsAddress && !flow.isAtAddress) return t('myAccount:selectPickupAddress');
-    return t(flow.choosesRefund ? 'checkOut:selectRefundMethod' : 'myAccount:returnSelectedItems');
-  };
   return (
     <View style={styles.screen}>
       <StatusBarColor />
@@ -59,22 +52,10 @@ export function CancelReturnOrderScreen() {
                 automaticallyAdjustKeyboardInsets
                 style={styles.content}
               >
-                {flow.isAtAddress ? (
-                  <PickUpAddressStep address={flow.address} onChoose={flow.setAddress} />
-                ) : (
-                  <ItemChoice order={order} mode={mode} flow={flow} />
-                )}
+                <ReturnSteps order={order} mode={mode} flow={flow} />
               </ScrollView>
               <View style={styles.bar}>
-                <Button
-                  title={title()}
-                  viewClassName="checkout:ctaButton"
-                  disabled={flow.chosen.length === 0 || (flow.isAtAddress && !flow.address)}
-                  isBusy={flow.isBusy}
-                  onPress={flow.press}
-                  testIdButton="btnCancelSelectedItems"
-                  testIdTitle="txtCancelSelectedItems"
-                />
+                <ReturnButton mode={mode} flow={flow} />
               </View>
             </>
           )

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
@@ -13,24 +13,29 @@ import { MarketPlaceInfoView } from './MarketPlaceInfoView';
 interface Props {
   vendor: Vendor;
   conceptName: string;
+  /** In place of the words that name the seller. */
+  children?: ReactNode;
 }
 
 /** Who sells the article, where that is not the store, with what this means for the shopper. */
-export function LineSeller({ vendor, conceptName }: Props) {
+export function LineSeller({ vendor, conceptName, children }: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   if (!vendor.name) return null;
   return (
     <>
       <Touchable onPress={() => setIsOpen(true)} hitSlop={8} style={styles.line} testID="btnSeller">
-        <Text type="small" numberOfLines={1} style={styles.seller}>
-          {t('discovery:soldBy', { seller: vendor.name })}
-        </Text>
+        {children ?? (
+          <Text type="small" numberOfLines={1} style={styles.seller}>
+            {t('discovery:soldBy', { seller: vendor.name })}
+          </Text>
+        )}
         <FontIcon name="icon-info" size={14} color={theme.colors.gray} />
       </Touchable>
       <BottomSheetModal
         isModalVisible={isOpen}
         onCloseModal={() => setIsOpen(false)}
+        aria-label={t('discovery:soldBy', { seller: vendor.name })}
         testID="sellerSheet"
         content={
           <View style={styles.sheet}>

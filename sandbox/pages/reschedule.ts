@@ -1,0 +1,107 @@
+import type { Context, Hono } from 'hono';
+import { html } from 'hono/html';
+import { findArea } from '../catalogue/places';
+import type { Language } from '../catalogue/types';
+import { daysFor, findSlot, takeSlot } from '../delivery/slots';
+import type { Parcel } from '../orders/Order';
+import { findOrder } from '../orders/orders';
+import { lastStep } from '../orders/worth';
+import type { SandboxEnv } from '../service';
+
+const WORDS = {
+  en: {
+    dir: 'ltr',
+    title: 'Another day for your furniture',
+    save: 'Take this time',
+    done: 'We will come then:',
+    none: 'The day of this order cannot be changed.',
+    gone: 'Somebody was quicker. Please choose another time.',
+  },
+  ar: {
+    dir: 'rtl',
+    title: 'يوم آخر لتوصيل أثاثك',
+    save: 'اختيار هذا الموعد',
+    done: 'سنأتي في هذا الموعد:',
+    none: 'لا يمكن تغيير موعد هذا الطلب.',
+    gone: 'سبقك أحد إليه. يرجى اختيار موعد آخر.',
+  },
+};
+
+/** Still in the warehouse, and booked for a day. */
+const mayMove = (parcel: Parcel): boolean =>
+  parcel.slot !== undefined && ['placed', 'packed'].includes(lastStep(parcel));
+
+function found(c: Context<SandboxEnv>) {
+  const order = findOrder(c.var.world, c.req.query('order'));
+  const parcel = order?.parcels.find(mayMove);
+  const area = parcel && 'address' in parcel.to ? findArea(parcel.to.address.area) : undefined;
+  return parcel && area ? { parcel, area } : undefined;
+}
+
+function show(c: Context<SandboxEnv>, content: unknown, status: 200 | 404 | 409 = 200) {
+  const { dir, title } = WORDS[c.req.param('language') as Language];
+  return c.html(
+    html`<!doctype html>
+      <html lang="${c.req.param('language') ?? ''}" dir="${dir}">
+        <head>
+          <meta charset="utf-8" />
+          <meta name="viewport" content="width=device-width, initial-scale=1" />
+          <title>${title}</title>
+          <style>
+            body { font: 16px/1.5 system-ui, sans-serif; margin: 0; padding: 20px; color: #1f2430; }
+            label { display: flex; gap: 12px; padding: 12px 0; border-top: 1px solid #e4e7ec; }
+            button { width: 100%; min-height: 48px; margin-top: 20px; border: 0; border-radius: 8px; background: #1f2430;
+              color: #fff; font: inherit; font-weight: 600; }
+          </style>
+        </head>
+        <body><h1>${title}</h1>${content}</body>
+      </html>`,
+    status,
+  );
+}
+
+/** Where the web shop lets a shopper choose another day for large items. */
+export function rescheduleRoutes(app: Hono<SandboxEnv>): void {
+  const PATH = '/:country{[a-z]{2}}/:language{en|ar}/reschedule';
+  const dayText = (date: string, language: string): string =>
+    new Date(date).toLocaleDateString(language === 'ar' ? 'ar-AE' : 'en-GB', {
+      weekday: 'long',
+      day: 'numeric',
+      month: 'long',
+      timeZone: 'UTC',
+    });
+
+  app.get(PATH, (c) => {
+    const language = c.req.param('language') as Language;
+    const known = found(c);
+    if (!known) return show(c, html`<p>${WORDS[language].none}</p>`, 404);
+    const slots = daysFor(c.var.world, known.area).flatMap(({ date, slots: free }) =>
+      free.map(({ id, from, to }) => ({ id, text: `${dayText(date, language)}, ${from} – ${to}` })),
+    );
+    return show(
+      c,
+      html`<form method="post">
+        ${slots.map(
+          ({ id, text }) =>
+            html`<label><input type="radio" name="slot" value="${id}" required />${text}</label>`,
+        )}
+        <button>${WORDS[language].save}</button>
+      </form>`,
+    );
+  });
+
+  app.post(PATH, async (c) => {
+    const language = c.req.param('language') as Language;
+    const known = found(c);
+    if (!known) return show(c, html`<p>${WORDS[language].none}</p>`, 404);
+    const slot = findSlot(c.var.world, known.area, String((await c.req.formData()).get('slot')));
+    if (!slot) return show(c, html`<p>${WORDS[language].gone}</p>`, 409);
+    takeSlot(c.var.world, known.parcel.slot!, -1);
+    takeSlot(c.var.world, slot.id);
+    known.parcel.slot = slot.id;
+    return show(
+      c,
+      html`<p>${WORDS[language].done}</p><p><b>${dayText(slot.date, language)}, ${slot.from} – ${slot.to}</b></p>`,
+    );
+  });
+}

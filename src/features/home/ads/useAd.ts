@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { AdUnitProps } from '@/platform/AdUnitProps';
+import type { RetailMediaItem } from './RetailMediaAds';
+import { RetailMediaAdUtils } from './RetailMediaService';
+
+type Finder = () => RetailMediaItem | undefined;
+
+/** What stands in a page's place for an advertiser, and where; nothing where none has taken it. */
+export function useAd(find: Finder, isWanted = true): (AdUnitProps & { position: number }) | undefined {
+  const { t } = useTranslation();
+  const isShown = isWanted && ConfigHelper.showRetailMediaAds();
+  const [ad, setAd] = useState(find);
+  useEffect(() => {
+    if (!isShown || ad || RetailMediaAdUtils.getRetailMediaAdInfo()) return;
+    let isOpen = true;
+    RetailMediaAdUtils.loadRetailMediaAdInfo().then(
+      () => isOpen && setAd(find()),
+      () => {},
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [isShown, ad, find]);
+  const [width, height] = (ad?.adSize ?? '').split('x').map(Number);
+  if (!isShown || !ad?.adUnitId || !width || !height) return undefined;
+  return { unitId: ad.adUnitId, width, height, label: t('common:advertisement'), position: ad.adPosition };
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { HtmlText } from '@/components/html/HtmlText';
+import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
+import { type CountdownTimer, isLive } from '@/components/media/useCountdown';
+import { Text } from '@/components/text/Text';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  /** Editors may mark a part of it. */
+  title: string;
+  timer?: CountdownTimer;
+}
+
+/** Which sale a listing belongs to, and how long it lasts. */
+export function FlashSaleStrip({ title, timer }: Props) {
+  const [hasEnded, setEnded] = useState(() => timer !== undefined && !isLive(timer));
+  if (!title || hasEnded) return null;
+  return (
+    <View style={styles.strip} testID="flashSaleStrip">
+      {timer ? (
+        <>
+          <Text textType="bold" numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+          <ProductCarousalTimer timer={timer} isOfferStrip triggerHideRailCallback={() => setEnded(true)} />
+        </>
+      ) : (
+        <HtmlText value={title} textStyle={styles.light} onLinkPress={() => {}} />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  strip: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    paddingVertical: 6,
+    paddingHorizontal: layout.screenPadding,
+    backgroundColor: colors.swatchPurple,
+  },
+  title: { flexShrink: 1, color: colors.white },
+  light: { color: colors.white, textAlign: 'center' },
+}));

@@ -1,0 +1,36 @@
+import { AlertModal } from '@/components/modal/AlertModal';
+import type { AnyFilter } from '@/features/search/models/Filter';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { useListingFilters } from '../hooks/useListingFilters';
+import { RefineSingleSelectionModal } from './RefineSingleSelectionModal';
+
+interface Props {
+  stack: string;
+  choices: ReturnType<typeof useListingFilters>;
+  findFacet: (key: string) => AnyFilter | undefined;
+}
+
+/** What opens over a listing: the options of one facet, and the question before all filters go. */
+export function ListingSheets({ stack, choices, findFacet }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <RefineSingleSelectionModal
+        stack={stack}
+        filter={choices.openFacet ? findFacet(choices.openFacet) : undefined}
+        onCloseModal={choices.closeFacet}
+        onRefineFacetOptionSelect={choices.onRefineFacetOptionSelect}
+        onApply={choices.applyChoices}
+      />
+      <AlertModal
+        visible={choices.isClearAllModalVisible}
+        title={t('discovery:clearAllTitle')}
+        description={t('discovery:clearAllMessage')}
+        confirmText={t('common:clear')}
+        cancelText={t('common:cancel')}
+        onConfirmPress={choices.clearAll}
+        onCancelPress={choices.closeClearAll}
+      />
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useLatest } from '@/components/base/useLatest';
+import { RetailMediaAdUtils } from '@/features/home/ads/RetailMediaService';
+import { useAd } from '@/features/home/ads/useAd';
+import type { Filter } from '@/features/search/models/Filter';
+import { AdUnit } from '@/platform/AdUnit';
+import { FilterSection } from '../components/FilterSection';
+import type { GridInsert } from '../components/ProductGrid';
+import type { useListingFilters } from './useListingFilters';
+
+/** Products between two filter sections. */
+const BLOCK = 14;
+const BELOW = { paddingBottom: 20 };
+
+/** What stands between a listing's products: filters that shoppers use much, and an advertisement. */
+export function useInserts(
+  sections: readonly Filter[],
+  choices: ReturnType<typeof useListingFilters>,
+): GridInsert[] {
+  const latest = useLatest(choices);
+  const ad = useAd(RetailMediaAdUtils.getPLPAdDetails);
+  const latestAd = useLatest(ad);
+  const adRow = ad?.position;
+  return useMemo(() => {
+    const filters = sections.map(
+      (filter, at): GridInsert => ({
+        id: filter.key,
+        after: BLOCK * (at + 1),
+        render: () => (
+          <FilterSection
+            filter={filter}
+            onFilterSelected={(...chosen) => latest.current.onFilterSelected(...chosen)}
+            onViewAll={({ key }) => latest.current.onFacetOptionSelect({ key, value: key })}
+          />
+        ),
+      }),
+    );
+    if (adRow === undefined) return filters;
+    const render = () => <View style={BELOW}>{latestAd.current && <AdUnit {...latestAd.current} />}</View>;
+    return [{ id: 'advertisement', row: adRow, render }, ...filters];
+  }, [sections, latest, adRow, latestAd]);
+}

@@ -1,0 +1,43 @@
+import type { InLanguages } from '@/features/search/models/AlgoliaCategoryResponse';
+import { Filter } from '@/features/search/models/Filter';
+import { FilterOption } from '@/features/search/models/FilterOption';
+import { I18nService } from '@/i18n/I18nService';
+
+/** A way on from a category that merchandisers have made, with a picture. */
+interface Tile {
+  cid: string;
+  title?: InLanguages;
+  /** Zero keeps it out. */
+  position?: number;
+  img?: string;
+  link?: string;
+}
+
+export interface MerchandisedCategory {
+  /** Whether the category leads on at all. */
+  display?: boolean;
+  'visual-nav'?: Tile[];
+}
+
+const optionOf = ({ cid, title = {}, position = 0, img = '', link = '' }: Tile): FilterOption =>
+  Object.assign(new FilterOption(cid, title[I18nService.isRTL ? 'ar' : 'en'] ?? '', 0), {
+    displayOrder: position,
+    url: img,
+    link,
+  });
+
+/** The merchandisers' tiles among the categories that a listing leads on to: each at its place, the others behind. */
+export function withMerchandise(
+  categories: Filter | undefined,
+  merchandise?: MerchandisedCategory,
+): Filter | undefined {
+  if (!categories || !merchandise) return categories;
+  if (merchandise.display !== true) return undefined;
+  const tiles = (merchandise['visual-nav'] ?? [])
+    .filter(({ position = 0 }) => position > 0)
+    .sort((one, other) => (one.position ?? 0) - (other.position ?? 0))
+    .map(optionOf);
+  const isTile = ({ key }: FilterOption) => tiles.some((tile) => tile.key === key);
+  const others = categories.options.filter((option) => !isTile(option));
+  return new Filter(categories.key, categories.title, categories.type, [...tiles, ...others]);
+}

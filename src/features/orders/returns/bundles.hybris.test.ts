@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { phone } from '@/testing/phone';
+import { heldOrder } from '@/testing/returns';
+import { shoppers } from '@/testing/shoppers';
+import type { Order } from '../models/Order';
+import { OrderActions } from '../state/OrderActions';
+import { OrderSelector } from '../state/OrderSelector';
+import { openLines } from './openLines';
+import { orderRequests } from './orderRequests';
+import { returnSelection } from './returnSelection';
+
+const { email, password } = shoppers.layla;
+
+const read = (orderId: string) =>
+  new Promise<Order>((resolve) =>
+    phone.store.dispatch(
+      OrderActions.getOrderDetails({
+        orderId,
+        onCallback: () => resolve(OrderSelector.orderDetailsData(phone.store.getState())!),
+      }),
+    ),
+  );
+
+test('what one offer joins is cancelled together, and returned only when all of it has come', async () => {
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const send = async (orderId: string) => {
+    const [line] = openLines(await read(orderId), 'cancel').filter(({ parts }) => parts.length > 0);
+    const selection = returnSelection.change(returnSelection.all([line]), line.key, {
+      reason: 'CHANGED_MIND',
+    });
+    return orderRequests.send({
+      orderId,
+      isReturn: false,
+      lines: returnSelection.chosen(selection, [line]),
+    });
+  };
+  const held = heldOrder(email, { standard: 1, crossSelling: 1, crossSellingWhite: 1 });
+  expect((await send(held.number))?.status).toBe(true);
+  expect(held.cancelled()).toEqual([
+    [1, 1],
+    [2, 1],
+  ]);
+  expect(openLines(await read(held.number), 'cancel').map(({ entry }) => entry.entryNumber)).toEqual([0]);
+
+  const other = heldOrder(email, { crossSelling: 1, crossSellingWhite: 1 });
+  expect(openLines(await read(other.number), 'return')).toEqual([]);
+  other.move('delivered');
+  expect(openLines(await read(other.number), 'return')).toHaveLength(1);
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { CancelReturnUtils } from '@/features/orders/models/CancelReturnUtils';
+import type { Order } from '@/features/orders/models/Order';
+import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
+import { orderRequests } from '@/features/orders/returns/orderRequests';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+
+const { ActivationFailed } = CancelReturnUtils.GiftCardEntryCancelReturnStatus;
+
+interface Props {
+  order: Order;
+  shipment: OrderShipment;
+}
+
+/** Gift cards whose e-mail never arrived can be sent again, by the back end that sold them. */
+export function GiftCardMail({ order, shipment }: Props) {
+  const { t } = useTranslation();
+  const [isBusy, setBusy] = useState(false);
+  const { giftCardStatus } = shipment.consignment ?? {};
+  if (!giftCardStatus || order.orderSourceType) return null;
+  if (CancelReturnUtils.giftCardEntryCancelReturnStatus(giftCardStatus) !== ActivationFailed) return null;
+
+  async function sendAgain(): Promise<void> {
+    setBusy(true);
+    const [{ entryNumber }] = shipment.entries;
+    const answer = await orderRequests.sendCardsAgain(order.code, entryNumber);
+    setBusy(false);
+    if (answer?.status) AlertHelper.success({ message: t('myAccount:giftCardSentAgain') });
+    else if (answer) AlertHelper.error({ message: t('myAccount:pleaseTryAgain') });
+  }
+  return (
+    <View style={styles.block} testID="giftCardMail">
+      <Text type="small" style={styles.failure}>
+        {t('myAccount:giftCardNotSent')}
+      </Text>
+      <Button
+        type="ghost"
+        size="small"
+        title={t('myAccount:giftCardSendAgain')}
+        isBusy={isBusy}
+        onPress={sendAgain}
+        testIdButton="btnSendCardAgain"
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { alignItems: 'flex-start', gap: 10 },
+  failure: { color: colors.errorRed },
+}));
