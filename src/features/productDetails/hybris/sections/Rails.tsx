@@ -6,6 +6,7 @@ import { RecommendationSelector } from '@/features/experiments/state/Recommendat
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { GACustomDimensionKey } from '@/utils/AppConstants';
 import { AlsoViewed } from '../../components/AlsoViewed';
@@ -53,7 +54,23 @@ export function Rails({ page, product, isReached }: Props) {
         { listId: '', listName: rail?.title, listType: GACustomDimensionKey.pdpReco },
       );
   const hasSellers = sellers !== null && (product.isConLoc || product.isDropShip);
+  const isVueOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
   const isReplaced = experiments.mpProductRecommendationVariantB && sellers !== null;
+  if (isVueOn && product.code) {
+    return (
+      <>
+        {isReached && (
+          <VueRecomendation
+            page="pdp"
+            productId={product.colorVariantCode || product.code}
+            isWithoutCrossSelling={experiments.isBoughtTogetherShown}
+            onProductPress={press(null)}
+          />
+        )}
+        {isReached && <RecentlyViewedRail product={product} onProductPress={press(null)} />}
+      </>
+    );
+  }
   return (
     <>
       {hasSellers && (
