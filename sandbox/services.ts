@@ -10,6 +10,7 @@ import { geocoding } from './services/geocoding';
 import { identity } from './services/identity';
 import { images } from './services/images';
 import { kits } from './services/kits';
+import { liveStock } from './services/liveStock';
 import { maps } from './services/maps';
 import { monetate } from './services/monetate';
 import { phone } from './services/phone';
@@ -39,6 +40,7 @@ export const services: Service[] = [
   collectionPoints,
   textGeneration,
   richContent,
+  liveStock,
   phone,
   kits,
   identity,

@@ -103,6 +103,7 @@ export const screens: ScreenLoaders = {
   RefundDestinationSelectionScreen: () =>
     import('@/features/purchases/returns/screens/RefundDestinationSelectionScreen'),
   SavedCardsScreen: () => import('@/features/myAccount/screens/SavedCardsScreen'),
+  ScanScreen: () => import('@/features/scanner/screens/ScanScreen'),
   SearchScreen: () => import('@/features/searchPage/screens/SearchScreen'),
   ShopScreen: () => import('@/features/home/screens/ShopScreen'),
   SignInScreen: () => import('@/features/signIn/screens/SignInScreen'),

@@ -85,6 +85,7 @@ function VueRail({ isReached = true, onProductPress, isEmployee, ...shown }: Rai
       <ProductRail
         title={module.moduleDisplayTitle(page)}
         products={module.data}
+        tileWidth={WIDTH}
         keyOf={({ id }) => id}
         kinds={module.moduleDisplayTabs(page) ? module.getProductCategoryNames() : []}
         isOfKind={(product, kind) => product.kind === kind}
