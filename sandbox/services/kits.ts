@@ -70,6 +70,7 @@ export const kits = service(
       },
       TagManager: { initialize: () => null },
       Facebook: { setAdvertiserTrackingEnabled: () => null },
+      Branch: { getLatestReferringParams: () => null },
       ProductAnalytics: { start: () => null },
     };
     app.post('/:kit', async (c) => {

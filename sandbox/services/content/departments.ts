@@ -72,13 +72,18 @@ export function departmentsOf({ concept }: Edition): { key: string; category: Ca
     .slice(0, LONGEST_BAR);
 }
 
-/** A shop of one kind of goods shows those in every department. */
-const ownScenes: Partial<Record<ConceptCode, Stage[]>> = {
-  fennick: ['shoes', 'evening', 'workout', 'leather', 'school', 'travel'],
+/** A shop of one kind of goods shows those in every department, each with its own first. */
+const ownScenes: Partial<Record<ConceptCode, Record<string, Stage[]>>> = {
+  fennick: {
+    women: ['evening', 'shoes', 'workout', 'leather', 'travel'],
+    men: ['leather', 'workout', 'shoes', 'travel', 'school'],
+    kids: ['school', 'workout', 'shoes', 'travel'],
+    accessories: ['travel', 'shoes', 'evening', 'leather'],
+  },
 };
 
 export const scenesOf = ({ concept }: Edition, key: string): Stage[] =>
-  ownScenes[concept.code] ?? scenes[key] ?? ['new-season', 'gifts', 'sale', 'travel'];
+  ownScenes[concept.code]?.[key] ?? scenes[key] ?? ['new-season', 'gifts', 'sale', 'travel'];
 
 const HINTS = 3;
 

@@ -209,7 +209,9 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
   }),
 
   PrelandingPage: (edition) => {
-    const [{ category }] = departmentsOf(edition);
+    const departments = departmentsOf(edition);
+    // Few of them have the whole width, so that no place stays empty.
+    const isWide = departments.length < 4;
     return {
       slots: [
         {
@@ -219,25 +221,19 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
               edition,
               'prelanding',
               undefined,
-              '2X2',
-              departmentsOf(edition).map(({ key, category: { name } }) => {
+              isWide ? '2X1' : '2X2',
+              departments.map(({ key, category: { name } }) => {
                 const link = `/department/${key}`;
                 const tile = scene(
                   edition,
                   scenesOf(edition, key)[0],
                   link,
-                  [360, 450],
+                  isWide ? [750, 420] : [360, 450],
                   'bannerRailTemplate',
                 );
                 const heading = { ...tile.templateData.heading, text: say(edition, name) };
                 return { ...tile, linkTextList: [name.en], templateData: { ...tile.templateData, heading } };
               }),
-              {
-                link: {
-                  linkName: t(edition, 'Browse everything', 'تصفّح الكل'),
-                  url: categoryLink(category.code),
-                },
-              },
             ),
           ],
         },

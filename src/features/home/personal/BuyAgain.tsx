@@ -43,6 +43,7 @@ export function BuyAgain() {
         title={title}
         products={products}
         keyOf={keyOf}
+        tileWidth={TILE}
         renderTile={(product, index) => (
           <View>
             <ProductTile

@@ -70,6 +70,7 @@ export function ProductRail({ component }: WidgetProps) {
         subtitle={subtitle}
         products={tiles}
         keyOf={keyOf}
+        tileWidth={WIDTH}
         renderTile={(product, index) => (
           <ProductTile
             product={product}

@@ -83,15 +83,36 @@ export const BrowseRepository = {
     );
     return getPromotionalMessageFromResponse(answer, baseSku, fromScreen);
   },
-  async getProductReviews(productId: string): Promise<BLRating[]> {
-    const { content = [] } = await BLRatingsClient.instance.listRatingsByProductId(productId, {
-      params: { offset: 0, forward: true, size: ConfigHelper.getFetchReviewsPageSize() },
-      headers: blHeaders.context(),
+  /** The first page; none when they cannot be read. */
+  getProductReviews: (productId: string): Promise<BLRating[]> =>
+    BLRatingsClient.instance
+      .listRatingsByProductId(productId, {
+        params: { offset: 0, forward: true, size: ConfigHelper.getFetchReviewsPageSize() },
+        headers: blHeaders.context(),
+      })
+      .then(
+        ({ content = [] }) => content,
+        (error) => {
+          Logger.info('The reviews were not read', messageOf(error));
+          return [];
+        },
+      ),
+  getProductReviewSummary: (productId: string): Promise<Partial<BLRatingSummary>> =>
+    BLRatingsClient.instance
+      .getRatingSummaryByProductId(productId, { headers: blHeaders.context() })
+      .catch((error) => {
+        Logger.info('The ratings were not read', messageOf(error));
+        return {};
+      }),
+  /** The article with this number, which may stand on a label. */
+  async getBasicProductDetails(skuCode: string): Promise<string | undefined> {
+    const { productData = [] } = await get<{ productData?: { skuCode: string }[] }>(`${PRODUCTS}/basic`, {
+      skuCode,
+      appId: ConfigHelper.getAppId(),
+      fields: 'DEFAULT',
     });
-    return content;
+    return productData[0]?.skuCode;
   },
-  getProductReviewSummary: (productId: string): Promise<BLRatingSummary> =>
-    BLRatingsClient.instance.getRatingSummaryByProductId(productId, { headers: blHeaders.context() }),
   getProductReference: (sku: string) => getProductReference(sku),
   getProductReferenceV1: getProductReference,
   getStockQuantity: (skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> =>

@@ -68,6 +68,7 @@ export function RecommendationRail({ rail, events, isReached = true, onProductPr
         title={rail.title}
         products={tiles}
         keyOf={keyOf}
+        tileWidth={WIDTH}
         renderTile={(product, index) => (
           <ProductTile product={product} index={index} width={WIDTH} shape={shape} onPress={press} />
         )}

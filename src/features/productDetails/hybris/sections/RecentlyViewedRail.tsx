@@ -44,6 +44,7 @@ export function RecentlyViewedRail({ product: { code }, onProductPress }: Props)
         title={t('common:recentlyViewed')}
         products={products}
         keyOf={({ id }) => id}
+        tileWidth={WIDTH}
         renderTile={(product, index) => (
           <ProductTile product={product} index={index} width={WIDTH} shape={shape} onPress={onProductPress} />
         )}
