@@ -5,6 +5,9 @@ import type { Language, Product, Sku } from '../../catalogue/types';
 import { monthlyFrom } from '../../payment/plans';
 import { INSTALMENTS, splitsPrice, type WayName } from '../../payment/waysToPay';
 
+/** Of the stock service, for the app. */
+export const STOCK_KEY = 'stock-of-this-minute';
+
 interface Place {
   country: CountryCode;
   language: Language;
@@ -52,3 +55,14 @@ export function instalmentsOf({ prices, instalments }: Product, sku: Sku, { coun
     emiData: { eligible: instalments && now >= from, emiThreshold: from, priceData: { value: now } },
   };
 }
+
+/** Where the stock of this minute is asked for, and the key for it. One product has lost its key. */
+export const liveStockOf = ({ liveStock }: Product, origin: string) =>
+  liveStock === 'off'
+    ? {}
+    : {
+        atpEnable: true,
+        atpEndPointURL: `${origin}/svc/stock/availability`,
+        distributionGroup: 'ONLINE',
+        ...(liveStock === 'withToken' && { sviAccessToken: { accessToken: STOCK_KEY } }),
+      };
