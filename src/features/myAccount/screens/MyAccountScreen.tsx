@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { accountMenus } from '@/features/account/accountMenus';
 import { ParticipatingBrands } from '@/features/account/components/ParticipatingBrands';
+import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { CrestleInAccount } from '@/features/crestle/CrestleInAccount';
 import { HomeActions } from '@/features/home/state/HomeActions';
 import { HomeSelector } from '@/features/home/state/HomeSelector';
@@ -56,6 +57,7 @@ export function MyAccountScreen() {
   useEffect(() => {
     accountReports.viewed();
     if (isHybris) dispatch(HomeActions.getNavigationNode());
+    else HyperIdService.fireHyperId('my_account');
   }, [dispatch]);
 
   const open = (node: Row) => {
