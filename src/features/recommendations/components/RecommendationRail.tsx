@@ -5,6 +5,7 @@ import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AddableTile } from '@/features/cart/quickAdd/AddableTile';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -24,10 +25,12 @@ interface Props {
   /** The shopper has come to where the rail is. */
   isReached?: boolean;
   onProductPress: (product: SearchProduct, index: number) => void;
+  /** Its products go into the basket from where they stand. */
+  onAddPress?: (product: SearchProduct) => void;
 }
 
 /** Products that the engine recommends, side by side. */
-export function RecommendationRail({ rail, events, isReached = true, onProductPress }: Props) {
+export function RecommendationRail({ rail, events, isReached = true, onProductPress, onAddPress }: Props) {
   const dispatch = useDispatch();
   const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail]);
   const { seen, pressed } = events;
@@ -70,7 +73,9 @@ export function RecommendationRail({ rail, events, isReached = true, onProductPr
         keyOf={keyOf}
         tileWidth={WIDTH}
         renderTile={(product, index) => (
-          <ProductTile product={product} index={index} width={WIDTH} shape={shape} onPress={press} />
+          <AddableTile product={product} onAddPress={onAddPress}>
+            <ProductTile product={product} index={index} width={WIDTH} shape={shape} onPress={press} />
+          </AddableTile>
         )}
       />
     </View>
