@@ -97,6 +97,7 @@ export const screens: ScreenLoaders = {
   ProductSearchScreen: () => import('@/features/listing/screens/ProductSearchScreen'),
   PurchaseDetailsScreen: () => import('@/features/purchases/screens/PurchaseDetailsScreen'),
   PushNotificationOptInScreen: () => import('../onboarding/PushNotificationOptInScreen'),
+  RecommendationsScreen: () => import('@/features/recommendations/screens/RecommendationsScreen'),
   ReferralScreen: () => import('@/features/myAccount/screens/ReferralScreen'),
   RefineRevampScreen: () => import('@/features/listing/screens/RefineScreen'),
   RefineScreen: () => import('@/features/listing/screens/RefineScreen'),

@@ -6,9 +6,4 @@ export const homeToCome = {
     'the personalisation service’s own question about the home page',
     async (_department: string): Promise<void> => {},
   ),
-  askForTracking: stillToCome(
-    'analytics',
-    'the phone’s question about tracking',
-    async (): Promise<void> => {},
-  ),
 };

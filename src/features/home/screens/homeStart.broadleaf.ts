@@ -1,4 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { askForTracking } from '@/features/analytics/services/askForTracking';
+import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { openHeldLink } from '@/navigation/DeeplinkHandler';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -23,7 +25,8 @@ export const homeStart: HomeStart = {
 
   steps: [
     { name: 'Shipping thresholds', run: () => dispatch(HomeActions.getShippingThreshold()) },
-    { name: 'The question about tracking', run: homeToCome.askForTracking, isAwaited: true },
+    { name: 'The question about tracking', run: askForTracking, isAwaited: true },
+    { name: 'The identity partner', run: () => HyperIdService.fireHyperId('home') },
     { name: 'The messages of the shop', run: beginInbox },
     { name: 'The link that waits for the home page', run: openHeldLink },
     { name: 'The content of categories', run: CmsPageService.getAmplienceCLPMetaData },
