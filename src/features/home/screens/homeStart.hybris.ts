@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { askForReview } from '@/features/account/askForReview';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
-import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
 import { openHeldLink } from '@/navigation/DeeplinkHandler';
@@ -19,7 +18,7 @@ import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
 import { homeToCome } from '../toCome';
 import { CMSUtils } from '../transform/CMSUtils';
-import { dispatch, type HomeStart, runStep } from './homeSteps';
+import { dispatch, type HomeStart, inviteToMessages } from './homeSteps';
 
 const switchOf = (id: string): string => `${PerfBreakPoints.DEPARTMENT_SWITCH}-${id}`;
 
@@ -30,14 +29,11 @@ export const homeStart: HomeStart = {
     if (!isTrackingInProgress(switchOf(id))) startPerformanceTracking(switchOf(id));
     const name = GA.department + id + CMSUtils.getSegmentationDetails(id);
     AnalyticsServiceHelper.trackScreenName({ ga: name });
-    dispatch(RecommendationActions.resetDeptRecommendations());
-    dispatch(RecommendationActions.resetHtmlData());
   },
   onShown(id) {
     endPerformanceTracking(switchOf(id));
     endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
-    runStep({ name: 'Personalisation', run: () => homeToCome.personaliseHome(id) });
   },
 
   steps: [
@@ -54,6 +50,7 @@ export const homeStart: HomeStart = {
     { name: 'The question about tracking', run: homeToCome.askForTracking, isAwaited: true },
     { name: 'The messages of the shop', run: beginInbox },
     { name: 'The link that waits for the home page', run: openHeldLink },
+    { name: 'The invitation to let messages come', run: inviteToMessages },
     {
       name: 'The live stock flag',
       run: () => ConfigHelper.getSSEEnabledStatus() && dispatch(HomeActions.getIsSSEActive()),
