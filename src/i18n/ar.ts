@@ -17,12 +17,14 @@ import { payment } from './ar/payment';
 import { productPage } from './ar/productPage';
 import { purchases } from './ar/purchases';
 import { returns } from './ar/returns';
+import { scanner } from './ar/scanner';
 import { screenTitle } from './ar/screenTitle';
 import { walletActivation } from './ar/walletActivation';
 
 export const ar = {
   common: {
     ...common,
+    ...scanner.common,
     ...productPage.common,
     ...catalogueProduct.common,
     ...payment.common,

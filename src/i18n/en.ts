@@ -17,12 +17,14 @@ import { payment } from './en/payment';
 import { productPage } from './en/productPage';
 import { purchases } from './en/purchases';
 import { returns } from './en/returns';
+import { scanner } from './en/scanner';
 import { screenTitle } from './en/screenTitle';
 import { walletActivation } from './en/walletActivation';
 
 export const en = {
   common: {
     ...common,
+    ...scanner.common,
     ...productPage.common,
     ...catalogueProduct.common,
     ...payment.common,

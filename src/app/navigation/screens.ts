@@ -95,6 +95,7 @@ export const screens: ScreenLoaders = {
   ProductSearchScreen: () => import('@/features/listing/screens/ProductSearchScreen'),
   PurchaseDetailsScreen: () => import('@/features/purchases/screens/PurchaseDetailsScreen'),
   PushNotificationOptInScreen: () => import('../onboarding/PushNotificationOptInScreen'),
+  RecommendationsScreen: () => import('@/features/recommendations/screens/RecommendationsScreen'),
   ReferralScreen: () => import('@/features/myAccount/screens/ReferralScreen'),
   RefineRevampScreen: () => import('@/features/listing/screens/RefineScreen'),
   RefineScreen: () => import('@/features/listing/screens/RefineScreen'),
@@ -102,6 +103,7 @@ export const screens: ScreenLoaders = {
   RefundDestinationSelectionScreen: () =>
     import('@/features/purchases/returns/screens/RefundDestinationSelectionScreen'),
   SavedCardsScreen: () => import('@/features/myAccount/screens/SavedCardsScreen'),
+  ScanScreen: () => import('@/features/scanner/screens/ScanScreen'),
   SearchScreen: () => import('@/features/searchPage/screens/SearchScreen'),
   ShopScreen: () => import('@/features/home/screens/ShopScreen'),
   SignInScreen: () => import('@/features/signIn/screens/SignInScreen'),

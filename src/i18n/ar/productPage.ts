@@ -68,6 +68,7 @@ export const productPage = {
     numberOfRatings_zero: 'لا توجد تقييمات',
     packageParts: 'محتويات المجموعة',
     perMonth: '{{rate}}% شهريًا',
+    priceHolds: 'هذا السعر سارٍ لمدة',
     ProductReviews: 'التقييمات والآراء',
     ratingsAndReviews: '{{ratings}}، {{reviews}}',
     ratingsWithStars: '{{count}} بعدد نجوم {{stars}}',

@@ -55,6 +55,7 @@ export const productPage = {
     numberOfRatings_other: '{{count}} ratings',
     packageParts: 'What belongs to the set',
     perMonth: '{{rate}}% a month',
+    priceHolds: 'This price holds for',
     ProductReviews: 'Ratings & reviews',
     ratingsAndReviews: '{{ratings}}, {{reviews}}',
     ratingsWithStars: '{{count}} with {{stars}} stars',

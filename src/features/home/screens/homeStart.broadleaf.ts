@@ -1,4 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { askForTracking } from '@/features/analytics/services/askForTracking';
+import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { openHeldLink } from '@/navigation/DeeplinkHandler';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -8,7 +10,6 @@ import { transformDepartmentList } from '../department/departments';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
-import { homeToCome } from '../toCome';
 import { dispatch, type HomeStart, inviteToMessages } from './homeSteps';
 
 export const homeStart: HomeStart = {
@@ -22,7 +23,8 @@ export const homeStart: HomeStart = {
 
   steps: [
     { name: 'Shipping thresholds', run: () => dispatch(HomeActions.getShippingThreshold()) },
-    { name: 'The question about tracking', run: homeToCome.askForTracking, isAwaited: true },
+    { name: 'The question about tracking', run: askForTracking, isAwaited: true },
+    { name: 'The identity partner', run: () => HyperIdService.fireHyperId('home') },
     { name: 'The messages of the shop', run: beginInbox },
     { name: 'The link that waits for the home page', run: openHeldLink },
     { name: 'The invitation to let messages come', run: inviteToMessages },

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { askForReview } from '@/features/account/askForReview';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { askForTracking } from '@/features/analytics/services/askForTracking';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
@@ -16,7 +17,6 @@ import { loadAds } from '../ads/loadAds';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
-import { homeToCome } from '../toCome';
 import { CMSUtils } from '../transform/CMSUtils';
 import { dispatch, type HomeStart, inviteToMessages } from './homeSteps';
 
@@ -37,6 +37,10 @@ export const homeStart: HomeStart = {
   },
 
   steps: [
+    {
+      name: 'Who draws the rails',
+      run: () => dispatch(RecommendationActions.getVueRecABTestData({ shouldTriggerG4Event: true })),
+    },
     { name: 'The benefits of the tiers', run: loadTierBenefits },
     {
       name: 'Messages for empty places',
@@ -47,7 +51,7 @@ export const homeStart: HomeStart = {
       run: () => isTagFilterEnabled() && dispatch(ConceptActions.getConcept()),
     },
     { name: 'The question for a review', run: askForReview, isAwaited: true },
-    { name: 'The question about tracking', run: homeToCome.askForTracking, isAwaited: true },
+    { name: 'The question about tracking', run: askForTracking, isAwaited: true },
     { name: 'The messages of the shop', run: beginInbox },
     { name: 'The link that waits for the home page', run: openHeldLink },
     { name: 'The invitation to let messages come', run: inviteToMessages },

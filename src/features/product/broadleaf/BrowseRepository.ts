@@ -104,6 +104,15 @@ export const BrowseRepository = {
         Logger.info('The ratings were not read', messageOf(error));
         return {};
       }),
+  /** The article with this number, which may stand on a label. */
+  async getBasicProductDetails(skuCode: string): Promise<string | undefined> {
+    const { productData = [] } = await get<{ productData?: { skuCode: string }[] }>(`${PRODUCTS}/basic`, {
+      skuCode,
+      appId: ConfigHelper.getAppId(),
+      fields: 'DEFAULT',
+    });
+    return productData[0]?.skuCode;
+  },
   getProductReference: (sku: string) => getProductReference(sku),
   getProductReferenceV1: getProductReference,
   getStockQuantity: (skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> =>

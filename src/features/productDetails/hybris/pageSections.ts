@@ -3,7 +3,7 @@ import type { PageFacts } from './pageFacts';
 import { Choices } from './sections/Choices';
 import { Delivery } from './sections/Delivery';
 import { Look } from './sections/Look';
-import { Promotions, SaleTimer, Voucher } from './sections/Offers';
+import { Promotions, SaleTimer, ShopMessage, Voucher } from './sections/Offers';
 import { Overview } from './sections/Overview';
 import { Packages } from './sections/Packages';
 import { Reviews } from './sections/Reviews';
@@ -16,6 +16,7 @@ export const pageSections: SectionRow<PageFacts>[] = [
   { name: 'sale timer', Section: SaleTimer },
   { name: 'promotions', Section: Promotions },
   { name: 'voucher', Section: Voucher, isDue: ({ canBeBought }) => canBeBought },
+  { name: 'message', Section: ShopMessage },
   { name: 'choices', Section: Choices },
   { name: 'package', Section: Packages, isDue: ({ page }) => page.look.parts.length > 0 },
   { name: 'delivery', Section: Delivery },
