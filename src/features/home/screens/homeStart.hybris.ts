@@ -3,6 +3,7 @@ import { askForReview } from '@/features/account/askForReview';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { askForTracking } from '@/features/analytics/services/askForTracking';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
 import { openHeldLink } from '@/navigation/DeeplinkHandler';
