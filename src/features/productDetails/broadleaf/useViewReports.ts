@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
+import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -32,6 +33,7 @@ export function useViewReports(choice: VariantChoice | undefined, left: number |
     if (visits < VISITS) dispatch(UserActions.updatePDPVisitCount(visits));
     else offerNotifications('pdp');
     if (!shouldDisallowAnalytics) dispatch(AnalyticsActions.trackScreenName({ ga: GA.product }));
+    HyperIdService.fireHyperId('pdp');
   }, [dispatch, store, shouldDisallowAnalytics]);
 
   const seen = useRef('');

@@ -1,7 +1,9 @@
+import { useSelector } from 'react-redux';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import type { PageFacts } from '../pageFacts';
 import { BoughtTogether } from './BoughtTogether';
@@ -31,6 +33,22 @@ export function Rails({ page, product, isReached }: Props) {
   const sellers = useOwnRail(RecommendationSelector.marketPlaceProducts, subject);
   const similar = useOwnRail(RecommendationSelector.youMayAlsoLikeRecommendations, subject);
   const isReplaced = experiments.mpProductRecommendationVariantB && sellers !== null;
+  const isVueOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
+  if (isVueOn && product.code) {
+    return (
+      isReached && (
+        <>
+          <VueRecomendation
+            page="pdp"
+            productId={product.colorVariantCode || product.code}
+            isWithoutCrossSelling={experiments.isBoughtTogetherShown}
+            onProductPress={openFromRail(moves)}
+          />
+          <RecentlyViewedRail product={product} onProductPress={openFromRail(moves)} />
+        </>
+      )
+    );
+  }
   return (
     <>
       {(product.isConLoc || product.isDropShip) && (
