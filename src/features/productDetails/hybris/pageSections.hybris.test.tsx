@@ -10,13 +10,18 @@ beforeEach(async () => {
 test('a package that is sold in parts costs their sum, and all of them go into the basket', async () => {
   const page = await shop.open(special.packageOnly);
   await page.findByTestId('btnAddPackage');
-  const [chair, tray] = [special.thousands, special.noReviews].map(({ prices }) => prices.ae.now);
-  const sum = `AED ${(chair + 2 * tray).toLocaleString('en')}`;
+  const parts = [special.thousands, special.noReviews, special.futureCredit];
+  const [chair, tray, duvet] = parts.map(({ prices }) => prices.ae.now);
+  const sum = `AED ${(chair + 2 * tray + duvet).toLocaleString('en')}`;
   expect(page.getByTestId('txtProductPrice').textContent).toBe(sum);
   expect(page.queryByTestId('btnAddToBasketButton')).toBeNull();
   await page.press('btnAddPackage');
+  expect(page.getByRole('alert').textContent).toBe('Choose a size');
+  await page.press('btnSizeVariant_Queen');
+  await page.press('btnAddPackage');
   await page.findByTestId('addedSheet');
   expect((await shop.basket()).sort()).toEqual([
+    `1 ${special.futureCredit.name.en} Mauve Queen`,
     `1 ${special.thousands.name.en} Cream`,
     `2 ${special.noReviews.name.en}`,
   ]);
