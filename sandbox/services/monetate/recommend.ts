@@ -98,8 +98,9 @@ export function recommend(request: DecideRequest, wish: Wish): Product[] {
   const found = catalogue().products.filter(fits);
   const turn = NEIGHBOURS.indexOf(kind);
   const ranked = found.map((product, at) => {
-    const isItsTurn = turn >= 0 && at % NEIGHBOURS.length === turn;
-    return { product, rank: nearness(product) + (isItsTurn ? 1.5 : 0) };
+    const shared = nearness(product);
+    const isItsTurn = shared > 0 && turn >= 0 && at % NEIGHBOURS.length === turn;
+    return { product, rank: shared + (isItsTurn ? 1.5 : 0) };
   });
   const sorted = ranked.sort((one, other) => other.rank - one.rank).map(({ product }) => product);
   return [...new Set([...sorted.slice(0, 14), ...varied().filter(fits), ...sorted])];
