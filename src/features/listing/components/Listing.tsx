@@ -71,7 +71,7 @@ export function Listing({ engine }: Props) {
   );
   const subject = useListingSubject({ stack, params, first, active });
   const { pageTitle, category, facts } = subject;
-  const categoryFilter = useMerchandise(offered.categoryFilter, category, active);
+  const categoryFilter = useMerchandise(offered.categoryFilter, subject.query ? '' : category, active);
   const { categoryCmsData, isLoading: isContentLoading } = useCategoryContent(category, active);
   const widenedOf = first?.category?.flexiblePlpWidth ? totalHits : 0;
   const trackPress = useListingTracking({
