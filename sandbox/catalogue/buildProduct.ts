@@ -1,5 +1,6 @@
 import { pictureName, type View, views } from '../pictures/pictureName';
 import { badge, saleBadge } from './badges';
+import { barcodeOf } from './barcodeOf';
 import { brandsOf } from './brands';
 import { type ColourKey, colours } from './colours';
 import { concepts } from './concepts';
@@ -57,7 +58,7 @@ function coloursOf(recipe: Recipe, base: number, dice: Dice, largeItem: boolean)
       const cost = recipe.sizePrices?.[s];
       return {
         sku: code,
-        barcode: `629${code.padStart(10, '0').slice(-10)}`,
+        barcode: barcodeOf(code),
         size,
         stock,
         warehouses: largeItem

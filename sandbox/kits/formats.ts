@@ -113,6 +113,11 @@ const formats: Record<string, Record<string, Check>> = {
       return eventType === 'click' && !positions ? 'A click has a position' : undefined;
     },
   },
+  Identity: {
+    sync: ({ sptoken, ssphost, screen }: Fields) =>
+      sptoken && ssphost && screen ? undefined : 'Token, host or screen are missing',
+    partner: ({ zenithid }: Fields) => (zenithid ? undefined : 'The id is missing'),
+  },
   Vue: { trackEvent: named, setUser: () => undefined },
   ProductAnalytics: {
     capture: named,

@@ -145,7 +145,7 @@ const read = createSelector(
         destinationOf(
           readCustomerAddress(group.address),
           delivery,
-          String(group.address.name || group.address.firstName || ''),
+          String(group.address.name || group.address.fullName || ''),
         ),
       isSecondGateway: attributes.isApplePayCkoEnabled === true,
       purse: purseOf(details, held),

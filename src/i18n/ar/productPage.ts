@@ -1,5 +1,6 @@
 export const productPage = {
   common: {
+    inInstallments: '{{installment}} دفعات بقيمة',
     recentlyViewed: 'شاهدته مؤخرًا',
     share: 'مشاركة',
     soldBy: 'يبيعه',
@@ -68,6 +69,7 @@ export const productPage = {
     numberOfRatings_zero: 'لا توجد تقييمات',
     packageParts: 'محتويات المجموعة',
     perMonth: '{{rate}}% شهريًا',
+    priceHolds: 'هذا السعر سارٍ لمدة',
     ProductReviews: 'التقييمات والآراء',
     ratingsAndReviews: '{{ratings}}، {{reviews}}',
     ratingsWithStars: '{{count}} بعدد نجوم {{stars}}',

@@ -1,6 +1,7 @@
 /** What only the pages of products say. */
 export const productPage = {
   common: {
+    inInstallments: '{{installment}} payments of',
     recentlyViewed: 'Recently viewed',
     share: 'Share',
     soldBy: 'Sold by',
@@ -55,6 +56,7 @@ export const productPage = {
     numberOfRatings_other: '{{count}} ratings',
     packageParts: 'What belongs to the set',
     perMonth: '{{rate}}% a month',
+    priceHolds: 'This price holds for',
     ProductReviews: 'Ratings & reviews',
     ratingsAndReviews: '{{ratings}}, {{reviews}}',
     ratingsWithStars: '{{count}} with {{stars}} stars',

@@ -52,6 +52,7 @@ export function ScanButton({ isTyping, onPress }: Props) {
           hitSlop={8}
           aria-label={I18nService.t('common:scanBarcode')}
           style={styles.button}
+          testID="btnScan"
         >
           <Picture source={Images.scannerIcon} style={styles.picture} />
         </Touchable>

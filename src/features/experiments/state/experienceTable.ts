@@ -236,6 +236,17 @@ export const experienceTable = {
     off: null,
   }),
 
+  /** Pictures with words in them are left out. */
+  hasInfographics: experience({
+    request: 'fetchInfographicDataForPDP',
+    result: 'fetchInfographicImagesDone',
+    page: Pages.PDP,
+    root: 'hybris',
+    slots: [Slots.INFOGRAPHIC_IMG_PDP],
+    rule: isVisible,
+    off: false,
+  }),
+
   // Checkout
   /** A shopper whose delivery is known goes from the basket straight to payment. */
   isShippingSkipped: experience({

@@ -1,9 +1,14 @@
 import { useMemo, useRef } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { CommonUtils } from '@/utils/CommonUtils';
 import { PageOutline } from '../components/PageOutline';
 import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
 import { ProductRow } from '../components/ProductRow';
@@ -17,6 +22,7 @@ import { priceInParts } from './packagePrice';
 import type { PageFacts, Place } from './pageFacts';
 import { pageSections } from './pageSections';
 import { SimilarProducts } from './SimilarProducts';
+import { BoughtTogether } from './sections/BoughtTogether';
 import { SizeChoice } from './sections/Choices';
 import { Heading } from './sections/Heading';
 import { Rails } from './sections/Rails';
@@ -38,10 +44,13 @@ function HybrisProduct() {
   const frame = useRef<FrameHandle>(null);
   const places = useRef<Partial<Record<Place, number>>>({});
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
-  const pictures = useMemo(
-    () => pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled() }),
-    [gallery],
-  );
+  const hasInfographics = useSelector(RecommendationSelector.hasInfographics);
+  const pictures = useMemo(() => {
+    const all = pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled() });
+    const isReduced = hasInfographics && ConfigHelper.hideInfographicImage();
+    const bare = isReduced ? CommonUtils.hideInfographicImages(all) : all;
+    return bare.length > 0 ? bare : all;
+  }, [gallery, hasInfographics]);
 
   const format = product?.pdpCategories[0]?.imageFormat;
   const isWhole = Boolean(product?.isPDPDataFetchComplete);
@@ -125,7 +134,7 @@ function HybrisProduct() {
       questions={page.questions}
       added={{
         ...added,
-        offer: added.offer && (
+        offer: added.offer ? (
           <ProductRow
             {...added.offer}
             onPress={(pressed) => {
@@ -133,6 +142,12 @@ function HybrisProduct() {
               moves.openTile(pressed);
             }}
           />
+        ) : (
+          product && (
+            <View style={styles.toEdges}>
+              <BoughtTogether page={page} product={product} onLeave={added.close} />
+            </View>
+          )
         ),
       }}
       renderBottom={(isReached) =>
@@ -158,3 +173,6 @@ function HybrisProduct() {
     </ProductFrame>
   );
 }
+
+// What stands in a sheet reaches to its edges.
+const styles = createStyles(({ layout }) => ({ toEdges: { marginHorizontal: -layout.screenPadding } }));

@@ -93,6 +93,7 @@ export function Sizes({
             : press.onSizePress(code)
         }
         onSizeGuidePress={product.sizeGuideCode ? press.onSizeGuidePress : undefined}
+        canChooseSoldOut
         {...note}
       />
     </InlineLoadingOverlay>

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { special } from '@/testing/catalogue';
+import { hybrisCode, special } from '@/testing/catalogue';
 import { enterShop, type Shop } from '@/testing/shop';
 
 let shop: Shop;
@@ -42,4 +42,18 @@ test.each([
     Boolean(seller),
   );
   expect(page.queryByTestId('btnFindInStore') !== null).toBe(isInStores);
+});
+
+test('a piece of the look that comes in sizes is chosen and added without leaving the page', async () => {
+  const page = await shop.open(special.completeTheLook);
+  const [{ id }] = special.secondSponsored.colours;
+  const piece = `btnAddPiece_${hybrisCode(special.secondSponsored, id)}`;
+  await page.findByTestId(piece);
+  await page.press(piece);
+  await page.findByTestId('quickAddSheet');
+  await page.press('btnSizeVariant_39');
+  await page.press('btnAddToBasketButton');
+  await vi.waitFor(() => expect(page.queryByTestId('quickAddSheet')).toBeNull());
+  expect(await shop.basket()).toEqual([`1 ${special.secondSponsored.name.en} Fuchsia 39`]);
+  expect(page.getByTestId('txtProductName').textContent).toBe(special.completeTheLook.name.en);
 });

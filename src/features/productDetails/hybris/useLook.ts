@@ -31,6 +31,7 @@ function pieceOf({ target, quantity }: ModularProductReference): LookItem {
   const [size, ...others] = piece.variants;
   return {
     code: (others.length === 0 && size?.code) || piece.code,
+    listedAs: piece.colorVariantCode,
     name: piece.name,
     picture: piece.imageUrl,
     price: piece.priceValue,

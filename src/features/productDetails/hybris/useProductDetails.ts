@@ -24,6 +24,7 @@ import { useFastDelivery } from './useFastDelivery';
 import { useLook } from './useLook';
 import { usePageEvents } from './usePageEvents';
 import { usePageExperiments } from './usePageExperiments';
+import { usePieceSheet } from './usePieceSheet';
 import { useProduct } from './useProduct';
 import { useSizeGuide } from './useSizeGuide';
 import { useVariants } from './useVariants';
@@ -76,12 +77,13 @@ export function useProductDetails(navigation: AppNavigation) {
     questions,
   });
   const moves = useProductMoves(navigation, code);
+  const pieces = usePieceSheet(moves.openTile);
   const look = useLook({
     ...common,
     modular: page.modular,
     ask: questions.ask,
     onAdded: added.show,
-    openPiece: moves.openTile,
+    openPiece: pieces.open,
   });
 
   useEffect(() => {
@@ -114,6 +116,7 @@ export function useProductDetails(navigation: AppNavigation) {
     isLoading: interaction.isLoading,
     city,
     look,
+    pieceSheet: pieces.sheet,
     added,
     questions,
     missingSize: variant && isPairMissing(variant, variants.wishedSize) ? variants.wishedSize : undefined,

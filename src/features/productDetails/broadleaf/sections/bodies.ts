@@ -1,5 +1,6 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import * as Ads from './AdSections';
 import type { BodyFacts, HeadFacts } from './BodyFacts';
 import * as Choices from './ChoiceSections';
 import * as Delivery from './DeliverySections';
@@ -59,6 +60,7 @@ const delivery = {
   isDue: ({ page }: BodyFacts) => page.left !== 0,
   Section: Delivery.Delivery,
 };
+const bankCard = { name: 'bankCard', isDue: ConfigHelper.isNordanCobrandCardEnabled, Section: Ads.BankCard };
 const findInStore = { name: 'findInStore', isDue: Delivery.isInStores, Section: Delivery.FindInStore };
 
 const reviews = (isDue: Row['isDue']): Row => ({ name: 'reviews', isDue, Section: Others.Reviews });
@@ -93,18 +95,23 @@ export const revampedBody: Body = {
     proof,
   ],
   rest: [
+    Ads.aboveChoices,
     ...choices,
     { ...delivery, name: 'deliveryFirst', isDue: (facts) => isDeliveryFirst() && delivery.isDue(facts) },
     promotion,
     { ...delivery, isDue: (facts) => !isDeliveryFirst() && delivery.isDue(facts) },
+    bankCard,
     findInStore,
+    Ads.aboveDescription,
     ...information,
     reviews(Others.isReviewed),
     menu,
     sellingPoints,
+    Ads.aboveSuggestions,
     suggestions,
     look,
     lookPiece,
+    Ads.aboveViewed,
   ],
 };
 
@@ -112,17 +119,22 @@ export const classicBody: Body = {
   head: [badges, title, memberPrice, price, proof, earnings, cashback],
   rest: [
     { name: 'line', Section: Delivery.Line },
+    Ads.aboveChoices,
     ...choices,
     delivery,
     findInStore,
     promotion,
+    Ads.aboveDescription,
+    bankCard,
     ...information,
     reviews((facts) => !isElectronics() || Others.isReviewed(facts)),
     menu,
     sellingPoints,
+    Ads.aboveSuggestions,
     suggestions,
     look,
     lookPiece,
+    Ads.aboveViewed,
   ],
 };
 
