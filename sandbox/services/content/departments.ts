@@ -129,7 +129,8 @@ export function departmentListing(edition: Edition) {
 }
 
 function dynamicWidget(edition: Edition, key: string, category: Category) {
-  const heroes = scenesOf(edition, key).slice(0, 2);
+  // Others than those that the page itself opens with.
+  const heroes = scenesOf(edition, key).slice(-2);
   return {
     mobileLayoutname: '1X1',
     dynamicHeroTrendingBanner: [

@@ -147,6 +147,7 @@ function SearchBarView(props: SearchBarProps) {
           <SuggestionView
             suggestion={suggestion}
             isLast={!hasEndButton && !props.showScanIcon}
+            isNarrow={props.isNarrow}
             onPress={props.onTouchStart}
           />
         )}

@@ -1,5 +1,6 @@
 export const productPage = {
   common: {
+    inInstallments: '{{installment}} دفعات بقيمة',
     recentlyViewed: 'شاهدته مؤخرًا',
     share: 'مشاركة',
     soldBy: 'يبيعه',

@@ -1,6 +1,7 @@
 /** What only the pages of products say. */
 export const productPage = {
   common: {
+    inInstallments: '{{installment}} payments of',
     recentlyViewed: 'Recently viewed',
     share: 'Share',
     soldBy: 'Sold by',
