@@ -82,6 +82,9 @@ function forDepartment(request: DecideRequest, { kind, country, department = '' 
   return [...new Set([...fresh, ...wanted])].slice(0, Math.max(fresh.length, RAIL));
 }
 
+/** Rails that stand on one page. Each begins with its own third of what is near, or all would look the same. */
+const NEIGHBOURS = ['YOU_MAY_ALSO_LIKE', 'CUSTOMERS_RECENTLY_BOUGHT', 'CUSTOMERS_ALSO_VIEWED'];
+
 /** The nearest products first: those that share most categories with what the shopper has chosen. */
 export function recommend(request: DecideRequest, wish: Wish): Product[] {
   const { kind, country, least = 0, most } = wish;
@@ -108,6 +111,12 @@ export function recommend(request: DecideRequest, wish: Wish): Product[] {
     (kind !== 'INTERNATIONAL_SHIPPING' || product.delivery.international);
 
   const found = catalogue().products.filter(fits);
-  const sorted = found.sort((one, other) => nearness(other) - nearness(one));
+  const turn = NEIGHBOURS.indexOf(kind);
+  const ranked = found.map((product, at) => {
+    const shared = nearness(product);
+    const isItsTurn = shared > 0 && turn >= 0 && at % NEIGHBOURS.length === turn;
+    return { product, rank: shared + (isItsTurn ? 1.5 : 0) };
+  });
+  const sorted = ranked.sort((one, other) => other.rank - one.rank).map(({ product }) => product);
   return [...new Set([...sorted.slice(0, 14), ...varied().filter(fits), ...sorted])];
 }
