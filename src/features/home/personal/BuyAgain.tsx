@@ -45,7 +45,7 @@ export function BuyAgain() {
         keyOf={keyOf}
         tileWidth={TILE}
         renderTile={(product, index) => (
-          <View>
+          <View style={styles.tile}>
             <ProductTile
               product={product}
               index={index}
@@ -76,5 +76,7 @@ export function BuyAgain() {
 
 const styles = createStyles(() => ({
   rail: { paddingTop: 28 },
+  // The buttons of a row stand on one line.
+  tile: { flex: 1, justifyContent: 'space-between' },
   button: { marginTop: -8 },
 }));
