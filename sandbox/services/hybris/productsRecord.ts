@@ -294,6 +294,7 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
 
 /** Price, stock and offers, as they are now and for this shopper. */
 export function dynamicPart(product: Product, colour: Colour, place: Place) {
+  const promise = promiseFor({ product, colour, sku: chosenSku(colour, place) }, place.language);
   const { threshold } = product.delivery;
   return {
     code: hybrisCode(product, colour.id),
@@ -308,9 +309,7 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
     potentialPromotions: promotionsOf(product, place),
     variants: coloursOf(product, colour, place, true),
     selectedVariant: variantRecord(product, colour, place),
-    deliveryEstimateData: {
-      message: promiseFor({ product, colour, sku: chosenSku(colour, place) }, place.language).message,
-    },
+    deliveryEstimateData: { message: promise.message, date: promise.date },
   };
 }
 

@@ -8,6 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AddableTile } from '@/features/cart/quickAdd/AddableTile';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { tileOf } from './railTile';
@@ -24,13 +25,22 @@ interface Props {
   events: { seen?: string; pressed: string };
   /** The shopper has come to where the rail is. */
   isReached?: boolean;
+  /** Names the page on which products can be kept from the rail, for reports. */
+  heartsOn?: string;
   onProductPress: (product: SearchProduct, index: number) => void;
   /** Its products go into the basket from where they stand. */
   onAddPress?: (product: SearchProduct) => void;
 }
 
 /** Products that the engine recommends, side by side. */
-export function RecommendationRail({ rail, events, isReached = true, onProductPress, onAddPress }: Props) {
+export function RecommendationRail({
+  rail,
+  events,
+  isReached = true,
+  heartsOn,
+  onProductPress,
+  onAddPress,
+}: Props) {
   const dispatch = useDispatch();
   const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail]);
   const { seen, pressed } = events;
@@ -74,7 +84,14 @@ export function RecommendationRail({ rail, events, isReached = true, onProductPr
         tileWidth={WIDTH}
         renderTile={(product, index) => (
           <AddableTile product={product} onAddPress={onAddPress}>
-            <ProductTile product={product} index={index} width={WIDTH} shape={shape} onPress={press} />
+            <ProductTile
+              product={product}
+              index={index}
+              width={WIDTH}
+              shape={shape}
+              onPress={press}
+              corner={heartsOn && <HeartCorner product={product} page={heartsOn} />}
+            />
           </AddableTile>
         )}
       />

@@ -1,10 +1,13 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { choiceIn, getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
+import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
+import { Images } from '@/theme/images/Images';
 import { LookList } from '../../components/LookList';
 import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSection';
 import { SuggestionChips } from '../../components/SuggestionChips';
+import { ViewLookButton } from '../../components/ViewLookButton';
 import type { ReviewedProduct } from '../../screens/AddNewReviewScreen';
 import { suggestionsFor } from '../../suggestions';
 import { addedOf } from '../catalogueFacts';
@@ -43,6 +46,13 @@ export const Look = ({ page: { look, isLoading, moves }, places }: BodyFacts) =>
     <LookList {...look} isBusy={isLoading} onItemPress={moves.openTile} />
   </Place>
 );
+
+export function LookOverPictures({ goTo }: BodyFacts) {
+  const { t } = useTranslation();
+  return (
+    <ViewLookButton label={t('discovery:viewLook')} icon={Images.viewLook} onPress={() => goTo('look')} />
+  );
+}
 
 /** By colour or shade the shop knows what else may please. */
 export const canSuggest = ({ sheet, choice, page: { recipientForm } }: BodyFacts): boolean =>

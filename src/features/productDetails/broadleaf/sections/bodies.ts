@@ -20,7 +20,6 @@ export interface Body {
 
 type Row = SectionRow<BodyFacts>;
 
-const isOrdinary = (facts: BodyFacts): boolean => !Choices.isGiftCard(facts);
 const isElectronics = (): boolean => ConfigHelper.isConceptVoltari();
 const isDeliveryFirst = (): boolean => ConfigHelper.fetchPDPBehaviour().swapDeliveryPromotion === true;
 
@@ -60,7 +59,11 @@ const delivery = {
   isDue: ({ page }: BodyFacts) => page.left !== 0,
   Section: Delivery.Delivery,
 };
-const bankCard = { name: 'bankCard', isDue: ConfigHelper.isNordanCobrandCardEnabled, Section: Ads.BankCard };
+const bankCard: Row = {
+  name: 'bankCard',
+  isDue: (facts) => ConfigHelper.isNordanCobrandCardEnabled() && Ads.isOrdinary(facts),
+  Section: Ads.BankCard,
+};
 const findInStore = { name: 'findInStore', isDue: Delivery.isInStores, Section: Delivery.FindInStore };
 
 const reviews = (isDue: Row['isDue']): Row => ({ name: 'reviews', isDue, Section: Others.Reviews });
@@ -76,7 +79,7 @@ const information: Row[] = [
   { name: 'cotton', isDue: Usps.isPureCotton, Section: Usps.CottonLabel },
 ];
 const menu: Row = { name: 'menu', isDue: isElectronics, Section: PDPBottomMenu };
-const sellingPoints: Row = { name: 'sellingPoints', isDue: isOrdinary, Section: Usps.SellingPoints };
+const sellingPoints: Row = { name: 'sellingPoints', isDue: Ads.isOrdinary, Section: Usps.SellingPoints };
 
 const lookPiece = { name: 'lookPiece', Section: Choices.LookPiece };
 const suggestions = { name: 'suggestions', isDue: Others.canSuggest, Section: Others.Suggestions };
