@@ -1,11 +1,11 @@
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { AddableTile } from '@/components/product/AddableTile';
 import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AddableTile } from '@/features/cart/quickAdd/AddableTile';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
