@@ -1,6 +1,7 @@
-import { useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -28,6 +29,11 @@ import { Heading } from './sections/Heading';
 import { Rails } from './sections/Rails';
 import { useProductDetails } from './useProductDetails';
 
+interface HybrisParams extends ProductParams {
+  /** A mail after the purchase asks for a review. */
+  shouldNavigateToAddReview?: boolean;
+}
+
 /** Begins anew for each product: a link may lead from one to another on the same screen. */
 export function ProductDetailsScreen() {
   const { code } = useParams<ProductParams>();
@@ -37,7 +43,8 @@ export function ProductDetailsScreen() {
 /** A product of the Hybris back end, and what a shopper does with it. */
 function HybrisProduct() {
   const navigation = useAppNavigation();
-  const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<ProductParams>();
+  const params = useParams<HybrisParams>();
+  const { name = '', preFetchImage, isPLPSquareImage, listed } = params;
   const page = useProductDetails(navigation);
   const { product, variant, moves, added, city } = page;
   const { openLink } = useWaysOn(navigation, moves.goBack);
@@ -82,6 +89,14 @@ function HybrisProduct() {
       goTo: (place) => frame.current?.scrollTo(places.current[place] ?? 0),
     };
 
+  const isAskedForReview = useRef(params.shouldNavigateToAddReview);
+  const writeReview = useLatest(facts?.writeReview);
+  useEffect(() => {
+    if (!isWhole || !isAskedForReview.current) return;
+    isAskedForReview.current = false;
+    writeReview.current?.();
+  }, [isWhole, writeReview]);
+
   const inParts =
     facts && !canBeBought && page.look.parts.length > 0
       ? priceInParts(facts.product, facts.variant, page.look.parts)
@@ -117,9 +132,8 @@ function HybrisProduct() {
       }
       kept={variant && { code: variant.productCode, name: variant.name }}
       onSharePress={
-        product?.shareProductUrl
-          ? () =>
-              shareProduct({ title: product.name, url: product.shareProductUrl }, page.trackShareCompleted)
+        product && page.shareUrl
+          ? () => shareProduct({ title: product.name, url: page.shareUrl }, page.trackShareCompleted)
           : undefined
       }
       isReady={facts !== undefined}
