@@ -123,21 +123,23 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     expect(most.atOnce).toBeLessThanOrEqual(3);
   });
 
-  test(`${root}: what others viewed leads on, and is gone when the engine has nothing to say`, async ({
+  const [kind, title] =
+    root === 'hybris'
+      ? ['YOU_MAY_ALSO_LIKE', 'You may also like']
+      : ['CUSTOMERS_ALSO_VIEWED', 'Customers also viewed'];
+  test(`${root}: what the engine recommends leads on, and is gone when it has nothing to say`, async ({
     page,
   }) => {
     const app = await openApp(page, { country, lang: 'en' });
-    const rail = seen(app, 'rail_CUSTOMERS_ALSO_VIEWED');
+    const rail = seen(app, `rail_${kind}`);
     const answer = () =>
-      page.waitForResponse((response) =>
-        Boolean(response.request().postData()?.includes('CUSTOMERS_ALSO_VIEWED')),
-      );
+      page.waitForResponse((response) => Boolean(response.request().postData()?.includes(kind)));
     await openProduct(app, root, standard);
-    await expect(rail).toContainText('Customers also viewed');
+    await expect(rail).toContainText(title);
     const tile = rail.getByTestId(/^product_/).nth(1);
     const words = await tile.innerText();
 
-    await steer(page, 'monetate', { switches: { 'rail CUSTOMERS_ALSO_VIEWED': 'absent' } });
+    await steer(page, 'monetate', { switches: { [`rail ${kind}`]: 'absent' } });
     const answered = answer();
     await tile.click();
     await expect(seen(app, 'txtProductName')).not.toHaveText(standard.name.en);
@@ -224,7 +226,8 @@ test('hybris: the basket recommends what goes with it', async ({ page }) => {
   await openProduct(app, 'hybris', standard);
   await seen(app, 'btnAddToBasketButton').click();
   await seen(app, 'btnCheckoutNow').click();
-  const rail = seen(app, 'rail_YOU_MAY_ALSO_LIKE');
+  // The product's own page has one too.
+  const rail = seen(app, 'rail_YOU_MAY_ALSO_LIKE').last();
   await expect(rail).toContainText('You may also like');
   const fillers = seen(app, 'rail_FREE_SHIPPING');
   await expect(fillers).toContainText('Add these for free delivery');

@@ -91,6 +91,7 @@ interface SandboxState {
   carts: { id: string; owner: string; country: string; delivery: string }[];
   requests: { at: number; method: string; path: string; status: number }[];
   events: { kind: string; payload: unknown }[];
+  kits: { kit: string; operation: string; facts: unknown[]; refused: string }[];
   faults: { path: string }[];
 }
 

@@ -7,10 +7,17 @@ const DAY = 24 * 60 * 60 * 1000;
 
 const DAYS: Record<Carrier, number> = { virtual: 0, store: 0, pickUp: 1, courier: 2, vendor: 5, fleet: 7 };
 
+const SOON: Text[] = [
+  { en: 'Order now and get it today', ar: 'اطلب الآن ليصلك اليوم' },
+  { en: 'Delivery tomorrow', ar: 'التوصيل غدًا' },
+  { en: 'Delivery in 2 days', ar: 'التوصيل خلال يومين' },
+];
+
 const say = (days: number): Text =>
-  days === 0
-    ? { en: 'Order now and get it today', ar: 'اطلب الآن ليصلك اليوم' }
-    : { en: `Delivery in ${days} days`, ar: days === 2 ? 'التوصيل خلال يومين' : `التوصيل خلال ${days} أيام` };
+  SOON[days] ?? {
+    en: `Delivery in ${days} days`,
+    ar: `التوصيل خلال ${days} ${days > 10 ? 'يومًا' : 'أيام'}`,
+  };
 
 export interface Promised {
   message: string;
@@ -39,20 +46,29 @@ export function promiseFor(found: Found, language: Language, area?: Area): Promi
   return promised(daysFor(by, area) + found.product.delivery.preOrderDays, language);
 }
 
+const TODAY = Date.now();
+
+/** From when on a product is there that is sold before; the same day for as long as the sandbox runs. */
+export const releasedOn = ({ delivery }: Found['product']): string =>
+  new Date(TODAY + delivery.preOrderDays * DAY).toISOString().slice(0, 10);
+
 const COLLECT: Text = { en: 'Ready to collect tomorrow', ar: 'جاهز للاستلام غدًا' };
 
-/** When all of an order is there that doesn't come by appointment. */
+/** When all of an order is there that doesn't come by appointment, or only once it is released. */
 export function promiseForAll(goods: Found[], language: Language, mode: DeliveryMode, area?: Area): Promised {
-  const isFleets = (found: Found): boolean => carrierOf(found) === 'fleet';
-  const others = goods.filter((found) => !isFleets(found));
+  const hasOwnDay = (found: Found): boolean =>
+    carrierOf(found) === 'fleet' || found.product.delivery.preOrderDays > 0;
+  const others = goods.filter((found) => !hasOwnDay(found));
   const promises = (others.length > 0 ? others : goods).map((found) => promiseFor(found, language, area));
   const last = promises.reduce((late, one) => (one.date > late.date ? one : late));
-  return mode === 'home' ? last : { ...promised(DAYS.pickUp, language), message: COLLECT[language] };
+  return mode === 'home' ? last : promiseBy('pickUp', language);
 }
 
 /** What holds for an area as a whole: the courier's time, or that of a vendor. */
-export const promiseBy = (by: Carrier, language: Language, area?: Area): Promised =>
-  promised(daysFor(by, area), language);
+export const promiseBy = (by: Carrier, language: Language, area?: Area): Promised => ({
+  ...promised(daysFor(by, area), language),
+  ...(by === 'pickUp' && { message: COLLECT[language] }),
+});
 
 /** What is ordered later than four in the afternoon leaves a day later. */
 export function minutesToCutoff(now = new Date()): number {

@@ -1,5 +1,6 @@
 import { cartList } from '../cart/list';
 import { slotList } from '../delivery/list';
+import { kitList } from '../kits/kitCalls';
 import { memberList, merchantList, walletVoucherList } from '../loyalty/lists';
 import { inboxList, messageList, pushList } from '../messages/list';
 import { parcelList, returnList } from '../orders/lists';
@@ -38,6 +39,7 @@ export const lists: List[] = [
   reviewList,
   ticketList,
   chatList,
+  kitList,
   eventList,
   requestList,
 ];

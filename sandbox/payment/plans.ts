@@ -17,6 +17,9 @@ const BANKS = [
   },
 ];
 
+/** From which price on it is worth a word on a product's page. */
+export const monthlyFrom = (country: CountryCode): number => rounder(country)(1000 * exchangeRates[country]);
+
 export interface Plan {
   code: string;
   issuer: string;

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
+import { takeKitCall } from '../kits/kitCalls';
 import { choice, type SandboxEnv, service } from '../service';
-import { keep } from '../world';
 import { answer, readParameters } from './search/algoliaQuery';
 import { categoryRecord } from './search/categoryRecord';
 import { BadFilter } from './search/conditions';
@@ -73,7 +73,9 @@ export const algolia = service(
     });
     app.post('/1/events', async (c) => {
       const { events = [] } = await c.req.json<{ events?: object[] }>();
-      for (const payload of events) keep(c.var.world.events, { at: Date.now(), kind: 'algolia', payload });
+      for (const event of events) {
+        takeKitCall(c.var.world, { at: Date.now(), kit: 'Insights', operation: 'event', facts: [event] });
+      }
       return c.json({ status: 200, message: 'OK' });
     });
   },

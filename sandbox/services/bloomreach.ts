@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import { catalogue } from '../catalogue/catalogue';
 import { type ConceptCode, type CountryCode, countryCodes, isConceptCode } from '../catalogue/concepts';
 import type { Language } from '../catalogue/types';
+import { takeKitCall } from '../kits/kitCalls';
 import { off, type SandboxEnv, service } from '../service';
 import { keep } from '../world';
 import { mapperAnswer } from './search/bloomreachMapper';
@@ -192,7 +193,10 @@ export const bloomreach = service(
       keep(c.var.world.events, { at: Date.now(), kind, payload });
       return c.body(null, 204);
     };
-    app.get('/pix.gif', record('bloomreach pixel'));
+    app.get('/pix.gif', (c) => {
+      takeKitCall(c.var.world, { at: Date.now(), kit: 'Pixel', operation: 'hit', facts: [c.req.query()] });
+      return c.body(null, 204);
+    });
     app.all('/ads/:what', record('bloomreach ads'));
   },
 );

@@ -68,6 +68,7 @@ export const broadleaf = service(
   [
     off('secondGateway', 'Typed cards go to the second gateway'),
     off('refuseInstalments', 'Tabby refuses the shopper'),
+    off('busySeason', 'Basket and checkout say that deliveries take longer'),
   ],
   (app) => {
     app.use(traceAnswers);

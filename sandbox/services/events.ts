@@ -1,3 +1,4 @@
+import { type KitCall, takeKitCall } from '../kits/kitCalls';
 import { service } from '../service';
 import { keep, type ReceivedEvent } from '../world';
 
@@ -12,7 +13,10 @@ export const events = service('events', 'Events and performance log', [], (app) 
   });
 
   app.post('/', async (c) => {
-    for (const event of await c.req.json<ReceivedEvent[]>()) keep(c.var.world.events, event);
+    for (const entry of await c.req.json<(ReceivedEvent | KitCall)[]>()) {
+      if ('kit' in entry) takeKitCall(c.var.world, entry);
+      else keep(c.var.world.events, entry);
+    }
     return c.body(null, 204);
   });
 });

@@ -43,7 +43,9 @@ const formats: Record<InboxKit, (message: InboxMessage) => object> = {
   }),
 };
 
-const inboxCalls = (kit: InboxKit): Record<string, (world: World, facts: string[]) => unknown> => ({
+type Calls = Record<string, (world: World, facts: string[]) => unknown>;
+
+const inboxCalls = (kit: InboxKit): Calls => ({
   getInbox: (world, [email]) => own(world, kit, email).map(formats[kit]),
   markAsRead(world, [email, id]) {
     const message = own(world, kit, email).find((one) => one.id === id);
@@ -59,13 +61,25 @@ export const kits = service(
   'Engagement kits',
   [off('MoEngage', 'MoEngage is down'), off('Engagement', 'The engagement kit is down')],
   (app) => {
-    const calls = { MoEngage: inboxCalls('MoEngage'), Engagement: inboxCalls('Engagement') };
-    app.post('/:kit{MoEngage|Engagement}', async (c) => {
-      const kit = c.req.param('kit') as InboxKit;
+    const calls: Partial<Record<string, Calls>> = {
+      MoEngage: inboxCalls('MoEngage'),
+      Engagement: {
+        ...inboxCalls('Engagement'),
+        configure: () => null,
+        getCustomerCookie: () => 'visitor-1',
+      },
+      TagManager: { initialize: () => null },
+      Facebook: { setAdvertiserTrackingEnabled: () => null },
+      ProductAnalytics: { start: () => null },
+    };
+    app.post('/:kit', async (c) => {
+      const kit = c.req.param('kit');
       if (c.var.isOn(kit)) return c.json({ error: 'Down' }, 503);
       const { operation, facts } = await c.req.json<Call>();
-      const run = calls[kit][operation];
-      return run ? c.json(run(c.var.world, facts)) : c.json({ error: `There is no ${operation}` }, 400);
+      const run = calls[kit]?.[operation];
+      return run
+        ? c.json(run(c.var.world, facts) ?? null)
+        : c.json({ error: `There is no ${operation}` }, 400);
     });
   },
 );

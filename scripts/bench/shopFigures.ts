@@ -1,5 +1,6 @@
 import type { Browser, Frame, Page } from '@playwright/test';
 import type { Figure } from './bench';
+import { pressToProduct } from './pressToProduct';
 
 const MEGABYTE = 1_000_000;
 const SEARCHES = ['women', 'men', 'shirt', 'women', 'men'];
@@ -64,6 +65,19 @@ export async function shopFigures(browser: Browser, address: string): Promise<Fi
   const times: number[] = [];
   for (const text of SEARCHES) times.push(await answerToScreen(app, text));
   times.sort((one, other) => one - other);
+  const products: Figure[] = [];
+  for (const [root, country] of [
+    ['hybris', 'ae'],
+    ['broadleaf', 'kw'],
+  ]) {
+    await page.goto(`${address}/?concept=zento&country=${country}&lang=en`);
+    products.push({
+      name: `a pressed product tells name and price, ${root}`,
+      value: await pressToProduct(page.frames()[1]),
+      unit: 'ms',
+      limit: 100,
+    });
+  }
   await page.close();
   return [
     { name: 'script memory on home', value: memory, unit: 'MB', limit: 25 },
@@ -73,5 +87,6 @@ export async function shopFigures(browser: Browser, address: string): Promise<Fi
       unit: 'ms',
       limit: 100,
     },
+    ...products,
   ];
 }

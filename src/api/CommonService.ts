@@ -43,10 +43,5 @@ export const CommonService = {
   fetchRegions: (params: { country: string }): Promise<PlaceRecord[]> => fetchPlaces('regions', params),
   fetchRegionAreas: (params: { region: string; country?: string }): Promise<PlaceRecord[]> =>
     fetchPlaces('areas', params),
-  /** How a category wants its listing to look. One back end knows. */
-  getCategoryInfo: (categoryId: string): Promise<Record<string, unknown>> =>
-    HybrisClient.instance.get(`api/catalog/categories/${encodeURIComponent(categoryId)}/info`, undefined, {
-      apiName: HybrisApiNames.products.getCategoryInfo,
-    }),
   getGeocodeGoogleMapsResults,
 };

@@ -13,10 +13,10 @@ const canHaveFocus = (element: Element): boolean =>
 globalThis.document?.addEventListener('focusin', ({ target }) => {
   const element = target as HTMLElement;
   const screen = element.closest(SCREEN);
-  if (!screen || screen === element) return;
-  places.set(screen, element);
-  // Browsers leave what is half in view as it is.
+  if (screen === element) return;
+  // Browsers leave what is half in view as it is, in sheets too.
   if (element.matches(':focus-visible')) element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+  if (screen) places.set(screen, element);
 });
 
 let named = 0;

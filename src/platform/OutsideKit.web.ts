@@ -1,6 +1,8 @@
+import { sendEntry } from './browser/sendEvent';
+
 const PATIENCE = 10_000;
 
-/** The one way to the kits of other companies that a phone's host app carries. */
+/** Asks a kit of another company, such as a phone's host app carries. */
 export async function askKit<Answer>(kit: string, operation: string, ...facts: unknown[]): Promise<Answer> {
   const answer = await fetch(`/svc/kits/${kit}`, {
     method: 'POST',
@@ -10,3 +12,7 @@ export async function askKit<Answer>(kit: string, operation: string, ...facts: u
   if (!answer.ok) throw new Error(`${kit} did not answer`);
   return (await answer.json()) as Answer;
 }
+
+/** Tells a kit something. Nobody waits, and what one kit does with it harms nobody. */
+export const tellKit = (kit: string, operation: string, ...facts: unknown[]): void =>
+  sendEntry({ kit, operation, facts });

@@ -6,7 +6,8 @@ import type { OpenedPush } from './PushMessagesTypes';
 export type { OpenedPush } from './PushMessagesTypes';
 
 function show({ title, text }: Arrivals['push'], onPress: () => void): void {
-  if (globalThis.Notification?.permission !== 'granted') {
+  const isUnseen = document.visibilityState === 'hidden';
+  if (!isUnseen || globalThis.Notification?.permission !== 'granted') {
     showPushCard(title, text, onPress);
     return;
   }
@@ -18,7 +19,7 @@ function show({ title, text }: Arrivals['push'], onPress: () => void): void {
   };
 }
 
-/** The browser's own notifications; where they are not allowed, a card over the page. */
+/** A card over the page. Behind other windows it would not be seen: there the browser's own notifications come. */
 export const PushMessages = {
   onOpened: (take: (push: OpenedPush) => void): (() => void) =>
     onArrival('push', (push) => {

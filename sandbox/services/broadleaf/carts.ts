@@ -17,6 +17,11 @@ import { refuse } from './refuse';
 const CARTS = '/api/cart-operations/cart';
 const CART = `${CARTS}/:cart`;
 
+const BUSY = {
+  en: 'Many gifts are on their way: your order may take a day longer.',
+  ar: 'هدايا كثيرة في طريقها، وقد يتأخر طلبك يومًا.',
+};
+
 const unchanged: Step = () => undefined;
 
 interface ItemRequest {
@@ -93,7 +98,11 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
       method('qrt.shipping.collectionpoint.name', point),
     ]);
   });
-  app.get(`${CARTS}/funnel-message`, (c) => c.json({}));
+  app.get(`${CARTS}/funnel-message`, (c) => {
+    const isBusy = c.var.world.settingsOf('broadleaf').switches.busySeason === 'on';
+    const message = BUSY[priceContextOf(c).language];
+    return c.json(isBusy ? { basketPage: message, shippingPage: message, paymentPage: message } : {});
+  });
   app.get(`${CARTS}/live-stock`, (c) => c.json({ isSSEActive: false }));
   /** The shopper's open cart; nothing for who has none. */
   app.get(`${CARTS}/resolve`, (c) => {

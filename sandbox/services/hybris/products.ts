@@ -4,6 +4,7 @@ import { minutesToCutoff } from '../../delivery/promise';
 import { noteViewed, viewedBy } from '../../lists/viewedProducts';
 import { productEarnings } from '../../loyalty/productEarnings';
 import { sendMessage } from '../../messages/messages';
+import { emiBanks, monthlyFrom } from '../../payment/plans';
 import { Refusal } from '../../Refusal';
 import { ratingOf, reviewsOf, voteFor, writeReview } from '../../reviews/reviews';
 import { off, type SandboxEnv } from '../../service';
@@ -92,6 +93,9 @@ function recentlyViewed(c: Context<SandboxEnv>, shopper = '') {
 export function productRoutes(app: Hono<SandboxEnv>): void {
   app.get('/v2/:site/:language/facets/filter/facet-mapping/:category', (c) =>
     c.json(facetMapping(c.req.param('category'))),
+  );
+  app.get('/v2/:site/:language/emi/partnerBanks', (c) =>
+    c.json({ banks: emiBanks(countryOf(c), monthlyFrom(countryOf(c))) }),
   );
   app.get(`${PRODUCTS}/recentlyViewedProducts`, (c) => recentlyViewed(c, c.req.query('id')));
   app.get('/v3/:site/:language/products/recentlyViewedProducts', (c) =>

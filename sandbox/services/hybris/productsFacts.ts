@@ -1,16 +1,13 @@
 import type { CountryCode } from '../../catalogue/concepts';
 import { countries, rounder } from '../../catalogue/countries';
-import { exchangeRates } from '../../catalogue/prices';
 import type { Language, Product, Sku } from '../../catalogue/types';
+import { monthlyFrom } from '../../payment/plans';
 import { INSTALMENTS, splitsPrice, type WayName } from '../../payment/waysToPay';
 
 interface Place {
   country: CountryCode;
   language: Language;
 }
-
-/** In dirhams: from here on a bank lets its cards pay month by month. */
-const BANKS_FROM = 1000;
 
 const warrantyText = (years: number, language: Language): string => {
   if (language === 'ar') {
@@ -71,7 +68,7 @@ function measuresOf(shape: Product['shape'], language: Language): string {
 /** Who would split the price of an article, into how many payments. */
 export function instalmentsOf({ prices, instalments }: Product, sku: Sku, { country }: Place) {
   const { now } = (sku.prices ?? prices)[country];
-  const from = rounder(country)(BANKS_FROM * exchangeRates[country]);
+  const from = monthlyFrom(country);
   const splitBy = (way: WayName) => ({
     eligible: instalments && splitsPrice(way, now, country),
     installmentsCount: INSTALMENTS,

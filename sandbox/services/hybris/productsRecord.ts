@@ -140,6 +140,9 @@ const otherSizesOf = ({ references }: Product, { language }: Place) =>
     });
   });
 
+const depthIn = ({ categories: [department] }: Product, code: string): number =>
+  code.startsWith(department) ? code.length : 0;
+
 /** Each with the way that leads there: "/Women/Shoes/c/women-shoes". */
 const categoriesOf = ({ categories }: Product, language: Language) =>
   categories.flatMap((id) => {
@@ -172,8 +175,10 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
     color: colour.name[language],
     brand: { name: brand.name[language], code: brand.code },
     concept: { code: concept, name: concepts[concept].name[language] },
-    // The narrowest one comes first.
-    categories: [...categories].sort((one, other) => other.url.length - one.url.length),
+    // The shelf comes first, collections that it also stands in last.
+    categories: [...categories].sort(
+      (one, other) => depthIn(product, other.code) - depthIn(product, one.code),
+    ),
     pdpCategories: categories.slice(0, 1).map((category) => ({
       ...category,
       imageFormat: imageFormatOf(product),

@@ -2,7 +2,9 @@ import type { ScreenLoaders } from './screens';
 
 /** Screens that only this root has. */
 export const rootScreens: ScreenLoaders = {
+  CreditCardInfoScreen: () => import('@/features/productDetails/hybris/screens/CreditCardInfoScreen'),
   DeveloperScreen: () => import('../developer/hybris/DeveloperScreen'),
+  EmiDetailScreen: () => import('@/features/productDetails/hybris/screens/EmiDetailScreen'),
   MobileNumberInUseScreen: () => import('@/features/signIn/screens/hybris/MobileNumberInUseScreen'),
   ResetPasswordScreen: () => import('@/features/signIn/screens/hybris/ResetPasswordScreen'),
   ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.hybris'),

@@ -38,6 +38,7 @@ export const screens: ScreenLoaders = {
   DecommissionScreen: () => import('../launch/DecommissionScreen'),
   DefaultStoreScreen: () => import('@/features/storeLocator/screens/DefaultStoreScreen'),
   DeleteMyAccountScreen: () => import('@/features/signIn/screens/DeleteMyAccountScreen'),
+  DeliveryAndReturnScreen: () => import('@/features/productDetails/screens/DeliveryAndReturnScreen'),
   DeliveryNPSScreen: () => import('@/features/orders/screens/DeliveryNPSScreen'),
   EditProfileInfoScreen: () => import('@/features/myAccount/screens/EditProfileInfoScreen'),
   EnableLocationScreen: () => import('../onboarding/EnableLocationScreen'),

@@ -1,9 +1,12 @@
+import { identity } from '@/features/analytics/trackers/identity';
 import { sessionSteps } from '@/features/session/sessionSteps';
 import { rootSaga } from './rootSaga';
+import { shopperIdentity } from './shopperIdentity';
 import { stepsOfFeatures } from './stepsOfFeatures';
 
 /** All that works behind the shop's screens. */
 export function* watchShop(): Generator {
   sessionSteps.provide(stepsOfFeatures);
+  identity.provide(shopperIdentity);
   yield* rootSaga();
 }

@@ -23,6 +23,9 @@ import {
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
+import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
+import { withDeliveryDay } from '@/features/shipping/broadleaf/summaryRows';
+import { promiseText } from '@/features/shipping/promiseText';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
@@ -93,8 +96,9 @@ const read = createSelector(
     CartSelector.getBillingDetails,
     CartSelector.getFreeDelivery,
     CartSelector.getGDMSType,
+    knownPromises,
   ],
-  (held, cart, json, freeDelivery, isLargeCart): Checkout | null => {
+  (held, cart, json, freeDelivery, isLargeCart, promiseFor): Checkout | null => {
     const details = json as unknown as Details | null;
     if (!held || !cart || !details?.options) return null;
     const attributes = held.attributes ?? {};
@@ -152,7 +156,7 @@ const read = createSelector(
           .filter(({ codeUsed }) => !codeUsed)
           .map(({ amount }) => amount?.amount ?? 0),
       ),
-      rows: paymentRows(cart, {}),
+      rows: withDeliveryDay(paymentRows(cart, {}), cart, held, promiseText(promiseFor(delivery))),
     };
   },
 );

@@ -1,3 +1,6 @@
+/** As high as the bar that takes the place of the pictures. */
+export const BAR = 56;
+
 /** What has been scrolled into and out of view on a product's page. */
 export interface PageScroll {
   /** The bar has taken the place of the pictures. */

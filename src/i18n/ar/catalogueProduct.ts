@@ -26,6 +26,7 @@ export const catalogueProduct = {
     allDetails: 'كل التفاصيل',
     careInstructions: 'العناية بالمنتج',
     clickCollectInfo: 'اطلبه الآن واستلمه من متجر قريب منك.',
+    deliveryOn: 'التوصيل يوم {{day}}',
     findInStore: 'ابحث عنه في المتاجر',
     freeAssembleMessage: 'يركّبه فريقنا في منزلك.',
     freeGift: 'هديتك معه',

@@ -1,6 +1,7 @@
 /** What is said where an order's delivery is chosen. */
 export const delivery = {
   checkOut: {
+    preOrderDeliveryMsg: 'ما لم يصدر بعد يصلك فور إصداره.',
     addressChangeMsg: 'التوصيل إلى منطقة أخرى؟',
     continueWith: 'التوصيل إلى',
     DontChangeAddress: 'الإبقاء على العنوان الحالي',

@@ -26,6 +26,7 @@ export const catalogueProduct = {
     allDetails: 'All details',
     careInstructions: 'How to look after it',
     clickCollectInfo: 'Order now and collect it from a store near you.',
+    deliveryOn: 'Delivery on {{day}}',
     findInStore: 'Find in store',
     freeAssembleMessage: 'Our team puts it together at your home.',
     freeGift: 'Your gift with it',

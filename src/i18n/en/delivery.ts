@@ -1,6 +1,7 @@
 /** What is said where an order's delivery is chosen. */
 export const delivery = {
   checkOut: {
+    preOrderDeliveryMsg: 'What is not out yet arrives once it is released.',
     addressChangeMsg: 'Deliver to another area?',
     continueWith: 'Deliver to',
     DontChangeAddress: 'Keep the present address',

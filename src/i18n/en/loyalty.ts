@@ -22,7 +22,7 @@ export const loyalty = {
       'Join Ovanti now and {{ovantiPoints}} Ovanti points from this order are yours.',
     ovantiCreateSubTitle: 'Create your free account and collect',
     ovantiCreateTitle: 'This basket is worth points',
-    ovantiEarnedThankyouTitle: 'Well earned!',
+    ovantiEarnedThankyouTitle: 'This order earned you {{ovantiPoints}} Ovanti points',
     ovantiEnrollSubTitle: 'Join Ovanti and this basket brings you',
     ovantiEnrollSubTitleThankyou:
       'Join Ovanti with the e-mail address of this order, and its points are yours.',
@@ -31,8 +31,7 @@ export const loyalty = {
     ovantiLinkSubTitle: 'A membership belongs to your number {{number}}. Link it and collect',
     ovantiLinkTitle: 'We found your Ovanti membership',
     ovantiPointDontMissOutTitle: 'Do not miss out on your points',
-    ovantiPointsEarnedSubTitleThankyou:
-      'This order brings you {{ovantiPoints}} Ovanti points. They arrive with your goods.',
+    ovantiPointsEarnedSubTitleThankyou: 'They arrive with your goods.',
     ovantiSignInEarn: 'Members collect {{ovantiPoints}} Ovanti points with this order.',
     ovantiPointsText: '{{ovantiPoints}} Ovanti points',
     ovantiWidgetCreateBtnText: 'Create account',

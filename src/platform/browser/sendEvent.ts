@@ -2,7 +2,10 @@ const PATIENCE = 10_000;
 /** What a page may still send while it is being left, in bytes. */
 const LAST_WORDS = 60_000;
 
-let waiting: { kind: string; at: number; payload: unknown }[] = [];
+/** An event as it came, or what a kit of another company would be told of it. */
+type Entry = { kind: string; payload: unknown } | { kit: string; operation: string; facts: unknown[] };
+
+let waiting: (Entry & { at: number })[] = [];
 let isSending = false;
 
 async function send(): Promise<void> {
@@ -24,8 +27,10 @@ globalThis.addEventListener?.('pagehide', () => {
   if (waiting.length > 0) send().catch(() => {});
 });
 
-/** Hands what an outside kit would get to the sandbox, which shows it in its panel. */
-export function sendEvent(kind: string, payload: unknown): void {
-  waiting.push({ kind, at: Date.now(), payload });
+/** Hands it to the sandbox, which shows it in its panel. */
+export function sendEntry(entry: Entry): void {
+  waiting.push({ ...entry, at: Date.now() });
   sendAll();
 }
+
+export const sendEvent = (kind: string, payload: unknown): void => sendEntry({ kind, payload });

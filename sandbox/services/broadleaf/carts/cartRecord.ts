@@ -3,6 +3,7 @@ import { MOST_GIFT_CARDS } from '../../../cart/changes';
 import type { PricedCart, PricedLine } from '../../../cart/priceCart';
 import { findVoucher } from '../../../cart/vouchers';
 import type { Language } from '../../../catalogue/types';
+import { releasedOn } from '../../../delivery/promise';
 import { cashbackOfCart } from '../../../loyalty/cashback';
 import { NEARLY_QUALIFYING, qualifyingFrom } from '../../../loyalty/tiers';
 import type { PictureAddress } from '../../search/hits';
@@ -68,6 +69,10 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
       isCrestleProduct: product.item === 'membership',
       isProductNonReturnable: !delivery.returnable,
       brand: product.brand.name[language],
+      ...(delivery.preOrderDays > 0 && {
+        isPreOrder: 'true',
+        preOrderAvailableDate: releasedOn(product),
+      }),
     },
     internalAttributes: {
       concept: product.concept,

@@ -156,11 +156,13 @@ export function cartFacts(cart: CartRecord) {
 export interface OrderRecord extends CartRecord {
   orderId?: string;
   orderNumber?: string;
+  /** An order's own number, while that of a basket opens it. */
+  code?: string;
   totalTax?: Amount;
 }
 
 export const orderFacts = (order: OrderRecord) => ({
   ...cartFacts(order),
-  number: order.orderId || order.orderNumber || '',
+  number: order.orderId || order.orderNumber || order.code || '',
   tax: amountOf(order.totalTax),
 });

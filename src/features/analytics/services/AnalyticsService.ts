@@ -1,9 +1,10 @@
 import type { AnalyticsEvent, GivenFor } from '../EventType';
 import { type MonetateRecord, pageEvents } from '../events/pageEvents';
+import { trackers } from '../trackers/trackers';
 import { trackerHub } from './trackerHub';
 
-/** A tracker is one entry here. Its code is fetched when the first event starts it. */
 const hub = trackerHub({
+  ...trackers,
   recorder: async () => (await import('./eventRecorder')).eventRecorder,
   performance: async () =>
     (await import('../performance/PerformanceReportingService')).PerformanceReportingService,

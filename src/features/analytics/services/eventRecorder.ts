@@ -5,7 +5,7 @@ import type { Tracker } from './trackerHub';
 /** The performance log gets these itself. */
 const REPORTS: EventKind[] = ['TrackAPIResponseDuration', 'TrackInternalAPIError', 'PDPTrackAPIError'];
 
-/** Stands in for the outside kits: writes down every event as it came. */
+/** Writes down every event as it came, for whoever tests the app: the outside services each hear their own words. */
 export const eventRecorder: Tracker = {
   isInitializeSuccessfully: true,
   initialize: async () => {},

@@ -4,6 +4,7 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
+import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
@@ -53,6 +54,7 @@ export function BasketScreen() {
             basket && (
               <ScrollView contentContainerStyle={styles.cards}>
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
+                <FunnelMessage page="basketPage" />
                 <UnavailableItems cart={basket} />
                 <FreeDelivery />
                 <BasketList

@@ -30,8 +30,6 @@ export interface AppliedOfferCode {
   codeUsed: string;
 }
 
-const isPreOrder = ({ attributes }: Entries): boolean => Boolean(attributes.preOrderDate);
-
 /** The shopper's basket, made of the Broadleaf cart by `convertBLCartToCart`. */
 export class Cart extends CartBase.with('Cart', {
   cartId: text().withSetter(),
@@ -77,7 +75,10 @@ export class Cart extends CartBase.with('Cart', {
   }
 
   preOrderAndNormalEntries(): [preOrder: Entries[], normal: Entries[]] {
-    return [this.entries.filter(isPreOrder), this.entries.filter((entry) => !isPreOrder(entry))];
+    return [
+      this.entries.filter(({ isPreOrder }) => isPreOrder),
+      this.entries.filter(({ isPreOrder }) => !isPreOrder),
+    ];
   }
 
   // The summary, row by row

@@ -109,6 +109,10 @@ export class Entries extends model('Entries', {
   get thumbnailImage(): string {
     return this.imageAsset.contentUrl || this.product?.imageUrl || '';
   }
+  /** Bought before it is there. */
+  get isPreOrder(): boolean {
+    return this.attributes.isPreOrder === 'true';
+  }
   isEntryCancelled(): boolean {
     return this.status.toUpperCase().startsWith('CANCEL');
   }

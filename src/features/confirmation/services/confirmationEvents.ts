@@ -63,7 +63,11 @@ export const confirmationEvents = {
     // Nothing is bought until it is paid, and nothing is bought twice.
     if (isPending || reported.has(order.code)) return;
     reported.add(order.code);
-    trackPurchase(json as never, json as never);
+    trackPurchase({
+      order,
+      appliedVouchers: order.appliedVouchersInfo.map(({ voucherCode = '' }) => voucherCode),
+      isCartTypeGiftCard: order.isCartTypeGiftCard,
+    });
     reportSponsoredPurchase(json as never).catch((error) =>
       Logger.info('An advertised purchase was not reported', messageOf(error)),
     );

@@ -198,6 +198,15 @@ export const experienceTable = {
     rule: settingsOf,
     off: null,
   }),
+  /** The shopper may look at bare pictures. */
+  isListingEnriched: experience({
+    ...listing,
+    root: 'broadleaf',
+    result: 'plpEnrichmentEnabledDone',
+    slots: [Slots.PLP_ENRICHMENT],
+    rule: isVisible,
+    off: false,
+  }),
   /** A line about an offer above the products. */
   listingOffer: experience({
     ...listing,

@@ -3,10 +3,9 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ListingFooter } from '@/components/list/ListingFooter';
+import { shapeOf } from '@/components/product/tileSize';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { FontIcon } from '@/components/text/FontIcon';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
-import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
@@ -35,6 +34,7 @@ import { useProductPress } from '../hooks/useProductPress';
 import { useScrollReactions } from '../hooks/useScrollReactions';
 import { useSearchListing } from '../hooks/useSearchListing';
 import { useTiles } from '../hooks/useTiles';
+import { useViewStyle } from '../hooks/useViewStyle';
 import type { ListingParams } from '../ListingParams';
 import { getCategorySelected } from '../listingCategory';
 import { titleOfListing } from '../listingTitle';
@@ -49,7 +49,9 @@ import { ListingPill } from './ListingPill';
 import { ListingSheets } from './ListingSheets';
 import { ListingSkeleton } from './ListingSkeleton';
 import { ListingStrips } from './ListingStrips';
+import { ListingToolbar } from './ListingToolbar';
 import { ProductGrid, type ProductGridRef } from './ProductGrid';
+import { QuickViewModal } from './QuickViewModal';
 
 interface Props {
   engine?: SearchEngine;
@@ -112,6 +114,8 @@ export function Listing({ engine }: Props) {
     [openPage, isFast],
   );
   const scroll = useScrollReactions(shown.length);
+  const view = useViewStyle(first?.category?.is3X3 ?? false);
+  const [held, hold] = useState<SearchProduct>();
   const [noteSeen] = useState(sponsoredViews);
 
   const inserts = useInserts(sections, choices);
@@ -162,23 +166,13 @@ export function Listing({ engine }: Props) {
     <View style={styles.screen}>
       <StatusBarColor />
       <BackPressHandler navigation={navigation} onBack={goBack} />
-      <NavToolbar
+      <ListingToolbar
         title={pageTitle}
-        displayBackArrow
-        onBackPress={goBack}
         totalHits={first && !hasFailed ? totalHits : undefined}
-        isFromPLP
-        hideDivider
-        renderRight={(ink) => (
-          <FontIcon
-            name="search"
-            size={20}
-            color={ink}
-            aria-label={t('common:searchFor')}
-            onPress={openSearch}
-            testID="btnSearch"
-          />
-        )}
+        onBackPress={goBack}
+        onSearchPress={openSearch}
+        isPictures={view.isPictures}
+        onViewPress={view.toggle}
       />
       <DeliverTo page="listing" />
       <View style={styles.content}>
@@ -216,6 +210,8 @@ export function Listing({ engine }: Props) {
                   ref={grid}
                   nameLines={look.nameLines}
                   products={shown}
+                  isPictures={view.isPictures}
+                  onProductHeld={hold}
                   imageFormat={first?.imageFormat ?? ''}
                   widenedOf={first?.category?.flexiblePlpWidth ? totalHits : 0}
                   inserts={inserts}
@@ -244,6 +240,15 @@ export function Listing({ engine }: Props) {
         <LiveChatComponent />
       </View>
       {tiles.sheet}
+      {view.isPictures && (
+        <QuickViewModal
+          product={held}
+          shape={shapeOf(first?.imageFormat ?? '')}
+          onClose={() => hold(undefined)}
+          onAddToBasket={tiles.add}
+          onViewDetails={(product) => openProduct(product, shown.indexOf(product))}
+        />
+      )}
       <ListingSheets stack={stack} choices={choices} findFacet={findFacet} />
     </View>
   );

@@ -7,6 +7,7 @@ import { GAP, shapeOf, tileWidth, wideShape } from '@/components/product/tileSiz
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { type GridRow, gridRows, type Insert } from '../gridRows';
+import { PICTURE_GAP, PictureTile } from './PictureTile';
 
 export type ProductGridRef = FlashListRef<GridRow<SearchProduct, GridInsert>>;
 
@@ -21,6 +22,9 @@ interface Props {
   imageFormat: string;
   onProductPress: (product: SearchProduct, index: number) => void;
   columns?: number;
+  /** Bare pictures, edge to edge. */
+  isPictures?: boolean;
+  onProductHeld?: (product: SearchProduct, index: number) => void;
   /** How much of a name is shown. */
   nameLines?: number;
   /** Gives some products a whole row: how many the complete listing has. */
@@ -54,7 +58,9 @@ export const ProductGrid = memo(function ProductGrid({
   products,
   imageFormat,
   onProductPress,
-  columns = 2,
+  isPictures = false,
+  columns = isPictures ? 3 : 2,
+  onProductHeld,
   nameLines,
   widenedOf,
   inserts,
@@ -77,6 +83,21 @@ export const ProductGrid = memo(function ProductGrid({
   const renderRow = useCallback(
     ({ item: row }: { item: GridRow<SearchProduct, GridInsert> }) => {
       if (row.kind === 'insert') return row.insert.render();
+      if (isPictures)
+        return (
+          <View style={styles.pictures}>
+            {row.products.map((product, at) => (
+              <PictureTile
+                key={at}
+                product={product}
+                index={row.start + at}
+                shape={shapeOf(imageFormat)}
+                onPress={onProductPress}
+                onLongPress={onProductHeld}
+              />
+            ))}
+          </View>
+        );
       const isWide = row.kind === 'wide';
       const width = tileWidth(isWide ? 1 : columns);
       return (
@@ -99,7 +120,17 @@ export const ProductGrid = memo(function ProductGrid({
         </View>
       );
     },
-    [columns, nameLines, imageFormat, onProductPress, renderOverPicture, renderCorner, renderBelow],
+    [
+      isPictures,
+      onProductHeld,
+      columns,
+      nameLines,
+      imageFormat,
+      onProductPress,
+      renderOverPicture,
+      renderCorner,
+      renderBelow,
+    ],
   );
 
   const latestSeen = useLatest(onSeen);
@@ -132,5 +163,6 @@ export const ProductGrid = memo(function ProductGrid({
 });
 
 const styles = createStyles(({ layout }) => ({
+  pictures: { flexDirection: 'row', gap: PICTURE_GAP, marginBottom: PICTURE_GAP },
   row: { flexDirection: 'row', gap: GAP, paddingHorizontal: layout.screenPadding },
 }));

@@ -21,6 +21,7 @@ export function useTiles(products: readonly SearchProduct[], facts: ListFacts, {
     shown,
     fastDelivery,
     sheet,
+    add,
     renderOverPicture: useCallback(
       (product: SearchProduct) => isFast(product) && <FastDeliveryBadge badges={product.badges} />,
       [isFast],

@@ -19,13 +19,13 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Points at the bank's card, for whoever doesn't have it yet. */
+/** Points at the bank's card. Whoever has it hears only what it adds here. */
 export function CbccNudgeComponent({ cbccOvantiPoints = 0, isFrom, containerStyle }: Props) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { loyalty } = useMembership();
-  if (!ConfigHelper.isNordanCobrandCardEnabled() || loyalty?.isCBCCUser) return null;
   const hasPoints = cbccOvantiPoints > 1;
+  if (!ConfigHelper.isNordanCobrandCardEnabled() || (loyalty?.isCBCCUser && !hasPoints)) return null;
   return (
     <View style={[styles.banner, !hasPoints && styles.tighter, containerStyle]} testID="cardNudge">
       <Picture source={ConfigHelper.getCbccNudgeBackgroundImage()} resizeMode="cover" style={styles.ground} />

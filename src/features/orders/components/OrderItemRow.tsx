@@ -7,6 +7,8 @@ import type { Entries } from '@/features/cart/models/Entries';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { DateFormats } from '@/utils/DateFormats';
+import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { offerOf } from '../models/joinedByOffer';
@@ -60,6 +62,14 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
         {offer !== '' && (
           <Text type="small" style={styles.offer}>
             {offer}
+          </Text>
+        )}
+        {entry.isPreOrder && (
+          <Text type="small" testID="txtPreOrder">
+            {DateUtil.getPreorderDeliveryMessage(
+              String(attributes.preOrderAvailableDate),
+              DateFormats.DDMMMYYYY,
+            )}
           </Text>
         )}
         {said && (

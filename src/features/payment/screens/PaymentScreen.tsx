@@ -9,10 +9,12 @@ import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { Card } from '@/components/wrappers/Card';
+import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { GiftCardStages } from '@/features/giftCards/components/GiftCardStages';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { CheckoutCashback } from '@/features/shipping/components/CheckoutCashback';
 import { StepTerms } from '@/features/shipping/components/StepTerms';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -135,6 +137,7 @@ export function PaymentScreen() {
                 keyboardDismissMode="on-drag"
                 contentContainerStyle={styles.cards}
               >
+                <FunnelMessage page="paymentPage" />
                 {fromGiftCard ? <GiftCardStages at="payment" /> : <DeliveryChoice />}
                 {checkout.total > 0 ? (
                   <PaymentOptionsView
@@ -174,6 +177,7 @@ export function PaymentScreen() {
                 {charity && !fromGiftCard && (
                   <CharityDonationCard chosen={donation} isChanging={isChanging} during={during} />
                 )}
+                {!fromGiftCard && <CheckoutCashback cashBackAmount={checkout.cart.totalCashback} />}
                 <PaymentSummary checkout={checkout} mode={payment.mode} isChanging={isChanging} />
                 {consents}
                 <StepTerms isOrder />

@@ -17,6 +17,7 @@ import type { BodyFacts, HeadFacts } from './sections/BodyFacts';
 import { bodyOfShop } from './sections/bodies';
 import { Sizes } from './sections/ChoiceSections';
 import { GoesWellWith } from './sections/GoesWellWith';
+import { BadgesOverPictures } from './sections/HeadSections';
 import type { Places } from './sections/Place';
 import { Rails, RecentlyViewed } from './sections/Rails';
 import { SizeGuideWebModal } from './sections/SizeGuideWebModal';
@@ -89,6 +90,7 @@ function CatalogueProductPage() {
       pictures={pictures}
       isSquare={isSquare}
       firstPicture={preFetchImage}
+      overPictures={<BadgesOverPictures {...head} />}
       kept={
         choice && {
           name: words?.name,

@@ -17,9 +17,9 @@ import {
   valuesOffered,
 } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
-import { priceText } from '@/utils/priceText';
 import { stockNote } from '../stockNote';
 import { swatchOf } from './catalogueFacts';
+import { labelOf } from './pageChoice';
 import type { FastArticles } from './useFastArticles';
 
 interface Props {
@@ -94,8 +94,7 @@ export function BLSizes({ choice, stock, choose, fast, missingOf, furtherSizes =
         sizes={[
           ...values.map((value) => ({
             code: value.value,
-            // The catalogue writes the amount of a gift card as "KWD 4.5".
-            label: attributeOf(option) === 'Amount' ? priceText(value.label) : value.label,
+            label: labelOf(option, value),
             isSoldOut: isSoldOut(choice, option, value, stock),
             isFast: option === options.at(-1) && isFast(chooseIn(choice, option, value), fast),
           })),

@@ -23,6 +23,7 @@ import {
   type VariantChoice,
   valuesOffered,
 } from '@/features/product/broadleaf/variants/variantChoice';
+import { priceText } from '@/utils/priceText';
 
 /** A choice under way. */
 export interface Picked {
@@ -96,13 +97,17 @@ export function pickNext(
 export const missingOf = ({ choice, wished }: Picked, option: ProductOption): Choice | undefined =>
   chosenOf(choice.selectedVariantOptions, option) ? undefined : wished[attributeOf(option)];
 
+/** The catalogue writes the amount of a gift card as "KWD 4.5". */
+export const labelOf = (option: ProductOption, { label }: Choice): string =>
+  attributeOf(option) === 'Amount' ? priceText(label) : label;
+
 /** What is chosen besides the colour, in words: "Size 36". */
 export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice): string =>
   getVariantDisplayOptions(productData)
     .filter((option) => !isLookOption(option))
     .flatMap((option) => {
       const value = chosenOf(selectedVariantOptions, option);
-      return value ? [`${option.label || attributeOf(option)} ${value.label}`] : [];
+      return value ? [`${option.label || attributeOf(option)} ${labelOf(option, value)}`] : [];
     })
     .join(', ');
 

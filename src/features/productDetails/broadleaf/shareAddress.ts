@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { choiceIn } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { productAddress } from '@/navigation/links/productAddress';
 import { IVariants } from '@/utils/AppConstants';
 
 const CAPACITY = 'Capacity';
@@ -15,20 +16,10 @@ const sharedValues = ({ selectedVariantOptions }: VariantChoice): string =>
     .join('-')
     .replace(/\s/g, '');
 
-/** Where the web shop shows the product as it is chosen now. */
+/** Where the web shop shows the product as it is chosen now. Without a colour the product itself is meant. */
 export function shareAddressOf(choice: VariantChoice): string {
   const { id, uri = '' } = choice.productData;
-  const path = String(uri).slice(1);
   const values = sharedValues(choice);
-  if (ConfigHelper.isConceptVoltari()) {
-    const chosen = values ? `${id}-${values}` : id;
-    return `${ConfigHelper.getProductBaseURL()}/buy-${path}-p-${chosen}.html`;
-  }
-  const shop = [
-    ConfigHelper.getProductShareBaseUrl(),
-    ConfigHelper.getCountryCode(),
-    ConfigHelper.getLanguage(),
-  ];
-  // Without a colour the product itself is meant.
-  return `${shop.join('/')}/buy-${path}/p/${values || id}`;
+  const whole = ConfigHelper.isConceptVoltari() && values ? `${id}-${values}` : values || id;
+  return productAddress(String(uri), whole);
 }

@@ -5,11 +5,13 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { promiseRequest } from '@/features/cart/broadleaf/promiseRequest';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { type AreaEstimate, BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
+import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { HD_KEY } from '@/utils/AppConstants';
+import { DateUtil } from '@/utils/DateUtil';
 import { Logger } from '@/utils/Logger';
 import { useAnswerFor } from '../hooks/useAnswerFor';
 
@@ -35,6 +37,13 @@ async function promiseFor(cart: BroadleafCart, area: Area): Promise<string> {
   }
 }
 
+/** A day says more than a number of days. */
+function inWords({ deliveryEstimateMessage, formattedDeliveryDate, ffsDelivery }: AreaEstimate = {}) {
+  if (!formattedDeliveryDate || ffsDelivery) return deliveryEstimateMessage;
+  const day = DateUtil.convertDateWithLocale(formattedDeliveryDate, 'ddd, D MMMM');
+  return day ? I18nService.t('discovery:deliveryOn', { day }) : deliveryEstimateMessage;
+}
+
 /** When it comes to the shopper's area, else to where most live. */
 export function useAreaEstimate(product: CatalogueProduct | undefined): string | undefined {
   const chosen = useSelector(AreaSelectionSelector.getPlainAreaCode);
@@ -50,8 +59,7 @@ export function useAreaEstimate(product: CatalogueProduct | undefined): string |
     async () => {
       const promised = about && cart ? await promiseFor(cart, { areaCode, areaName }) : '';
       if (promised || !product) return promised;
-      const estimate = await BrowseRepository.getDeliveryEstimateForArea(areaCode, sellerQuery(product));
-      return estimate?.deliveryEstimateMessage;
+      return inWords(await BrowseRepository.getDeliveryEstimateForArea(areaCode, sellerQuery(product)));
     },
   );
 }

@@ -27,7 +27,7 @@ async function loadReviews(productId: string): Promise<{ facts: ReviewFacts; rev
       comment: reviewText,
       rating,
       principalName: nickName,
-      displayDate: DateUtil.convertDate(createdOn, DateFormats.DDMMMYYYY),
+      displayDate: DateUtil.convertDateWithLocale(createdOn, DateFormats.DDMMMYYYY),
     })),
   };
 }

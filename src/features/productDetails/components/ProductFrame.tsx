@@ -12,12 +12,13 @@ import type { City } from '../hooks/useCity';
 import type { ProductMoves } from '../hooks/useProductMoves';
 import type { QuestionState } from '../hooks/useQuestion';
 import { useWaysOn } from '../hooks/useWaysOn';
+import { BAR } from '../pageScroll';
 import { type AddedProduct, AddedSheet } from './AddedSheet';
 import { type BarAction, BasketBar } from './BasketBar';
 import { NotifySheet } from './NotifySheet';
 import { ProductGallery } from './ProductGallery';
 import { ProductMissing } from './ProductMissing';
-import { BAR, ProductPage } from './ProductPage';
+import { ProductPage } from './ProductPage';
 import { QuestionSheet } from './QuestionSheet';
 import { ShareButton, useShareHint } from './share/ShareButton';
 

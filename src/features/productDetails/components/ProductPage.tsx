@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, View } from 'react-native';
 import { BackArrow } from '@/components/toolbar/BackArrow';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { CustomNavToolbar } from '@/components/toolbar/CustomNavToolbar';
@@ -7,10 +7,9 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { type PageScroll, scrolledTo } from '../pageScroll';
+import { BAR, type PageScroll, scrolledTo } from '../pageScroll';
+import { CollapsibleToolBar } from './CollapsibleToolBar';
 
-/** As high as the bar that takes the place of the pictures. */
-export const BAR = 56;
 const withoutBar = { showNavBar: false, showTitle: false };
 
 interface Props {
@@ -59,18 +58,27 @@ export function ProductPage({
       <StatusBarColor />
       <BackPressHandler navigation={navigation} onBack={onBackPress} />
       <View style={styles.content}>
-        <ScrollView ref={ref} onScroll={onScroll} scrollEventThrottle={16} testID="productPage">
-          {gallery}
-          <View style={styles.column}>{children}</View>
-          <View
-            onLayout={({ nativeEvent: { layout } }) => {
-              // Reached when its start comes up from below the screen, which is about one picture high.
-              bottomFrom.current = Math.max(1, layout.y - pictureHeight);
-            }}
-          >
-            {renderBottom?.(scroll.isShowingBottomView)}
-          </View>
-        </ScrollView>
+        <CollapsibleToolBar
+          ref={ref}
+          toolBarHeight={pictureHeight}
+          renderToolBar={() => gallery}
+          onContentScroll={onScroll}
+          renderContent={() => (
+            <>
+              <View style={styles.column}>{children}</View>
+              <View
+                onLayout={({ nativeEvent: { layout } }) => {
+                  // Reached when its start comes up from below the screen, which is about one picture high.
+                  bottomFrom.current = Math.max(1, layout.y - pictureHeight);
+                }}
+                style={styles.bottom}
+              >
+                {renderBottom?.(scroll.isShowingBottomView)}
+              </View>
+            </>
+          )}
+          testID="productPage"
+        />
         <View style={styles.bar}>
           {scroll.showNavBar ? (
             <CustomNavToolbar
@@ -95,7 +103,15 @@ export function ProductPage({
 const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, overflow: 'hidden' },
-  column: { paddingHorizontal: layout.screenPadding, paddingTop: 12, paddingBottom: 24, gap: 20 },
+  // Over pictures that stay behind.
+  bottom: { backgroundColor: colors.white },
+  column: {
+    backgroundColor: colors.white,
+    paddingHorizontal: layout.screenPadding,
+    paddingTop: 12,
+    paddingBottom: 24,
+    gap: 20,
+  },
   bar: { position: 'absolute', top: 0, start: 0, end: 0, pointerEvents: 'box-none' },
   floating: {
     minHeight: BAR,

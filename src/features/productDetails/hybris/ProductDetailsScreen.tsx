@@ -13,6 +13,7 @@ import type { ProductParams } from '../ProductParams';
 import { shareProduct } from '../shareProduct';
 import { articleOf, isInStock } from './basketRules';
 import { LookButton } from './LookButton';
+import { priceInParts } from './packagePrice';
 import type { PageFacts, Place } from './pageFacts';
 import { pageSections } from './pageSections';
 import { SimilarProducts } from './SimilarProducts';
@@ -72,6 +73,13 @@ function HybrisProduct() {
       goTo: (place) => frame.current?.scrollTo(places.current[place] ?? 0),
     };
 
+  const inParts =
+    facts && !canBeBought && page.look.parts.length > 0
+      ? priceInParts(facts.product, facts.variant, page.look.parts)
+      : undefined;
+  const price = inParts?.price ?? (variant?.price.value || listed?.price || 0);
+  const wasPrice = inParts?.wasPrice ?? (variant?.price.value ? variant.basePrice?.value : listed?.wasPrice);
+
   return (
     <ProductFrame
       ref={frame}
@@ -82,7 +90,7 @@ function HybrisProduct() {
       onRetryPress={page.load}
       name={product?.name || name}
       brand={product?.brand.name || (listed?.brand ?? '')}
-      price={variant?.price.value || listed?.price || 0}
+      price={price}
       pictures={pictures}
       arePicturesNumbered={page.experiments.pdpNumberPagination}
       isSquare={format ? format.toUpperCase() === 'SQUARE' : isPLPSquareImage}
@@ -135,8 +143,8 @@ function HybrisProduct() {
         <Heading
           brand={product?.brand.name || (listed?.brand ?? '')}
           name={product?.name || name}
-          price={variant?.price.value || listed?.price || 0}
-          wasPrice={variant?.price.value ? variant.basePrice?.value : listed?.wasPrice}
+          price={price}
+          wasPrice={wasPrice}
           rating={product?.averageRating ?? listed?.rating}
           reviewCount={product?.numberOfReviews ?? listed?.reviewCount}
           facts={isWhole ? facts : undefined}

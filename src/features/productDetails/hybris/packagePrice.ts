@@ -1,4 +1,5 @@
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
+import type { ProductDetail } from '@/models/ProductDetail';
 import { roundAmount } from '@/utils/money';
 
 /** How the back end marks what a package is made of, and what goes with a product. */
@@ -13,6 +14,13 @@ export interface PackagePart {
 
 export const referencesOf = (modular: ModularProducts | null | undefined, kind: string) =>
   modular?.productReferences.filter(({ referenceType }) => referenceType === kind) ?? [];
+
+/** What a product costs that goes into the basket in its parts only. */
+export const priceInParts = (
+  { bundleCalculation }: ProductDetail,
+  { price }: ProductDetail,
+  parts: readonly PackagePart[],
+) => packagePrice(parts, { sumsUp: bundleCalculation, ownPrice: price.value });
 
 /** What a package costs: the sum of its parts, or a price of its own beside what they would cost apart. */
 export function packagePrice(

@@ -42,7 +42,7 @@ const schema = () =>
     rating: z.number().min(1, I18nService.t('discovery:chooseStars')),
     headline: fieldRules.filled('discovery:headlineMissing'),
     comment: z.string(),
-    alias: fieldRules.filled('myAccount:namePlaceholder'),
+    alias: fieldRules.filled('discovery:aliasMissing'),
   });
 
 /** What a shopper thinks of a product. The shop reads it before others do. */

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { BottomFunnelMessageView } from '@/components/delivery/BottomFunnelMessageView';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { Card } from '@/components/wrappers/Card';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
+import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { CartGateway } from '@/features/cart/services/CartGateway';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -16,6 +16,7 @@ import { CollectorForm, type CollectorFormHandle } from '../components/Collector
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
 import { ShipmentSection } from '../components/ShipmentSection';
+import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
@@ -25,7 +26,6 @@ import { HomeSection } from './HomeSection';
 import { summaryRows } from './summaryRows';
 import { useContact } from './useContact';
 import { useDeliveryStep } from './useDeliveryStep';
-import { useFunnelMessage } from './useFunnelMessage';
 import { useModePrices } from './useModePrices';
 import { usePlaceScreens } from './usePlaceScreens';
 import { useProceed } from './useProceed';
@@ -45,7 +45,6 @@ export function DeliveryStepView() {
   const [incomplete, setIncomplete] = useState<Address>();
   const contact = useContact(step);
   const prices = useModePrices(step);
-  const funnelMessage = useFunnelMessage();
   const places = usePlaceScreens(step, navigation);
   const { days } = step;
   const outOfReach = BLCartUtils.getOosEntries(days.unserviceable);
@@ -78,7 +77,7 @@ export function DeliveryStepView() {
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.cards}
       >
-        <BottomFunnelMessageView message={funnelMessage} />
+        <FunnelMessage page="shippingPage" />
         {isVirtualCart && contactForm}
         {!isVirtualCart && !isOnlyBrought && (
           <Card title={t('checkOut:selectShippingMethod')} testID="deliveryModes">
@@ -123,6 +122,7 @@ export function DeliveryStepView() {
             {contactForm}
           </View>
         )}
+        <StepRewards cart={cart} />
         <OrderSummary
           rows={summaryRows(cart, blCart, promiseText(step.promise))}
           total={cart.totalPrice.value}

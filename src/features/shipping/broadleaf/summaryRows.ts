@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
@@ -22,9 +23,23 @@ const isMixed = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
   fulfillmentGroups.length > 1 &&
   fulfillmentGroups.some(({ type }) => type === 'CONCEPT_DELIVERY' || type.includes('DROPSHIP-'));
 
+/** The rows, with the day beside the delivery. What is not out yet comes later. */
+export function withDeliveryDay(
+  rows: readonly OrderSubTotalSummary[],
+  cart: Cart,
+  blCart: BroadleafCart,
+  promise = '',
+): OrderSubTotalSummary[] {
+  const [preOrders] = cart.preOrderAndNormalEntries();
+  const later = preOrders.length > 0 && !ConfigHelper.isConceptVoltari();
+  const note = [promise, later && I18nService.t('checkOut:preOrderDeliveryMsg')].filter(Boolean).join('\n\n');
+  if (!note || isMixed(blCart)) return [...rows];
+  const delivery = I18nService.t('checkOut:standardDelivery');
+  return rows.map((row) => (titleOf(row) === delivery ? withDescription(row, note) : row));
+}
+
 /** The cart's rows, with the day beside the delivery, and what has been put towards the order already. */
 export function summaryRows(cart: Cart, blCart: BroadleafCart, promise = ''): OrderSubTotalSummary[] {
-  const delivery = I18nService.t('checkOut:standardDelivery');
   const off = (key: TextKey, amount = 0) => (amount > 0 ? [deductionRow(I18nService.t(key), amount)] : []);
   const rows = [
     ...cart.orderSubTotalSummaryBasket,
@@ -35,9 +50,6 @@ export function summaryRows(cart: Cart, blCart: BroadleafCart, promise = ''): Or
     ),
     ...off('checkOut:DiscountVoucher', voucherSum(blCart)),
   ];
-  return rows
-    .filter((row, at) => rows.findIndex((other) => titleOf(other) === titleOf(row)) === at)
-    .map((row) =>
-      promise && !isMixed(blCart) && titleOf(row) === delivery ? withDescription(row, promise) : row,
-    );
+  const once = rows.filter((row, at) => rows.findIndex((other) => titleOf(other) === titleOf(row)) === at);
+  return withDeliveryDay(once, cart, blCart, promise);
 }

@@ -5,10 +5,15 @@ import { beforeEach, expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { configuration } from '@/config/configuration';
 import { heldCart } from '@/features/cart/broadleaf/keepCart';
+import { Cart } from '@/features/cart/models/Cart.broadleaf';
+import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
+import { readModel } from '@/models/model';
+import { BuildConfig } from '@/platform/BuildConfig';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
+import { withDeliveryDay } from './summaryRows';
 import { usePromise } from './usePromise';
 
 beforeEach(async () => {
@@ -17,15 +22,17 @@ beforeEach(async () => {
   await phone.settled(phone.add(phone.skuOf(special.standard)));
 });
 
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={phone.store}>{children}</Provider>
+);
+
+const place = (zone: 'Z1' | 'Z2') => {
+  const { code, name } = delivery.area(ConfigHelper.getCountryCode(), zone);
+  return { areaCode: code, areaName: name.en };
+};
+
 test('what was promised for one area is not shown for another, also when no answer comes for it', async () => {
-  const place = (zone: 'Z1' | 'Z2') => {
-    const { code, name } = delivery.area(ConfigHelper.getCountryCode(), zone);
-    return { areaCode: code, areaName: name.en };
-  };
   const cart = heldCart() ?? null;
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={phone.store}>{children}</Provider>
-  );
   const { result, rerender } = renderHook((at: ReturnType<typeof place>) => usePromise(cart, 'home', at), {
     wrapper,
     initialProps: place('Z1'),
@@ -36,4 +43,23 @@ test('what was promised for one area is not shown for another, also when no answ
   await waitFor(() => expect(result.current.deliveryEstimateMessage).toBeUndefined());
   rerender(place('Z1'));
   await waitFor(() => expect(result.current.deliveryEstimateMessage).toBeTruthy());
+});
+
+test('one brand promises no day: its editors say how it delivers', async () => {
+  const { CONCEPT } = BuildConfig;
+  BuildConfig.CONCEPT = 'voltari';
+  const { result } = renderHook(() => usePromise(heldCart() ?? null, 'home', place('Z1')), { wrapper });
+  await waitFor(() =>
+    expect(result.current).toEqual({ deliveryEstimateMessage: 'Delivery in the whole country' }),
+  );
+  BuildConfig.CONCEPT = CONCEPT;
+});
+
+test('beside the delivery stands its day, and that pre-orders come later', () => {
+  const rows = [new OrderSubTotalSummary('Standard delivery', '10')];
+  const notes = (lines: object[]) =>
+    withDeliveryDay(rows, readModel(Cart, { entries: lines }), { id: '1' } as never, 'Tomorrow')[0]
+      .description;
+  expect(notes([{ attributes: { isPreOrder: 'true' } }, {}])).toMatch(/^Tomorrow\n\n.*released/);
+  expect(notes([{ attributes: { isPreOrder: true } }])).toBe('Tomorrow');
 });

@@ -1,16 +1,16 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { promiseRequest } from '@/features/cart/broadleaf/promiseRequest';
+import { loadDetailsMessages } from '@/features/home/services/detailsMessages';
 import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { CNC_KEY, HD_KEY, PICKUP_KEY } from '@/utils/AppConstants';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
 import type { DeliveryMode } from '../models/deliveryChoice';
-
-const KEYS = { home: HD_KEY, store: CNC_KEY, point: PICKUP_KEY } as const;
+import { isPromiseOn, knownPromises, PROMISE_KEYS } from './knownPromises';
 
 interface Place {
   areaCode: string;
@@ -18,14 +18,25 @@ interface Place {
   storeCode?: string;
 }
 
-const isPromiseOn = (mode: DeliveryMode): boolean =>
-  ConfigHelper.isEnableSLDPDeliveryPromise() && (mode !== 'store' || ConfigHelper.isEnableSLDPforCNC());
+/** One brand promises no day, but says the same to everybody. */
+function useWordsForAll(mode: DeliveryMode): string {
+  const isAsked = mode === 'home' && ConfigHelper.isConceptVoltari();
+  const [words, setWords] = useState('');
+  useEffect(() => {
+    if (!isAsked) return;
+    loadDetailsMessages().then(
+      ({ deliveryMessage: { shortDescription, title } }) => setWords(shortDescription || title),
+      (error) => Logger.info('The words on delivery did not come', messageOf(error)),
+    );
+  }, [isAsked]);
+  return isAsked ? words : '';
+}
 
 /** When the order comes by the way that is looked at: as promised for this cart, else as is usual for the area. */
 export function usePromise(cart: BroadleafCart | null, mode: DeliveryMode, place: Place): AreaEstimate {
   const dispatch = useDispatch();
   const promises = useSelector(UserSelector.getSLDPDeliveryPromiseData);
-  const estimate = useSelector(({ user }: RootState) => user.estimatedData as AreaEstimate | null);
+  const known = useSelector(knownPromises);
   const { areaCode, areaName, storeCode } = place;
   const isAsked = cart !== null && !ConfigHelper.isConceptVoltari() && Boolean(areaCode || mode !== 'home');
   const goods = cart?.cartItems?.map(({ sku, quantity }) => `${sku}:${quantity}`).join();
@@ -39,13 +50,17 @@ export function usePromise(cart: BroadleafCart | null, mode: DeliveryMode, place
       lastPlaces.current[mode] = asked;
       // What was promised for another place holds for nobody, also when no answer comes for this one.
       if (before !== asked) {
-        dispatch(UserActions.fetchSLDPDeliveryPromiseSuccess({ ...promises, [KEYS[mode]]: undefined }));
+        dispatch(
+          UserActions.fetchSLDPDeliveryPromiseSuccess({ ...promises, [PROMISE_KEYS[mode]]: undefined }),
+        );
       }
-      const data = promiseRequest(cart, KEYS[mode], { areaCode, areaName, storeCode });
+      const data = promiseRequest(cart, PROMISE_KEYS[mode], { areaCode, areaName, storeCode });
       dispatch(UserActions.fetchSLDPDeliveryPromise({ data }));
     } else if (areaCode && !ConfigHelper.isEnableSLDPDeliveryPromise()) {
       dispatch(UserActions.fetchEstimate({ areaCode }));
     }
   }, [isAsked, goods, mode, areaCode, areaName, storeCode, dispatch]);
-  return (isPromiseOn(mode) ? promises?.[KEYS[mode]] : estimate) ?? {};
+  const words = useWordsForAll(mode);
+  if (ConfigHelper.isConceptVoltari()) return { deliveryEstimateMessage: words };
+  return known(mode);
 }

@@ -21,6 +21,7 @@ import { CollectorForm, type CollectorFormHandle } from '../components/Collector
 import { DeliveryModes } from '../components/DeliveryModes';
 import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableModal';
 import { ShipmentSection } from '../components/ShipmentSection';
+import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { useUnserviceable } from '../hooks/useUnserviceable';
 import { isCollected, slotOf } from '../models/deliveryChoice';
@@ -145,6 +146,7 @@ export function DeliveryStepView({ details, reload }: Props) {
               </Card>
             )}
         </View>
+        <StepRewards cart={details.cart} />
         <OrderSummary
           rows={summaryRows(details.cart, early)}
           total={details.cart.totalPrice.value}

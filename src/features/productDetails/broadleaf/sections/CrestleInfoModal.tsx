@@ -3,11 +3,11 @@ import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
+import { loadDetailsMessages } from '@/features/home/services/detailsMessages';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { useAnswerFor } from '../../hooks/useAnswerFor';
-import { loadDetailsMessages } from '../detailsMessages';
 
 interface Props {
   onJoinCrestleClicked: () => void;

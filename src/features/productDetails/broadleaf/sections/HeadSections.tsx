@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { RouteNames } from '@/navigation/RouteNames';
+import { createStyles } from '@/theme/createStyles';
 import { EarningsStrip } from '../../components/earnings/EarningsStrip';
 import { PriceBlock } from '../../components/PriceBlock';
 import { ProductProofLine } from '../../components/ProductProofLine';
@@ -76,7 +78,16 @@ export function Earnings({ page: { choice } }: HeadFacts) {
 const badgesOf = ({ page: { choice } }: HeadFacts) =>
   (choice ? (sheetOf(choice.productData).advancedTags ?? []) : []).filter(({ name }) => !name.includes('%'));
 
-export const hasBadges = (facts: HeadFacts): boolean => badgesOf(facts).length > 0;
+/** Some shops lay them over the pictures. */
+const areOverPictures = (): boolean => ConfigHelper.fetchPDPBehaviour().productBadges === 'Overlay';
+
+export const hasBadges = (facts: HeadFacts): boolean => !areOverPictures() && badgesOf(facts).length > 0;
+export const BadgesOverPictures = (facts: HeadFacts) =>
+  areOverPictures() && (
+    <View style={styles.overPictures}>
+      <Badges {...facts} />
+    </View>
+  );
 
 export const Badges = (facts: HeadFacts) => (
   <PDPBadgesList
@@ -86,3 +97,7 @@ export const Badges = (facts: HeadFacts) => (
     }))}
   />
 );
+
+const styles = createStyles(({ layout }) => ({
+  overPictures: { position: 'absolute', bottom: 12, start: layout.screenPadding, end: layout.screenPadding },
+}));

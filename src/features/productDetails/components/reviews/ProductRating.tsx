@@ -29,7 +29,7 @@ export function ProductRating({
       <Touchable onPress={onProductRatingPress} hitSlop={12} style={styles.row} testID="IRating">
         <Stars rating={rating} />
         <Text type="small" style={styles.reviews} testID="lblReviews">
-          {t('discovery:numberOfReviews', { count })}
+          {t('discovery:numberOfRatings', { count })}
         </Text>
       </Touchable>
     );

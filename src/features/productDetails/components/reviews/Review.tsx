@@ -14,6 +14,9 @@ interface Props {
   onVote?: (id: string, isUseful: boolean) => void;
 }
 
+/** A name keeps its own direction, and those of its neighbours. */
+const apart = (text: string): string => `\u2068${text}\u2069`;
+
 const THUMBS = [
   {
     isUseful: true,
@@ -47,7 +50,7 @@ export function Review({ review, onVote }: Props) {
         </Text>
       </View>
       <Text type="small" style={styles.quiet}>
-        {t('discovery:reviewSubtitle', { name: principalName, date: displayDate })}
+        {t('discovery:reviewSubtitle', { name: apart(principalName), date: apart(displayDate) })}
       </Text>
       {Boolean(comment) && (
         <>

@@ -7,17 +7,18 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { PriceBlock } from '../../components/PriceBlock';
-import { packagePrice } from '../packagePrice';
+import { packagePrice, priceInParts } from '../packagePrice';
 import type { PageFacts } from '../pageFacts';
 
 /** What a package is made of, and the way of all its parts into the basket. */
 export function Packages({ page, product, variant, canBeBought }: PageFacts) {
   const { t } = useTranslation();
   const { parts, onAddPartsPress } = page.look;
-  const { price, wasPrice } = packagePrice(parts, {
-    sumsUp: product.bundleCalculation,
-    ownPrice: variant.price.value,
-  });
+  // Who buys it as a whole pays its own price.
+  const ownPrice = variant.price.value;
+  const { price, wasPrice } = canBeBought
+    ? packagePrice(parts, { sumsUp: false, ownPrice })
+    : priceInParts(product, variant, parts);
   const isWhole = parts.every(({ isSoldOut, needsChoice }) => !isSoldOut && !needsChoice);
   return (
     <View style={styles.block} testID="packageParts">
@@ -39,18 +40,21 @@ export function Packages({ page, product, variant, canBeBought }: PageFacts) {
           <Text textType="bold">{`× ${part.quantity}`}</Text>
         </Touchable>
       ))}
-      {!canBeBought && (
-        <>
+      {wasPrice > 0 && (
+        <View>
+          <Text type="small">{t('discovery:discountedBundlePrice')}</Text>
           <PriceBlock price={price} wasPrice={wasPrice} testID="txtPackagePrice" />
-          <Button
-            title={t(isWhole ? 'discovery:addPackage' : 'discovery:soldOut')}
-            viewClassName="checkout:ctaButton"
-            disabled={!isWhole}
-            isBusy={page.isLoading}
-            onPress={onAddPartsPress}
-            testIdButton="btnAddPackage"
-          />
-        </>
+        </View>
+      )}
+      {!canBeBought && (
+        <Button
+          title={t(isWhole ? 'discovery:addPackage' : 'discovery:soldOut')}
+          viewClassName="checkout:ctaButton"
+          disabled={!isWhole}
+          isBusy={page.isLoading}
+          onPress={onAddPartsPress}
+          testIdButton="btnAddPackage"
+        />
       )}
     </View>
   );

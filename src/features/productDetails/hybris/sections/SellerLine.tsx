@@ -1,16 +1,24 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { ClickEvents } from '@/features/experiments/vocabulary';
+import { SearchUtils } from '@/features/search/services/SearchUtils';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { ProductDetail } from '@/models/ProductDetail';
 import { createStyles } from '@/theme/createStyles';
+import { GAActions } from '@/utils/AppConstants';
 import { TextWithToolTip } from '../../components/share/TextWithToolTip';
+import type { PageFacts } from '../pageFacts';
 
 /** Who sells it, where that is somebody else, and what that means. */
-export function SellerLine({ product }: { product: ProductDetail }) {
+export function SellerLine({ product, openLink }: Pick<PageFacts, 'product' | 'openLink'>) {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const [isOpen, setOpen] = useState(false);
   const { vendor, isDropShip } = product;
   const isTold =
@@ -18,13 +26,25 @@ export function SellerLine({ product }: { product: ProductDetail }) {
     vendor.name !== '' &&
     (!vendor.isConLoc || ConfigHelper.isMarketplaceConlocMessageEnabled());
   if (!isTold) return null;
+
+  function openSeller(): void {
+    dispatch(RecommendationActions.sendABTestEvent({ eventName: ClickEvents.sellerNameClickOnPDP }));
+    AnalyticsServiceHelper.trackGa4CustomEvent('MP_VendorName_Click_App', {
+      event_category: 'Market Place Vendor App',
+      event_action: GAActions.brandNameClicked,
+      event_label: `${vendor.name}-${product.productCode}`,
+    });
+    openLink(SearchUtils.searchQueryForSeller(vendor.name));
+  }
   return (
     <>
       <TextWithToolTip
         content={
           <Text testID="txtSeller">
             {t(isDropShip ? 'common:soldFullFilledBy' : 'common:soldBy')}{' '}
-            <Text textType="bold">{vendor.name}</Text>
+            <LinkText textType="bold" onPress={openSeller} style={styles.link} testID="btnVendor">
+              {vendor.name}
+            </LinkText>
           </Text>
         }
         forItem={product}
@@ -50,5 +70,6 @@ export function SellerLine({ product }: { product: ProductDetail }) {
 }
 
 const styles = createStyles(({ layout }) => ({
+  link: { textDecorationLine: 'underline' },
   sheet: { gap: 12, paddingHorizontal: layout.screenPadding, paddingVertical: 16 },
 }));

@@ -131,6 +131,12 @@ test('suggestions are texts and products', async () => {
   expect([(await getBLRSuggestions(' ')).productSuggestion.total, sandbox.shared.requests]).toEqual([0, []]);
 });
 
+test.runIf(!isHybris)('a category says how it wants to be shown', async () => {
+  const { category, imageFormat } = await find({ categoryId: 'znbeauty-makeup-lips' });
+  expect([category?.is3X3, category?.flexiblePlpWidth, imageFormat]).toEqual([true, false, 'PORTRAIT']);
+  expect((await find({ categoryId: 'znhome-living-decor' })).imageFormat).toBe('SQUARE');
+});
+
 test.runIf(!isHybris)('a product can be opened, kept and bought by what the engine says of it', async () => {
   const { products } = await find({ categoryId: 'znwomen' });
   for (const product of products) {

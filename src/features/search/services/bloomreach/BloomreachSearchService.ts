@@ -1,15 +1,12 @@
-import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
-import { isHybris } from '@/root';
-import { Logger } from '@/utils/Logger';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
-import { CategoryInfo } from '../../models/CategoryInfo';
+import type { CategoryInfo } from '../../models/CategoryInfo';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { SearchResponse } from '../../models/SearchResponse';
 import { QuerySuggestion, QuerySuggestionsResponse, SuggestionsResponse } from '../../models/Suggestions';
@@ -21,6 +18,7 @@ import { displayCurrency, languageOf } from '../searchLanguage';
 import type { BloomreachAnswer } from './BloomreachAnswer';
 import { BloomreachClient } from './BloomreachClient';
 import { BloomreachRequestHelper } from './BloomreachRequestHelper';
+import { categoryInfo } from './categoryInfo';
 import { isDynamicCategory } from './dynamicCategory';
 import { CATEGORY } from './filterUrl';
 import { hitOfDocument } from './readDocuments';
@@ -46,17 +44,6 @@ function placeOf({ categoryId = '', facets = [] }: SearchCriteria) {
 function wordsOf(query = '', category = ''): string {
   const words = query.trim();
   return words === EVERYTHING || (!words && !category) ? ConfigHelper.getDefaultSearchTermBLR() : words;
-}
-
-/** How a category wants to be shown; a listing does without. */
-async function infoOf(category: string): Promise<CategoryInfo | undefined> {
-  if (isHybris || !category) return undefined;
-  try {
-    return ObjectMapper.deserialize(CategoryInfo, await CommonService.getCategoryInfo(category));
-  } catch (error) {
-    Logger.info(`Nothing is known of the category ${category}`, error);
-    return undefined;
-  }
 }
 
 function imageFormatOf(category: string, info?: CategoryInfo): string {
@@ -99,7 +86,7 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
       timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
         BloomreachClient.getProductsForSearch(address),
       ),
-      known?.objectID === shown ? undefined : infoOf(shown),
+      known?.objectID === shown ? undefined : categoryInfo(shown),
     ]);
     if (!answer.response) throw new Error('The search gave no results');
     const { docs = [], numFound = 0 } = answer.response;

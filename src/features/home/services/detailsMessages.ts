@@ -1,7 +1,7 @@
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ContentClient } from '@/features/home/services/ContentClient';
-import { CMSUtils } from '@/features/home/transform/CMSUtils';
+import { CMSUtils } from '../transform/CMSUtils';
+import { ContentClient } from './ContentClient';
 
 /** What the editors say on every product's page. */
 export interface ProductDetailsMessages {

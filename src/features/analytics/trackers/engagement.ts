@@ -1,0 +1,352 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { askKit, tellKit } from '@/platform/OutsideKit';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { pushState } from '@/platform/PushPermission';
+import { isHybris } from '@/root';
+import { type Identity, shopperNow } from './identity';
+import { type Basket, brandOf, idOf, type Line, levels, type Product, placedOrder, priceOf } from './items';
+import { type FactsOf, kitTracker, type Takes } from './kitTracker';
+
+const KIT = 'Engagement';
+const HOURS_AHEAD = 4;
+
+const locale = () => ({
+  language: LocaleService.current().language,
+  country: ConfigHelper.getCountryCode().toLowerCase(),
+});
+const filled = (facts: Record<string, unknown>): Record<string, unknown> =>
+  Object.fromEntries(Object.entries(facts).filter(([, value]) => value !== undefined && value !== ''));
+
+/** The service's own number for whoever has not told who it is. */
+const cookie = (): Promise<string> => askKit<string>(KIT, 'getCustomerCookie');
+
+async function track(name: string, properties: object, hasEmail = true): Promise<void> {
+  const common = {
+    ...locale(),
+    cookie: await cookie(),
+    ...(hasEmail && { email: shopperNow()?.email ?? '' }),
+  };
+  tellKit(KIT, 'trackEvent', name, isHybris ? { ...common, ...properties } : { ...properties, ...common });
+}
+
+/** One back end counts its customers anew in each currency. */
+const customerKey = ({ id }: Identity): string =>
+  isHybris && id ? `${ConfigHelper.getISOCurrencyCode()}-${id}` : id;
+
+/** Two shoppers without a number must not become one: an identifier without a value is none. */
+const identifiers = (shopper: Identity) =>
+  filled({
+    ovanti_id: shopper.cardNumber,
+    email_id: shopper.email,
+    customer_pk: customerKey(shopper),
+    phone_id: shopper.phone,
+  });
+
+const person = ({ firstName, lastName, gender, birthday, hasConsent }: Identity) =>
+  filled({
+    first_name: firstName,
+    last_name: lastName,
+    gender,
+    // The profile knows no year.
+    birth_date: birthday && `1980-${birthday.month}-${birthday.day} 00:00:00`,
+    qrt_pdpl_flag: hasConsent || undefined,
+  });
+
+async function device() {
+  const { notificationsEnabled } = await pushState();
+  return { push_permission: notificationsEnabled };
+}
+
+async function identify(isNew: boolean): Promise<void> {
+  const shopper = shopperNow();
+  if (!shopper) return;
+  tellKit(KIT, 'identifyCustomer', identifiers(shopper), {
+    ...person(shopper),
+    ...locale(),
+    ...(isNew && { updated_on: new Date().toISOString().slice(0, 10) }),
+    ...filled({
+      ovanti_id: shopper.cardNumber,
+      customer_pk: shopper.id,
+      s_customer_pk: customerKey(shopper),
+      email: shopper.email,
+      phone: shopper.phone,
+    }),
+    ...(await device()),
+  });
+}
+
+async function identifyGuest(properties: object): Promise<void> {
+  tellKit(KIT, 'identifyCustomer', { cookie: await cookie() }, { ...properties, ...(await device()) });
+}
+
+async function signIn(): Promise<void> {
+  const shopper = shopperNow();
+  if (!shopper) return;
+  const { cardNumber: ovanti_id, phone: phone_id, id: customer_pk } = shopper;
+  await track('login', {
+    ...person(shopper),
+    ...filled({ ovanti_id, phone_id, customer_pk, s_customer_pk: customerKey(shopper) }),
+    device_type: PlatformUtils.getPlatform(),
+  });
+  await identify(false);
+}
+
+async function signUp(): Promise<void> {
+  const shopper = shopperNow();
+  if (!shopper) return;
+  await identify(true);
+  await track('signup', {
+    ...person(shopper),
+    ...filled({ phone_id: shopper.phone }),
+    marketing_consent: shopper.wantsNews,
+    device_type: PlatformUtils.getPlatform(),
+  });
+  await signIn();
+}
+
+const place = () => ({
+  local_currency: ConfigHelper.getISOCurrencyCode(),
+  domain: ConfigHelper.getBaseUrl,
+});
+
+function productOf(product: Product | Line, location: string) {
+  const price = priceOf(product);
+  const before = Math.max(price, product.wasPrice);
+  const named = product.categories.filter(({ name }) => name);
+  return {
+    product_id: product.baseCode || idOf(product),
+    variant_id: product.sku || product.code,
+    title: product.name,
+    brand: brandOf(product),
+    categories_path: named.map(({ name }) => name).join(' > '),
+    categories_ids: named.map(({ code }) => code),
+    category_id: named.at(-1)?.code ?? '',
+    ...levels(
+      named.map(({ name }) => name),
+      'category_level_',
+    ),
+    price,
+    original_price: before,
+    discount_value: before - price,
+    discount_percentage: before > 0 ? Math.round(((before - price) / before) * 100) : 0,
+    location,
+    ...place(),
+    ...(product.size && { size: product.size }),
+    image_url: product.image,
+  };
+}
+
+const basketOf = ({ lines }: Basket) => {
+  const products = lines.map((line) => ({
+    product_id: line.baseCode || idOf(line),
+    quantity: line.quantity,
+  }));
+  const variants = lines.map((line) => ({ variant_id: line.sku || line.code, quantity: line.quantity }));
+  return {
+    product_list: products,
+    product_ids: [...new Set(products.map(({ product_id }) => product_id))],
+    variant_ids: variants.map(({ variant_id }) => variant_id),
+    variant_list: variants,
+  };
+};
+
+const LOCATIONS: Partial<Record<string, string>> = { cat: 'plp', wishlist: 'myList', pdp: 'pdp' };
+
+function add({ product, page = 'cat' }: FactsOf<'AddToCart'>): Promise<void> | undefined {
+  if (!product) return undefined;
+  const properties = productOf(product, LOCATIONS[page] ?? '');
+  return track('cart_update', { ...properties, action: 'Add', total_quantity: 1 });
+}
+
+const update = (action: string, { product, total_quantity, source = '', url }: FactsOf<'CDP_CartUpdate'>) =>
+  product &&
+  track('cart_update', {
+    ...productOf(product, source),
+    action,
+    total_quantity,
+    ...(url && { image_url: url }),
+  });
+
+function viewBasket(cart: Basket | undefined, action: string, location: string): Promise<void> | undefined {
+  if (!cart) return undefined;
+  return track('cart_update', {
+    ...basketOf(cart),
+    action,
+    location,
+    local_currency: cart.currency,
+    total_quantity: cart.quantity,
+    total_price: cart.total,
+    image_url: cart.lines.map(({ image }) => image).filter(Boolean),
+  });
+}
+
+function checkOut(cart: Basket | undefined, step: 1 | 2, more: object): Promise<void> | undefined {
+  if (!cart) return undefined;
+  return track('checkout', {
+    ...basketOf(cart),
+    total_price: cart.total,
+    total_quantity: cart.quantity,
+    step_number: step,
+    step_title: step === 1 ? 'Shipping' : 'Payment',
+    voucher_code: cart.vouchers.map(({ code }) => code),
+    voucher_value: cart.vouchers.reduce((sum, { amount }) => sum + amount, 0),
+    shipping_cost: cart.deliveryCost,
+    location: 'Checkout',
+    ...place(),
+    ...more,
+  });
+}
+
+/** The service lives in one time zone. */
+function timestamp(now = Date.now()): string {
+  const [day, time] = new Date(now + HOURS_AHEAD * 3_600_000).toISOString().split('T');
+  return `${day.split('-').reverse().join('-')} ${time.slice(0, 8)}`;
+}
+
+const wish =
+  (action: string) =>
+  ({ product, page = '' }: FactsOf<'AddToWishlist'>) =>
+    product && track('wishlist', { ...productOf(product, page), action });
+
+const changeList =
+  (action: 'add' | 'remove') =>
+  ({ productId, variantId, categories = [] }: FactsOf<'CDP_AddToWishlist'>) =>
+    track('wishlist', {
+      action,
+      product_id: productId,
+      variant_id: variantId,
+      ...levels(categories, 'category_level_'),
+    });
+
+const anonymize = (): void => tellKit(KIT, 'anonymize');
+
+async function purchase({ order, cart, isCartTypeGiftCard = false }: FactsOf<'Purchase'>): Promise<void> {
+  const placed = placedOrder({ order, cart });
+  if (!placed) return;
+  const shopper = shopperNow();
+  await track(
+    'purchase_sdk',
+    {
+      ...(shopper && {
+        ...filled({ email: shopper.email, phone: shopper.phone, ovanti_id: shopper.cardNumber }),
+      }),
+      ...(shopper && filled({ customer_pk: customerKey(shopper) })),
+      timestamp: timestamp(),
+      purchase_id: placed.number,
+      quantity: placed.quantity,
+      amount: placed.total,
+      currency: placed.currency,
+      product_list: placed.lines.map((line) => ({
+        ...productOf(line, 'Checkout'),
+        total_quantity: line.quantity,
+      })),
+      variant_list: basketOf(placed).variant_list,
+      payment_type: placed.total > 0 ? placed.paymentMode : 'ZERO_COST',
+      payment_giftcard: isCartTypeGiftCard,
+      voucher_used: placed.vouchers.some(({ amount }) => amount > 0),
+    },
+    false,
+  );
+}
+
+const look = (facts: FactsOf<'ProductView' | 'CDP_ProductView'>) =>
+  facts.product && track('product_view', productOf(facts.product, 'PDP'));
+const lookAtCategory = ({
+  categoryId,
+  categoryName,
+  products = [],
+  filters = [],
+}: FactsOf<'TrackViewCategory'>) =>
+  track('category_view', {
+    category_id: categoryId,
+    category_name: categoryName,
+    listed_products: products,
+    filter_by: filters,
+    location: isHybris ? 'PLP' : 'Category',
+    ...place(),
+  });
+const search = (facts: FactsOf<'Search'>) => track('search', facts);
+
+const shared: Takes = {
+  SignUp: signUp,
+  SignIn: signIn,
+  SignOut: anonymize,
+  TrackCountryLanguage: (facts) => identifyGuest(facts),
+  async NotificationStatus({ push_notification_subscription }) {
+    const shopper = shopperNow();
+    if (!isHybris && !push_notification_subscription) return;
+    const who = shopper ? identifiers(shopper) : { cookie: await cookie() };
+    tellKit(KIT, 'identifyCustomer', who, { push_notification_subscription, ...(await device()) });
+  },
+  AdvertisingId: (facts) => facts.apple_advertising_id && identifyGuest(facts),
+  Purchase: purchase,
+};
+
+const takes: Takes = isHybris
+  ? {
+      ...shared,
+      ProductView: look,
+      Search: search,
+      AddToWishlist: wish('Add'),
+      RemoveFromWishList: wish('Remove'),
+      TrackViewCategory: lookAtCategory,
+      AddToCart: add,
+      AddToCartCTC: (facts) => track('cart_update', { ...facts, action: 'Add' }),
+      RemoveFromCart: ({ cartItem }) =>
+        cartItem && track('cart_update', { ...productOf(cartItem, 'Cart'), action: 'Remove' }),
+      InitiateCheckout: ({ cart }) => viewBasket(cart, 'CartView', 'Cart'),
+      Shipping: ({ cart, details }) =>
+        checkOut(details?.qrtBillingPageData?.cart ?? details?.cart ?? cart, 1, {
+          shipping_type: details?.qrtBillingPageData?.selectedDeliverySpeed ?? cart?.deliveryMode ?? '',
+        }),
+      Billing: ({ cart, billingDetails, paymentMode }) =>
+        checkOut(billingDetails?.cart ?? cart, 2, { payment_type: paymentMode }),
+      UpdateUserInfo: () => identify(true),
+      socialShare: ({ product }) => product && track('product_share', productOf(product, 'PDP')),
+    }
+  : {
+      ...shared,
+      CDP_ProductView: look,
+      CDP_Search: search,
+      CDP_CategoryView: lookAtCategory,
+      CDP_AddToWishlist: changeList('add'),
+      CDP_RemoveFromWishList: changeList('remove'),
+      CDP_CartUpdate: (facts) =>
+        facts.action === 'cartview'
+          ? viewBasket(facts.cart, 'cartview', facts.source ?? '')
+          : update(facts.action ?? 'add', facts),
+      CDP_Anonymize: anonymize,
+      CDP_Consent: signUp,
+      CDP_SignIn: signIn,
+      CDP_Checkout: ({ cart, action, isClickCollect, paymentMode }) =>
+        checkOut(cart, action === 'Shipping' ? 1 : 2, {
+          shipping_type: isClickCollect ? 'CNC' : 'HD',
+          ...(action !== 'Shipping' && { payment: paymentMode }),
+        }),
+      Guest_CDP_Consent: ({ dataProcessingConsent }) =>
+        identifyGuest({ qrt_pdpl_flag: dataProcessingConsent }),
+    };
+
+/** One record for each customer, with all that happened, for the shop's letters and messages. */
+export const engagement = kitTracker(takes, {
+  async start() {
+    const settings = ConfigHelper.getBloomreachCdpConfig();
+    if (!settings?.isBloomReachEnabled) return false;
+    const { projectToken, authorizationToken, baseUrl } = settings;
+    if (!projectToken || !authorizationToken || !baseUrl) return false;
+    await askKit(KIT, 'configure', {
+      projectToken,
+      authorizationToken,
+      baseUrl,
+      automaticSessionTracking: true,
+    });
+    tellKit(KIT, 'setDefaultProperties', {
+      ...locale(),
+      concept_name: ConfigHelper.getConceptName(),
+      device_type: PlatformUtils.getPlatform(),
+    });
+    return true;
+  },
+  isOn: () => ConfigHelper.getBloomreachCdpConfig()?.isBloomReachEnabled === true,
+});

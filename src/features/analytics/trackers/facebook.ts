@@ -1,0 +1,125 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { askKit, tellKit } from '@/platform/OutsideKit';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import type { AnalyticsEvent } from '../EventType';
+import { type Basket, idOf, placedOrder, priceOf } from './items';
+import { kitTracker } from './kitTracker';
+
+const KIT = 'Facebook';
+const CONTENT_TYPE = { fb_content_type: 'product' };
+
+interface Step {
+  name: string;
+  /** What it is worth; a search is worth nothing. */
+  value?: number;
+  parameters: Record<string, unknown>;
+  /** Measured on iOS too, where this holds. */
+  isMeasured?: boolean;
+}
+
+const currency = () => ({ fb_currency: ConfigHelper.getISOCurrencyCode() });
+
+const content = ({ lines }: Basket): string =>
+  JSON.stringify(
+    lines.map((line) => ({
+      id: line.colourCode || line.code,
+      quantity: line.quantity,
+      item_price: line.unitPrice,
+    })),
+  );
+const count = ({ lines }: Basket): string => String(lines.length || 1);
+
+/** The six steps that advertising is measured by. */
+function stepOf({ type, payload }: AnalyticsEvent): Step | undefined {
+  switch (type) {
+    case 'ProductSearch': {
+      const { searchString = '', isSuccess } = payload;
+      const parameters = { ...CONTENT_TYPE, fb_search_string: searchString, fb_success: isSuccess ? 1 : 0 };
+      return { name: 'fb_mobile_search', parameters, isMeasured: searchString !== '' };
+    }
+    case 'ProductView': {
+      const { product } = payload;
+      if (!product) return undefined;
+      const parameters = { ...CONTENT_TYPE, fb_content_id: idOf(product), ...currency() };
+      return {
+        name: 'fb_mobile_content_view',
+        value: product.price,
+        parameters,
+        isMeasured: product.price > 0,
+      };
+    }
+    case 'AddToWishlist': {
+      const { product, productCode = product && idOf(product) } = payload;
+      if (!productCode) return undefined;
+      const parameters = { ...CONTENT_TYPE, fb_content_id: productCode, ...currency() };
+      return { name: 'fb_mobile_add_to_wishlist', value: product && priceOf(product), parameters };
+    }
+    case 'AddToCart': {
+      const { product, quantity = 1 } = payload;
+      if (!product) return undefined;
+      const item = { id: product.code, quantity, item_price: priceOf(product) };
+      const parameters = { ...CONTENT_TYPE, fb_content: JSON.stringify(item), ...currency() };
+      return { name: 'fb_mobile_add_to_cart', value: priceOf(product), parameters };
+    }
+    case 'InitiateCheckout': {
+      const { cart, hasPaymentInfo } = payload;
+      if (!cart) return undefined;
+      const parameters = {
+        fb_payment_info_available: hasPaymentInfo ? '1' : '0',
+        fb_num_items: count(cart),
+        fb_content: content(cart),
+        ...currency(),
+      };
+      return { name: 'fb_mobile_initiated_checkout', value: cart.total, parameters };
+    }
+    case 'Purchase': {
+      const { order, cart } = payload;
+      const placed = placedOrder({ order, cart });
+      if (!placed) return undefined;
+      const parameters = {
+        ...CONTENT_TYPE,
+        fb_content: content(placed),
+        ...currency(),
+        fb_num_items: count(placed),
+      };
+      return { name: 'fb_mobile_purchase', value: placed.total, parameters };
+    }
+    default:
+      return undefined;
+  }
+}
+
+function report(_: object, event: AnalyticsEvent): void {
+  const step = stepOf(event);
+  if (!step) return;
+  const { name, value = 0, parameters, isMeasured = true } = step;
+  if (PlatformUtils.isIOS() && isMeasured && !ConfigHelper.shouldDisableFacebookAEMEventTracking()) {
+    tellKit(KIT, 'recordAEMEvents', name, {
+      ...(name !== 'fb_mobile_search' && { currency: ConfigHelper.getISOCurrencyCode(), priceValue: value }),
+      parameters,
+    });
+  }
+  if (ConfigHelper.shouldDisableFacebookEventTracking()) return;
+  if (name === 'fb_mobile_purchase') {
+    tellKit(KIT, 'logPurchase', value, ConfigHelper.getISOCurrencyCode(), parameters);
+  } else tellKit(KIT, 'logEvent', name, value, parameters);
+}
+
+export const facebook = kitTracker(
+  {
+    ProductSearch: report,
+    ProductView: report,
+    AddToWishlist: report,
+    AddToCart: report,
+    InitiateCheckout: report,
+    Purchase: report,
+  },
+  {
+    async start() {
+      if (PlatformUtils.isIOS()) {
+        await askKit(KIT, 'setAdvertiserTrackingEnabled', ConfigHelper.shouldEnableAdvertiserTrackingFb());
+      }
+      return true;
+    },
+  },
+);

@@ -1,0 +1,222 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { discoverySource } from '@/navigation/links/searchEngines';
+import { tellKit } from '@/platform/OutsideKit';
+import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { DeviceUtils } from '@/utils/DeviceUtils';
+import { shopperNow } from './identity';
+import { coupons, ga4Basket, ga4Item, type Product, placedOrder } from './items';
+import { type FactsOf, kitTracker, type Takes } from './kitTracker';
+
+const KIT = 'GoogleAnalytics';
+const KEY = LocalStorageKeys.CUSTIMER_CART_INFO;
+
+type ListFacts = Partial<
+  Record<'item_list_id' | 'item_list_name' | 'item_list_type' | 'item_list_query', string>
+>;
+
+const log = (event: string, parameters: object = {}): void => tellKit(KIT, 'logEvent', event, parameters);
+const setUser = (properties: Record<string, string>): void => tellKit(KIT, 'setUserProperties', properties);
+
+const listFacts = (id?: string, name?: string, type?: string, query?: string): ListFacts => ({
+  ...(id && { item_list_id: id }),
+  ...(name && { item_list_name: name }),
+  ...(type && { item_list_type: type }),
+  ...(query && { item_list_query: query }),
+});
+
+/** The list that led to each product of the basket, so that the order can be told of it weeks later. */
+const ledBy = {
+  last: {} as ListFacts,
+  byProduct: undefined as Record<string, ListFacts> | undefined,
+
+  async all(): Promise<Record<string, ListFacts>> {
+    ledBy.byProduct ??= (await LocalStorage.get<Record<string, ListFacts>>(KEY).catch(() => null)) ?? {};
+    return ledBy.byProduct;
+  },
+  async keep(change: (all: Record<string, ListFacts>) => void): Promise<void> {
+    const all = await ledBy.all();
+    change(all);
+    await LocalStorage.set(KEY, all);
+  },
+  forget(): Promise<void> {
+    ledBy.byProduct = {};
+    return LocalStorage.set(KEY, {});
+  },
+  async on(lines: readonly Product[]): Promise<object[]> {
+    const all = await ledBy.all();
+    return lines.map((line) => ({ ...ga4Item(line), ...all[line.baseCode] }));
+  },
+};
+
+async function basket(cart: FactsOf<'BasketViewed'>['cart']) {
+  if (!cart) return undefined;
+  const { value, currency } = ga4Basket(cart);
+  return {
+    items: await ledBy.on(cart.lines),
+    value,
+    currency: currency || ConfigHelper.getISOCurrencyCode(),
+  };
+}
+
+async function click(facts: FactsOf<'TrackProductClick'>): Promise<void> {
+  const { product, position, listId, listName, fromComponentID, listType, listQuery } = facts;
+  if (!product) return;
+  ledBy.last = listFacts(listId, listName || fromComponentID, listType, listQuery);
+  // One shop counts from one.
+  const place = position === undefined ? undefined : String(isHybris ? position + 1 : position);
+  const item = {
+    ...ga4Item(product),
+    quantity: 1,
+    ...ledBy.last,
+    ...(place && { item_location_id: place, index: place }),
+  };
+  log('select_item', { items: [item], discovery_source: discoverySource() });
+}
+
+async function view(facts: FactsOf<'ProductView'>): Promise<void> {
+  const { product, listID, listName, listType, listQuery, promotion_id, promotion_name } = facts;
+  if (!product) return;
+  log('view_item', {
+    items: [{ ...ga4Item(product), quantity: 1 }],
+    ...listFacts(listID, listName, listType, listQuery),
+    ...(promotion_id && { promotion_id, promotion_name }),
+    discovery_source: discoverySource(),
+  });
+}
+
+async function add({
+  product,
+  quantity = 1,
+  pageSource,
+  promotionDetails,
+}: FactsOf<'AddToCart'>): Promise<void> {
+  if (!product) return;
+  await ledBy.keep((all) => {
+    all[product.baseCode] = { ...ledBy.last };
+  });
+  log('add_to_cart', {
+    items: [{ ...ga4Item(product), ...ledBy.last, quantity }],
+    ...(pageSource && { page_source: pageSource }),
+    ...(promotionDetails?.length && {
+      promotion_id: promotionDetails.map(({ code }) => code),
+      promotion_name: promotionDetails.map(({ title }) => title),
+    }),
+    discovery_source: discoverySource(),
+  });
+}
+
+async function remove({ cartItem }: FactsOf<'RemoveFromCart'>): Promise<void> {
+  if (!cartItem) return;
+  const items = await ledBy.on([cartItem]);
+  await ledBy.keep((all) => delete all[cartItem.baseCode]);
+  log('remove_from_cart', { items });
+}
+
+async function purchase({ order, cart, appliedVouchers = [] }: FactsOf<'Purchase'>): Promise<void> {
+  const placed = placedOrder({ order, cart });
+  if (!placed) return;
+  log('purchase', {
+    transaction_id: placed.number,
+    value: placed.total,
+    currency: placed.currency || ConfigHelper.getISOCurrencyCode(),
+    coupon: JSON.stringify(appliedVouchers),
+    shipping: placed.deliveryCost,
+    tax: placed.tax,
+    affiliation: 'Online Store',
+    items: await ledBy.on(placed.lines),
+    discovery_source: discoverySource(),
+  });
+  await ledBy.forget();
+}
+
+const wish =
+  (event: string) =>
+  ({ product }: FactsOf<'AddToWishlist'>): void => {
+    if (product) log(event, { items: [{ ...ga4Item(product), quantity: 1 }] });
+  };
+
+function enter({ loyalty }: FactsOf<'SignIn'>): void {
+  const shopper = shopperNow();
+  setUser({
+    ovanti_id: loyalty?.cardNumber || shopper?.cardNumber || '',
+    UserId: shopper?.id ?? '',
+    Login_Status: 'Logged-in',
+    ovanti_tier: loyalty?.tierStatus ?? '',
+  });
+}
+
+const NOBODY = { ovanti_id: '', UserId: '', Login_Status: 'Guest', ovanti_tier: '' };
+const supported =
+  (event: string) =>
+  ({ deviceID }: FactsOf<'BLCSupported'>) =>
+    log(event, { deviceID: deviceID || 'unavailable' });
+
+const takes: Takes = {
+  ProductView: view,
+  TrackProductClick: click,
+  TrackProductImpressions: ({ listID, listName, itemListType, listQuery }) =>
+    log('view_item_list', {
+      ...listFacts(listID, listName, itemListType, listQuery),
+      discovery_source: discoverySource(),
+    }),
+  AddToCart: add,
+  RemoveFromCart: remove,
+  BasketViewed: async ({ cart }) => cart && log('view_cart', await basket(cart)),
+  InitiateCheckout: async ({ cart, hasPaymentInfo: _, paymentType, ...member }) =>
+    cart &&
+    log('begin_checkout', {
+      ...(await basket(cart)),
+      coupon: coupons(cart),
+      ...(!isHybris && {
+        ...(paymentType && { payment_type: paymentType }),
+        total_item_quantity: cart.lines.length,
+        ...member,
+      }),
+    }),
+  async Shipping({ cart, details }) {
+    const page = details?.qrtBillingPageData;
+    const chosen = page?.cart ?? details?.cart ?? cart;
+    if (!chosen) return;
+    const tier = page?.selectedDeliverySpeed || chosen.deliveryMode;
+    log('add_shipping_info', { ...(await basket(chosen)), coupon: coupons(chosen), shipping_tier: tier });
+  },
+  async Billing({ cart, billingDetails, paymentMode }) {
+    const paid = billingDetails?.cart ?? cart;
+    if (!paid) return;
+    log('add_payment_info', {
+      ...(await basket(paid)),
+      coupon: coupons(paid),
+      payment_type: paymentMode ?? '',
+    });
+  },
+  Purchase: purchase,
+  AddToWishlist: wish('add_to_wishlist'),
+  RemoveFromWishList: wish('remove_from_wishlist'),
+  Ga4Event: ({ event, eventData }) => event && log(event, eventData),
+  TrackCampaigns: ({ campaignSource, campaignMedium, campaignName, campaignContent, campaignTerm }) =>
+    log('campaign_details', {
+      source: campaignSource,
+      medium: campaignMedium,
+      campaign: campaignName,
+      content: campaignContent,
+      term: campaignTerm,
+    }),
+  TrackPerformance({ event, eventAction: perfAction, eventLabel: perfValue }) {
+    if (event && perfValue)
+      log(event, { perfAction, perfValue, codePushIdentifier: DeviceUtils.codeBundleId });
+  },
+  SignIn: enter,
+  SignUp: enter,
+  async SignOut() {
+    setUser(NOBODY);
+    await ledBy.forget();
+  },
+  HybrisUnSupported: supported('HybrisUnSupported'),
+  BLCSupported: supported('BLCSupported'),
+  SilentAuthFailure: supported('SilentAuthFailure'),
+};
+
+/** Google's analytics: the way from a list to an order. */
+export const ga4 = kitTracker(takes);

@@ -1,0 +1,23 @@
+import { providedLater } from '@/utils/providedLater';
+
+/** What an engagement service knows a shopper by. It leaves the phone for these services alone. */
+export interface Identity {
+  /** The back end's number for the account. */
+  id: string;
+  email: string;
+  phone: string;
+  firstName: string;
+  lastName: string;
+  name: string;
+  gender: string;
+  /** Day and month. */
+  birthday?: { day: number; month: number };
+  /** Of the loyalty programme. */
+  cardNumber: string;
+  hasConsent: boolean;
+  wantsNews: boolean;
+}
+
+/** Whoever is signed in. The session stands above the trackers. */
+export const identity = providedLater<() => Identity | undefined>();
+export const shopperNow = (): Identity | undefined => identity.current()?.();

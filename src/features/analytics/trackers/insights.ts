@@ -1,0 +1,39 @@
+import { outsideClient } from '@/api/outsideClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { isOnBloomreach } from '@/navigation/links/searchEngines';
+import { getUniqueUserId } from '../services/getUniqueUserId';
+import { kitTracker } from './kitTracker';
+
+const EVENT = { click: 'Product Clicked', conversion: 'Product Converted' };
+
+/** By product: the search that it was last opened from. */
+const foundBy = new Map<string, string>();
+
+async function send(eventType: keyof typeof EVENT, facts: object): Promise<void> {
+  const { host, appId, apiKey, productIndex: index } = ConfigHelper.getAlgoliaConfig();
+  const headers = { 'x-algolia-api-key': apiKey, 'x-algolia-application-id': appId };
+  const events = [{ eventType, eventName: EVENT[eventType], index, ...facts }];
+  try {
+    await outsideClient(host).request({ method: 'post', url: '/1/events', data: { events }, headers });
+  } catch {
+    // One that is lost is worth no second try.
+  }
+}
+
+/** The search engine learns from what is opened and bought. */
+export const insights = kitTracker(
+  {
+    async TrackAlgoliaClickEvent({ userToken, queryID, objectIDs, positions }) {
+      if (!userToken || !queryID || !objectIDs || !positions) return;
+      for (const code of objectIDs) foundBy.set(code, queryID);
+      await send('click', { userToken, queryID, objectIDs, positions });
+    },
+    async TrackConversionEvent({ productCode }) {
+      if (!productCode) return;
+      const queryID = foundBy.get(productCode);
+      const userToken = await getUniqueUserId();
+      await send('conversion', { userToken, objectIDs: [productCode], ...(queryID && { queryID }) });
+    },
+  },
+  { isOn: () => !isOnBloomreach() },
+);

@@ -1,0 +1,64 @@
+import type { cartFacts, lineFacts, orderFacts, productFacts } from '../facts/commerceFacts';
+
+export type Product = ReturnType<typeof productFacts>;
+export type Line = ReturnType<typeof lineFacts>;
+export type Basket = ReturnType<typeof cartFacts>;
+export type PlacedOrder = ReturnType<typeof orderFacts>;
+
+export const isLine = (product: Product | Line): product is Line => 'unitPrice' in product;
+export const priceOf = (product: Product | Line): number =>
+  isLine(product) ? product.unitPrice : product.price;
+
+/** By which the shop sells a colour of a product. */
+export const idOf = ({ colourCode, code, baseCode }: Product): string => colourCode || code || baseCode;
+
+export const brandOf = ({ concept, brand }: Product): string => [concept, brand].filter(Boolean).join(' - ');
+
+/** "category_level_1" and so on, from the top. */
+export const levels = (names: readonly string[], prefix: string, first = 1): Record<string, string> =>
+  Object.fromEntries(names.map((name, at) => [`${prefix}${at + first}`, name]));
+
+/** One product as Google's e-commerce events want it. */
+export function ga4Item(product: Product | Line) {
+  const [first, ...others] = product.categories.map(({ name }) => name).filter(Boolean);
+  return {
+    item_id: product.code || product.baseCode,
+    item_name: product.name,
+    price: priceOf(product),
+    item_brand: brandOf(product),
+    item_variant: product.colour || product.colourCode,
+    ...(first && { item_category: first, ...levels(others, 'item_category', 2) }),
+    ...(isLine(product) && { quantity: product.quantity }),
+  };
+}
+
+export const ga4Basket = ({ lines, total, currency }: Basket) => ({
+  items: lines.map(ga4Item),
+  value: total,
+  currency,
+});
+
+/** Vouchers as one text. */
+export const coupons = ({ vouchers }: Basket): string => JSON.stringify(vouchers.map(({ code }) => code));
+
+interface Placed {
+  order?: PlacedOrder;
+  cart?: Basket;
+}
+
+/** One back end's answer to an order names little more than its number: the rest is in its basket. */
+export function placedOrder({ order, cart }: Placed): PlacedOrder | undefined {
+  if (!order || !cart) return order;
+  const lines = order.lines.length > 0 ? order.lines : cart.lines;
+  return {
+    ...order,
+    lines,
+    quantity: order.quantity || cart.quantity,
+    total: order.total || cart.total,
+    currency: order.currency || cart.currency,
+    deliveryCost: order.deliveryCost || cart.deliveryCost,
+    deliveryMode: order.deliveryMode || cart.deliveryMode,
+    paymentMode: order.paymentMode || cart.paymentMode,
+    vouchers: order.vouchers.length > 0 ? order.vouchers : cart.vouchers,
+  };
+}

@@ -1,0 +1,33 @@
+import type { AnalyticsEvent, EventKind } from '../EventType';
+import type { Tracker } from '../services/trackerHub';
+
+export type FactsOf<Kind extends EventKind> = AnalyticsEvent<Kind>['payload'];
+
+/** What a tracker does with each kind that it knows. */
+export type Takes = { [Kind in EventKind]?: (facts: FactsOf<Kind>, event: AnalyticsEvent) => unknown };
+
+interface Switches {
+  /** Prepares the service; a tracker that has none to prepare is ready at once. */
+  start?: () => Promise<boolean>;
+  /** Asked at each event: a setting may change while the app runs. */
+  isOn?: (event: AnalyticsEvent) => boolean;
+}
+
+/** A tracker from a table of what it takes. */
+export function kitTracker(
+  takes: Takes,
+  { start = async () => true, isOn = () => true }: Switches = {},
+): Tracker {
+  const tracker = {
+    isInitializeSuccessfully: false,
+    async initialize(): Promise<void> {
+      tracker.isInitializeSuccessfully = await start();
+    },
+    didInitializeSuccessfully: () => tracker.isInitializeSuccessfully,
+    async trackEvent(event: AnalyticsEvent): Promise<void> {
+      const take = takes[event.type] as ((facts: object, event: AnalyticsEvent) => unknown) | undefined;
+      if (take && isOn(event)) await take(event.payload ?? {}, event);
+    },
+  };
+  return tracker;
+}

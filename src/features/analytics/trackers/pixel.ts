@@ -1,0 +1,210 @@
+import { outsideClient } from '@/api/outsideClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { discoverySource } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
+import { DeviceUtils } from '@/utils/DeviceUtils';
+import { Logger } from '@/utils/Logger';
+import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
+import { type Basket, idOf, type Product, placedOrder } from './items';
+import { type FactsOf, kitTracker, type Takes } from './kitTracker';
+
+const PATIENCE = 10_000;
+
+const { useUrlAsRefUrlInPixel: repeatsAddress } = ConfigHelper;
+
+type Query = Record<string, string | number | undefined>;
+
+/** Of whoever is signed in. */
+let userId = '';
+
+const encode = (query: Query): string =>
+  Object.entries(query)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
+    .join('&');
+
+/** What every hit tells: the shop, the visitor, and the web page that the screen stands for. */
+async function common(path: string): Promise<Query> {
+  const {
+    accountId,
+    domainKey,
+    domainKey_ar,
+    appUrl = '',
+    isPixelDebug = true,
+  } = ConfigHelper.bloomreachConfigInfo() ?? {};
+  const url = appUrl + path;
+  const country = ConfigHelper.getCountryCode();
+  return {
+    acct_id: accountId,
+    view_id: country,
+    cookie2: await getBloomreachCookieInfo(),
+    rand: Math.floor(Math.random() * 1e12),
+    customer_country: country,
+    domain_key: (I18nService.isRTL ? domainKey_ar : domainKey) ?? '',
+    debug: String(isPixelDebug || ConfigHelper.isDebugMode),
+    appVersion: DeviceUtils.appVersion,
+    url,
+    orig_ref_url: isHybris || repeatsAddress() ? url : appUrl,
+    abtest: discoverySource(),
+    ...(userId && { user_id: userId }),
+  };
+}
+
+async function hit(path: string, event: Query): Promise<void> {
+  const query = encode({ ...(await common(path)), ...event });
+  try {
+    await outsideClient('', PATIENCE).request({
+      method: 'get',
+      url: `${ConfigHelper.bloomreachPixelUrl()}?${query}`,
+    });
+  } catch (error) {
+    Logger.warn('A pixel was not taken', error);
+  }
+}
+
+const PAGES: Partial<Record<string, string>> = {
+  cat: 'category',
+  category: 'category',
+  categoryListing: 'category',
+  search: 'search',
+  searchListing: 'search',
+  pdp: 'product',
+  productPage: 'product',
+  productDetails: 'product',
+  home: 'homepage',
+};
+const pageOf = (name = ''): string => PAGES[name] ?? 'other';
+
+const product = (given: Product) => ({
+  prod_id: idOf(given),
+  prod_name: given.name || (isHybris ? idOf(given) : ''),
+  sku: given.sku || idOf(given),
+});
+
+const line = (given: Basket['lines'][number]): string => {
+  const { prod_id, prod_name, sku } = product(given);
+  return `!i${prod_id}'s${sku}'n${prod_name}'p${given.unitPrice}'q${given.quantity || 1}`;
+};
+
+function add({
+  product: given,
+  page,
+  category,
+  searchTerm,
+}: FactsOf<'AddToCart'>): Promise<void> | undefined {
+  if (!given) return undefined;
+  const facts = product(given);
+  const ptype = pageOf(page);
+  const places: Partial<Record<string, [path: string, more: Query]>> = {
+    category: [`/c/${category ?? ''}`, { cat_id: category }],
+    search: [searchTerm ? `/q=${searchTerm}` : '/q', { search_term: searchTerm }],
+  };
+  const [path, more] = places[ptype] ?? [`/p/${facts.prod_id}`, {}];
+  const event = { title: facts.prod_name, type: 'event', group: 'cart', etype: 'click-add', ptype };
+  return hit(path, { ...event, ...facts, ...more });
+}
+
+function convert({ order, cart }: FactsOf<'Purchase'>): Promise<void> | undefined {
+  const placed = placedOrder({ order, cart });
+  return (
+    placed &&
+    hit('/thankyou', {
+      title: 'conversion',
+      type: 'pageview',
+      is_conversion: 1,
+      ptype: 'conversion',
+      order_id: placed.number,
+      currency: placed.currency,
+      basket_value: placed.total,
+      basket: placed.lines.filter(idOf).map(line).join(''),
+    })
+  );
+}
+
+const widget = ({
+  widgetUniqId: wrid,
+  widgetQuery: wq,
+  widgetId: wid,
+  widgetType: wty,
+}: FactsOf<'widgetViewed'>) => ({
+  type: 'event',
+  group: 'widget',
+  wrid,
+  wq,
+  wid,
+  wty,
+});
+
+const know = (id?: string): void => {
+  userId = id ?? '';
+};
+
+const takes: Takes = {
+  AppLaunched: () => hit('', { title: 'home', type: 'pageview', ptype: 'homepage' }),
+  OpenScreen: ({ ga, cs }) => hit('', { title: ga || cs, type: 'pageview', ptype: pageOf(ga) }),
+  categoryPageViewed: ({ title, categoryId, categoryName }) =>
+    hit(`/c/${categoryId ?? ''}`, {
+      title,
+      type: 'pageview',
+      ptype: 'category',
+      cat_id: categoryId,
+      cat: categoryName,
+    }),
+  searchPageViewed: ({ title, searchTerm }) =>
+    hit(`/q=${searchTerm ?? ''}`, { title, type: 'pageview', ptype: 'search', search_term: searchTerm }),
+  suggestionClicked: ({ title, pageType, selectedSuggestion, searchTerm }) =>
+    hit('', {
+      title,
+      type: 'event',
+      etype: 'click',
+      group: 'suggest',
+      ptype: pageOf(pageType),
+      q: selectedSuggestion,
+      aq: searchTerm,
+    }),
+  searchSubmitClicked: ({ title, pageType, searchTerm }) =>
+    hit('', {
+      title,
+      type: 'event',
+      etype: 'submit',
+      group: 'suggest',
+      ptype: pageOf(pageType),
+      q: searchTerm,
+    }),
+  widgetViewed: (facts) => hit('', { etype: 'widget-view', ...widget(facts) }),
+  TrackProductClick({ product: given, fromComponentID, listId, listType, listQuery, isFromRecommendation }) {
+    if (!given || !isFromRecommendation) return undefined;
+    const { prod_id: item_id, sku } = product(given);
+    const facts = {
+      widgetUniqId: fromComponentID,
+      widgetId: listId,
+      widgetType: listType,
+      widgetQuery: listQuery,
+    };
+    return hit('', { etype: 'widget-click', ...widget(facts), item_id, sku });
+  },
+  ProductView({ product: given }) {
+    if (!given) return undefined;
+    const facts = product(given);
+    return hit(`/p/${facts.prod_id}`, {
+      title: facts.prod_name,
+      type: 'pageview',
+      ptype: 'product',
+      ...facts,
+    });
+  },
+  AddToCart: add,
+  Purchase: convert,
+  SignIn: ({ profile }) => know(profile?.customerId),
+  SignUp: ({ profile }) => know(profile?.customerId),
+  TrackUserID: ({ value }) => know(value),
+  SignOut: () => know(),
+};
+
+/** Bloomreach's search learns from what shoppers look at and buy. */
+export const pixel = kitTracker(takes, {
+  start: async () =>
+    Boolean(ConfigHelper.isBloomreachPixelEnabled() && ConfigHelper.bloomreachConfigInfo()?.accountId),
+  isOn: () => ConfigHelper.isBloomreachPixelEnabled(),
+});

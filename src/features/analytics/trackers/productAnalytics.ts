@@ -1,0 +1,97 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { discoverySource } from '@/navigation/links/searchEngines';
+import { askKit, tellKit } from '@/platform/OutsideKit';
+import { DeviceUtils } from '@/utils/DeviceUtils';
+import { shopperNow } from './identity';
+import { coupons, ga4Basket, ga4Item, placedOrder } from './items';
+import { kitTracker } from './kitTracker';
+
+const KIT = 'ProductAnalytics';
+const FLUSH_INTERVAL = 10_000;
+const FLUSH_AT = 20;
+const MOST_WAITING = 1000;
+
+const capture = (name: string, properties: object): void => tellKit(KIT, 'capture', name, properties);
+const flush = (): void => tellKit(KIT, 'flush');
+
+function identify(): void {
+  const id = shopperNow()?.id;
+  if (id) tellKit(KIT, 'identify', id);
+}
+
+const settings = () => {
+  const { apiKey, apiHost, flushInterval, flushAt } = ConfigHelper.getPostHogConfiguration();
+  const { enableSessionReplay, enableFullSessionRecording } = ConfigHelper.getPostHogSessionTrackingConfig();
+  return {
+    apiKey,
+    host: apiHost,
+    captureAppLifecycleEvents: false,
+    flushInterval: flushInterval > 0 ? flushInterval : FLUSH_INTERVAL,
+    flushAt: flushAt > 0 ? flushAt : FLUSH_AT,
+    maxQueueSize: MOST_WAITING,
+    personProfiles: 'identified_only',
+    enableSessionReplay: enableSessionReplay && enableFullSessionRecording,
+    // Whatever a shopper types stays on the phone, and so do the console and the calls.
+    sessionReplayConfig: { maskAllTextInputs: true, captureLog: false, captureNetworkTelemetry: false },
+  };
+};
+
+/** How far shoppers come on their way to an order, and where they give up. */
+export const productAnalytics = kitTracker(
+  {
+    SignIn: identify,
+    SignUp: identify,
+    SignOut: () => tellKit(KIT, 'reset'),
+    PostHogTrackAPIError: (facts) => capture('PostHogTrackAPIError', facts),
+    AddToCart({ product, quantity = 1, pageSource }) {
+      if (!product) return;
+      const items = [{ ...ga4Item(product), quantity }];
+      capture('AddToCart', { items, page_source: pageSource, discovery_source: discoverySource() });
+    },
+    InitiateCheckout: ({ cart }) => cart && capture('InitiateCheckout', ga4Basket(cart)),
+    InitiateSimplifiedCheckout: ({ cart, skipShipping = false }) =>
+      cart && capture('InitiateSimplifiedCheckout', { ...ga4Basket(cart), skip_Shipping: skipShipping }),
+    Shipping({ cart }) {
+      if (!cart) return;
+      capture('Shipping', { ...ga4Basket(cart), coupon: coupons(cart), shipping_tier: cart.deliveryMode });
+      flush();
+    },
+    Billing({ cart, billingDetails, paymentMode }) {
+      const paid = billingDetails?.cart;
+      if (cart && paid) {
+        capture('Billing', { ...ga4Basket(paid), coupon: coupons(paid), payment_type: paymentMode });
+      }
+    },
+    Purchase({ order, cart }) {
+      const placed = placedOrder({ order, cart });
+      if (!placed) return;
+      capture('Purchase', {
+        value: placed.total,
+        currency: placed.currency,
+        affiliation: 'Online Store',
+        tax: placed.tax,
+        transaction_id: placed.number,
+        discovery_source: discoverySource(),
+      });
+      flush();
+    },
+  },
+  {
+    async start() {
+      if (!ConfigHelper.isPostHogModuleEnabled() || !ConfigHelper.getPostHogConfiguration().apiKey)
+        return false;
+      await askKit(KIT, 'start', settings(), {
+        conceptName: ConfigHelper.getConceptName(),
+        userLanguage: LocaleService.current().language,
+        userTerritory: ConfigHelper.getCountryCode(),
+        codeBundleId: DeviceUtils.codeBundleId,
+        appVersion: DeviceUtils.getAppVersionRaw(),
+      });
+      return true;
+    },
+    isOn: (event) =>
+      !ConfigHelper.checkIfAllPostHogEventsDisAllowed() &&
+      !ConfigHelper.isPHEventTypeDisallowed({ type: event.type }),
+  },
+);

@@ -1,0 +1,150 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { askKit, tellKit } from '@/platform/OutsideKit';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
+import type { AnalyticsEvent } from '../EventType';
+import { brandOf, type Line, type PlacedOrder, type Product, placedOrder, priceOf } from './items';
+import { type FactsOf, kitTracker, type Takes } from './kitTracker';
+
+const KIT = 'TagManager';
+
+const push = (event: string, data: object = {}): void => tellKit(KIT, 'pushEvent', { event, ...data });
+
+/** The container takes what has no form of its own as it is told of it. */
+const passOn = (facts: object, { type }: AnalyticsEvent): void => push(type, facts);
+
+/** One shop's container knows all its products by one brand. */
+const brand = (product: Product): string => (isHybris ? brandOf(product) : 'voltari');
+
+const record = (product: Product | Line, more: object = {}) => ({
+  id: product.code || product.baseCode,
+  name: product.name,
+  price: priceOf(product),
+  brand: brand(product),
+  category: '',
+  variant: '',
+  position: 0,
+  ...more,
+});
+
+const seller = ({ seller: vendor, concept }: Product) => {
+  const sellerName = vendor || concept;
+  return isHybris && { dimension28: sellerName, sellerName };
+};
+
+function addToCart({ product, quantity = 1, promotionDetails = [] }: FactsOf<'AddToCart'>): void {
+  if (!product) return;
+  const promotions = isHybris && {
+    promotion_id: promotionDetails.map(({ code }) => code),
+    promotion_name: promotionDetails.map(({ title }) => title),
+  };
+  const products = [record(product, { dimension1: '', quantity, ...seller(product), ...promotions })];
+  push('addToCart', { ecommerce: { currencyCode: currencyOf(product), add: { products } } });
+}
+
+const currencyOf = ({ currency }: Product): string =>
+  currency || (isHybris ? ConfigHelper.getISOCurrencyCode() : '');
+
+function removeFromCart({ cartItem }: FactsOf<'RemoveFromCart'>): void {
+  if (!cartItem) return;
+  const products = [record(cartItem, { dimension1: '', quantity: 1 })];
+  push('removeFromCart', { ecommerce: { currencyCode: cartItem.currency, remove: { products } } });
+}
+
+function productView({ product, previousScreenName: list = '' }: FactsOf<'ProductView'>): void {
+  if (!product) return;
+  const detail = { actionField: { list }, products: [record(product)] };
+  push('openScreen', { screenName: 'Product', ecommerce: { detail } });
+}
+
+function productClick({
+  product,
+  position = 0,
+  fromComponentID: list = '',
+}: FactsOf<'TrackProductClick'>): void {
+  if (!product) return;
+  push('productClick', {
+    ecommerce: { click: { actionField: { list }, products: [record(product, { position })] } },
+  });
+}
+
+function totals(order: PlacedOrder, { appliedVouchers = [], promotionDetails = [] }: FactsOf<'Purchase'>) {
+  const { number: id, total: revenue, tax, deliveryCost: shipping, currency } = order;
+  return {
+    id,
+    affiliation: 'Online Store',
+    revenue,
+    tax,
+    shipping,
+    coupon: appliedVouchers.length > 0 ? appliedVouchers : '',
+    Absolutevalue: `${currency}${revenue - shipping}`,
+    ...(isHybris && {
+      promotion_id: promotionDetails.map(({ code }) => code),
+      promotion_name: promotionDetails.map(({ title }) => title),
+    }),
+  };
+}
+
+function purchase(facts: FactsOf<'Purchase'>): void {
+  const order = placedOrder(facts);
+  if (!order) return;
+  const products = order.lines.map((line) => record(line, { quantity: line.quantity, ...seller(line) }));
+  push(PlatformUtils.isIOS() ? 'transactionCompleted' : 'transaction', {
+    screenName: 'Thank You',
+    dimension6: order.paymentMode,
+    ecommerce: { purchase: { actionField: totals(order, facts), products } },
+  });
+}
+
+const takes: Takes = {
+  AddToCart: addToCart,
+  RemoveFromCart: removeFromCart,
+  ProductView: productView,
+  TrackProductClick: productClick,
+  Purchase: purchase,
+  OpenScreen: ({ ga, cs }) => push('openScreen', { screenName: ga || cs }),
+  TrackPerformance: (facts, event) => {
+    if (ConfigHelper.getPerformanceTrackingConfig().ga360Enabled) passOn(facts, event);
+  },
+  bannerClicked: passOn,
+  search: passOn,
+  ProductList: passOn,
+  TrackProductImpressions: passOn,
+  AddToWishlist: passOn,
+  RemoveFromWishList: passOn,
+  CancelOrReturn: passOn,
+  SignIn: ({ type = '' }) => push('SignIn', { type }),
+  SignUp: ({ type = '' }) => push('SignUp', { type }),
+  SignOut: passOn,
+  CheckoutOption: passOn,
+  CheckoutFlow: passOn,
+  TrackUserLanguage: passOn,
+  TrackLoyaltyID: passOn,
+  TrackUserCountry: passOn,
+  TrackUserID: passOn,
+  BannerViewed: passOn,
+  TrackEvent: passOn,
+  TrackCampaigns: passOn,
+  SetCustomDimension: passOn,
+  TrackAppStore: passOn,
+  ...(isHybris && { TrackPLPCarouselSwipe: passOn }),
+};
+
+/** A shop can keep these from its container. */
+const GATED = ['ProductList', 'TrackProductImpressions', 'BannerViewed', 'TrackEvent'];
+
+/** The container of tags that the shop's marketing fills. */
+export const tagManager = kitTracker(takes, {
+  async start() {
+    const container = ConfigHelper.getGtmContainerId();
+    if (!container) return false;
+    await askKit(KIT, 'initialize', container);
+    push('countryLanguage', {
+      country: ConfigHelper.getCountryCode(),
+      language: LocaleService.current().language,
+    });
+    return true;
+  },
+  isOn: (event) => !GATED.includes(event.type) || !ConfigHelper.isEventDisAllowed(event),
+});

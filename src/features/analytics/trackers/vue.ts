@@ -1,0 +1,77 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { LocaleService } from '@/i18n/LocaleService';
+import { tellKit } from '@/platform/OutsideKit';
+import { IVueEventMediumTypes } from '@/utils/constants/recommendations';
+import type { AnalyticsEvent } from '../EventType';
+import { idOf, isLine, type Line, type Product, placedOrder, priceOf } from './items';
+import { type FactsOf, kitTracker } from './kitTracker';
+
+const KIT = 'Vue';
+
+/** Whether the personalisation engine lets this shopper have Vue's rails, and the request that said so. */
+const verdict = { isVueEnabled: false, monetateRequestID: '' };
+
+const send = (name: string, properties: object, correlationId = ''): void =>
+  tellKit(
+    KIT,
+    'trackEvent',
+    name,
+    {
+      ...properties,
+      currency: ConfigHelper.getISOCurrencyCode(),
+      language: LocaleService.current().language,
+      medium: IVueEventMediumTypes.sourceVarnel,
+      ...(verdict.monetateRequestID && { monetate_request_id: verdict.monetateRequestID }),
+    },
+    correlationId,
+  );
+
+const record = ({ event_name: name, correlationId, ...facts }: FactsOf<'VueEvent'>): void => {
+  if (name) send(name, facts, correlationId);
+};
+
+const setUser = (id = ''): void => tellKit(KIT, 'setUser', id);
+
+const productOf = (product: Product | Line) => ({
+  source_prodid: idOf(product),
+  product_price: String(priceOf(product)),
+  ...(isLine(product) && { quantity: product.quantity }),
+});
+
+const about =
+  (name: string, more: object = {}) =>
+  ({ product, vueRecoInfo }: FactsOf<'AddToCart'>): void => {
+    if (product) send(name, { ...productOf(product), ...vueRecoInfo, ...more }, vueRecoInfo?.correlationId);
+  };
+
+/** Learns which of its rails are looked at, pressed and bought from. */
+export const vue = kitTracker(
+  {
+    VueEvent: record,
+    pageViewed: record,
+    VueUserPKChangeEvent: ({ value }) => setUser(value),
+    TrackUserID: ({ value }) => value && setUser(value),
+    SignIn: ({ type }) => send('signIn', { type }),
+    SignOut: () => setUser(),
+    AddToCart: about('addToCart'),
+    ProductQauntityDidUpdate: about('updateQuantity'),
+    AddToWishlist: about('wishlist', { added: true }),
+    RemoveFromWishList: about('wishlist', { added: false }),
+    RemoveFromCart: ({ cartItem }) => cartItem && send('removeFromCart', productOf(cartItem)),
+    VueBasketContinueEvent: ({ cart }) =>
+      cart && send('basketContinue', { products: cart.lines.map(productOf) }),
+    Purchase({ order, cart }) {
+      const placed = placedOrder({ order, cart });
+      if (!placed) return;
+      send('buy', { order_id: placed.number, total: placed.total, products: placed.lines.map(productOf) });
+    },
+    VueEnableChanged(
+      { isEnabled = false, monetateRequestId = '' }: FactsOf<'VueEnableChanged'>,
+      _: AnalyticsEvent,
+    ) {
+      verdict.isVueEnabled = isEnabled;
+      verdict.monetateRequestID = monetateRequestId;
+    },
+  },
+  { isOn: () => ConfigHelper.isVueEnabled() },
+);

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { BottomFunnelMessageView } from '@/components/delivery/BottomFunnelMessageView';
+import { BottomFunnelMessagePage } from '@/config/ConfigData';
+import { CartActions } from '../state/CartActions';
+import { CartSelector } from '../state/CartSelector.broadleaf';
+
+interface Props {
+  page: keyof typeof BottomFunnelMessagePage;
+}
+
+/** What the shop says to everybody who is on the way to an order. */
+export function FunnelMessage({ page }: Props) {
+  const dispatch = useDispatch();
+  const messages = useSelector(CartSelector.getFunnelMessage);
+  useEffect(() => {
+    dispatch(CartActions.fetchFunnelMessage());
+  }, [dispatch]);
+  const message = messages?.[BottomFunnelMessagePage[page]];
+  return <BottomFunnelMessageView message={typeof message === 'string' ? message : ''} />;
+}

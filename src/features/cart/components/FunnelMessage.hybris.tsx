@@ -1,0 +1,2 @@
+/** This back end has nothing to say. */
+export const FunnelMessage = (_: { page: 'basketPage' | 'shippingPage' | 'paymentPage' }) => null;

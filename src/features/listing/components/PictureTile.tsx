@@ -1,0 +1,47 @@
+import { memo } from 'react';
+import { Vibration } from 'react-native';
+import { testProps } from '@/components/AutomationUtils';
+import { Touchable } from '@/components/button/Touchable';
+import type { TileShape } from '@/components/product/tileSize';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { Picture } from '@/platform/Picture';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { theme } from '@/theme/theme';
+
+export const PICTURE_GAP = 2;
+/** Milliseconds: the finger feels that something has opened. */
+const TOUCH = 20;
+
+interface Props {
+  product: SearchProduct;
+  index: number;
+  shape: TileShape;
+  onPress: (product: SearchProduct, index: number) => void;
+  onLongPress?: (product: SearchProduct, index: number) => void;
+}
+
+/** One product of a wall of pictures. */
+export const PictureTile = memo(function PictureTile({ product, index, shape, onPress, onLongPress }: Props) {
+  const width = (theme.viewport.width - 2 * PICTURE_GAP) / 3;
+  return (
+    <Touchable
+      activeOpacity={1}
+      onPress={() => onPress(product, index)}
+      onLongPress={
+        onLongPress &&
+        (() => {
+          if (PlatformUtils.isAndroid()) Vibration.vibrate(TOUCH);
+          onLongPress(product, index);
+        })
+      }
+      aria-label={product.name}
+      {...testProps(`product-item-${product.id}`)}
+    >
+      <Picture
+        source={product[shape.picture] || product.imagePortrait || product.imageSquare}
+        resizeMode="cover"
+        style={{ width, height: Math.round(width * shape.ratio), backgroundColor: theme.colors.whiteSmoke }}
+      />
+    </Touchable>
+  );
+});

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { Logger } from '@/utils/Logger';
+
+const KEY = 'PLP_VIEW_STYLE';
+
+/** Whether a listing shows bare pictures, three beside each other: as its category wants it, or the shopper. */
+export function useViewStyle(isWanted: boolean) {
+  const isTried = useSelector(RecommendationSelector.isListingEnriched);
+  const isOffered = isTried && ConfigHelper.isPLPEnrichmentEnabled();
+  const [own, setOwn] = useState<boolean | null>(null);
+  useEffect(() => {
+    if (isOffered) LocalStorage.get<boolean>(KEY).then(setOwn, () => {});
+  }, [isOffered]);
+  const isPictures = isOffered && (own ?? isWanted);
+  return {
+    isPictures,
+    toggle: isOffered
+      ? () => {
+          setOwn(!isPictures);
+          LocalStorage.set(KEY, !isPictures).catch((error) =>
+            Logger.info('The view is not remembered', error),
+          );
+        }
+      : undefined,
+  };
+}

@@ -1,0 +1,32 @@
+import { CommonService } from '@/api/CommonService';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+
+export interface PartnerBank {
+  code: string;
+  name: string;
+  /** How many months, and what they cost in per cent a month. */
+  plans: { months: number; rate: number }[];
+}
+
+interface BankRecord {
+  issuerCode: string;
+  name: string;
+  emiPlanList?: { emiPlans?: { tenure: string | number; rate?: number }[] };
+}
+
+/** Banks that let their cards pay month by month. */
+export async function fetchPartnerBanks(): Promise<PartnerBank[]> {
+  const { siteId, language } = CommonService.getBasePathParams();
+  const { banks = [] } = await HybrisClient.instance.get<{ banks?: BankRecord[] }>(
+    `v2/${siteId}/${language}/emi/partnerBanks`,
+    { appId: ConfigHelper.getAppId(), fields: 'FULL' },
+    { apiName: HybrisApiNames.products.getEmiPartnerBanks },
+  );
+  return banks.map(({ issuerCode, name, emiPlanList }) => ({
+    code: issuerCode,
+    name,
+    plans: (emiPlanList?.emiPlans ?? []).map(({ tenure, rate = 0 }) => ({ months: Number(tenure), rate })),
+  }));
+}

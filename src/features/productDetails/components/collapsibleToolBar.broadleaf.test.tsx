@@ -1,0 +1,28 @@
+import { act, fireEvent, render } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { CollapsibleToolBar } from './CollapsibleToolBar';
+
+test.each<[mode: string, scrolled: number, opacity: string | undefined]>([
+  ['Offset', 178, '1'],
+  ['Offset', 267, '0.5'],
+  ['Offset', 400, '0'],
+  ['Sticky', 267, undefined],
+])(
+  'in the mode %s, scrolled by %s, the block above the page has the opacity %s',
+  (mode, scrolled, opacity) => {
+    configuration.change({ designToken: { isEnabled: true, pdp: { productScrollBehaviourMode: mode } } });
+    const page = render(
+      <CollapsibleToolBar
+        toolBarHeight={300}
+        renderToolBar={() => 'Pictures'}
+        renderContent={() => 'Words'}
+        testID="page"
+      />,
+    );
+    const list = page.getByTestId('page');
+    list.scrollTop = scrolled;
+    act(() => void fireEvent.scroll(list));
+    expect(page.queryByTestId('pinnedBlock')?.style.opacity).toBe(opacity);
+  },
+);

@@ -1,0 +1,80 @@
+import { useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { PickerDropdown } from '@/components/form/PickerDropdown';
+import { ErrorRetryView } from '@/components/state/ErrorRetryView';
+import { Text } from '@/components/text/Text';
+import { fetchPartnerBanks, type PartnerBank } from '@/features/product/services/partnerBanks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { messageOf } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
+import { Logger } from '@/utils/Logger';
+
+/** For how many months each bank's cards can pay, and what that costs. */
+export function BankPlans() {
+  const { t } = useTranslation();
+  const [banks, setBanks] = useState<PartnerBank[]>([]);
+  const [chosen, setChosen] = useState('');
+  const [isFailed, setFailed] = useState(false);
+  const load = useCallback(async () => {
+    setFailed(false);
+    try {
+      const known = await fetchPartnerBanks();
+      setBanks(known);
+      // Where there is one, there is nothing to choose.
+      if (known.length === 1) setChosen(known[0].code);
+    } catch (error) {
+      Logger.warn('The banks did not come', messageOf(error));
+      setFailed(true);
+    }
+  }, []);
+  useEffect(() => {
+    load();
+  }, [load]);
+  if (isFailed) return <ErrorRetryView onPress={load} />;
+  const plans = banks.find(({ code }) => code === chosen)?.plans ?? [];
+  return (
+    <View style={styles.block}>
+      <Text textType="bold" testID="txtChooseCard">
+        {t('discovery:chooseCreditCard')}
+      </Text>
+      <PickerDropdown
+        data={banks.map(({ code, name }) => ({ value: code, label: name }))}
+        value={chosen}
+        placeholder={t('discovery:bankName')}
+        onDonePress={(code) => setChosen(String(code))}
+        testID="bank"
+      />
+      {plans.length > 0 && (
+        <View role="table">
+          <View role="row" style={styles.row} testID="viwListHeader">
+            <Text textType="bold">{t('discovery:duration')}</Text>
+            <Text textType="bold">{t('discovery:interest')}</Text>
+          </View>
+          {plans.map(({ months, rate }, at) => (
+            <View
+              key={months}
+              role="row"
+              style={[styles.row, at % 2 === 0 && styles.even]}
+              testID="txtListContainer"
+            >
+              <Text>{t('discovery:months', { count: months })}</Text>
+              <Text>{rate > 0 ? t('discovery:perMonth', { rate }) : t('discovery:noInterest')}</Text>
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { gap: 14 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    borderRadius: 6,
+  },
+  even: { backgroundColor: colors.snow },
+}));

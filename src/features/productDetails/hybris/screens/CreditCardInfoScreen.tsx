@@ -1,0 +1,15 @@
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { InfoPage } from '../../components/InfoPage';
+import { BankPlans } from './BankPlans';
+
+/** Which credit cards can pay month by month. */
+export function CreditCardInfoScreen() {
+  const { t } = useTranslation();
+  return (
+    <InfoPage title={t('discovery:cardInstalments')} testID="creditCardInfo">
+      <Text>{t('discovery:creditCardsThatSplit')}</Text>
+      <BankPlans />
+    </InfoPage>
+  );
+}

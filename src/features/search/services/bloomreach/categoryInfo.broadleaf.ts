@@ -1,0 +1,22 @@
+import { BLBrowseClient } from '@/api/broadleaf/BLBrowseClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { Logger } from '@/utils/Logger';
+import { CategoryInfo } from '../../models/CategoryInfo';
+
+/** How a category wants to be shown; a listing does without. */
+export async function categoryInfo(category: string): Promise<CategoryInfo | undefined> {
+  if (!category) return undefined;
+  const path = `api/catalog/categories/${encodeURIComponent(category)}/info`;
+  try {
+    const record = await BLBrowseClient.instance.get<object>(path, undefined, {
+      apiName: HybrisApiNames.products.getCategoryInfo,
+      headers: blHeaders.priceContext(),
+    });
+    return ObjectMapper.deserialize(CategoryInfo, record);
+  } catch (error) {
+    Logger.info(`Nothing is known of the category ${category}`, error);
+    return undefined;
+  }
+}

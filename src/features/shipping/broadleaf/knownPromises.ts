@@ -1,0 +1,23 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { CNC_KEY, HD_KEY, PICKUP_KEY } from '@/utils/AppConstants';
+import type { DeliveryMode } from '../models/deliveryChoice';
+
+export const PROMISE_KEYS = { home: HD_KEY, store: CNC_KEY, point: PICKUP_KEY } as const;
+
+export const isPromiseOn = (mode: DeliveryMode): boolean =>
+  ConfigHelper.isEnableSLDPDeliveryPromise() && (mode !== 'store' || ConfigHelper.isEnableSLDPforCNC());
+
+/** When the order comes by each way: as promised for this cart, else as is usual for the area. */
+export const knownPromises = createSelector(
+  [
+    UserSelector.getSLDPDeliveryPromiseData,
+    ({ user }: RootState) => user.estimatedData as AreaEstimate | null,
+  ],
+  (promises, estimate) =>
+    (mode: DeliveryMode): AreaEstimate =>
+      (isPromiseOn(mode) ? promises?.[PROMISE_KEYS[mode]] : estimate) ?? {},
+);

@@ -1,0 +1,20 @@
+import { Card } from '@/components/wrappers/Card';
+import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import { OvantiPayCashbackBanner } from '@/features/ovantiPay/basket/OvantiPayCashbackBanner';
+import { LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
+import { isHybris } from '@/root';
+
+/** What of an order comes back later. One root says so in the basket alone. */
+export function CheckoutCashback({ cashBackAmount }: { cashBackAmount: number }) {
+  const { isSignedIn, loyalty } = useMembership();
+  if (isHybris || cashBackAmount <= 0) return null;
+  return (
+    <Card testID="checkoutCashback">
+      <OvantiPayCashbackBanner
+        amount={cashBackAmount}
+        isOvantiPay={loyalty?.memberLinkingStatus === LoyaltyMemberLinkingStatus.Linked}
+        isUserLoggedIn={isSignedIn}
+      />
+    </Card>
+  );
+}
