@@ -45,6 +45,8 @@ export function WebFrame({
   /** The pages that have opened, the one on the screen last. */
   const visited = useRef<string[]>([]);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Due once the page has loaded and it is known whether it is there. */
+  const end = useRef<() => void>(undefined);
   const url = 'url' in source ? source.url : undefined;
   const html = 'html' in source ? source.html : undefined;
 
@@ -57,6 +59,7 @@ export function WebFrame({
       if (growsWithPage) setHeight(news.height);
     } else if (news.frame === 'opened') {
       if (visited.current.at(-1) !== news.url) visited.current.push(news.url);
+      end.current?.();
       onMove?.(news.url);
     } else if (onMove?.(news.url) === 'stop') {
       frame.current.src = visited.current.at(-1) ?? '';
@@ -78,14 +81,15 @@ export function WebFrame({
 
   /** A browser calls a refused page loaded as well; only a page that is there says so itself. */
   function onLoad(): void {
-    clearTimeout(waiting.current);
-    const mayBeRefused = onRefused && url && !url.endsWith('.pdf') && visited.current.length === 0;
-    const end = () => {
+    const isDue = onRefused && url && !url.endsWith('.pdf') && visited.current.length === 0;
+    end.current = () => {
+      end.current = undefined;
+      clearTimeout(waiting.current);
       onLoading?.(false);
-      if (mayBeRefused && visited.current.length === 0) onRefused();
+      if (isDue && visited.current.length === 0) onRefused();
     };
-    if (mayBeRefused) waiting.current = setTimeout(end, A_WORD);
-    else end();
+    if (isDue) waiting.current = setTimeout(end.current, A_WORD);
+    else end.current();
   }
   useEffect(() => () => clearTimeout(waiting.current), []);
 
