@@ -7,8 +7,10 @@ import { commerce } from './services/commerce';
 import { content } from './services/content';
 import { events } from './services/events';
 import { geocoding } from './services/geocoding';
+import { identity } from './services/identity';
 import { images } from './services/images';
 import { kits } from './services/kits';
+import { liveStock } from './services/liveStock';
 import { maps } from './services/maps';
 import { monetate } from './services/monetate';
 import { phone } from './services/phone';
@@ -18,6 +20,7 @@ import { social } from './services/social';
 import { textGeneration } from './services/textGeneration';
 import { updates } from './services/updates';
 import { video } from './services/video';
+import { vue } from './services/vue';
 
 /** Every outside service that the app talks to, in the order in which the panel shows them. */
 export const services: Service[] = [
@@ -28,6 +31,7 @@ export const services: Service[] = [
   video,
   algolia,
   monetate,
+  vue,
   bloomreach,
   social,
   recaptcha,
@@ -36,8 +40,10 @@ export const services: Service[] = [
   collectionPoints,
   textGeneration,
   richContent,
+  liveStock,
   phone,
   kits,
+  identity,
   updates,
   events,
 ];

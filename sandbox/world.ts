@@ -33,6 +33,7 @@ export interface Fault {
 /** What reaches the phone from outside: a link that a shopper presses in an e-mail, a message that pops up. */
 export type Arrival =
   | { kind: 'link'; url: string }
+  | { kind: 'attributed'; error?: string; params?: Record<string, string | boolean> }
   | { kind: 'push'; title: string; text: string; url: string; campaign: string };
 
 export interface ServiceSettings {

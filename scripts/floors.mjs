@@ -19,6 +19,7 @@ const ROOMS = [
 /** The features from top to bottom: each imports only from those that follow it. Pages, then what they show. */
 const FEATURES = `
   basket payment searchPage notifications myAccount purchases myLists giftCards coBrandCard crestle
+  findInStore scanner
   confirmation
   signIn
   productDetails shipping

@@ -4,7 +4,7 @@
  */
 import { baseNumber, buildProduct } from './buildProduct';
 import { buildCategories, type Category } from './categories';
-import { type ConceptCode, conceptCodes, concepts } from './concepts';
+import { type ConceptCode, type CountryCode, conceptCodes, concepts } from './concepts';
 import { nuvella, pellan, tillo } from './goods/family';
 import { fennick, ombrin, razzel } from './goods/fashion';
 import { dovrin, korvi } from './goods/home';
@@ -14,7 +14,7 @@ import { zento } from './goods/zento';
 import { findMade } from './madeProducts';
 import type { Recipe } from './Recipe';
 import { asStated, type SpecialName, specialRecipes } from './special';
-import type { Colour, Product, Sku } from './types';
+import type { Colour, Language, Product, Sku } from './types';
 
 const goods: Record<ConceptCode, Goods> = {
   zento,
@@ -126,3 +126,7 @@ export const productsIn = (category: string): Product[] => findCategory(category
 /** How a product's pictures are framed: as in the department that it stands in. */
 export const imageFormatOf = ({ categories }: Product): 'PORTRAIT' | 'SQUARE' =>
   findCategory(categories[0])?.imageFormat ?? 'PORTRAIT';
+
+/** What tells the articles of a colour apart. A gift card's is its amount, which each country has its own of. */
+export const sizeText = ({ product, sku }: Found, country: CountryCode, language: Language): string =>
+  (product.item === 'egiftcard' ? sku.prices?.[country].now.toString() : sku.size?.label[language]) ?? '';

@@ -2,6 +2,7 @@
  * Five thousand products to scroll, open and buy. Each is a piece of the ordinary range under a number of its own, and
  * stands in one category only, so that nobody pays for them who does not go there.
  */
+import { barcodeOf } from './barcodeOf';
 import { catalogue, type Found } from './catalogue';
 import { specialCategory } from './categories';
 import { concepts } from './concepts';
@@ -33,9 +34,7 @@ function make(model: Product, at: number): Product {
       .split('-')
       .map((_, step, steps) => steps.slice(0, step + 1).join('-')),
     countries: concepts.zento.countries,
-    colours: [
-      { ...colour, id: `${number}10`, skus: [{ sku, barcode: `629${sku.slice(-10)}`, stock: PIECES }] },
-    ],
+    colours: [{ ...colour, id: `${number}10`, skus: [{ sku, barcode: barcodeOf(sku), stock: PIECES }] }],
     references: [],
     reviews: [],
     offers: [],

@@ -124,9 +124,14 @@ export const shopperRows = {
     person: ['Rami', 'Sweid'],
     loyalty: { tier: 'SILVER', points: 3100, purchasesLeft: 1, activity: 'Upgrade' },
   },
+  /** Has risen a tier and does not know it yet. */
+  promoted: {
+    person: ['Reem', 'Haddad'],
+    loyalty: { tier: 'SILVER', points: 1500, purchasesLeft: 2, activity: 'Upgrade', onboardingDue: true },
+  },
   gold: {
     person: ['Salma', 'Habib'],
-    loyalty: { tier: 'GOLD', points: 8600, activity: 'Maintain', purchasesLeft: 0, onboardingDue: true },
+    loyalty: { tier: 'GOLD', points: 8600, activity: 'Maintain', purchasesLeft: 0 },
   },
   platinum: {
     person: ['Walid', 'Nasr'],

@@ -113,11 +113,18 @@ const formats: Record<string, Record<string, Check>> = {
       return eventType === 'click' && !positions ? 'A click has a position' : undefined;
     },
   },
+  Identity: {
+    sync: ({ sptoken, ssphost, screen }: Fields) =>
+      sptoken && ssphost && screen ? undefined : 'Token, host or screen are missing',
+    partner: ({ zenithid }: Fields) => (zenithid ? undefined : 'The id is missing'),
+  },
   Vue: { trackEvent: named, setUser: () => undefined },
   ProductAnalytics: {
     capture: named,
     identify: named,
     reset: () => undefined,
+    startCapture: () => undefined,
+    stopCapture: () => undefined,
     flush: () => undefined,
   },
 };

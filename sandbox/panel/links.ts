@@ -18,3 +18,25 @@ export const linkList: List = {
   buttons: { open: (world, url) => world.bring({ kind: 'link', url }) },
   form: { fields: { url: '' }, add: (world, { url }) => world.bring({ kind: 'link', url }) },
 };
+
+/** Links that an advertisement leads to, as the attribution kit hands them over. */
+export const attributedList: List = {
+  key: 'attributed',
+  title: 'Links with their advertisement',
+  rows: () => [],
+  form: {
+    fields: {
+      url: '/ae/en/offers?utm_source=social&utm_medium=ad&utm_campaign=sale',
+      clickedAt: '',
+      error: '',
+    },
+    add(world, { url, clickedAt, error }) {
+      const params = {
+        '+clicked_branch_link': true,
+        $canonical_url: url,
+        ...(clickedAt && { '+click_timestamp': clickedAt }),
+      };
+      world.bring(error ? { kind: 'attributed', error } : { kind: 'attributed', params });
+    },
+  },
+};

@@ -13,13 +13,14 @@ import { reviewList } from '../reviews/list';
 import { stockList } from '../stock/list';
 import { faultList } from './faults';
 import type { List } from './List';
-import { linkList } from './links';
+import { attributedList, linkList } from './links';
 import { eventList, requestList } from './traffic';
 
 /** In the order in which the panel shows them. */
 export const lists: List[] = [
   faultList,
   linkList,
+  attributedList,
   messageList,
   inboxList,
   pushList,

@@ -22,6 +22,8 @@ export interface Account extends Omit<Shopper, 'wallet' | 'loyalty' | 'cards'> {
   wallet: Pick<Wallet, 'state'>;
   loyalty: Omit<Loyalty, 'points'>;
   addresses: SavedAddress[];
+  /** For bills alone, in whichever country: as the app wrote it. */
+  billTo?: Record<string, unknown> & { id: string };
   /** Where the shopper wants things brought; empty until one is chosen. */
   area: string;
   /** What the app has noted, as it wrote it. */

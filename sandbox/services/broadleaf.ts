@@ -29,6 +29,7 @@ import { traceAnswers, WEB_SERVICE } from './commerce';
 import { menuRoutes } from './content/menus';
 import { hybris } from './hybris/hybris';
 import { locationRoutes } from './locations';
+import { productData } from './search/productData';
 
 /** Each adds the routes of one Broadleaf service. Fixed path parts go before parameters in their place. */
 const SUBJECTS = [
@@ -75,6 +76,7 @@ export const broadleaf = service(
     app.onError(answerRefusal);
     authRoutes(app);
     app.route(WEB_SERVICE, hybris);
+    app.get('/api/product-data/productdata', productData);
     app.use('/api/*', checkToken);
     for (const addRoutes of SUBJECTS) addRoutes(app);
   },

@@ -8,6 +8,7 @@ import { sessionSwitches } from './caller';
 import { gatewayRoutes, gatewaySwitches } from './gateway';
 import { hybris } from './hybris/hybris';
 import { productSwitches } from './hybris/products';
+import { productData } from './search/productData';
 
 export const WEB_SERVICE = '/varnelshopscommercews';
 
@@ -31,5 +32,6 @@ const switches = [
 export const commerce = service('commerce', 'Commerce gateway and Hybris', switches, (app) => {
   app.use(traceAnswers);
   app.route(WEB_SERVICE, hybris);
+  app.get('/api/product-data/productdata', productData);
   gatewayRoutes(app);
 });

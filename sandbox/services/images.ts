@@ -3,6 +3,8 @@ import { parsePictureName } from '../pictures/parsePictureName';
 import { BANK_CARD, bannerName, wordmarkName } from '../pictures/pictureName';
 import { renderPicture } from '../pictures/renderPicture';
 import { brandStrip } from '../pictures/scenes/brandStrip';
+import { categoryIcon } from '../pictures/scenes/categoryIcon';
+import { partnerLogo } from '../pictures/scenes/partnerLogo';
 import { service } from '../service';
 
 interface Size {
@@ -70,11 +72,19 @@ export const images = service('images', 'Pictures', [], (app) => {
     if (!isConceptCode(concept)) return c.notFound();
     return answer(wordmarkName(concepts[concept as ConceptCode].code), { width: 480, height: 160 });
   });
+  const drawing = (svg: string) =>
+    new Response(svg, {
+      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=604800' },
+    });
+  app.get('/offer-categories/:code', (c) => {
+    const icon = categoryIcon(c.req.param('code'));
+    return icon ? drawing(icon) : c.notFound();
+  });
+  app.get('/offer-partners/:name', (c) => drawing(partnerLogo(c.req.param('name'))));
   // In Arabic they pass the other way.
   app.get('/brands/:strip{(?:left|right)_(?:en|ar)}', (c) => {
     const [side, language] = c.req.param('strip').split('_');
-    const strip = brandStrip((side === 'left') === (language === 'en') ? 'left' : 'right');
-    return c.body(strip, 200, { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=604800' });
+    return drawing(brandStrip((side === 'left') === (language === 'en') ? 'left' : 'right'));
   });
   app.get('/:folder/:file', (c) => {
     const { folder, file } = c.req.param();

@@ -1,4 +1,6 @@
 import { type InboxKit, type InboxMessage, inboxOf } from '../messages/inbox';
+import { bannerName } from '../pictures/pictureName';
+import type { Stage } from '../pictures/scenes/stages';
 import { off, service } from '../service';
 import type { World } from '../world';
 
@@ -55,6 +57,9 @@ const inboxCalls = (kit: InboxKit): Calls => ({
   trackOpened: () => null,
 });
 
+/** What advertisers show, by the page that lets the place. */
+const CAMPAIGNS: Record<string, Stage> = { home: 'travel', plp: 'sound', pdp: 'gaming' };
+
 /** The kits of other companies that the host app carries. They know the shopper by what the app tells them. */
 export const kits = service(
   'kits',
@@ -70,7 +75,16 @@ export const kits = service(
       },
       TagManager: { initialize: () => null },
       Facebook: { setAdvertiserTrackingEnabled: () => null },
+      Branch: { getLatestReferringParams: () => null },
       ProductAnalytics: { start: () => null },
+      Advertising: {
+        load: (_, [unit, width, height]) => {
+          const stage = CAMPAIGNS[unit.split('/').at(-1) ?? ''] ?? 'summer';
+          return {
+            picture: `/svc/images/${bannerName(stage)}?w=${Number(width) * 2}&h=${Number(height) * 2}`,
+          };
+        },
+      },
     };
     app.post('/:kit', async (c) => {
       const kit = c.req.param('kit');

@@ -41,8 +41,8 @@ const pictureAt = (url: string, name: string, width: number, height: number): st
   new URL(`/svc/images/i/varnel/${name}_${width}x${height}`, url).href;
 const photoOf = (url: string, category: string) =>
   pictureAt(url, bannerName(SCENES[category] ?? 'living'), 750, 420);
-const logoOf = (url: string, id: string) =>
-  pictureAt(url, ['giftcard_navy_plain_front', 'giftcard_maroon_plain_front'][Number(id) % 2], 120, 120);
+const logoOf = (url: string, name: string) =>
+  new URL(`/svc/images/offer-partners/${encodeURIComponent(name)}`, url).href;
 
 /** Without both figures nobody knows where the shopper is. */
 const placeOf = ({ lat, lang }: Pick<OffersQuery, 'lat' | 'lang'>) =>
@@ -56,7 +56,7 @@ export const categoryList = ({ language, url }: Pick<Caller, 'language' | 'url'>
       display_name: name[language],
       api_name: code,
       analytics_category_name: name.en,
-      image: photoOf(url, code),
+      image: new URL(`/svc/images/offer-categories/${code}`, url).href,
     })),
   },
 });
@@ -78,7 +78,7 @@ export function offerList({ account, language, url }: Caller, query: OffersQuery
         human_location: `${outlet.name[language]}, ${town[language]}`,
         distance: metresTo(outlet, from),
         photo_url: photoOf(url, outlet.merchant.category),
-        logo_url: logoOf(url, outlet.merchant.id),
+        logo_url: logoOf(url, outlet.merchant.name),
       })),
     },
   };
@@ -92,7 +92,7 @@ export function merchantDetails({ world, account, language, url }: Caller, id: s
   return {
     data: {
       name: merchant.name,
-      logo_url: logoOf(url, id),
+      logo_url: logoOf(url, merchant.name),
       photo_url: photoOf(url, merchant.category),
       outlets: openOutletsOf(merchant).map((outlet) => ({
         id: outlet.id,

@@ -25,6 +25,7 @@ export const phone = service(
     choice('place', 'Where is it?', 'as the browser', ...PLACES),
     choice('speech', 'What the microphone hears', 'as the browser', 'dresses', 'فساتين', 'nothing'),
     choice('push', 'May messages come?', 'as the browser', 'yes', 'no'),
+    choice('tracking', 'May other companies follow? (iOS)', 'authorized', 'denied', 'is not answered'),
     choice('camera', 'Camera', 'as the browser', 'refused', 'blocked', 'missing'),
     choice('applePay', 'Apple Pay', 'pays', 'is closed', 'cannot be used', 'fails', 'is missing'),
     choice('rating', 'Stars for the app', 'are given', 'cannot be asked for'),

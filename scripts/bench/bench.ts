@@ -5,6 +5,7 @@ import { serveBuild } from '../serve';
 import { appConfig, ROOTS, webBuild } from '../vite/appConfig';
 import { entryRoom } from './entryRoom';
 import { entrySize } from './entrySize';
+import { scrollFrames } from './scrollFrames';
 import { shopFigures } from './shopFigures';
 
 export interface Figure {
@@ -53,26 +54,6 @@ async function firstScreen(page: Page, address: string): Promise<number> {
     );
   }
   return times.sort((a, b) => a - b)[Math.floor(RUNS / 2)];
-}
-
-/** The slowest of a hundred frames while a long list runs past under a steady finger. */
-async function scrollFrames(page: Page, selector: string): Promise<number> {
-  return page.locator(selector).evaluate(async (list) => {
-    const scroller = [list, ...list.querySelectorAll('*')].find(
-      (element) => element.scrollHeight > element.clientHeight + 1000,
-    );
-    if (!scroller) throw new Error('Nothing to scroll');
-    const frame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
-    const times: number[] = [];
-    let last = await frame();
-    for (let count = 0; count < 400; count += 1) {
-      scroller.scrollTop += 40;
-      const now = await frame();
-      times.push(now - last);
-      last = now;
-    }
-    return times.sort((a, b) => a - b)[Math.floor(times.length * 0.95)];
-  });
 }
 
 function show(figures: Figure[]): boolean {
@@ -132,7 +113,7 @@ export async function bench(browserPath: string): Promise<boolean> {
       await page.waitForTimeout(1000);
       figures.push({
         name: `500 products scroll (${name}): 95 of 100 frames`,
-        value: await scrollFrames(page, `[data-testid="${list}"]`),
+        value: await scrollFrames(page.locator(`[data-testid="${list}"]`)),
         unit: 'ms',
         limit: 17.5,
       });

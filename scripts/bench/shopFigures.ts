@@ -1,6 +1,7 @@
 import type { Browser, Frame, Page } from '@playwright/test';
 import type { Figure } from './bench';
 import { pressToProduct } from './pressToProduct';
+import { scrollFrames } from './scrollFrames';
 
 const MEGABYTE = 1_000_000;
 const SEARCHES = ['women', 'men', 'shirt', 'women', 'men'];
@@ -50,6 +51,28 @@ async function answerToScreen(app: Frame, text: string): Promise<number> {
   return time;
 }
 
+/** Processors of cheap phones are about so much slower. */
+const SLOWED = 4;
+
+/** The longest page that editors have made, with one of everything, under a steady finger on a cheap phone. */
+async function longPage(browser: Browser, address: string): Promise<number> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const open = () => page.goto(`${address}/?concept=zento&country=ae&lang=en`);
+  await open();
+  await page.request.post(`${address}/sandbox/services/content`, {
+    data: { switches: { edition: 'every component' } },
+  });
+  await open();
+  const list = page.frameLocator('iframe').getByTestId('contentPage');
+  await list.waitFor();
+  await page.waitForTimeout(5000);
+  const tools = await page.context().newCDPSession(page);
+  await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  const frame = await scrollFrames(list);
+  await page.close();
+  return frame;
+}
+
 /** The figures of the running shop, as a shopper has it before him. */
 export async function shopFigures(browser: Browser, address: string): Promise<Figure[]> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
@@ -70,7 +93,8 @@ export async function shopFigures(browser: Browser, address: string): Promise<Fi
     ['hybris', 'ae'],
     ['broadleaf', 'kw'],
   ]) {
-    await page.goto(`${address}/?concept=zento&country=${country}&lang=en`);
+    // Android would ask so eager a visitor about messages.
+    await page.goto(`${address}/?concept=zento&os=ios&country=${country}&lang=en`);
     products.push({
       name: `a pressed product tells name and price, ${root}`,
       value: await pressToProduct(page.frames()[1]),
@@ -80,6 +104,12 @@ export async function shopFigures(browser: Browser, address: string): Promise<Fi
   }
   await page.close();
   return [
+    {
+      name: 'a page of 40 components scrolls, 4 times slowed',
+      value: await longPage(browser, address),
+      unit: 'ms',
+      limit: 17.5,
+    },
     { name: 'script memory on home', value: memory, unit: 'MB', limit: 25 },
     {
       name: 'a search answer is on the screen after',

@@ -162,6 +162,7 @@ export const HybrisApiNames = {
     'getCategoryInfo',
     'postListData',
     'getStoreStockForProduct',
+    'getLiveStock',
     'getEmiPartnerBanks',
   ]),
   customer: named('customer', [

@@ -2,14 +2,12 @@ import { useEffect, useState } from 'react';
 import { ConfigManager } from '@/api/configuration/ConfigManager';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
-import { IncomingLinks } from '@/platform/IncomingLinks';
-import { PushMessages } from '@/platform/PushMessages';
 import { Logger } from '@/utils/Logger';
 import { AppStateService } from './appState/AppStateService';
 import { beginRun } from './appState/beginRun';
 import { startDeveloperOptions } from './developer/developerOptions';
+import { listenOutside } from './listenOutside';
 import { loadScreen } from './navigation/LazyScreen';
-import { openIncomingLink } from './openIncomingLink';
 
 async function prepare(): Promise<void> {
   const screen = loadScreen('LaunchScreen');
@@ -37,16 +35,7 @@ export function useStartUp(): boolean {
     };
   }, []);
 
-  useEffect(
-    () =>
-      PushMessages.onOpened(async (push) => {
-        const { pushOpened } = await import('@/features/inbox/services/pushOpened');
-        pushOpened(push);
-      }),
-    [],
-  );
-
   // Which links are meant for this shop is known with its country.
-  useEffect(() => (isReady ? IncomingLinks.subscribe(openIncomingLink) : undefined), [isReady]);
+  useEffect(() => (isReady ? listenOutside() : undefined), [isReady]);
   return isReady;
 }

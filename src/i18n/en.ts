@@ -3,6 +3,7 @@ import { checkOut } from './en/checkOut';
 import { common } from './en/common';
 import { delivery } from './en/delivery';
 import { discovery } from './en/discovery';
+import { findInStore } from './en/findInStore';
 import { fodel } from './en/fodel';
 import { giftCard } from './en/giftCard';
 import { loyalty } from './en/loyalty';
@@ -17,12 +18,14 @@ import { payment } from './en/payment';
 import { productPage } from './en/productPage';
 import { purchases } from './en/purchases';
 import { returns } from './en/returns';
+import { scanner } from './en/scanner';
 import { screenTitle } from './en/screenTitle';
 import { walletActivation } from './en/walletActivation';
 
 export const en = {
   common: {
     ...common,
+    ...scanner.common,
     ...productPage.common,
     ...catalogueProduct.common,
     ...payment.common,
@@ -48,12 +51,14 @@ export const en = {
     ...loyalty.checkOut,
     ...returns.checkOut,
     ...orderHelp.checkOut,
+    ...findInStore.checkOut,
   },
   discovery: {
     ...discovery,
     ...catalogueProduct.discovery,
     ...productPage.discovery,
     ...purchases.discovery,
+    ...findInStore.discovery,
   },
   ovantiPayWallet: {
     ...ovantiPayWallet,
@@ -72,5 +77,6 @@ export const en = {
     ...membership.myAccount,
     ...returns.myAccount,
     ...orderHelp.myAccount,
+    ...findInStore.myAccount,
   },
 };

@@ -19,7 +19,6 @@ import { navigate } from './openMenuNode';
 import { navigateToConceptsPDP } from './openProduct';
 import * as otherApps from './otherApps';
 import { RouteNames } from './RouteNames';
-import { navigationToCome } from './toCome';
 import type { AppNavigation } from './useAppNavigation';
 
 const FIRST_SCREENS: Partial<Record<string, string>> = {
@@ -50,7 +49,9 @@ export const NavigationUtils = {
   onDeepLinkPress,
   handleDeepLinkPress: onDeepLinkPress,
   handleAlgoliaRedirectionToLink,
-  onBranchURLPress: (url: string): void => navigationToCome.openAttributedLink(url),
+  onBranchURLPress(url: string): void {
+    onDeepLinkPress(url, 'ACTIVE');
+  },
 
   // What an address is and holds
   ...linkTests,

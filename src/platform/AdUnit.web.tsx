@@ -1,22 +1,40 @@
-import { Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { AdUnitProps } from './AdUnitProps';
+import { askKit } from './OutsideKit';
 
-/** The place of an advertisement. A browser shows where it is. */
-export const AdUnit = ({ unitId, width, height, label }: AdUnitProps) => (
-  <View
-    style={{
-      width,
-      height,
-      alignSelf: 'center',
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 1,
-      borderStyle: 'dashed',
-      borderColor: '#9AA0AB',
-      borderRadius: 8,
-    }}
-    testID={`ad-${unitId}`}
-  >
-    <Text style={{ color: '#5C6470' }}>{label}</Text>
-  </View>
-);
+/** An advertisement in its place, which is kept free from the start: nothing below it jumps. */
+export function AdUnit({ unitId, width, height, label }: AdUnitProps) {
+  const [picture, setPicture] = useState('');
+  useEffect(() => {
+    let isOpen = true;
+    askKit<{ picture: string }>('Advertising', 'load', unitId, width, height).then(
+      (ad) => isOpen && setPicture(ad.picture),
+      // Then the place stays empty.
+      () => {},
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [unitId, width, height]);
+  return (
+    <View style={[styles.place, { width, height }]} testID={`ad-${unitId}`}>
+      {picture !== '' && <Image source={{ uri: picture }} style={{ width, height }} alt="" />}
+      <Text style={styles.label}>{label}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'center', overflow: 'hidden', backgroundColor: '#F4F4F6' },
+  label: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    fontSize: 11,
+    color: '#5C6470',
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
+});

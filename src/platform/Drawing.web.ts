@@ -41,6 +41,11 @@ export const Drawing = {
   /** Rows that come to rest at the start of an item: the row and its items. */
   restingRow: css({ scrollSnapType: 'x mandatory' }),
   restingItem: css({ scrollSnapAlign: 'start', scrollSnapStop: 'always' }),
+  /** Costs nothing while it is far from the screen. Until it was there it counts as so high. */
+  sleeping: (height: number): ViewStyle =>
+    css({ contentVisibility: 'auto', containIntrinsicSize: `auto ${height}px` }),
+  /** In screens. A browser keeps a whole page: what is far from the screen sleeps. */
+  keptAround: 41,
   /** Keeps a dragged surface from scrolling the page. */
   draggable: css({ touchAction: 'none', cursor: 'grab', userSelect: 'none' }),
   /** A mouse leaves a thin handle before anyone has asked who follows it. */

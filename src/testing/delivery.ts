@@ -1,5 +1,5 @@
 import { findCart } from '../../sandbox/cart/carts';
-import { areas, specialStore } from '../../sandbox/catalogue/places';
+import { areas, findArea, specialStore } from '../../sandbox/catalogue/places';
 import { chooseDelivery } from '../../sandbox/delivery/chooseDelivery';
 import { storeRecord } from '../../sandbox/services/storeRecord';
 import { sell, stockOf } from '../../sandbox/stock/stock';
@@ -13,6 +13,7 @@ export const delivery = {
   /** The first area of a zone: "Z1" lies near the warehouse, "Z2" does not. */
   area: (country: string, zone: 'Z1' | 'Z2') =>
     areas.find((area) => area.country === country && area.zone === zone)!,
+  regionOf: (code: string) => findArea(code)?.region,
   /** A guest's cart as the back end has it. */
   cart: () => findCart(sandbox.shared, [phone.basket().guid])!,
   sellOut: (sku: string) => sell(sandbox.shared, sku, stockOf(sandbox.shared, sku)),

@@ -1,3 +1,4 @@
+import { savedCartOf } from '../../sandbox/cart/savedCarts';
 import { messagesOf } from '../../sandbox/messages/messages';
 import { accountsOf } from '../../sandbox/people/accounts';
 import { sandbox } from './sandbox';
@@ -23,3 +24,6 @@ export async function socialIdentity(provider: 'facebook' | 'apple', email: stri
   const answer = await fetch(`/svc/social/${provider}`, { method: 'POST', body: JSON.stringify({ email }) });
   return answer.json();
 }
+
+/** Something waits for them from another device. */
+export const hasBasket = ({ email }: { email: string }): boolean => savedCartOf(email).length > 0;

@@ -22,7 +22,7 @@ function addressOf(account: Account, address: SavedAddress, language: Language) 
     emailAddress: account.email,
     phonePrimary: { countryCode: record.country, phoneNumber: number?.whole ?? '', extension: '' },
     additionalAttributes: { areaCode: address.area, addressType: address.type },
-    defaultBillingAddress: address.isDefault,
+    defaultBillingAddress: address.isDefault && !account.billTo,
     defaultShippingAddress: address.isDefault,
     isActive: true,
   };
@@ -42,7 +42,11 @@ interface AddressBody {
   latitude?: string;
   longitude?: string;
   defaultShippingAddress?: boolean;
+  defaultBillingAddress?: boolean;
 }
+
+const isForBillsAlone = ({ defaultBillingAddress, defaultShippingAddress }: AddressBody): boolean =>
+  defaultBillingAddress === true && defaultShippingAddress !== true;
 
 function changeOf(body: AddressBody): AddressChange {
   const { phoneNumber = '', extension = '' } = body.phonePrimary ?? {};
@@ -136,7 +140,10 @@ export function customerWalletRoutes(app: Hono<SandboxEnv>): void {
     const account = shopperOf(c)!;
     const country = /^country==([A-Z]{2})$/.exec(c.req.query('cq') ?? '')?.[1];
     if (c.req.query('cq') && !country) return refuse(c, 400, 'FILTER_INVALID');
-    const own = account.addresses.map((address) => addressOf(account, address, languageOf(c)));
+    const own: Record<string, unknown>[] = [
+      ...account.addresses.map((address) => addressOf(account, address, languageOf(c))),
+      ...(account.billTo ? [account.billTo] : []),
+    ];
     return c.json(
       pageOf(
         c,
@@ -148,17 +155,31 @@ export function customerWalletRoutes(app: Hono<SandboxEnv>): void {
     const body = await c.req.json<AddressBody>();
     if (!body.fullName || !body.addressLine1) return refuse(c, 400, 'ADDRESS_INCOMPLETE');
     const account = shopperOf(c)!;
+    if (isForBillsAlone(body)) {
+      account.billTo = { ...body, id: `B${account.id}` };
+      return c.json(account.billTo, 201);
+    }
     return c.json(addressOf(account, addressBookOf(account).add(changeOf(body)), languageOf(c)), 201);
   });
   app.put(`${addresses}/:addressId`, needsCustomer, async (c) => {
     const account = shopperOf(c)!;
     const book = addressBookOf(account);
-    const address = book.find(c.req.param('addressId'));
+    const id = c.req.param('addressId');
+    const body = await c.req.json<AddressBody>();
+    if (id === account.billTo?.id) {
+      account.billTo = { ...body, id };
+      return c.json(account.billTo);
+    }
+    const address = book.find(id);
     if (!address) return missing(c);
-    book.change(address, changeOf(await c.req.json<AddressBody>()));
+    book.change(address, changeOf(body));
     return c.json(addressOf(account, address, languageOf(c)));
   });
-  app.delete(`${addresses}/:addressId`, needsCustomer, (c) =>
-    addressBookOf(shopperOf(c)!).remove(c.req.param('addressId')) ? c.body(null, 204) : missing(c),
-  );
+  app.delete(`${addresses}/:addressId`, needsCustomer, (c) => {
+    const account = shopperOf(c)!;
+    const id = c.req.param('addressId');
+    if (id === account.billTo?.id) account.billTo = undefined;
+    else if (!addressBookOf(account).remove(id)) return missing(c);
+    return c.body(null, 204);
+  });
 }

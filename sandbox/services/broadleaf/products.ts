@@ -69,6 +69,13 @@ export function productRoutes(app: Hono<SandboxEnv>): void {
     return c.json({ products: [...products].map((product) => productRecord(product, shop)) });
   });
 
+  /** Of an article by any of its numbers, as it stands on a label. */
+  app.get('/api/catalog/products/basic', (c) => {
+    const found = find(c.req.query('skuCode') ?? '');
+    const { sku } = found?.sku ?? {};
+    return c.json({ productData: sku ? [{ skuCode: sku }] : [] });
+  });
+
   app.get('/api/catalog/products/:sku/references', (c) => {
     const product = findProduct(c.req.param('sku'));
     return product ? c.json({ data: referenceList(product) }) : refuse(c, 404, 'PRODUCT_NOT_FOUND');

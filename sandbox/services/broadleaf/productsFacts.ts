@@ -1,4 +1,5 @@
 import { find, findCategory } from '../../catalogue/catalogue';
+import { measuresIn } from '../../catalogue/measures';
 import { hasMembers } from '../../catalogue/prices';
 import { specificationOf } from '../../catalogue/specification';
 import type { Colour, Product, Sku } from '../../catalogue/types';
@@ -26,6 +27,7 @@ const VENDORS = { DROPSHIP: 'DSV', CONLOC: 'CONLOC', MARKETPLACE: 'MPV' } as con
 
 /** What holds for a product in all its colours. */
 export function productFacts(product: Product, { language }: Shop) {
+  const measures = product.delivery.largeItem ? measuresIn(product.shape, language) : [];
   const { delivery, warrantyYears, care, brand, categories, badges } = product;
   const { vendor } = delivery;
   const isInPieces = delivery.largeItem && warrantyYears === 0;
@@ -36,6 +38,10 @@ export function productFacts(product: Product, { language }: Shop) {
       return category ? [{ id: code, label: category.name[language], uri: `/c/${code}` }] : [];
     }),
     careInstructions: delivery.virtual ? [] : care.map((each) => ({ url: '', value: each[language] })),
+    productDimensionDetails:
+      measures.length > 0
+        ? `<ul>${measures.map(([name, value]) => `<li><span>${name}</span> ${value}</li>`).join('')}</ul>`
+        : undefined,
     returnable: delivery.returnable,
     vendorSourced: vendor !== undefined,
     vendorRef: vendor?.code,

@@ -3,7 +3,7 @@ import { catalogue, findCategory } from '../../catalogue/catalogue';
 import { tierBonus } from '../../loyalty/points';
 import { bannerName } from '../../pictures/pictureName';
 import { categoryLink, categoryTiles, scene } from './banners';
-import { departmentsOf, scenesOf } from './departments';
+import { departmentsOf, departmentTile, scenesOf } from './departments';
 import { type Edition, image, say } from './Edition';
 import { memberPages } from './memberPages';
 import { carousel } from './pieces';
@@ -209,7 +209,9 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
   }),
 
   PrelandingPage: (edition) => {
-    const [{ category }] = departmentsOf(edition);
+    const departments = departmentsOf(edition);
+    // Few of them have the whole width, so that no place stays empty.
+    const isWide = departments.length < 4;
     return {
       slots: [
         {
@@ -219,25 +221,15 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
               edition,
               'prelanding',
               undefined,
-              '2X2',
-              departmentsOf(edition).map(({ key, category: { name } }) => {
-                const link = `/department/${key}`;
-                const tile = scene(
+              isWide ? '2X1' : '2X2',
+              departments.map((department) =>
+                departmentTile(
                   edition,
-                  scenesOf(edition, key)[0],
-                  link,
-                  [360, 450],
-                  'bannerRailTemplate',
-                );
-                const heading = { ...tile.templateData.heading, text: say(edition, name) };
-                return { ...tile, linkTextList: [name.en], templateData: { ...tile.templateData, heading } };
-              }),
-              {
-                link: {
-                  linkName: t(edition, 'Browse everything', 'تصفّح الكل'),
-                  url: categoryLink(category.code),
-                },
-              },
+                  department,
+                  `/department/${department.key}`,
+                  isWide ? [750, 420] : [360, 450],
+                ),
+              ),
             ),
           ],
         },

@@ -1,8 +1,12 @@
 import type { CountryCode } from '../../catalogue/concepts';
 import { countries, rounder } from '../../catalogue/countries';
+import { measuresOf } from '../../catalogue/measures';
 import type { Language, Product, Sku } from '../../catalogue/types';
 import { monthlyFrom } from '../../payment/plans';
 import { INSTALMENTS, splitsPrice, type WayName } from '../../payment/waysToPay';
+
+/** Of the stock service, for the app. */
+export const STOCK_KEY = 'stock-of-this-minute';
 
 interface Place {
   country: CountryCode;
@@ -33,38 +37,6 @@ export function sellingFacts(product: Product, { language }: Place) {
   };
 }
 
-/** Width, depth and height of large things, in centimetres. */
-const MEASURES: Partial<Record<Product['shape'], [number, number, number]>> = {
-  sofa: [218, 92, 84],
-  cornersofa: [284, 178, 84],
-  armchair: [78, 82, 96],
-  ottoman: [62, 62, 42],
-  bed: [166, 214, 112],
-  wardrobe: [180, 60, 216],
-  bookcase: [90, 34, 188],
-  drawers: [96, 46, 92],
-  nightstand: [48, 40, 54],
-  desk: [120, 60, 76],
-  diningtable: [180, 90, 76],
-  coffeetable: [110, 60, 40],
-  sidetable: [46, 46, 52],
-  tvunit: [180, 42, 50],
-  chair: [48, 54, 86],
-  stool: [38, 38, 66],
-  fridge: [84, 72, 180],
-  washer: [60, 58, 85],
-  aircon: [94, 24, 32],
-  tv: [123, 28, 78],
-};
-
-function measuresOf(shape: Product['shape'], language: Language): string {
-  const [width, depth, height] = MEASURES[shape] ?? [];
-  if (!width) return '';
-  return language === 'ar'
-    ? `العرض ${width} × العمق ${depth} × الارتفاع ${height} سم`
-    : `W ${width} × D ${depth} × H ${height} cm`;
-}
-
 /** Who would split the price of an article, into how many payments. */
 export function instalmentsOf({ prices, instalments }: Product, sku: Sku, { country }: Place) {
   const { now } = (sku.prices ?? prices)[country];
@@ -83,3 +55,14 @@ export function instalmentsOf({ prices, instalments }: Product, sku: Sku, { coun
     emiData: { eligible: instalments && now >= from, emiThreshold: from, priceData: { value: now } },
   };
 }
+
+/** Where the stock of this minute is asked for, and the key for it. One product has lost its key. */
+export const liveStockOf = ({ liveStock }: Product, origin: string) =>
+  liveStock === 'off'
+    ? {}
+    : {
+        atpEnable: true,
+        atpEndPointURL: `${origin}/svc/stock/availability`,
+        distributionGroup: 'ONLINE',
+        ...(liveStock === 'withToken' && { sviAccessToken: { accessToken: STOCK_KEY } }),
+      };

@@ -16,7 +16,7 @@ import { promiseFor } from '../../delivery/promise';
 import { pointsFor } from '../../loyalty/points';
 import { swatchName } from '../../pictures/pictureName';
 import type { PictureAddress } from '../search/hits';
-import { instalmentsOf, sellingFacts } from './productsFacts';
+import { instalmentsOf, liveStockOf, sellingFacts } from './productsFacts';
 
 /** Where and for whom a record is written. */
 export interface Place {
@@ -280,6 +280,7 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
     ...staticPart(product, colour, place),
     ...pricesOf(product, place, sku),
     ...instalmentsOf(product, sku, place),
+    ...liveStockOf(product, place.origin),
     stock: stockRecord(stockOfColour(colour, place)),
     stockWarehouseDetails: Object.entries(place.warehousesOf(sku.sku)).map(([key, value]) => ({
       key,
@@ -293,11 +294,13 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
 
 /** Price, stock and offers, as they are now and for this shopper. */
 export function dynamicPart(product: Product, colour: Colour, place: Place) {
+  const promise = promiseFor({ product, colour, sku: chosenSku(colour, place) }, place.language);
   const { threshold } = product.delivery;
   return {
     code: hybrisCode(product, colour.id),
     ...pricesOf(product, place),
     ...instalmentsOf(product, chosenSku(colour, place), place),
+    ...liveStockOf(product, place.origin),
     promotionTimer: promotionTimer(product),
     stock: stockRecord(stockOfColour(colour, place)),
     purchasable: !product.discontinued && !product.soldInParts,
@@ -306,9 +309,7 @@ export function dynamicPart(product: Product, colour: Colour, place: Place) {
     potentialPromotions: promotionsOf(product, place),
     variants: coloursOf(product, colour, place, true),
     selectedVariant: variantRecord(product, colour, place),
-    deliveryEstimateData: {
-      message: promiseFor({ product, colour, sku: chosenSku(colour, place) }, place.language).message,
-    },
+    deliveryEstimateData: { message: promise.message, date: promise.date },
   };
 }
 

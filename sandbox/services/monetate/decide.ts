@@ -30,12 +30,12 @@ const decided = (name: string, isControl: boolean) => ({
   ],
 });
 
-function experienceAction(slot: string, outcome: Outcome, pageType: string) {
+function experienceAction(slot: string, outcome: Outcome, pageType: string, address: PictureAddress) {
   const appAction = (slotNodeId: string) => ({
     slotNodeId,
     pageType,
     visible: outcome !== 'hidden',
-    metadata: metadataOf(slotNodeId),
+    metadata: metadataOf(slotNodeId, address),
     customPayload: {},
   });
   return {
@@ -119,7 +119,7 @@ export function decide(request: DecideRequest, setting: Setting, address: Pictur
     .map((slot) => [slot, setting(slot) as Outcome] as const)
     .filter(([, outcome]) => outcome !== 'absent')
     .filter(([slot]) => pageView || !ROLLED_OUT.includes(slot))
-    .map(([slot, outcome]) => experienceAction(slot, outcome, pageView?.pageType ?? ''));
+    .map(([slot, outcome]) => experienceAction(slot, outcome, pageView?.pageType ?? '', address));
 
   return [...rails, ...changes, ...proofActions(request, setting)];
 }

@@ -25,19 +25,39 @@ function textsOf({ product, colour, facets }: Entry): [weight: number, text: Tex
   ];
 }
 
+/** Numbers under which an article is known: on its label, at the till and in addresses. */
+const numbersOf = ({ product, colour }: Entry): string[] => [
+  product.id,
+  colour.id,
+  ...colour.skus.flatMap(({ sku, barcode }) => [sku, barcode]),
+];
+
+/** Shorter ones may be sizes. */
+const isNumber = (text: string): boolean => /^\d{6,}$/.test(text);
+
 type Places = Map<Entry, number>;
 
 /** Finds entries by words, as they are typed: the beginning of a word is enough. */
 export class TextIndex {
   private readonly places = new Map<string, Places>();
+  private readonly numbered = new Map<string, Entry[]>();
 
   constructor(entries: Entry[]) {
-    for (const entry of entries)
+    for (const entry of entries) {
       for (const [weight, text] of textsOf(entry))
         for (const word of wordsOf(`${text.en} ${text.ar}`)) this.add(word, entry, weight);
+      for (const number of new Set(numbersOf(entry)))
+        this.numbered.set(number, [...(this.numbered.get(number) ?? []), entry]);
+    }
   }
 
   find(text: string): Found {
+    const number = text.trim();
+    // A number that nearly fits means another article.
+    if (isNumber(number)) {
+      const entries = this.numbered.get(number) ?? [];
+      return { scores: new Map(entries.map((entry) => [entry, 1])), corrected: number };
+    }
     const words = wordsOf(text);
     const meant = words.map((word) => this.meaningOf(word));
     const [first = new Map<Entry, number>(), ...others] = meant.map(({ entries }) => entries);

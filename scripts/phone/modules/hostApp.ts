@@ -30,6 +30,7 @@ export function modulesOfHostApp(
     AnalyticsRecorder: listening('AnalyticsRecorder', 'record'),
     BuildConfiguration: { constants: build },
     BundleStartupPerformance: { methods: { stop: async () => 900 } },
+    CameraPermission: { methods: { check: async () => 'granted', request: async () => 'granted' } },
     CrashReporter: listening('CrashReporter', 'setAttribute', 'recordTouch', 'report'),
     HttpExchange: { methods: { send } },
     ImageViewer: listening('ImageViewer', 'launchImageViewer'),

@@ -2,6 +2,7 @@ import type { ScreenLoaders } from './screens';
 
 /** Screens that only this root has. */
 export const rootScreens: ScreenLoaders = {
+  AddBillingAddressScreen: () => import('@/features/payment/broadleaf/AddBillingAddressScreen'),
   BLProductDetailsScreenNew: () => import('@/features/productDetails/broadleaf/BLProductDetailsScreenNew'),
   BLPDPFlexMediaScreen: () => import('@/features/productDetails/broadleaf/screens/BLPDPFlexMediaScreen'),
   BLRProductSearchScreen: () => import('@/features/listing/screens/ProductSearchScreen'),

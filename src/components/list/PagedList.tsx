@@ -17,6 +17,8 @@ interface Props<Item> {
   header?: ReactElement;
   /** Once all of it is there. */
   footer?: ReactElement;
+  /** How far the items have gone up. */
+  onScroll?: (top: number) => void;
   /** Draws the items anew when it changes. */
   extraData?: unknown;
   testID?: string;
@@ -31,6 +33,7 @@ export function PagedList<Item>({
   failure,
   header,
   footer,
+  onScroll,
   extraData,
   testID,
 }: Props<Item>) {
@@ -51,6 +54,7 @@ export function PagedList<Item>({
           renderItem={({ item }) => renderItem(item)}
           extraData={extraData}
           onEndReached={loader.loadMore}
+          onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
           ListHeaderComponent={header}
           ListFooterComponent={
             hasMore ? (

@@ -1,11 +1,13 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Pill } from '../button/Pill';
 import { PillRow } from '../button/PillRow';
 import { Touchable } from '../button/Touchable';
+import { SideRow } from '../list/SideRow';
 import { ProductCarousalTimer } from '../media/ProductCarousalTimer';
 import { type CountdownTimer, isLive } from '../media/useCountdown';
 import { FontIcon } from '../text/FontIcon';
@@ -13,7 +15,7 @@ import { Text } from '../text/Text';
 
 const GAP = 12;
 
-/** Stands behind the last product, and like them is drawn only when somebody comes near: the keyboard skips nothing. */
+/** Stands behind the last product, and like them is drawn when somebody comes: the keyboard skips nothing. */
 const END = {};
 
 export interface ProductRailProps<Product> {
@@ -22,6 +24,7 @@ export interface ProductRailProps<Product> {
   products: readonly Product[];
   keyOf: (product: Product, index: number) => string;
   renderTile: (product: Product, index: number) => ReactElement;
+  tileWidth: number;
   /** Leads to all products of this kind, from the heading and from behind the last tile. */
   action?: { title: string; onPress: () => void };
   /** Of the action's tile, as high as a picture. */
@@ -45,6 +48,7 @@ export function ProductRail<Product>({
   products,
   keyOf,
   renderTile,
+  tileWidth,
   action,
   tileHeight,
   timer,
@@ -93,23 +97,20 @@ export function ProductRail<Product>({
         </View>
       )}
       {children ?? (
-        <FlatList
+        <SideRow
           // Another kind begins at its start.
           key={kind}
-          horizontal
-          data={(hasEnd ? [...shown, END] : shown) as Product[]}
-          renderItem={({ item, index }) =>
+          items={(hasEnd ? [...shown, END] : shown) as Product[]}
+          keyOf={(item, index) => (item === END ? 'end' : keyOf(item, index))}
+          renderItem={(item, index) =>
             item === END && action && tileHeight ? (
               <LastTile {...action} height={tileHeight} />
             ) : (
               renderTile(item, index)
             )
           }
-          keyExtractor={(item, index) => (item === END ? 'end' : keyOf(item, index))}
-          initialNumToRender={3}
-          windowSize={3}
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.rail}
+          itemWidth={tileWidth}
+          gap={GAP}
           testID={testID}
         />
       )}
@@ -145,10 +146,9 @@ const styles = createStyles(({ colors, layout }) => ({
     paddingBottom: 14,
   },
   titles: { flex: 1 },
-  action: { color: colors.primaryColor },
+  action: { color: legible(colors.brandColor) },
   timer: { paddingHorizontal: layout.screenPadding, paddingBottom: 14, alignItems: 'flex-start' },
   kinds: { paddingBottom: 14 },
-  rail: { gap: GAP, paddingHorizontal: layout.screenPadding },
   last: {
     width: 112,
     alignItems: 'center',

@@ -30,9 +30,11 @@ interface Props {
   /** How much is left of the choice. */
   note?: string;
   isNoteUrgent?: boolean;
+  /** The shopper is told when it is back: so it can be chosen too. */
+  canChooseSoldOut?: boolean;
 }
 
-/** The sizes of the chosen colour. Those that are sold out can be seen but not chosen. */
+/** The sizes of the chosen colour. */
 export function SizeChips({
   title,
   sizes,
@@ -42,6 +44,7 @@ export function SizeChips({
   error,
   note,
   isNoteUrgent = false,
+  canChooseSoldOut = false,
 }: Props) {
   const { t } = useTranslation();
   const chosen = sizes.find(({ code }) => code === selected);
@@ -63,19 +66,19 @@ export function SizeChips({
               role="radio"
               aria-checked={isSelected}
               aria-label={isSoldOut ? `${label}, ${t('discovery:soldOut')}` : label}
-              disabled={isSoldOut}
+              disabled={isSoldOut && !canChooseSoldOut}
               onPress={() => !isSelected && onSelect(code)}
               style={[
                 styles.chip,
                 isElsewhere && styles.elsewhere,
-                isSoldOut && styles.soldOut,
                 isSelected && styles.selected,
+                isSoldOut && [styles.soldOut, isSelected && styles.chosenSoldOut],
               ]}
               testID={`btnSizeVariant_${label}`}
             >
               <Text
                 textType={isSelected ? 'bold' : 'regular'}
-                style={[isSoldOut && styles.soldOutLabel, isSelected && styles.selectedLabel]}
+                style={[isSelected && styles.selectedLabel, isSoldOut && styles.soldOutLabel]}
               >
                 {label}
               </Text>
@@ -111,6 +114,7 @@ const styles = createStyles(({ colors }) => ({
   },
   elsewhere: { borderStyle: 'dashed' },
   soldOut: { backgroundColor: colors.whiteSmoke, borderColor: colors.lightGray },
+  chosenSoldOut: { borderWidth: 2, borderColor: colors.jaguar },
   soldOutLabel: { color: colors.silverDark, textDecorationLine: 'line-through' },
   selected: { backgroundColor: colors.jaguar, borderColor: colors.jaguar },
   selectedLabel: { color: colors.white },

@@ -125,5 +125,6 @@ export const analyticsAccessors = {
   isMoengageEnabled: flag('isMoengageEnabled'),
   /** Its presence switches the platform on. */
   getMoengageConfig: optional<{ appId: string }>('moengageConfig'),
+  getNovatiqUrl: text('novatiqUrl'),
   isNovatiqEnabled: flag('isNovatiqEnabled'),
 };

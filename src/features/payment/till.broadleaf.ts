@@ -145,8 +145,9 @@ const read = createSelector(
         destinationOf(
           readCustomerAddress(group.address),
           delivery,
-          String(group.address.name || group.address.firstName || ''),
+          String(group.address.name || group.address.fullName || ''),
         ),
+      courierPromise: promiseFor(delivery).deliveryEstimateMessage,
       isSecondGateway: attributes.isApplePayCkoEnabled === true,
       purse: purseOf(details, held),
       points: pointsOf(held),

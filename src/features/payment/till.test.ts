@@ -3,27 +3,38 @@ import { isCovered, tendersOf } from '@/features/cart/models/tenders';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { OrderGateway } from '@/features/orders/services/OrderGateway';
 import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { chargedNow, giftCardsOf, ordersNow, sendCartHome } from '@/testing/checkout';
+import { deliverBy } from '@/testing/deliverBy';
+import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
-import { shoppers } from '@/testing/shoppers';
+import { cast, hasBasket, shoppers } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import type { Checkout } from './Checkout';
 import { till } from './till';
 
-/** With cards, a wallet, points, and something in the basket. */
+type Shopper = typeof shoppers.gold;
+
+/** With cards, a wallet, points, and something in the basket. The first one's can only be brought. */
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
+const mover = isHybris ? shoppers.layla : cast.kw.layla;
+const { country } = shopper;
 
 const now = (): Checkout => till.read(StoreProviderService.getStore().getState())!;
 
-beforeEach(async () => {
-  await LocaleService.setLocale({ country: shopper.country });
-  await phone.begin();
-  await AuthGateway.enter(await AuthGateway.password(shopper.email, shopper.password));
-  await sendCartHome(shopper.email);
+async function enter({ email, password }: Shopper): Promise<void> {
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  await sendCartHome(email);
   await till.load();
+}
+
+beforeEach(async () => {
+  await LocaleService.setLocale({ country });
+  await phone.begin();
 });
 
 /** The same numbers for the same seed. */
@@ -36,6 +47,27 @@ function dice(seed: number) {
 }
 
 type Pick = ReturnType<typeof dice>;
+
+/** Back to the delivery step, and on again by any way. */
+async function moveDelivery(pick: Pick): Promise<void> {
+  const { dispatch, getState } = phone.store;
+  await new Promise((onCallback) => dispatch(UserActions.fetchUserAddresses({ onCallback })));
+  const { firstName: customerName, email, mobile } = mover;
+  const store = delivery.store(isHybris ? 'ae' : 'kw');
+  const isCollected = pick([true, false]);
+  await deliverBy(
+    isCollected
+      ? {
+          mode: 'store',
+          storeCode: isHybris ? store.code : store.locationNumber,
+          collector: { customerName, email, mobileNumber: mobile.number },
+          slots: {},
+        }
+      : { mode: 'home', address: pick(UserSelector.getUserAddresses(getState())), slots: {} },
+  );
+  expect(phone.heldCart(email).mode).toBe(isCollected ? 'store' : 'home');
+  await till.load();
+}
 
 const choose = (pick: Pick, modes = now().modes) => {
   const { code } = pick(modes.filter(({ enabled }) => enabled));
@@ -50,7 +82,7 @@ const presses: ((pick: Pick) => Promise<unknown>)[] = [
   (pick) => till.payWithCredit(pick([true, false])),
   (pick) => till.payWithPoints(pick([0, 10, now().points?.most ?? 0])),
   (pick) => {
-    const { number, pin } = pick(giftCardsOf(shopper.country));
+    const { number, pin } = pick(giftCardsOf(country));
     return till.addGiftCard(number, pin);
   },
   (pick) => till.removeGiftCard(pick(['', ...tendersOf(now().cart).map(({ id = '' }) => id)])),
@@ -63,9 +95,41 @@ const presses: ((pick: Pick) => Promise<unknown>)[] = [
 const sumOfRows = ({ rows }: Checkout): number =>
   rows.reduce((sum, { value }) => sum + (readAmount(value) ?? 0), 0);
 
-test.each(Array.from({ length: 12 }, (_, at) => at + 1))(
+/** Pays what is left with a card or in cash: what stood on the button is what is taken. */
+async function expectCharged(pick: Pick): Promise<void> {
+  const { CREDIT_CARD, COD } = paymentModes;
+  const last = now().modes.filter(({ code }) => code === CREDIT_CARD || code === COD);
+  if (now().total > 0) await choose(pick, last);
+  const { total, ids, mode, cards } = now();
+  expect(isCovered(now().cart)).toBe(total <= 0);
+  expect(sumOfRows(now())).toBeCloseTo(total, 3);
+
+  const paymentMode = total > 0 ? mode : isHybris ? paymentModes.ZERO_COST : paymentModes.STORE_CREDIT;
+  const card = total > 0 && isCardMode(mode) ? cards.find(({ isExpired }) => !isExpired) : undefined;
+  const outcome = await OrderGateway.place(
+    { ...ids, paymentMode, paymentInfoId: card?.id, subscribeNewsLetter: false, appliedVouchers: [] },
+    card ? { cvv: '120', savedCard: card } : {},
+  );
+  expect(outcome.kind).toBe('placed');
+  expect(chargedNow()).toBeCloseTo(total, 3);
+}
+
+const withBaskets = Object.values(isHybris ? cast.ae : cast.kw).filter(
+  (one) => one.country === country && hasBasket(one),
+);
+
+test.each(withBaskets)('the rows of $email’s order come to its total', async (one) => {
+  await enter(one);
+  expect(now().total).toBeGreaterThan(0);
+  expect(sumOfRows(now())).toBeCloseTo(now().total, 3);
+});
+
+const seeds = Array.from({ length: 12 }, (_, at) => at + 1);
+
+test.each(seeds)(
   'what stands on the button is what is charged, whatever was pressed before (%i)',
   async (seed) => {
+    await enter(shopper);
     const pick = dice(seed);
     const pressed = Array.from({ length: 9 }, () => pick(presses));
     // Quick fingers do not wait for answers.
@@ -74,29 +138,26 @@ test.each(Array.from({ length: 12 }, (_, at) => at + 1))(
       if (pick([true, false])) await done;
     }
     await till.load();
-
-    const { CREDIT_CARD, COD } = paymentModes;
-    const last = now().modes.filter(({ code }) => code === CREDIT_CARD || code === COD);
-    if (now().total > 0) await choose(pick, last);
-    const { total, ids, mode, cards } = now();
-    expect(isCovered(now().cart)).toBe(total <= 0);
-    expect(sumOfRows(now())).toBeCloseTo(total, 3);
-
-    const paymentMode = total > 0 ? mode : isHybris ? paymentModes.ZERO_COST : paymentModes.STORE_CREDIT;
-    const card = total > 0 && isCardMode(mode) ? cards.find(({ isExpired }) => !isExpired) : undefined;
-    const outcome = await OrderGateway.place(
-      { ...ids, paymentMode, paymentInfoId: card?.id, subscribeNewsLetter: false, appliedVouchers: [] },
-      card ? { cvv: '120', savedCard: card } : {},
-    );
-    expect(outcome.kind).toBe('placed');
-    expect(chargedNow()).toBeCloseTo(total, 3);
+    await expectCharged(pick);
   },
 );
+
+test.each(seeds)('so it is when the delivery is changed between them (%i)', async (seed) => {
+  await enter(mover);
+  const pick = dice(seed);
+  for (let round = 0; round < 3; round += 1) {
+    await moveDelivery(pick);
+    for (let at = 0; at < 3; at += 1) await pick(presses)(pick).catch(() => {});
+    expect(sumOfRows(now())).toBeCloseTo(now().total, 3);
+  }
+  await expectCharged(pick);
+});
 
 test.each([
   ['stands', '120', 'placed'],
   ['waits for its bank', '124', 'pending'],
 ])('an order that %s is found again, and is no second one', async (_, cvv, kind) => {
+  await enter(shopper);
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
   await till.choose({ mode: paymentModes.CREDIT_CARD, card }, () => true);

@@ -1,5 +1,14 @@
 export const membership = {
   myAccount: {
+    welcomeToTier: 'مرحبًا بك في {{tier}}',
+    tierReached: 'مشترياتك أوصلتك إلى هنا. شكرًا لك!',
+    tierMorePoints: 'نقاط أكثر بنسبة {{extraOffers}}% على كل عملية شراء',
+    tierPartnerOffers: 'خصم {{offerValue}}% لدى شركائنا',
+    tierDelivery: 'توصيل مجاني في مرات أكثر',
+    tourOffersTitle: 'عروض لمستواك',
+    tourOffersText: 'مطاعم ومنتجعات صحية والمزيد: اطّلع على ما يقدمه لك شركاؤنا.',
+    offersOfTier: 'عروض لأعضاء المستوى {{name}}',
+    lockedTierText: 'هذه العروض للمستويات الأعلى. مستواك التالي هو {{tierName}}.',
     cbccHeaderText: 'بطاقة أوفانتي الائتمانية',
     earn: 'اكسب ',
     extraOvanti: '{{ovantis}} نقطة إضافية',

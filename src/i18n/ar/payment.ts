@@ -144,6 +144,10 @@ export const payment = {
     waysYouPay: 'طرق الدفع',
   },
   common: {
+    addNewBillingAddress: 'إضافة عنوان',
+    billingAddress: 'عنوان الفاتورة',
+    billingAddressNote: 'يحتفظ به حسابك للفواتير. لا نوصل شيئًا إليه.',
+    saveAddress: 'حفظ العنوان',
     addANewCard: 'أضف بطاقة جديدة',
     cardType: 'اختر نوع البطاقة',
     chooseEmiPlan: 'اختر خطة',

@@ -1,6 +1,15 @@
 /** Members, their tiers and the cards that belong to them. */
 export const membership = {
   myAccount: {
+    welcomeToTier: 'Welcome to the {{tier}}',
+    tierReached: 'Your purchases have brought you here. Thank you!',
+    tierMorePoints: '{{extraOffers}}% more points on each purchase',
+    tierPartnerOffers: '{{offerValue}}% off at our partners',
+    tierDelivery: 'Free delivery more often',
+    tourOffersTitle: 'Offers for your tier',
+    tourOffersText: 'Restaurants, spas and more: see what our partners give you.',
+    offersOfTier: 'Offers for {{name}} members',
+    lockedTierText: 'Higher tiers open these offers. Your next one is {{tierName}}.',
     cbccHeaderText: 'Ovanti credit card',
     earn: 'Earn ',
     extraOvanti: '{{ovantis}} extra points',

@@ -146,6 +146,10 @@ export const payment = {
     waysYouPay: 'Ways to pay',
   },
   common: {
+    addNewBillingAddress: 'Add one',
+    billingAddress: 'Billing address',
+    billingAddressNote: 'Your account keeps it for bills. Nothing is delivered there.',
+    saveAddress: 'Save address',
     addANewCard: 'Add a new card',
     cardType: 'Choose the kind of card',
     chooseEmiPlan: 'Choose a plan',

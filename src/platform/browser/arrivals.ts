@@ -1,6 +1,9 @@
+import type { AttributedLink } from '../AttributedLinksTypes';
+
 /** What the sandbox's panel brings to the phone. */
 export interface Arrivals {
   link: { url: string };
+  attributed: AttributedLink;
   push: { title: string; text: string; url: string; campaign: string };
 }
 

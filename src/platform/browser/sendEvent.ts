@@ -15,11 +15,20 @@ async function send(): Promise<void> {
   await fetch('/svc/events', { method: 'POST', keepalive, signal: AbortSignal.timeout(PATIENCE), body });
 }
 
+/** Nothing that moves on the screen waits for a report. */
+const spareTime = () =>
+  new Promise<unknown>((resolve) =>
+    'requestIdleCallback' in globalThis ? requestIdleCallback(resolve, { timeout: 200 }) : resolve(undefined),
+  );
+
 /** A browser has few connections to one host: a dead service must not hold those that the shop needs. */
 async function sendAll(): Promise<void> {
   if (isSending) return;
   isSending = true;
-  while (waiting.length > 0) await send().catch(() => {});
+  while (waiting.length > 0) {
+    await spareTime();
+    await send().catch(() => {});
+  }
   isSending = false;
 }
 

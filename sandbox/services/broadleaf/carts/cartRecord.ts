@@ -2,6 +2,7 @@ import type { Cart } from '../../../cart/Cart';
 import { MOST_GIFT_CARDS } from '../../../cart/changes';
 import type { PricedCart, PricedLine } from '../../../cart/priceCart';
 import { findVoucher } from '../../../cart/vouchers';
+import { sizeText } from '../../../catalogue/catalogue';
 import type { Language } from '../../../catalogue/types';
 import { releasedOn } from '../../../delivery/promise';
 import { cashbackOfCart } from '../../../loyalty/cashback';
@@ -52,7 +53,7 @@ function itemRecord(priced: PricedLine, cart: Cart, place: Place) {
     total: money(total),
     attributeChoices: {
       ...(product.choices.length > 0 && { Color: choice(colour.name[language]) }),
-      ...(sku.size && { Size: choice(sku.size.label[language]) }),
+      ...(sku.size && { Size: choice(sizeText(found, cart.country, language)) }),
       ...Object.fromEntries(
         Object.entries(line.inscription ?? {}).map(([key, text]) => [key, choice(text ?? '')]),
       ),

@@ -1,7 +1,7 @@
 import type { Cart } from '../../../cart/Cart';
 import type { PricedCart, PricedLine } from '../../../cart/priceCart';
 import { findVoucher, MOST_VOUCHERS } from '../../../cart/vouchers';
-import { hybrisCode } from '../../../catalogue/catalogue';
+import { hybrisCode, sizeText } from '../../../catalogue/catalogue';
 import { type CountryCode, concepts } from '../../../catalogue/concepts';
 import { countries } from '../../../catalogue/countries';
 import { findArea } from '../../../catalogue/places';
@@ -53,7 +53,7 @@ function productOf({ found, price, was }: PricedLine, cart: Cart, { language, ad
     basePrice: money(was),
     productVariantColor:
       product.colours.length > 1 || product.choices.includes('Color') ? colour.name[language] : '',
-    productVariantSize: sku.size?.label[language] ?? '',
+    productVariantSize: sizeText(found, cart.country, language),
     stock: {
       stockLevel,
       isOutOfStock: stockLevel === 0,

@@ -1,13 +1,13 @@
-import { act, render, screen } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
+import { act, render } from '@testing-library/react';
 import { I18nextProvider } from 'react-i18next';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { RouteNames } from '@/navigation/RouteNames';
-import { navigationToCome } from '@/navigation/toCome';
+import { toldTo } from '@/testing/kits';
 import { startStore } from '@/testing/render';
 import { Logger } from '@/utils/Logger';
 import { RootNavigator } from '../RootNavigator';
@@ -60,19 +60,15 @@ test('a text that names no route changes nothing', async () => {
   expect(warn).toHaveBeenCalledWith('"Nowhere" stack does not exist');
 });
 
-const Recorder = ({ children }: PropsWithChildren) => (
-  <>
-    <Text>recording</Text>
-    {children}
-  </>
-);
-
-test('the app is drawn inside the recorder while that one runs, and nothing else is', async () => {
+test('screens are captured while the app itself is shown, and only where product analytics runs', async () => {
+  const told = () => toldTo('ProductAnalytics').map(({ operation }) => operation);
+  const isOn = vi.spyOn(ConfigHelper, 'isPostHogModuleEnabled').mockReturnValue(false);
   await change(RouteNames.app);
-  expect(screen.queryByText('recording')).toBeNull();
-  vi.spyOn(navigationToCome, 'captureWrapper').mockReturnValue(Recorder);
+  isOn.mockReturnValue(true);
   await change(RouteNames.onBoarding);
-  expect(screen.queryByText('recording')).toBeNull();
+  expect(told()).toEqual([]);
   await change(RouteNames.app);
-  expect(screen.getByText('recording')).toBeTruthy();
+  await vi.waitFor(() => expect(told()).toContain('startCapture'));
+  await change(RouteNames.onBoarding);
+  await vi.waitFor(() => expect(told().at(-1)).toBe('stopCapture'));
 });

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactElement, useRef } from 'react';
+import { type ReactElement, useEffect, useRef } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RouteNames } from '@/navigation/RouteNames';
 import { rootRoutes } from '@/navigation/routes/rootRoutes';
-import { navigationToCome } from '@/navigation/toCome';
+import { tellKit } from '@/platform/OutsideKit';
 import { ScreenChange } from '@/platform/ScreenChange';
 import { Shown, whenReady } from '../StackNavigator';
 import { useSwitchNavigation } from './SwitchNavigation';
@@ -12,14 +12,13 @@ const Kit = createNativeStackNavigator<Record<string, object | undefined>>();
 
 /** Product analytics sees the app's own screens only, and those while its service runs. */
 function Captured({ children }: { children: ReactElement }) {
-  const Capture = navigationToCome.captureWrapper();
-  if (!Capture) return children;
-  const { captureScreenEvents, captureTouchEvent } = ConfigHelper.getPostHogSessionTrackingConfig();
-  return (
-    <Capture captureScreens={captureScreenEvents} captureTouches={captureTouchEvent}>
-      {children}
-    </Capture>
-  );
+  useEffect(() => {
+    if (!ConfigHelper.isPostHogModuleEnabled()) return undefined;
+    const { captureScreenEvents, captureTouchEvent } = ConfigHelper.getPostHogSessionTrackingConfig();
+    tellKit('ProductAnalytics', 'startCapture', { captureScreenEvents, captureTouchEvent });
+    return () => tellKit('ProductAnalytics', 'stopCapture');
+  }, []);
+  return children;
 }
 
 /** Shows the one tree that the switch names; every switch builds it anew. */

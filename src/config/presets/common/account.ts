@@ -187,6 +187,7 @@ export const account = {
   isMoengageEnabled: true,
   moengageConfig: { appId: 'SANDBOXMOENGAGE' },
   isNovatiqEnabled: true,
+  novatiqUrl: service('identity'),
 
   /** Lie over the built-in texts of errors. */
   apiErrorMessages: {},

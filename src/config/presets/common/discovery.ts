@@ -122,6 +122,7 @@ export const discovery = {
     },
   },
   vueConfig: {
+    baseUrl: service('vue'),
     pdp_RecoRails: {
       YML: { diplayTitle: { en: 'You may also like', ar: 'قد يعجبك أيضًا' }, displayTabs: true },
       GoesWellWith: { diplayTitle: { en: 'Goes well with', ar: 'يتناسق مع' }, displayTabs: false },

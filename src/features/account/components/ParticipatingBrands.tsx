@@ -18,13 +18,14 @@ export function ParticipatingBrands({ text, isTokenizedUIRevampEnabled = false }
   const locale = LocaleService.current();
   const name = ImageUtils.getParticipatingBrandsImageName(locale);
   return (
-    <View style={styles.strip} testID="participatingBrands">
-      <Text type="small" style={styles.text}>
+    <View style={styles.strip} testID="viwParticipatingBrands">
+      <Text type="small" style={styles.text} testID="txtParticipatingBrands">
         {text ?? t('myAccount:participatingBrands')}
       </Text>
       <Picture
         source={imageNamed(isTokenizedUIRevampEnabled ? `${name}Revamp` : name)}
         resizeMode="contain"
+        testID="imgParticipatingBrands"
         style={[styles.picture, { height: ImageUtils.getParticipatingBrandsImageHeight(locale) }]}
       />
     </View>

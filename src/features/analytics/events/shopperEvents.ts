@@ -38,6 +38,7 @@ export const shopperEvents = {
   trackCDPEvent: event('NotificationStatus'),
   trackEnableDisablePN: (isOn: boolean) =>
     event('enableDisablePN')({ status: isOn ? 'enabled' : 'disabled' }),
+  trackAdvertisingId: (apple_advertising_id: string) => event('AdvertisingId')({ apple_advertising_id }),
   trackCDPConsentEvent: event('CDP_Consent'),
   trackGuestCDPConsentEvent: event('Guest_CDP_Consent'),
   /** Nobody takes these. */

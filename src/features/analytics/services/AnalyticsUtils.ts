@@ -20,7 +20,7 @@ export function hotspotsOf<Spot>(image: unknown): Spot[] {
   return hotspots ?? value?.hotspots ?? [];
 }
 
-const last = { department: '', promotionId: '' };
+const last = { department: '', promotionId: '', startPoint: '' };
 
 /** What led the shopper to where they are, for the events that follow. */
 export const AnalyticsUtils = {
@@ -33,6 +33,11 @@ export const AnalyticsUtils = {
     last.promotionId = id;
   },
   getPromotionId: (): string => last.promotionId,
+  /** Where the way to the sign-in or the sign-up began. */
+  setStartPoint(name: string): void {
+    last.startPoint = name;
+  },
+  getStartPoint: (): string => last.startPoint,
 
   /** A banner as a promotion of the page that it stands on. */
   getBannerInfo(banner: PromotedBanner, { index, type = '', isShopSection = false }: BannerPlace) {

@@ -5,6 +5,7 @@ import { railsRequest } from '@/features/cart/state/cartFollowUps';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openProduct } from '@/navigation/openProduct';
 import { GACustomDimensionKey, GALabel, ListNamesForScreens } from '@/utils/AppConstants';
@@ -46,6 +47,19 @@ export function BasketRails() {
     if (request) dispatch(JSON.parse(request));
   }, [request, dispatch]);
 
+  if (basket && hasOtherRails) {
+    const codes = basket.entries.map(({ product }) => product?.code ?? '').filter(Boolean);
+    return (
+      codes.length > 0 && (
+        <VueRecomendation
+          page="cart"
+          productIds={codes}
+          cartValue={basket.totalPrice.value}
+          onProductPress={openTile}
+        />
+      )
+    );
+  }
   return (
     <>
       <RecommendationRail rail={youMayAlsoLike} events={youMayAlsoLikeEvents} onProductPress={openTile} />

@@ -9,6 +9,7 @@ import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
 import { WalletInBasket } from '@/features/ovantiPay/basket/WalletInBasket';
+import { paymentRows } from '@/features/payment/paymentRows';
 import { DataProcessingConsent } from '@/features/session/consent/DataProcessingConsent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -20,6 +21,7 @@ import { BasketSkeleton } from '../components/BasketSkeleton';
 import { EmptyBasket } from '../components/EmptyBasket';
 import { FreeDelivery } from '../components/FreeDelivery';
 import { InstalmentOffers } from '../components/InstalmentOffers';
+import { PayWithOvantiBasket } from '../components/PayWithOvantiBasket';
 import { UnavailableItems } from '../components/UnavailableItems';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
@@ -68,10 +70,11 @@ export function BasketScreen() {
                   onProductPress={openLine}
                 />
                 <OrderSummary
-                  rows={basket.orderSubTotalSummaryBasket}
+                  rows={paymentRows(basket, {})}
                   total={basket.totalPrice.value}
                   isChanging={lines.isChanging}
                 />
+                <PayWithOvantiBasket cart={basket} isChanging={lines.isChanging} />
                 <InstalmentOffers cart={basket} />
                 <WalletInBasket
                   basketValue={basket.totalPrice.value}

@@ -1,9 +1,11 @@
 import { type ComponentType, type ReactNode, useCallback, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
 import type { ListFacts } from '@/features/listing/listingTracker';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { type QuickAddProps, quickAddSheet } from './quickAddSheet';
 
@@ -16,6 +18,8 @@ export function useQuickAdd(list: ListFacts, isOffered = ConfigHelper.shouldShow
   const add = useCallback(
     async (pressed: SearchProduct) => {
       try {
+        // What an advertisement sold is told with the purchase.
+        if (!isHybris && pressed.isSponsoredProduct) sponsoredItems.note(pressed.productId).catch(() => {});
         const code = await load?.();
         if (!code) return;
         setSheet(() => code.AddToBasketModal);

@@ -38,6 +38,14 @@ const basketRequest = (name: string) => {
 };
 export type BasketRequest = ReturnType<ReturnType<typeof basketRequest>>;
 
+/** New designs, as far as they have come to this shopper. */
+export interface Look {
+  isTokenizedUIRevampEnabled: boolean;
+  isTilloRevampEnabled: boolean;
+  isRazzelDynamicHomePageEnabled: boolean;
+  isDynamicHeroBannerEnabled: boolean;
+}
+
 /** How much one base product is wanted. */
 export interface ProductProof {
   productId: string;
@@ -149,8 +157,8 @@ export const RecommendationActions = {
   sendPaymentPageCTCClickEvent: createAction(ExperienceActionTypes.EXPERIENCE.PAYMENT_PAGE_CTC_CLICK),
   sendCartPageCTCClickEvent: action('SEND_CART_PAGE_CTC_CLICK_EVENT'),
 
-  resetDeptRecommendations: action('RESET_DEPT'),
-  resetHtmlData: action('RESET_HTML_DATA'),
+  /** Of the whole app, for this shopper. */
+  changeLook: action<Partial<Look>>('CHANGE_LOOK'),
   clearRecommendationsDataPDP: action('CLEAR_PDP'),
   setSocialProofingDataPDP: action<ProductProof>('SET_SOCIAL_PROOFING_PDP'),
   clearSocialProofingDataPDP: action('CLEAR_SOCIAL_PROOFING_PDP'),

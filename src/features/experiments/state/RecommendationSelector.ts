@@ -45,6 +45,7 @@ export const RecommendationSelector = {
   isTilloRevampEnabled,
   isPDPREvampEnabled: from((slice) => slice.isPDPREvampEnabled),
   isRazzelDynamicHomePageEnabled: from((slice) => slice.isRazzelDynamicHomePageEnabled),
+  isDynamicHeroBannerEnabled: from((slice) => slice.isDynamicHeroBannerEnabled),
   /** Of the configuration alone; an experiment decides about the prices in it. */
   getFilterRevampExperience: (): boolean => ConfigHelper.isFilterRevampEnabled(),
 

@@ -6,13 +6,15 @@ import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse } from '../models/MonetateResponse';
-import { MonetateService } from '../services/MonetateService';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
 import { trackExperienceImpression } from './decisions';
 import { experience, isVisible, type Rule, type Settings, type Slot, settingsOf } from './experience';
 
-/** The listing's own question, which brings products too. */
-const askAboutListing = () => MonetateService.getCustomersViewedProducts('Search', null);
+/** The listing's own question, which brings products too. Every start reads this table, few ask the engine at once. */
+async function askAboutListing(): Promise<MonetateResponse> {
+  const { MonetateService } = await import('../services/MonetateService');
+  return MonetateService.getCustomersViewedProducts('Search', null);
+}
 
 /** Of several looks that are on, the last one. */
 const lastVisible: Rule<{ visible: boolean; slotNodeId: string }> = ({ slots, appActions }) => {
@@ -232,6 +234,17 @@ export const experienceTable = {
     slots: [],
     rule: () => undefined,
     off: null,
+  }),
+
+  /** Pictures with words in them are left out. */
+  hasInfographics: experience({
+    request: 'fetchInfographicDataForPDP',
+    result: 'fetchInfographicImagesDone',
+    page: Pages.PDP,
+    root: 'hybris',
+    slots: [Slots.INFOGRAPHIC_IMG_PDP],
+    rule: isVisible,
+    off: false,
   }),
 
   // Checkout

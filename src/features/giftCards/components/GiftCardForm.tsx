@@ -22,6 +22,7 @@ import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import { GiftCardActions, type GiftCardWish } from '../state/GiftCardActions';
 import { DesignPicker } from './DesignPicker';
 import { FormPriceSelector } from './FormPriceSelector';
+import { GiftCardCashbackPromotionBanner } from './GiftCardCashback';
 import { GiftCardStages } from './GiftCardStages';
 import { GiftCardSummaryView } from './GiftCardSummaryView';
 
@@ -132,6 +133,9 @@ export function GiftCardForm({ product, entry, onDone }: Props) {
           <RecipientForm formProps={form} />
         </Card>
         <Card>
+          <GiftCardCashbackPromotionBanner
+            promotions={product.potentialPromotions.map(({ description, title }) => description || title)}
+          />
           <GiftCardSummaryView product={product} />
         </Card>
       </ScrollView>

@@ -5,6 +5,7 @@ import { Button } from '@/components/button/Button';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -19,6 +20,12 @@ import { GiftCardStages } from '../components/GiftCardStages';
 import type { Sender } from '../services/GiftCardGatewayTypes';
 import { GiftCardRepository } from '../services/GiftCardRepository';
 import { GiftCardSelector } from '../state/GiftCardSelector';
+
+/** Without its dialling code; nothing for a number from abroad. */
+function numberHere(number: string): string {
+  const own = PhoneNumberUtils.removeIsdCodeFrom(number, LocaleService.current().isdCode);
+  return PhoneNumberUtils.isMobileNumberOfCurrentTerritory(own) ? own : '';
+}
 
 /** Who gives the cards, and the way from there to payment. */
 export function GiftCardAddContactDetailsScreen() {
@@ -55,7 +62,7 @@ export function GiftCardAddContactDetailsScreen() {
             ref={form}
             fullName={`${firstName} ${lastName}`.trim()}
             email={email}
-            mobileNo={PhoneNumberUtils.isMobileNumberOfCurrentTerritory(mobileNumber) ? mobileNumber : ''}
+            mobileNo={numberHere(mobileNumber)}
             onSubmitPress={(sender) => cart && pay(cart.cartId, sender)}
           />
           <OrderSummary rows={[]} total={total} isChanging={false} />

@@ -7,16 +7,14 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { departmentPageId } from '@/utils/AppConstants';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
-import { PerfBreakPoints } from '@/utils/performance/breakPoints';
-import { timed } from '@/utils/performance/timed';
 import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
 import { CmsPageService } from '../services/CmsPageService';
 import { HomeActions } from '../state/HomeActions';
 import { departmentIdOf, departmentUrl, getDeptName } from './departments';
+import { loadDepartments } from './loadDepartments';
 
 export interface DepartmentState {
   /** Nothing of the selected department can be shown yet. */
@@ -52,11 +50,6 @@ const hasList = (): boolean => isHybris || ConfigHelper.hasDepartmentListing();
 
 const isListAndPageAtOnce = (): boolean =>
   isHybris ? ConfigHelper.isHomeAmplienceParallelEnabled() : ConfigHelper.isParallelDeptCallEnabled();
-
-async function loadList(): Promise<Department> {
-  const ask = () => CmsPageService.getDepartmentList({ pageId: departmentPageId });
-  return (await (isHybris ? timed(PerfBreakPoints.HOME_DEPARTMENT_LISTING, ask) : ask())) ?? new Department();
-}
 
 /**
  * Loads the list of departments and the page of the selected one, for every screen with a department menu. The
@@ -133,13 +126,13 @@ export function departmentLoader(host: DepartmentHost) {
   }
 
   /** Loads the list, and beside it the page that is most likely wanted. */
-  async function getDepartmentList(given: string): Promise<void> {
+  async function getDepartmentList(given: string, isAnew = false): Promise<void> {
     const isCurrent = begin();
     const url = given && departmentUrl(given);
     const early = url && isListAndPageAtOnce() ? loadPage(url) : undefined;
     early?.catch(() => {});
     try {
-      const list = hasList() ? await loadList() : new Department();
+      const list = hasList() ? await loadDepartments(isAnew) : new Department();
       if (!isCurrent()) return;
       host.onList?.(list);
       await showFirst(list, url, isCurrent, early);
@@ -191,7 +184,7 @@ export function departmentLoader(host: DepartmentHost) {
       // What has not been loaded yet comes anew by itself.
       if (!state.slotName) return;
       set({ isRefreshing: true });
-      await getDepartmentList(state.slotName);
+      await getDepartmentList(state.slotName, true);
     },
     async onRetryPress(): Promise<void> {
       set({ loading: true, loadError: '' });

@@ -43,8 +43,9 @@ export function BuyAgain() {
         title={title}
         products={products}
         keyOf={keyOf}
+        tileWidth={TILE}
         renderTile={(product, index) => (
-          <View>
+          <View style={styles.tile}>
             <ProductTile
               product={product}
               index={index}
@@ -75,5 +76,7 @@ export function BuyAgain() {
 
 const styles = createStyles(() => ({
   rail: { paddingTop: 28 },
+  // The buttons of a row stand on one line.
+  tile: { flex: 1, justifyContent: 'space-between' },
   button: { marginTop: -8 },
 }));

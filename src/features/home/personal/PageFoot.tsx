@@ -4,8 +4,10 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
+import { TierGreeting } from '@/features/loyalty/onboarding/TierGreeting';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { usePage } from '../renderer/PageContext';
 import { SocialLinks } from '../widgets/SocialLinks';
@@ -32,6 +34,7 @@ export const PageFoot = () => (
     <EngineRail name={RecommendationTypes.YOU_MAY_ALSO_LIKE} />
     <Blog />
     <SocialLinks />
+    {isHybris && !ConfigHelper.isNordanCobrandCardEnabled() && <TierGreeting />}
   </>
 );
 

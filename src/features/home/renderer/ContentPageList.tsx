@@ -6,6 +6,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { Drawing } from '@/platform/Drawing';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { ViewportTracker } from '@/platform/Viewport';
 import { createStyles } from '@/theme/createStyles';
@@ -13,7 +14,7 @@ import { theme } from '@/theme/theme';
 import type { CMSPage } from '../models/CMSPage';
 import { ContentPage, FIRST_SLOTS } from './CMSPageRenderer';
 import type { PageFacts } from './PageContext';
-import { PageRowView } from './PageRowView';
+import { LaterRowView, PageRowView } from './PageRowView';
 import { type PageRow, pageRows } from './pageRows';
 
 interface Props {
@@ -29,7 +30,9 @@ interface Props {
   ref?: Ref<FlatList<PageRow>>;
 }
 
-const renderRow = ({ item }: { item: PageRow }) => <PageRowView row={item} />;
+/** What opens the page is there at once. */
+const renderRow = ({ item, index }: { item: PageRow; index: number }) =>
+  index < FIRST_SLOTS ? <PageRowView row={item} /> : <LaterRowView row={item} />;
 const keyOf = ({ key }: PageRow) => key;
 
 /** A content page that fills its screen. Only what is near the shopper's eyes is kept drawn. */
@@ -56,7 +59,7 @@ export function ContentPageList({
           keyExtractor={keyOf}
           initialNumToRender={FIRST_SLOTS}
           maxToRenderPerBatch={1}
-          windowSize={5}
+          windowSize={Drawing.keptAround}
           ListHeaderComponent={header}
           ListFooterComponent={footer}
           onScroll={onScroll}

@@ -14,6 +14,7 @@ export const widgets: Partial<Record<string, Widget>> = {
   [ComponentType.QRTTrendingCarouselComponent]: TrendingCarousel,
   [ComponentType.QRTCategoryCarousalComponent]: TrendingCarousel,
   [ComponentType.QRTSimpleResponsiveBannerComponent]: TrendingCarousel,
+  QRTTrendingZoomBannerComponent: TrendingCarousel,
   [ComponentType.QRTPromotionalSegmentBannerComponent]: TrendingCarousel,
   [ComponentType.RotatingMonetateStripData]: TrendingCarousel,
   [ComponentType.QRTProductCarouselComponent]: ProductRail,

@@ -1,4 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { askForTracking } from '@/features/analytics/services/askForTracking';
+import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { openHeldLink } from '@/navigation/DeeplinkHandler';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -8,14 +10,12 @@ import { transformDepartmentList } from '../department/departments';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
-import { homeToCome } from '../toCome';
-import { dispatch, type HomeStart, runStep } from './homeSteps';
+import { dispatch, type HomeStart, inviteToMessages } from './homeSteps';
 
 export const homeStart: HomeStart = {
   slotOrder: () => ConfigHelper.getPageSlotOrder('recommendationLandingPage'),
 
   onList: (list) => dispatch(HomeActions.storeSearchDynamicPlaceholders(transformDepartmentList(list))),
-  onOpen: (_url, id) => runStep({ name: 'Personalisation', run: () => homeToCome.personaliseHome(id) }),
   onShown() {
     endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
@@ -23,9 +23,11 @@ export const homeStart: HomeStart = {
 
   steps: [
     { name: 'Shipping thresholds', run: () => dispatch(HomeActions.getShippingThreshold()) },
-    { name: 'The question about tracking', run: homeToCome.askForTracking, isAwaited: true },
+    { name: 'The question about tracking', run: askForTracking, isAwaited: true },
+    { name: 'The identity partner', run: () => HyperIdService.fireHyperId('home') },
     { name: 'The messages of the shop', run: beginInbox },
     { name: 'The link that waits for the home page', run: openHeldLink },
+    { name: 'The invitation to let messages come', run: inviteToMessages },
     { name: 'The content of categories', run: CmsPageService.getAmplienceCLPMetaData },
     { name: 'The benefits of the tiers', run: loadTierBenefits },
     {

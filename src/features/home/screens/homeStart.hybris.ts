@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { askForReview } from '@/features/account/askForReview';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { askForTracking } from '@/features/analytics/services/askForTracking';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
@@ -17,9 +18,8 @@ import { loadAds } from '../ads/loadAds';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
-import { homeToCome } from '../toCome';
 import { CMSUtils } from '../transform/CMSUtils';
-import { dispatch, type HomeStart, runStep } from './homeSteps';
+import { dispatch, type HomeStart, inviteToMessages } from './homeSteps';
 
 const switchOf = (id: string): string => `${PerfBreakPoints.DEPARTMENT_SWITCH}-${id}`;
 
@@ -30,17 +30,18 @@ export const homeStart: HomeStart = {
     if (!isTrackingInProgress(switchOf(id))) startPerformanceTracking(switchOf(id));
     const name = GA.department + id + CMSUtils.getSegmentationDetails(id);
     AnalyticsServiceHelper.trackScreenName({ ga: name });
-    dispatch(RecommendationActions.resetDeptRecommendations());
-    dispatch(RecommendationActions.resetHtmlData());
   },
   onShown(id) {
     endPerformanceTracking(switchOf(id));
     endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
-    runStep({ name: 'Personalisation', run: () => homeToCome.personaliseHome(id) });
   },
 
   steps: [
+    {
+      name: 'Who draws the rails',
+      run: () => dispatch(RecommendationActions.getVueRecABTestData({ shouldTriggerG4Event: true })),
+    },
     { name: 'The benefits of the tiers', run: loadTierBenefits },
     {
       name: 'Messages for empty places',
@@ -51,9 +52,10 @@ export const homeStart: HomeStart = {
       run: () => isTagFilterEnabled() && dispatch(ConceptActions.getConcept()),
     },
     { name: 'The question for a review', run: askForReview, isAwaited: true },
-    { name: 'The question about tracking', run: homeToCome.askForTracking, isAwaited: true },
+    { name: 'The question about tracking', run: askForTracking, isAwaited: true },
     { name: 'The messages of the shop', run: beginInbox },
     { name: 'The link that waits for the home page', run: openHeldLink },
+    { name: 'The invitation to let messages come', run: inviteToMessages },
     {
       name: 'The live stock flag',
       run: () => ConfigHelper.getSSEEnabledStatus() && dispatch(HomeActions.getIsSSEActive()),

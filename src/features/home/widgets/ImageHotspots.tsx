@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
@@ -16,6 +16,7 @@ import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { priceText } from '@/utils/priceText';
 import { usePage } from '../renderer/PageContext';
+import { useOnStage } from '../stage/useOnStage';
 import { HomeActions } from '../state/HomeActions';
 
 /** A product on a picture. */
@@ -63,6 +64,8 @@ function Marks({ width, height, hotspots, bannerName }: Props) {
   const { pageInfoGa4, pageType = '' } = usePage();
   const products = useHotspotProducts(hotspots);
   const [selected, setSelected] = useState<string>();
+  const layer = useRef<View>(null);
+  const isOnStage = useOnStage(layer);
   const chosen = hotspots.find(({ target }) => target === selected);
   const product = selected === undefined ? undefined : products.get(selected);
 
@@ -78,7 +81,7 @@ function Marks({ width, height, hotspots, bannerName }: Props) {
   }
 
   return (
-    <View style={styles.layer}>
+    <View ref={layer} style={styles.layer}>
       {hotspots.map(({ target, points }) => {
         const shown = products.get(target);
         if (!shown) return null;
@@ -95,7 +98,7 @@ function Marks({ width, height, hotspots, bannerName }: Props) {
             <PulsatingHotspot
               aria-label={shown.name}
               isSelected={isSelected}
-              shouldPulsate={selected === undefined}
+              shouldPulsate={isOnStage && selected === undefined}
               onPress={() => setSelected(isSelected ? undefined : target)}
             />
           </View>

@@ -5,6 +5,7 @@ import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
 import { Skeleton } from '@/components/state/Skeleton';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { tileOf } from '@/features/recommendations/components/railTile';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
@@ -70,6 +71,7 @@ export function ProductRail({ component }: WidgetProps) {
         subtitle={subtitle}
         products={tiles}
         keyOf={keyOf}
+        tileWidth={WIDTH}
         renderTile={(product, index) => (
           <ProductTile
             product={product}
@@ -77,6 +79,7 @@ export function ProductRail({ component }: WidgetProps) {
             width={WIDTH}
             shape={shape}
             onPress={() => press(index)}
+            corner={<HeartCorner product={product} page={page.pageType ?? ''} />}
             testID={`product-${product.id}`}
           />
         )}

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
+import { SideRow } from '@/components/list/SideRow';
 import { createStyles } from '@/theme/createStyles';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
@@ -55,15 +56,7 @@ export function TrendingCarousel({ component, verticalSlotIndex: slot }: WidgetP
           </View>
         ))
       ) : (
-        <FlatList
-          horizontal
-          data={banners}
-          renderItem={({ item }) => tile(item)}
-          keyExtractor={keyOf}
-          initialNumToRender={Math.ceil(columns) + 1}
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.strip}
-        />
+        <SideRow items={banners} keyOf={keyOf} renderItem={tile} itemWidth={width} gap={GAP} />
       )}
     </Section>
   );
@@ -71,5 +64,4 @@ export function TrendingCarousel({ component, verticalSlotIndex: slot }: WidgetP
 
 const styles = createStyles(({ layout }) => ({
   gridRow: { flexDirection: 'row', gap: GAP, paddingHorizontal: layout.screenPadding, paddingBottom: 20 },
-  strip: { gap: GAP, paddingHorizontal: layout.screenPadding },
 }));

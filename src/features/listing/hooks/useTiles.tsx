@@ -7,7 +7,6 @@ import { TileCorner } from '../components/TileCorner';
 import type { ListFacts } from '../listingTracker';
 import { useFastDelivery } from './useFastDelivery';
 import type { ListingLook } from './useListingLook';
-
 import { useSocialProof } from './useSocialProof';
 
 /** What a listing's tiles show beside the product: how soon it comes, who wants it, and the ways to keep or buy it. */

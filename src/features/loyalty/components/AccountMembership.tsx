@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type Ref, useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
@@ -22,7 +22,7 @@ import { LoyaltySelector } from '../state/LoyaltySelector';
 import { MemberCard } from './MemberCard';
 
 /** The membership at the head of the account page; whoever has none is invited. */
-export function AccountMembership() {
+export function AccountMembership({ ref }: { ref?: Ref<View> }) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
@@ -45,7 +45,7 @@ export function AccountMembership() {
   // Nothing is said before it is known: an invitation to a member would be wrong.
   if (isSignedIn && !loyalty) return null;
   return (
-    <View style={styles.place}>
+    <View ref={ref} style={styles.place}>
       {loyalty?.isLinkedToUser ? (
         <MemberCard
           loyalty={loyalty}

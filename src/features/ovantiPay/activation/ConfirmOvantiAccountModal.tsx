@@ -1,11 +1,11 @@
 import { Button } from '@/components/button/Button';
 import { CodeEntry } from '@/components/form/shopper/CodeEntry';
 import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
+import { SheetPage } from '@/components/modal/SheetPage';
 import { FoundCard } from '@/features/loyalty/components/FoundCard';
 import { ProgrammeTerms } from '@/features/loyalty/components/ProgrammeTerms';
 import { LoyaltyGateway } from '@/features/loyalty/services/LoyaltyGateway';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SheetPage } from './SheetPage';
 import type { Activation } from './useActivation';
 
 interface Props {

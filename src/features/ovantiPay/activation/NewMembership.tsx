@@ -3,13 +3,13 @@ import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
+import { SheetPage } from '@/components/modal/SheetPage';
 import { ProgrammeTerms } from '@/features/loyalty/components/ProgrammeTerms';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
-import { SheetPage } from './SheetPage';
 import type { Activation } from './useActivation';
 
 interface Props {

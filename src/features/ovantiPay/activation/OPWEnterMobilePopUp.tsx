@@ -7,6 +7,7 @@ import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { MobileNumberField } from '@/components/form/shopper/MobileNumberField';
 import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { useFormProps } from '@/components/form/useFormProps';
+import { SheetPage } from '@/components/modal/SheetPage';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
@@ -17,7 +18,6 @@ import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { messageOf } from '@/store/request';
 import { StringUtils } from '@/utils/StringUtils';
-import { SheetPage } from './SheetPage';
 
 const { t: say } = I18nService;
 const purpose = OtpOriginSource.OTHER;

@@ -1,6 +1,6 @@
 import { Button } from '@/components/button/Button';
+import { SheetPage } from '@/components/modal/SheetPage';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SheetPage } from './SheetPage';
 import type { Activation } from './useActivation';
 
 interface Props {

@@ -1,12 +1,12 @@
 import { ActivityIndicator, View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { SheetPage } from '@/components/modal/SheetPage';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { SheetPage } from './SheetPage';
 
 interface Props {
   /** The membership is still being made; the wallet opens with it. */

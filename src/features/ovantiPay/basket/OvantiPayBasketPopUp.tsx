@@ -1,8 +1,8 @@
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { SheetPage } from '@/components/modal/SheetPage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { priceText } from '@/utils/priceText';
-import { SheetPage } from '../activation/SheetPage';
 
 interface Props {
   shouldShow: boolean;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { SheetPage } from '@/components/modal/SheetPage';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SheetPage } from '../activation/SheetPage';
 
 interface Props {
   title: string;

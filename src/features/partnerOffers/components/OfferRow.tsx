@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { distanceText } from '../services/distanceText';
 import type { OfferEntry } from '../services/OffersGatewayTypes';
 
 interface Props {
@@ -15,11 +16,19 @@ interface Props {
 /** A partner's place, how far it is, and whether the member's tier opens it. */
 export function OfferRow({ entry, onPress }: Props) {
   const { t } = useTranslation();
-  const { merchant_name: merchant, name, photo_url: photo, is_locked: isLocked, distance } = entry;
+  const {
+    merchant_name: merchant,
+    name,
+    photo_url: photo,
+    logo_url: logo,
+    is_locked: isLocked,
+    distance,
+  } = entry;
   return (
     <Touchable role="button" onPress={() => onPress(entry)} style={styles.row} testID="offerEntry">
       <View>
         <Picture source={photo} resizeMode="cover" style={styles.photo} />
+        <Picture source={logo} resizeMode="cover" style={styles.logo} />
         {isLocked && <Picture source={Images.lock} resizeMode="contain" style={styles.lock} />}
       </View>
       <View style={styles.fill}>
@@ -29,9 +38,7 @@ export function OfferRow({ entry, onPress }: Props) {
         <Text type="small" style={styles.quiet} numberOfLines={1}>
           {name}
         </Text>
-        {distance !== undefined && (
-          <Text type="small">{t('common:distanceKm', { distance: Math.round(distance / 1000) })}</Text>
-        )}
+        {distance !== undefined && <Text type="small">{distanceText(distance)}</Text>}
         {isLocked && (
           <Text type="small" style={styles.quiet}>
             {t('myAccount:lockedOffer')}
@@ -53,6 +60,7 @@ const styles = createStyles(({ colors, layout }) => ({
     borderColor: colors.veryLightGray,
   },
   photo: { width: 110, height: 90, borderRadius: 8 },
+  logo: { position: 'absolute', start: 6, bottom: 6, width: 40, height: 40, borderRadius: 6 },
   lock: { position: 'absolute', end: 6, bottom: 6, width: 24, height: 24 },
   fill: { flex: 1, gap: 4, justifyContent: 'center' },
   quiet: { color: colors.gray },

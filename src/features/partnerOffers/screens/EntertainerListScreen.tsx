@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Pill } from '@/components/button/Pill';
-import { TextField } from '@/components/form/TextField';
+import { PillRow } from '@/components/button/PillRow';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
 import { EmptyStateView } from '@/components/state/EmptyStateView';
+import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { LoyaltyGuestJoinSection } from '@/features/loyalty/components/LoyaltyGuestJoinSection';
@@ -14,40 +15,45 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { checkLocation, getPosition } from '@/platform/Position';
+import { Picture } from '@/platform/Picture';
 import type { Position } from '@/platform/PositionTypes';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { OfferRow } from '../components/OfferRow';
+import { OfferSearch } from '../components/OfferSearch';
+import { offerReports } from '../offerReports';
+import { knownPosition } from '../services/knownPosition';
 import { OffersGateway } from '../services/OffersGateway';
 import type { Category, OfferEntry } from '../services/OffersGatewayTypes';
 
 const idOf = ({ merchant_id, name }: OfferEntry): string => `${merchant_id} ${name}`;
 
-/** Nobody is asked here: who has allowed it sees the nearest first. */
-const knownPosition = async (): Promise<Position | undefined> =>
-  (await checkLocation()) === 'granted' ? getPosition() : undefined;
+const ALL = { keyword: '', category: '' };
+/** How far the list goes before the categories make room for it. */
+const FAR = 90;
 
 function Offers() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const [keyword, setKeyword] = useState('');
-  const [category, setCategory] = useState('');
+  const [wish, setWish] = useState(ALL);
   const [categories, setCategories] = useState<Category[]>([]);
+  const [hasCategories, setHasCategories] = useState(true);
   const position = useRef<Promise<Position | undefined>>(undefined);
   const received = useRef(0);
   const list = useListing<OfferEntry, { items: OfferEntry[]; totalHits: number }>({
     idOf,
     async load(page) {
-      position.current ??= knownPosition().catch(() => undefined);
+      position.current ??= knownPosition();
       const place = await position.current;
       const offset = page === 0 ? 0 : received.current;
-      const answer = await OffersGateway.offers({ keyword, category, offset, position: place });
+      const answer = await OffersGateway.offers({ ...wish, offset, position: place });
       const items = answer.outlets ?? [];
       received.current = offset + items.length;
       return { items, totalHits: answer.total_records ?? items.length };
     },
   });
-  const [, loader] = list;
+  const [{ items }, loader] = list;
+  const { keyword, category } = wish;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another word or category begins anew.
   useEffect(() => {
     loader.reload({ isEmptied: true });
@@ -57,52 +63,59 @@ function Offers() {
     OffersGateway.categories().then(setCategories, () => undefined);
   }, []);
 
-  const open = ({ merchant_id: merchantId, merchant_name: name }: OfferEntry) =>
-    navigation.navigate(routeInStack(RouteNames.partnerOfferDetails, navigation), { merchantId, name });
+  const open = ({ merchant_id: merchantId, merchant_name: name, human_location: place }: OfferEntry) => {
+    const chosen = categories.find((one) => one.api_name === category);
+    offerReports.opened(name, chosen?.analytics_category_name ?? '', keyword);
+    navigation.navigate(routeInStack(RouteNames.partnerOfferDetails, navigation), { merchantId, place });
+  };
   return (
     <>
       <View style={styles.search}>
-        <SearchField onSearch={setKeyword} />
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-          {categories.map(({ display_name: title, api_name: name }) => (
-            <Pill
-              key={name}
-              title={title}
-              isActive={name === category}
-              onPress={() => setCategory(name === category ? '' : name)}
-              testID={`btnCategory-${name}`}
-            />
-          ))}
-        </ScrollView>
+        <OfferSearch
+          keyword={keyword}
+          onSearch={(word) => setWish((last) => ({ ...last, keyword: word }))}
+          onCancel={() => setWish(ALL)}
+        />
+        {hasCategories && categories.length > 0 && (
+          <PillRow testID="offerCategories">
+            {categories.map(({ display_name: title, api_name: name, image }) => (
+              <Pill
+                key={name}
+                title={title}
+                icon={
+                  <Picture
+                    source={image}
+                    tintColor={name === category ? theme.colors.white : theme.colors.black}
+                    style={styles.icon}
+                  />
+                }
+                isActive={name === category}
+                onPress={() => setWish((last) => ({ ...last, category: name === category ? '' : name }))}
+                testID={`btnCategory-${name}`}
+              />
+            ))}
+          </PillRow>
+        )}
       </View>
       <View style={styles.fill}>
         <PagedList
           list={list}
           idOf={idOf}
           renderItem={(entry) => <OfferRow entry={entry} onPress={open} />}
+          header={
+            <Text type="small" textType="bold" style={styles.count} testID="txtOfferCount">
+              {`${items.length} ${t('common:results', { count: items.length })}`}
+            </Text>
+          }
+          onScroll={(top) => {
+            if (top > FAR) setHasCategories(false);
+            else if (top <= 0) setHasCategories(true);
+          }}
           empty={<EmptyStateView text={t('common:searchErrorText')} testId="noOffers" />}
           testID="partnerOffers"
         />
       </View>
     </>
-  );
-}
-
-/** Searches when the shopper is done with the word. */
-function SearchField({ onSearch }: { onSearch: (keyword: string) => void }) {
-  const { t } = useTranslation();
-  const [text, setText] = useState('');
-  const search = () => onSearch(text.trim());
-  return (
-    <TextField
-      value={text}
-      onValueChange={setText}
-      label={t('common:entertainerPlaceHolder')}
-      returnKeyType="search"
-      onSubmitEditing={search}
-      onBlur={search}
-      testID="txtOfferSearch"
-    />
   );
 }
 
@@ -122,7 +135,8 @@ export function EntertainerListScreen() {
 
 const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
-  search: { gap: 10, paddingTop: 12, paddingHorizontal: layout.screenPadding, backgroundColor: colors.white },
-  chips: { gap: 8, paddingBottom: 12 },
+  search: { gap: 12, paddingVertical: 12, backgroundColor: colors.white },
+  icon: { width: 18, height: 18 },
+  count: { paddingHorizontal: layout.screenPadding, paddingVertical: 10 },
   fill: { flex: 1 },
 }));

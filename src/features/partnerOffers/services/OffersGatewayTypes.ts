@@ -3,6 +3,9 @@ import type { Position } from '@/platform/PositionTypes';
 export interface Category {
   display_name: string;
   api_name: string;
+  /** In English, whichever language is shown. */
+  analytics_category_name: string;
+  image?: string;
 }
 
 export interface OfferEntry {

@@ -30,6 +30,7 @@ import {
   writeExpiry,
 } from '../cardRules';
 import type { TypedCard } from '../TillTypes';
+import { BillingAddress } from './BillingAddress';
 import { EmiFields } from './EmiFields';
 
 export interface AddCardFormHandle {
@@ -204,6 +205,7 @@ export function AddCardForm({ ref, schemes, banks, canBeSaved, onCallBinPromotio
           testID="chkSaveCard"
         />
       )}
+      <BillingAddress />
       <View style={styles.safe}>
         <FontIcon name="secure-lock" size={16} style={styles.quiet} />
         <Text type="small" style={styles.quiet}>

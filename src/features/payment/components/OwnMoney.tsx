@@ -1,43 +1,12 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { ToggleSwitch } from '@/components/form/ToggleSwitch';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Picture } from '@/platform/Picture';
-import type { PictureSource } from '@/platform/PictureProps';
-import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import type { Checkout } from '../Checkout';
 import { paymentEvents } from '../paymentEvents';
 import { till } from '../till';
-import { PointsSheet } from './PointsSheet';
-
-interface RowProps {
-  icon: PictureSource;
-  title: string;
-  line: string;
-  isOn: boolean;
-  isDisabled: boolean;
-  onToggle: (isOn: boolean) => void;
-  testID: string;
-}
-
-const Row = ({ icon, title, line, isOn, isDisabled, onToggle, testID }: RowProps) => (
-  <View style={styles.row}>
-    <Picture source={icon} resizeMode="contain" style={styles.icon} />
-    <View style={styles.words}>
-      <Text textType="medium">{title}</Text>
-      <Text type="small" style={[styles.quiet, isOn && styles.good]}>
-        {line}
-      </Text>
-    </View>
-    <ToggleSwitch value={isOn} disabled={isDisabled} onToggle={onToggle} aria-label={title} testID={testID} />
-  </View>
-);
+import { PointsTender } from './PointsTender';
+import { PurseRow } from './PurseRow';
 
 interface Props {
   checkout: Checkout;
@@ -52,26 +21,16 @@ export function OwnMoney({ checkout: { purse, points, total }, isChanging, durin
     const failure = await during(change);
     if (failure) AlertHelper.error({ message: failure });
   };
-  const covered = (used: number) =>
-    total <= 0
-      ? t('checkOut:coversWholeOrder', { cartTotal: priceText(used) })
-      : t('checkOut:coversSomeAmount', { amount: priceText(used), remainingAmount: priceText(total) });
-  const canPayMore = total > 0 && !isChanging;
-  const [isChoosing, setChoosing] = useState(false);
-
   return (
     <>
       {purse && (
-        <Row
+        <PurseRow
           icon={Images.myCredit}
           title={t(purse.kind === 'wallet' ? 'ovantiPayWallet:ovantiPay' : 'checkOut:checkoutCredit')}
-          line={
-            purse.used > 0
-              ? covered(purse.used)
-              : t('checkOut:walletBalance', { amount: priceText(purse.balance) })
-          }
-          isOn={purse.used > 0}
-          isDisabled={isChanging || (purse.used === 0 && !canPayMore)}
+          offer={t('checkOut:walletBalance', { amount: priceText(purse.balance) })}
+          used={purse.used}
+          total={total}
+          isChanging={isChanging}
           onToggle={(isOn) => {
             paymentEvents.walletSwitched(isOn);
             run(till.payWithCredit(isOn));
@@ -79,53 +38,14 @@ export function OwnMoney({ checkout: { purse, points, total }, isChanging, durin
           testID="tglWallet"
         />
       )}
-      {points && (points.most > 0 || points.used > 0) && (
-        <Row
-          icon={Images.ovantiIcon}
-          title={t('checkOut:usePoints')}
-          line={
-            points.used > 0
-              ? covered(points.used)
-              : t('checkOut:usePointsText', {
-                  points: points.most,
-                  amount: priceText(roundAmount(points.most * points.worth)),
-                })
-          }
-          isOn={points.used > 0}
-          isDisabled={isChanging || (points.used === 0 && !canPayMore)}
-          onToggle={(isOn) => run(till.payWithPoints(isOn ? points.most : 0))}
-          testID="tglPoints"
-        />
-      )}
-      {points && points.most > 0 && (points.used > 0 || canPayMore) && (
-        <Button
-          type="link"
-          title={t('checkOut:choosePoints')}
-          disabled={isChanging}
-          onPress={() => setChoosing(true)}
-          containerStyle={styles.choose}
-          testIdButton="btnChoosePoints"
-        />
-      )}
-      {points && isChoosing && (
-        <PointsSheet
+      {points && (
+        <PointsTender
           points={points}
-          onClose={() => setChoosing(false)}
-          onApply={(chosen) => {
-            setChoosing(false);
-            run(till.payWithPoints(chosen));
-          }}
+          total={total}
+          isChanging={isChanging}
+          pay={(count) => run(till.payWithPoints(count))}
         />
       )}
     </>
   );
 }
-
-const styles = createStyles(({ colors }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  icon: { width: 32, height: 32 },
-  words: { flex: 1, gap: 2 },
-  choose: { alignSelf: 'flex-start', marginStart: 40 },
-  quiet: { color: colors.gray },
-  good: { color: colors.green },
-}));

@@ -6,6 +6,7 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
+import type { StoreStockAnswer } from '../models/StoreStock';
 import { ProductService } from '../services/ProductService';
 import {
   getPromotionalMessageFromResponse,
@@ -83,15 +84,36 @@ export const BrowseRepository = {
     );
     return getPromotionalMessageFromResponse(answer, baseSku, fromScreen);
   },
-  async getProductReviews(productId: string): Promise<BLRating[]> {
-    const { content = [] } = await BLRatingsClient.instance.listRatingsByProductId(productId, {
-      params: { offset: 0, forward: true, size: ConfigHelper.getFetchReviewsPageSize() },
-      headers: blHeaders.context(),
+  /** The first page; none when they cannot be read. */
+  getProductReviews: (productId: string): Promise<BLRating[]> =>
+    BLRatingsClient.instance
+      .listRatingsByProductId(productId, {
+        params: { offset: 0, forward: true, size: ConfigHelper.getFetchReviewsPageSize() },
+        headers: blHeaders.context(),
+      })
+      .then(
+        ({ content = [] }) => content,
+        (error) => {
+          Logger.info('The reviews were not read', messageOf(error));
+          return [];
+        },
+      ),
+  getProductReviewSummary: (productId: string): Promise<Partial<BLRatingSummary>> =>
+    BLRatingsClient.instance
+      .getRatingSummaryByProductId(productId, { headers: blHeaders.context() })
+      .catch((error) => {
+        Logger.info('The ratings were not read', messageOf(error));
+        return {};
+      }),
+  /** The article with this number, which may stand on a label. */
+  async getBasicProductDetails(skuCode: string): Promise<string | undefined> {
+    const { productData = [] } = await get<{ productData?: { skuCode: string }[] }>(`${PRODUCTS}/basic`, {
+      skuCode,
+      appId: ConfigHelper.getAppId(),
+      fields: 'DEFAULT',
     });
-    return content;
+    return productData[0]?.skuCode;
   },
-  getProductReviewSummary: (productId: string): Promise<BLRatingSummary> =>
-    BLRatingsClient.instance.getRatingSummaryByProductId(productId, { headers: blHeaders.context() }),
   getProductReference: (sku: string) => getProductReference(sku),
   getProductReferenceV1: getProductReference,
   getStockQuantity: (skuFieldReferences: string, warehouse?: string): Promise<StockRecord[]> =>
@@ -129,6 +151,16 @@ export const BrowseRepository = {
     );
     return content;
   },
+  /** What some stores have of an article. */
+  getStoreStockForProduct: (question: object): Promise<StoreStockAnswer> =>
+    BLBrowseClient.instance.get(
+      'api/stores/stock',
+      { ...question, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
+      {
+        apiName: HybrisApiNames.products.getStoreStockForProduct,
+        headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+      },
+    ),
   /** Whether an answer about an order has helped. */
   saveNeedHelpFAQFeedback: (data: object): Promise<object | undefined> =>
     BLBrowseClient.instance.request({

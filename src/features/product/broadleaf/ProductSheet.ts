@@ -37,6 +37,8 @@ export interface SheetOfProduct {
   brand?: { value?: string; displayValue?: string };
   breadcrumbs?: Breadcrumb[];
   careInstructions?: CareInstruction[];
+  /** How large it is, as a list. */
+  productDimensionDetails?: string;
   returnable?: boolean;
   conceptDelivery?: boolean;
   vendorSourced?: boolean;

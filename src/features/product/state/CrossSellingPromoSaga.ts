@@ -6,6 +6,7 @@ import { productFlow } from './productFlow';
 export const {
   loadProduct: getCSPProductDetails,
   loadVariant: getCSPVariantDetails,
+  loadStock: getCSPStockData,
   loadSizeGuide: getCSPSizeGuide,
 } = productFlow({
   actions: sheetSlot,
@@ -19,5 +20,6 @@ const { CSPPRODUCT, CSPSIZE_GUIDE } = CSPProductActionTypes;
 export function* watchCSP(): Generator {
   yield takeEvery(CSPPRODUCT.FETCH, getCSPProductDetails);
   yield takeEvery(CSPPRODUCT.FETCH_VARIANT_DETAILS, getCSPVariantDetails);
+  yield takeEvery(sheetSlot.loadStock, getCSPStockData);
   yield takeEvery(CSPSIZE_GUIDE.FETCH_SIZE_GUIDE, getCSPSizeGuide);
 }

@@ -97,7 +97,7 @@ function* findBasic({ payload: { code, onCallback } }: Basic): Steps<void> {
   yield* fetchBasic({ type: '', payload: { code, callback } as { code: string } });
 }
 
-const { PRODUCT, MODULAR, SAME_DAY_DELIVERY, SIZE_GUIDE, PRODUCT_REVIEW } = ProductActionTypes;
+const { PRODUCT, MODULAR, SAME_DAY_DELIVERY, SIZE_GUIDE, SVI, PRODUCT_REVIEW } = ProductActionTypes;
 
 export function* watchGetProductData(): Generator {
   yield takeEvery(PRODUCT.FETCH, page.loadProduct);
@@ -106,6 +106,7 @@ export function* watchGetProductData(): Generator {
   yield takeEvery(PRODUCT.FETCH_VARIANT_DETAILS, page.loadVariant);
   yield takeEvery(SAME_DAY_DELIVERY.FETCH_MESSAGE, fetchSameDayMessage);
   yield takeEvery(SIZE_GUIDE.FETCH_SIZE_GUIDE, page.loadSizeGuide);
+  yield takeEvery(SVI.FETCH, page.loadStock);
   yield takeEvery(PRODUCT_REVIEW.UPDATE_USEFULNESS, sendVote);
   if (isHybris) yield takeEvery(PRODUCT.FETCH_BASIC, findBasic);
   yield takeLatest(SearchActions.getFacetMapping, fetchFacetMapping);

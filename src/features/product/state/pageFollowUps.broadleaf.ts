@@ -1,7 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
-import { productToCome } from '../toCome';
 import type { FollowUps } from './productFlow';
 import { withoutToken } from './productParts';
 import { afterwards } from './sharedSteps';
@@ -12,7 +11,6 @@ export const pageFollowUps: FollowUps = {
     const known = withoutToken(product);
     yield put(AnalyticsActions.trackProductView({ previousScreenName: screenName, product: known }));
     yield put(RecommendationActions.fetchRecommendationsForPDP(known));
-    for (const action of productToCome.getHybridPDPABTestingData()) yield put(action);
   },
   afterwards,
 };

@@ -3,7 +3,6 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { CTLConstants, GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
-import { productToCome } from '../toCome';
 import { FfsActions } from './FfsActions';
 import { ProductActions } from './ProductActions';
 import type { FollowUps } from './productFlow';
@@ -44,8 +43,7 @@ export const pageFollowUps: FollowUps = {
     }
     if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(known, payload));
     yield put(RecommendationActions.fetchRecommendationsForPDP(known, payload.isVueRecEnabled));
-    for (const action of productToCome.fetchInfographicDataForPDP(known)) yield put(action);
-    for (const action of productToCome.completeTheCollection(known)) yield put(action);
+    yield put(RecommendationActions.fetchInfographicDataForPDP());
     if (product.extendedProductCode) {
       const eventLabel = product.baseProduct;
       const eventAction = GAActions.pdpSizeVariantImpression;

@@ -158,3 +158,17 @@ test('of two votes on a review the last one counts, and stays when the product i
   expect(first).toMatchObject({ id, didRespond: true, didFindUseful: true, didNotFindUseful: false });
   expect(second.didRespond).toBeFalsy();
 });
+
+test.each([
+  ['liveStock', 'nothing', 7],
+  ['liveStock', 'all but one', 1],
+  ['liveStock', 'everything', 0],
+  // Nobody can ask without the key: what came with the product counts.
+  ['liveStockWithoutToken', 'everything', 4],
+] as const)('of %s there are, with %s sold elsewhere, %i', async (name, elsewhere, left) => {
+  sandbox.shared.steer('stock', { switches: { elsewhere } });
+  await load(special[name].id);
+  const levels = () => [product()?.variants[0].stock?.stockLevel, chosen()?.stock?.stockLevel];
+  await waitFor(() => expect(levels()).toEqual([left, left]));
+  expect(ProductSelector.getProductError(state())).toBe('');
+});

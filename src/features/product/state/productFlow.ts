@@ -15,11 +15,18 @@ import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { PricePromotion } from '../models/PricePromotion';
 import type { SizeGuide } from '../models/SizeGuide';
+import { fetchLiveStock } from '../services/liveStock';
 import { ProductDetailRepository } from '../services/ProductDetailRepository';
 import type { ProductRequest } from '../services/productCalls';
 import { productOptions, productRequest, shopperParams } from '../services/productRequests';
 import { firstVariantOf, openingVariant, placeholderOf, wholeOf } from './productParts';
-import type { ProductPayload, SizeGuidePayload, SlotActions, VariantPayload } from './slotActions';
+import type {
+  ProductPayload,
+  SizeGuidePayload,
+  SlotActions,
+  StockLevel,
+  VariantPayload,
+} from './slotActions';
 import type { Asked, Json } from './slotReducer';
 
 export type Steps<Result = unknown> = Generator<unknown, Result, unknown>;
@@ -206,10 +213,27 @@ export function productFlow(
       if (!(yield* isAskedFor('variant', productCode))) return;
       yield* loadPrices(productCode);
       const variant = (yield select(getSelectedVariant)) as ProductDetail | null;
+      if (variant?.atpEnable) yield put(actions.loadStock('variant'));
       if (variant && followUps.variantLoaded && (yield* isAskedFor('variant', productCode))) {
         yield* quietly(followUps.variantLoaded(variant, payload));
       }
     },
+  });
+
+  /** The levels of this minute. They go to the articles that they are about, whatever is shown by then. */
+  const loadStock = request<'product' | 'variant', StockLevel[]>({
+    name: 'Live stock',
+    isPublic: true,
+    *call(of): Steps<StockLevel[]> {
+      const read = of === 'variant' ? getSelectedVariant : getProduct;
+      const asked = (yield select(read)) as ProductDetail | null;
+      if (!asked?.sviAccessToken.accessToken) throw new Error('The product came without its key');
+      const levels = (yield call(fetchLiveStock, asked)) as StockLevel[];
+      if (levels.length === 0) throw new Error('No Stock Data received from SVI API');
+      return levels;
+    },
+    success: (levels) => actions.stockLoaded(levels),
+    failure: (message) => actions.stockFailed(message),
   });
 
   const loadSizeGuide = request<SizeGuidePayload, SizeGuide>({
@@ -224,5 +248,5 @@ export function productFlow(
     failure: (message) => actions.sizeGuideFailed(message),
   });
 
-  return { loadProduct, loadVariant, loadSizeGuide };
+  return { loadProduct, loadVariant, loadStock, loadSizeGuide };
 }

@@ -1,13 +1,12 @@
 import { call, put } from 'redux-saga/effects';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { productToCome } from '../toCome';
-import { getSameDayDeliveryMessage } from './ProductActions';
+import { getSameDayDeliveryMessage, ProductActions } from './ProductActions';
 import type { ProductPayload } from './slotActions';
 
 /** Once the page shows: whether the product comes today, and how many are left this minute. */
 export function* afterwards(product: ProductDetail, { code }: ProductPayload): Generator {
   const { country } = (yield call(LocaleService.getLocaleHelper)) as { country: string };
   if (country === 'ae') yield put(getSameDayDeliveryMessage(code));
-  if (product.atpEnable) for (const action of productToCome.requestLiveStock(product)) yield put(action);
+  if (product.atpEnable) yield put(ProductActions.getStockData('product'));
 }

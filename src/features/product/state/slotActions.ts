@@ -70,7 +70,8 @@ export function slotActions(prefix: string) {
     /** The code of the chosen size. */
     updateSize: action<string>('UPDATE_SIZE'),
 
-    loadStock: action<unknown>('FETCH_STOCK'),
+    /** Of the product itself, or of what is chosen of it. */
+    loadStock: action<'product' | 'variant'>('FETCH_STOCK'),
     stockLoaded: action<StockLevel[]>('FETCH_STOCK_SUCCESS'),
     stockFailed: failure('FETCH_STOCK_FAILURE'),
 

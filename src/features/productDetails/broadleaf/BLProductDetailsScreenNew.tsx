@@ -18,6 +18,7 @@ import { bodyOfShop } from './sections/bodies';
 import { Sizes } from './sections/ChoiceSections';
 import { GoesWellWith } from './sections/GoesWellWith';
 import { BadgesOverPictures } from './sections/HeadSections';
+import { hasLook, LookOverPictures } from './sections/OtherSections';
 import type { Places } from './sections/Place';
 import { Rails, RecentlyViewed } from './sections/Rails';
 import { SizeGuideWebModal } from './sections/SizeGuideWebModal';
@@ -90,7 +91,12 @@ function CatalogueProductPage() {
       pictures={pictures}
       isSquare={isSquare}
       firstPicture={preFetchImage}
-      overPictures={<BadgesOverPictures {...head} />}
+      overPictures={
+        <>
+          <BadgesOverPictures {...head} />
+          {body && hasLook(body) && <LookOverPictures {...body} />}
+        </>
+      }
       kept={
         choice && {
           name: words?.name,

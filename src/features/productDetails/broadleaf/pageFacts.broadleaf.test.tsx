@@ -2,7 +2,12 @@ import { act, fireEvent } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { CartSelector } from '@/features/cart/state/CartSelector';
+import { invitation } from '@/features/inbox/invitation/offerNotifications';
 import { choose, valuesOffered } from '@/features/product/broadleaf/variants/variantChoice';
+import { Device } from '@/platform/Device';
+import * as phone from '@/platform/PushPermission';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
 import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
 import { loadProduct, wantedCodes } from './loadProduct';
@@ -89,6 +94,30 @@ test.each<[concept: string, product: typeof appliance, picks: string[]]>([
     selectedVariantOptions.flatMap(({ Color, Capacity }) => (Color ?? Capacity)?.value ?? []);
   expect(values(choice)).toEqual(values(chosen));
 });
+
+test.each<[system: string, invites: 'pdp' | undefined]>([
+  ['13', 'pdp'],
+  ['12', undefined],
+])(
+  'with Android %s the fourth product that is looked at invites to let messages come: %s',
+  async (system, invites) => {
+    Device.systemVersion = system;
+    vi.spyOn(phone, 'canAskForPush').mockResolvedValue(true);
+    invitation.close();
+    await LocalStorage.set(LocalStorageKeys.LAST_DATE_FOR_ANDROID_PUSH_NOTIFY_PROMPT, undefined);
+    const look = async () => {
+      const page = await shop.open(sizesOnly);
+      await page.isReady();
+      page.unmount();
+    };
+    for (let visit = 1; visit < 4; visit += 1) await look();
+    expect(invitation.current()).toBeUndefined();
+    await look();
+    await vi.waitFor(() => expect(invitation.current()).toBe(invites));
+    await pause(50);
+    expect(invitation.current()).toBe(invites);
+  },
+);
 
 /** In the order in which a shopper comes to them. */
 const PARTS =

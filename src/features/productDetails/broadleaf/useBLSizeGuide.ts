@@ -26,7 +26,8 @@ interface Settings {
   choice?: VariantChoice;
   choose: (option: ProductOption, value: Choice) => void;
   isTokenLook: boolean;
-  questions: QuestionState;
+  /** The sheet in which the sizes stand. */
+  questions: Pick<QuestionState, 'isOpen' | 'setOpen'>;
 }
 
 /** Loads the size guide and opens it. The size sheet makes room for it and comes back. */

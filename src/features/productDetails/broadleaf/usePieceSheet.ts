@@ -18,6 +18,8 @@ export function usePieceSheet() {
   return {
     piece,
     isOpen,
+    /** It makes room for the size guide, and comes back. */
+    setOpen,
     close: () => setOpen(false),
     async open(choice: VariantChoice): Promise<void> {
       const { productData } = choice;

@@ -11,15 +11,15 @@ import { useAnswerFor } from '../hooks/useAnswerFor';
 const STARS = [1, 2, 3, 4, 5];
 
 async function loadReviews(productId: string): Promise<{ facts: ReviewFacts; reviews: ProductReview[] }> {
-  const [summary, ratings] = await Promise.all([
+  const [{ averageRating = 0, totalRatings = 0, ratingCounts = {} }, ratings] = await Promise.all([
     BrowseRepository.getProductReviewSummary(productId),
     BrowseRepository.getProductReviews(productId),
   ]);
   return {
     facts: {
-      average: summary.averageRating,
-      ratings: summary.totalRatings,
-      stars: STARS.map((star) => summary.ratingCounts[star] ?? 0),
+      average: averageRating,
+      ratings: totalRatings,
+      stars: STARS.map((star) => ratingCounts[star] ?? 0),
     },
     reviews: ratings.map(({ id, title, reviewText, rating, nickName, createdOn }) => ({
       id,
@@ -32,11 +32,14 @@ async function loadReviews(productId: string): Promise<{ facts: ReviewFacts; rev
   };
 }
 
+const loadFeatures = async (sku: string): Promise<string[]> =>
+  (await BrowseRepository.getProductFeatureBySku(sku)).flatMap(({ description = '' }) => description || []);
+
 /** What other services know of a product and its chosen article. None of them holds the page up. */
 export function useSideFacts(product: CatalogueProduct | undefined, article: string) {
   const { id = '', sku = '' } = product ?? {};
   const reviewed = useAnswerFor('The reviews', id, loadReviews);
-  const features = useAnswerFor('What stands out', sku, BrowseRepository.getProductFeatureBySku);
+  const features = useAnswerFor('What stands out', sku, loadFeatures);
   const messages = useAnswerFor('The offers', id, (productId) =>
     BrowseRepository.getProductMarketingMessages({
       params: { productIds: [productId], baseSku: [sku], fromScreen: 'PDP' },
@@ -51,7 +54,7 @@ export function useSideFacts(product: CatalogueProduct | undefined, article: str
   const isCashback = message?.displayTitle.toLowerCase() === 'cashback';
   return {
     reviewed,
-    features: features?.flatMap(({ description = '' }) => description || []) ?? [],
+    features: features ?? [],
     gifts: gifts ?? [],
     /** Cashback is told beside the points, where the shop tells of it at all. */
     offer: isCashback ? undefined : message,

@@ -1,9 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
+import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 import { storeRecentlyViewedProducts } from '@/features/product/broadleaf/recentlyViewed';
 import { getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
@@ -16,7 +18,7 @@ import { Logger } from '@/utils/Logger';
 import type { BLProductParams } from './BLProductParams';
 import { picturesOf, pricesOf } from './catalogueFacts';
 
-/** The shopper who has looked at so many products may be asked for something; who has not yet been is counted no further. */
+/** Who has looked at so many products may be invited, each time anew until the phone says no. */
 const VISITS = 4;
 
 /** Tells that the page was opened, that its product was seen, and which article was looked at. */
@@ -29,7 +31,9 @@ export function useViewReports(choice: VariantChoice | undefined, left: number |
     dispatch(RecommendationActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
     const visits = UserSelector.getPDPVisitCount(store.getState()) + 1;
     if (visits < VISITS) dispatch(UserActions.updatePDPVisitCount(visits));
+    else offerNotifications('pdp');
     if (!shouldDisallowAnalytics) dispatch(AnalyticsActions.trackScreenName({ ga: GA.product }));
+    HyperIdService.fireHyperId('pdp');
   }, [dispatch, store, shouldDisallowAnalytics]);
 
   const seen = useRef('');

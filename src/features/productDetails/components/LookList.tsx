@@ -15,7 +15,9 @@ export interface LookItem {
   price: number;
   wasPrice: number;
   isSoldOut: boolean;
-  /** Has sizes to choose from: its own page asks for one. */
+  /** Its number in the search, where that is another one. */
+  listedAs?: string;
+  /** Has sizes to choose from. */
   needsChoice?: boolean;
   /** How many of it go into the basket with the others. */
   quantity: number;

@@ -1,9 +1,15 @@
-import { useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { CommonUtils } from '@/utils/CommonUtils';
 import { PageOutline } from '../components/PageOutline';
 import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
 import { ProductRow } from '../components/ProductRow';
@@ -17,10 +23,16 @@ import { priceInParts } from './packagePrice';
 import type { PageFacts, Place } from './pageFacts';
 import { pageSections } from './pageSections';
 import { SimilarProducts } from './SimilarProducts';
+import { BoughtTogether } from './sections/BoughtTogether';
 import { SizeChoice } from './sections/Choices';
 import { Heading } from './sections/Heading';
 import { Rails } from './sections/Rails';
 import { useProductDetails } from './useProductDetails';
+
+interface HybrisParams extends ProductParams {
+  /** A mail after the purchase asks for a review. */
+  shouldNavigateToAddReview?: boolean;
+}
 
 /** Begins anew for each product: a link may lead from one to another on the same screen. */
 export function ProductDetailsScreen() {
@@ -31,17 +43,21 @@ export function ProductDetailsScreen() {
 /** A product of the Hybris back end, and what a shopper does with it. */
 function HybrisProduct() {
   const navigation = useAppNavigation();
-  const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<ProductParams>();
+  const params = useParams<HybrisParams>();
+  const { name = '', preFetchImage, isPLPSquareImage, listed } = params;
   const page = useProductDetails(navigation);
   const { product, variant, moves, added, city } = page;
   const { openLink } = useWaysOn(navigation, moves.goBack);
   const frame = useRef<FrameHandle>(null);
   const places = useRef<Partial<Record<Place, number>>>({});
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
-  const pictures = useMemo(
-    () => pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled() }),
-    [gallery],
-  );
+  const hasInfographics = useSelector(RecommendationSelector.hasInfographics);
+  const pictures = useMemo(() => {
+    const all = pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled() });
+    const isReduced = hasInfographics && ConfigHelper.hideInfographicImage();
+    const bare = isReduced ? CommonUtils.hideInfographicImages(all) : all;
+    return bare.length > 0 ? bare : all;
+  }, [gallery, hasInfographics]);
 
   const format = product?.pdpCategories[0]?.imageFormat;
   const isWhole = Boolean(product?.isPDPDataFetchComplete);
@@ -72,6 +88,14 @@ function HybrisProduct() {
         },
       goTo: (place) => frame.current?.scrollTo(places.current[place] ?? 0),
     };
+
+  const isAskedForReview = useRef(params.shouldNavigateToAddReview);
+  const writeReview = useLatest(facts?.writeReview);
+  useEffect(() => {
+    if (!isWhole || !isAskedForReview.current) return;
+    isAskedForReview.current = false;
+    writeReview.current?.();
+  }, [isWhole, writeReview]);
 
   const inParts =
     facts && !canBeBought && page.look.parts.length > 0
@@ -108,9 +132,8 @@ function HybrisProduct() {
       }
       kept={variant && { code: variant.productCode, name: variant.name }}
       onSharePress={
-        product?.shareProductUrl
-          ? () =>
-              shareProduct({ title: product.name, url: product.shareProductUrl }, page.trackShareCompleted)
+        product && page.shareUrl
+          ? () => shareProduct({ title: product.name, url: page.shareUrl }, page.trackShareCompleted)
           : undefined
       }
       isReady={facts !== undefined}
@@ -125,7 +148,7 @@ function HybrisProduct() {
       questions={page.questions}
       added={{
         ...added,
-        offer: added.offer && (
+        offer: added.offer ? (
           <ProductRow
             {...added.offer}
             onPress={(pressed) => {
@@ -133,6 +156,12 @@ function HybrisProduct() {
               moves.openTile(pressed);
             }}
           />
+        ) : (
+          product && (
+            <View style={styles.toEdges}>
+              <BoughtTogether page={page} product={product} onLeave={added.close} />
+            </View>
+          )
         ),
       }}
       renderBottom={(isReached) =>
@@ -158,3 +187,6 @@ function HybrisProduct() {
     </ProductFrame>
   );
 }
+
+// What stands in a sheet reaches to its edges.
+const styles = createStyles(({ layout }) => ({ toEdges: { marginHorizontal: -layout.screenPadding } }));

@@ -35,7 +35,6 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
   );
   const isLoading = useSelector(ProductSelector.getProductLoading);
   const isVariantLoading = useSelector(ProductSelector.getVariantLoading);
-  const isStockLoading = useSelector(ProductSelector.getSviLoading);
   const error = useSelector(ProductSelector.getProductError);
 
   const modular = useSelector((state: RootState) =>
@@ -79,7 +78,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
 
   return {
     ...shown.current,
-    isBusy: !isOwn || isLoading || isVariantLoading || isStockLoading,
+    isBusy: !isOwn || isLoading || isVariantLoading,
     error: isOwn && !isLoading ? error : '',
     load,
   };

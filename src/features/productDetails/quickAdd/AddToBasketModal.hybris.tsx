@@ -27,6 +27,7 @@ import { latestOnly } from '@/utils/latestOnly';
 import { CityChoice } from '../components/CityChoice';
 import { NotifySheet } from '../components/NotifySheet';
 import { useCity } from '../hooks/useCity';
+import { useArticlePrice } from './useArticlePrice';
 
 const colourOf = ({ id, color, thumbnailImg }: SearchProduct) => ({
   code: id,
@@ -65,7 +66,9 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
   const [only] = sizes.length === 1 ? sizes : [];
   const size = only ?? sizes.find((one) => one.size === wished);
   const isDirect = colours.length === 1 && sizes.length < 2 && !city.isNeeded;
-  const isGone = !isThere(product) || only?.isInstock === false;
+  const isGone = !isThere(product) || size?.isInstock === false;
+  const cost = useArticlePrice(size?.code, product);
+  const [isNotifying, setNotifying] = useState(false);
 
   async function chooseColour(code: string): Promise<void> {
     if (code === product.id) return;
@@ -137,8 +140,8 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
     if (isDirect && !isGone) add();
   }, []);
 
-  if (isGone && sizes.length < 2 && colours.length === 1)
-    return <NotifySheet productId={only?.code ?? product.id} isVisible onClose={onClose} />;
+  if (isNotifying || (isGone && sizes.length < 2 && colours.length === 1))
+    return <NotifySheet productId={size?.code ?? product.id} isVisible onClose={onClose} />;
   if (isDirect) return null;
   return (
     <BottomSheetModal
@@ -156,7 +159,7 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
             />
             <View style={styles.texts}>
               <Text numberOfLines={2}>{product.name}</Text>
-              <TilePrice price={product.price} wasPrice={product.wasPrice} />
+              <TilePrice price={cost.price} wasPrice={cost.wasPrice} />
             </View>
           </View>
           {colours.length > 1 && (
@@ -176,6 +179,7 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
                 setWished(sizes.find((one) => one.code === code)?.size ?? '');
                 setError('');
               }}
+              canChooseSoldOut
             />
           )}
           {city.isNeeded && <CityChoice city={city} />}
@@ -185,11 +189,10 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
             </Text>
           )}
           <Button
-            title={t('discovery:addToBasket')}
+            title={t(isGone ? 'discovery:notifyMe' : 'discovery:addToBasket')}
             viewClassName="checkout:ctaButton"
             isBusy={isBusy}
-            disabled={isGone || size?.isInstock === false}
-            onPress={add}
+            onPress={isGone ? () => setNotifying(true) : add}
             testIdButton="btnAddToBasketButton"
             testIdTitle="ttlAddToBasketButton"
           />

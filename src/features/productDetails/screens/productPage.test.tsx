@@ -127,7 +127,7 @@ test.each<[picks: string, added: string[]]>([
     await pause(50);
   }
   answer();
-  await vi.waitFor(() => expect(page.isOff('btnSizeVariant_S')).toBe(true));
+  await page.findByLabelText('S, Sold out');
   expect(page.isChosen(`btnSizeVariant_${picks.at(-1)}`)).toBe(true);
   await pause(50);
   await page.pressAdd();

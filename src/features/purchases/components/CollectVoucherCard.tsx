@@ -12,6 +12,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
+import { DateUtil } from '@/utils/DateUtil';
 import { CncVoucherDetailsSheet } from './CncVoucherDetailsSheet';
 
 const ENDED = ['Collected', 'Delivered', 'Cancelled', 'Returned'];
@@ -30,7 +31,9 @@ export function CollectVoucherCard({ order }: { order: Order }) {
   const offer = t('myAccount:discountText', {
     discountPercent: offerDiscount || ConfigHelper.getCncDiscount(),
   });
-  const until = isHybris ? ConfigHelper.getCNCGenericMessage(validity) : t('myAccount:expiresTextZento');
+  const until = isHybris
+    ? ConfigHelper.getCNCGenericMessage(DateUtil.getMonthFormat(validity) || validity)
+    : t('myAccount:expiresTextZento');
   return (
     <View style={styles.around}>
       <Touchable onPress={() => setOpen(true)} style={styles.card} testID="collectVoucher">

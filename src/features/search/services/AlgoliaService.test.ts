@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { configuration } from '@/config/configuration';
 import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { searchEngines } from '@/navigation/links/searchEngines';
@@ -106,6 +107,22 @@ test('products are found by their ids, for lists and for rails', async () => {
   expect(list.products.map(({ id }) => id).sort()).toEqual([...new Set([one, other])].sort());
   const rail = await AlgoliaService.getProductRailsResult(filters);
   expect(rail.map(({ objectID }) => objectID).sort()).toEqual([...new Set([one, other])].sort());
+});
+
+test('the shop itself knows products by their ids too; one that is down is no empty list', async () => {
+  searchEngines.isProductLookupEnabled = true;
+  configuration.change({ useBLCProductInfoLookUpAPI: true });
+  const [one, other] = [special.standard, special.soldOut].map(({ colours }) => colours[0].id);
+  const facetFilters = [`objectID:${one}`, other];
+  const asked = { facetFilters, isFavAlgoliaRequest: true };
+  const { products } = await AlgoliaService.getModularResults(asked);
+  expect(products.map(({ id }) => id)).toEqual([one, other]);
+  expect(sandbox.shared.requests.some(({ service }) => service === 'algolia')).toBe(false);
+
+  sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
+  await expect(AlgoliaService.getModularResults(asked)).rejects.toThrow();
+  expect(await AlgoliaService.getProductRailsResult(facetFilters)).toEqual([]);
+  searchEngines.isProductLookupEnabled = false;
 });
 
 test.runIf(isHybris)('behind the mapper the same search brings its category along', async () => {

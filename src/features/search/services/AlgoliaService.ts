@@ -14,6 +14,7 @@ import type { BundleSearchResponse, ModularAlgoliaResponse, SearchResponse } fro
 import { QuerySuggestionsResponse, SuggestionsResponse } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { categoryFacetKey } from './facetRules';
+import { isProductLookup, ProductListInfoClient } from './ProductListInfoClient';
 import { getBRHeaderForRequest } from './pageHeader';
 import { type ModularSearchRequest, RequestHelper } from './RequestHelper';
 import { ResponseHelper, type SubCategoryInformation } from './ResponseHelper';
@@ -178,6 +179,16 @@ const getModularResults = (request: ModularSearchRequest): Promise<ModularAlgoli
   attempt(async () => {
     const isFavourites = isHybris && request.isFavAlgoliaRequest;
     const language = languageOf();
+    if (isProductLookup()) {
+      const isWishlist = Boolean(request.isFavAlgoliaRequest);
+      const isOwnList = isWishlist || Boolean(request.isMyListAlgoliaRequest);
+      const found = await ProductListInfoClient.getProductDetails(request.facetFilters, {
+        isWishlist,
+        isOwnList,
+      });
+      const currency = ConfigHelper.getLocalisedCurrencyCode();
+      return ResponseHelper.transformSearchResultsForModular(found, language, currency);
+    }
     const answer = await (isFavourites ? AlgoliaFavouriteClient : AlgoliaClient).searchMultiple(
       RequestHelper.createModularPayload(request),
       { language, order: request.order, header: isFavourites ? undefined : headerOf() },
@@ -193,9 +204,15 @@ const getModularResults = (request: ModularSearchRequest): Promise<ModularAlgoli
 const searchById = (queries: AlgoliaQuery[], order?: string): Promise<AlgoliaAnswer> =>
   AlgoliaClient.searchMultiple(queries, { language: languageOf(), order, header: headerOf() });
 
+const lookUp = (
+  filters: string[],
+  queriesOf: (filters: string[]) => AlgoliaQuery[],
+): Promise<AlgoliaAnswer> =>
+  isProductLookup() ? ProductListInfoClient.getProductDetails(filters) : searchById(queriesOf(filters));
+
 /** The JSON of rail products, by filters such as "objectID:37025610". */
 async function getProductRailsResult(filters: string[]): Promise<Hit[]> {
-  const answer = await searchById(RequestHelper.createProductRailsPayload(filters));
+  const answer = await lookUp(filters, RequestHelper.createProductRailsPayload);
   return ResponseHelper.transformProductRailsResults(answer, languageOf(), currencyCode());
 }
 
@@ -211,7 +228,7 @@ const getTransformedRailsList = <Rail extends object>(
   });
 
 async function getProductPackages(filters: string[]): Promise<ModularAlgoliaResponse> {
-  const answer = await searchById(RequestHelper.createProductPackagesPayload(filters));
+  const answer = await lookUp(filters, RequestHelper.createProductPackagesPayload);
   return ResponseHelper.transformSearchResultsForModular(answer, languageOf(), currencyCode());
 }
 

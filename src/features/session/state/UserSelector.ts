@@ -80,6 +80,7 @@ export const UserSelector = {
   getUserReferralError: errorOf('referral'),
 
   getTierBenefitInfo: read('tierBenefitInfo'),
+  isTierOnboardingDone: read('isTierOnboardingDone'),
   getNewTierWlkThrgh: (state: State) => userOf(state).isNewTierWalkthroughDue ?? false,
   isPopUpDisplayed: (state: State) => userOf(state).isTierPopUpShown ?? false,
   getPDPVisitCount: (state: State) => userOf(state).pdpVisitCount ?? 0,

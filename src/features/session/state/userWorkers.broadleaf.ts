@@ -31,6 +31,7 @@ export const workers: Workers = [
   [PAYMENT.FETCH_USER_DELETE_CARD, card.deleteCard],
 
   [ADDRESSES.FETCH_USER_ADDRESSES, address.fetchAddresses],
+  [ADDRESSES.FETCH_USER_BILLING_ADDRESSES, address.fetchBillingAddresses],
   [ADDRESSES.SET_ADDRESS_DEFAULT, address.setDefaultAddress],
   [ADDRESSES.DELETE_USER_ADDRESS, address.deleteAddress],
   [ADDRESSES.ADD_USER_ADDRESS, address.addAddress],

@@ -1,5 +1,6 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AddressListScreen } from '@/features/address/screens/AddressListScreen';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -13,8 +14,13 @@ import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { ShippingScreen } from '../screens/ShippingScreen.hybris';
 
+const told = vi.spyOn(AlertHelper, 'error');
+
 afterEach(cleanup);
-beforeEach(phone.begin);
+beforeEach(async () => {
+  told.mockClear();
+  await phone.begin();
+});
 
 /** The step as the basket opens it, for a shopper whose basket waits at home. */
 async function open({ email, password }: { email: string; password: string }, more?: string) {
@@ -68,6 +74,10 @@ test('what does not reach the address is shown before payment, and can be taken 
   const { cart } = await open(shoppers.threeCards);
   await screen.findByTestId('productsNotAvailable');
   const before = cart().lines.length;
+  fail('entries');
+  press('btnRemoveItems');
+  await waitFor(() => expect(told).toHaveBeenCalledOnce());
+  expect(cart().lines.length).toBe(before);
   press('btnRemoveItems');
   await waitFor(() => expect(cart().lines.length).toBe(before - 1));
   await waitFor(() => expect(screen.queryByTestId('shipment-largeItems')).toBeNull());
@@ -114,6 +124,17 @@ test('a first address is saved once, however often the shopper goes on to paymen
   press('btnProceedToCheckoutButton');
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(accountOf(newcomer).addresses).toHaveLength(1);
+});
+
+test('when the way to payment fails it says so, and the next press goes on', async () => {
+  await open(shoppers.layla);
+  const isAtPayment = () => CartSelector.getBillingDetails(phone.store.getState()) !== null;
+  fail('billingdetails');
+  press('btnProceedToCheckoutButton');
+  await waitFor(() => expect(told).toHaveBeenCalledOnce());
+  expect(isAtPayment()).toBe(false);
+  press('btnProceedToCheckoutButton');
+  await waitFor(() => expect(isAtPayment()).toBe(true));
 });
 
 test('what others have bought up meanwhile is told before payment', async () => {

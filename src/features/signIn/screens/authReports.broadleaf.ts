@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { signInToCome } from '../toCome';
+import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import type { AuthReports } from './authReportTypes';
 
 const { getisTrackingV2 } = ConfigHelper;
@@ -12,12 +12,15 @@ const entryPoint = (isBeforeCheckout: boolean) => (isBeforeCheckout ? 'begin_che
 export const authReports: AuthReports = {
   signInViewed(isBeforeCheckout) {
     const entryfrom_signin = entryPoint(isBeforeCheckout);
+    AnalyticsUtils.setStartPoint(entryfrom_signin);
     if (getisTrackingV2()) AnalyticsServiceHelper.trackLoginInitiated({ entryfrom_signin });
     else AnalyticsServiceHelper.trackSignInViewed({ ...NOBODY, entryfrom_signin, buttonclick_signin: '' });
   },
   signUpViewed(isBeforeCheckout) {
     if (getisTrackingV2()) {
-      AnalyticsServiceHelper.trackSignUpInitiated(signInToCome.startPoint() ?? { start_point: 'hamburger' });
+      AnalyticsServiceHelper.trackSignUpInitiated({
+        start_point: AnalyticsUtils.getStartPoint() || 'hamburger',
+      });
     } else {
       const entrypoint_signup = entryPoint(isBeforeCheckout);
       AnalyticsServiceHelper.trackSignUpViewed({ ...NOBODY, entrypoint_signup, buttonclick_signup: '' });

@@ -12,6 +12,7 @@ import { ProductOverviewDetails } from '../sections/ProductOverviewDetails';
 export interface SpecificationParams {
   name: string;
   productAttribute: SheetOfProduct['productAttributeDetails'];
+  productDimensionDetails?: string;
   careInstructions?: SheetOfProduct['careInstructions'];
   returnable?: boolean;
 }

@@ -99,5 +99,5 @@ export const Badges = (facts: HeadFacts) => (
 );
 
 const styles = createStyles(({ layout }) => ({
-  overPictures: { position: 'absolute', bottom: 12, start: layout.screenPadding, end: layout.screenPadding },
+  overPictures: { position: 'absolute', bottom: 12, start: layout.screenPadding, end: 60 },
 }));

@@ -1,15 +1,15 @@
-import { View } from 'react-native';
-import { Pill } from '@/components/button/Pill';
-import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
+import { choiceIn, getDefaultParentVariantValue } from '@/features/product/broadleaf/variants/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
-import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
 import { LookList } from '../../components/LookList';
 import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSection';
+import { SuggestionChips } from '../../components/SuggestionChips';
+import { ViewLookButton } from '../../components/ViewLookButton';
 import type { ReviewedProduct } from '../../screens/AddNewReviewScreen';
+import { suggestionsFor } from '../../suggestions';
 import { addedOf } from '../catalogueFacts';
 import type { BodyFacts } from './BodyFacts';
 import { Place } from './Place';
@@ -47,6 +47,13 @@ export const Look = ({ page: { look, isLoading, moves }, places }: BodyFacts) =>
   </Place>
 );
 
+export function LookOverPictures({ goTo }: BodyFacts) {
+  const { t } = useTranslation();
+  return (
+    <ViewLookButton label={t('discovery:viewLook')} icon={Images.viewLook} onPress={() => goTo('look')} />
+  );
+}
+
 /** By colour or shade the shop knows what else may please. */
 export const canSuggest = ({ sheet, choice, page: { recipientForm } }: BodyFacts): boolean =>
   !ConfigHelper.isConceptVoltari() &&
@@ -54,39 +61,18 @@ export const canSuggest = ({ sheet, choice, page: { recipientForm } }: BodyFacts
   Boolean(sheet.breadcrumbs?.at(-1)?.uri) &&
   getDefaultParentVariantValue(choice.selectedVariantOptions) !== '';
 
-/** Ways back into the shop, to what is like this product. */
-export function Suggestions({ sheet, page: { browse } }: BodyFacts) {
-  const { t } = useTranslation();
-  const category = sheet.breadcrumbs?.at(-1);
+/** Ways back into the shop, to what is like the chosen article. */
+export function Suggestions({ sheet: { breadcrumbs = [], brand }, choice, page: { browse } }: BodyFacts) {
+  const category = breadcrumbs.at(-1);
   if (!category) return null;
-  const brand = sheet.brand?.displayValue || ConfigHelper.getConceptNameForBRFilter();
-  const facet = `manufacturerName.${ConfigHelper.getLanguage()}`;
-  const links = [
-    { title: t('discovery:moreIn', { category: category.label }), link: category.uri },
-    ...(brand
-      ? [
-          {
-            title: t('discovery:moreOf', { brand }),
-            link: `/search?q=:${facet}:${encodeURIComponent(brand)}`,
-          },
-        ]
-      : []),
-  ];
-  return (
-    <View style={styles.block} testID="suggestions">
-      <Text role="heading" textType="bold">
-        {t('discovery:seeAlso')}
-      </Text>
-      <View style={styles.pills}>
-        {links.map(({ title, link }) => (
-          <Pill key={link} title={title} onPress={() => browse(link, title)} />
-        ))}
-      </View>
-    </View>
-  );
+  const [colour = '', size = ''] = choice.selectedVariantOptions.map((one) => choiceIn(one)[1]?.label);
+  // Its address tells of the categories around it.
+  const path = breadcrumbs.map(({ label }) => encodeURIComponent(label)).join('/');
+  const suggestions = suggestionsFor({
+    category: { code: category.id, name: category.label, url: `/${path}${category.uri}` },
+    brand: brand?.displayValue || ConfigHelper.getConceptNameForBRFilter(),
+    colour,
+    size,
+  });
+  return <SuggestionChips suggestions={suggestions} openLink={browse} />;
 }
-
-const styles = createStyles(() => ({
-  block: { gap: 10 },
-  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-}));

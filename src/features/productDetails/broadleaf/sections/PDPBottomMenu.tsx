@@ -61,6 +61,7 @@ export function PDPBottomMenu(facts: BodyFacts) {
       navigation.push(routeInStack(RouteNames.productSpecification, navigation), {
         name,
         productAttribute: article.productAttributeDetails,
+        productDimensionDetails: sheet.productDimensionDetails,
         careInstructions: sheet.careInstructions,
         returnable: sheet.returnable,
       } satisfies SpecificationParams),

@@ -40,6 +40,7 @@ export function ProductOverview(facts: BodyFacts) {
   const { description = '', productAttributeDetails = [] } = article;
   const details = {
     productAttribute: productAttributeDetails,
+    productDimensionDetails: sheet.productDimensionDetails,
     careInstructions: sheet.careInstructions,
     returnable: sheet.returnable,
     isRevampedLook,

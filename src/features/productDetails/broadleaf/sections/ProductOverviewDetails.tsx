@@ -6,9 +6,11 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { StringUtils } from '@/utils/StringUtils';
 import { AttributeGroupView } from './AttributeGroupView';
+import { ProductDimensions } from './ProductDimensions';
 
 interface Props {
   productAttribute: SheetOfProduct['productAttributeDetails'];
+  productDimensionDetails?: string;
   careInstructions?: SheetOfProduct['careInstructions'];
   /** Undefined where nobody says. */
   returnable?: boolean;
@@ -24,6 +26,7 @@ const WARRANTY = 'warrantyCare';
 /** A product's technical sheet, how it is looked after, and whether it can go back. */
 export function ProductOverviewDetails({
   productAttribute = [],
+  productDimensionDetails,
   careInstructions = [],
   returnable,
   isInline = false,
@@ -35,6 +38,7 @@ export function ProductOverviewDetails({
   );
   return (
     <>
+      <ProductDimensions productDetails={productDimensionDetails} />
       {(isInline ? groups.slice(0, FEW_GROUPS) : groups).map((group) => (
         <AttributeGroupView
           key={group.groupName}

@@ -1,5 +1,6 @@
 import type { SectionRow } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import * as Ads from './AdSections';
 import type { BodyFacts, HeadFacts } from './BodyFacts';
 import * as Choices from './ChoiceSections';
 import * as Delivery from './DeliverySections';
@@ -19,7 +20,6 @@ export interface Body {
 
 type Row = SectionRow<BodyFacts>;
 
-const isOrdinary = (facts: BodyFacts): boolean => !Choices.isGiftCard(facts);
 const isElectronics = (): boolean => ConfigHelper.isConceptVoltari();
 const isDeliveryFirst = (): boolean => ConfigHelper.fetchPDPBehaviour().swapDeliveryPromotion === true;
 
@@ -59,6 +59,11 @@ const delivery = {
   isDue: ({ page }: BodyFacts) => page.left !== 0,
   Section: Delivery.Delivery,
 };
+const bankCard: Row = {
+  name: 'bankCard',
+  isDue: (facts) => ConfigHelper.isNordanCobrandCardEnabled() && Ads.isOrdinary(facts),
+  Section: Ads.BankCard,
+};
 const findInStore = { name: 'findInStore', isDue: Delivery.isInStores, Section: Delivery.FindInStore };
 
 const reviews = (isDue: Row['isDue']): Row => ({ name: 'reviews', isDue, Section: Others.Reviews });
@@ -74,7 +79,7 @@ const information: Row[] = [
   { name: 'cotton', isDue: Usps.isPureCotton, Section: Usps.CottonLabel },
 ];
 const menu: Row = { name: 'menu', isDue: isElectronics, Section: PDPBottomMenu };
-const sellingPoints: Row = { name: 'sellingPoints', isDue: isOrdinary, Section: Usps.SellingPoints };
+const sellingPoints: Row = { name: 'sellingPoints', isDue: Ads.isOrdinary, Section: Usps.SellingPoints };
 
 const lookPiece = { name: 'lookPiece', Section: Choices.LookPiece };
 const suggestions = { name: 'suggestions', isDue: Others.canSuggest, Section: Others.Suggestions };
@@ -93,18 +98,23 @@ export const revampedBody: Body = {
     proof,
   ],
   rest: [
+    Ads.aboveChoices,
     ...choices,
     { ...delivery, name: 'deliveryFirst', isDue: (facts) => isDeliveryFirst() && delivery.isDue(facts) },
     promotion,
     { ...delivery, isDue: (facts) => !isDeliveryFirst() && delivery.isDue(facts) },
+    bankCard,
     findInStore,
+    Ads.aboveDescription,
     ...information,
     reviews(Others.isReviewed),
     menu,
     sellingPoints,
+    Ads.aboveSuggestions,
     suggestions,
     look,
     lookPiece,
+    Ads.aboveViewed,
   ],
 };
 
@@ -112,17 +122,22 @@ export const classicBody: Body = {
   head: [badges, title, memberPrice, price, proof, earnings, cashback],
   rest: [
     { name: 'line', Section: Delivery.Line },
+    Ads.aboveChoices,
     ...choices,
     delivery,
     findInStore,
     promotion,
+    Ads.aboveDescription,
+    bankCard,
     ...information,
     reviews((facts) => !isElectronics() || Others.isReviewed(facts)),
     menu,
     sellingPoints,
+    Ads.aboveSuggestions,
     suggestions,
     look,
     lookPiece,
+    Ads.aboveViewed,
   ],
 };
 

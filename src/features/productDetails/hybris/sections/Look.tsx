@@ -6,5 +6,6 @@ import type { PageFacts } from '../pageFacts';
 export const Look = ({ page, mark }: PageFacts) => (
   <View onLayout={mark('look')}>
     <LookList {...page.look} isBusy={page.isLoading} onItemPress={page.moves.openTile} />
+    {page.pieceSheet}
   </View>
 );

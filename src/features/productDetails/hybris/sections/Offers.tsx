@@ -1,14 +1,21 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
 import { ProductCarousalTimer } from '@/components/media/ProductCarousalTimer';
 import { isLive } from '@/components/media/useCountdown';
+import { EmptySlot } from '@/components/state/EmptySlot';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { SegmentVoucherAPI } from '@/features/home/models/SegmentVoucherAPI';
+import { offerOf } from '@/features/home/offers/Offer';
+import { OfferStrip } from '@/features/home/offers/OfferStrip';
+import { HomeSelector } from '@/features/home/state/HomeSelector';
 import { CMSUtils } from '@/features/home/transform/CMSUtils';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -16,15 +23,19 @@ import { matchedVoucher } from '../matchedVoucher';
 import type { PageFacts } from '../pageFacts';
 import { isCrossSelling } from '../promotionProducts';
 
-/** The voucher of the shopper's group that fits the product best. */
-export function Voucher({ product }: PageFacts) {
+/** The voucher of the shopper's group that fits the product best, else what the engine offers this shopper. */
+export function Voucher({ product, openLink }: PageFacts) {
+  const settings = useSelector(RecommendationSelector.listingOffer);
   const vouchers = useSelector(UserSelector.getSegmentVoucher) as SegmentVoucherAPI | null;
   const groups = [CMSUtils.getSegmentationOfferStrip(), 'all-users'];
   const offered = vouchers?.items.filter(({ userSegment }) =>
     userSegment.some((group) => groups.includes(group)),
   );
   const voucher = matchedVoucher(offered ?? [], product.pdpCategories);
-  if (!voucher || !ConfigHelper.voucherOfferStripPDP()) return null;
+  if (!voucher || !ConfigHelper.voucherOfferStripPDP()) {
+    const offer = ConfigHelper.getMonetateConfig().isOfferStripEnabled ? offerOf(settings ?? {}) : undefined;
+    return offer ? <OfferStrip offers={[offer]} onPress={openLink} /> : null;
+  }
   return (
     <View style={styles.voucher} testID="voucherStrip">
       <Picture source={Images.iconExclusiveOffer} resizeMode="contain" style={styles.icon} />
@@ -40,18 +51,55 @@ export function Voucher({ product }: PageFacts) {
   );
 }
 
+interface Message {
+  text: string;
+  linkName?: string;
+  linkUrl?: string;
+  color?: string;
+  linkColor?: string;
+  backgroundColor?: string;
+}
+
+/** What the shop has to say on every product's page. */
+export function ShopMessage({ openLink }: PageFacts) {
+  const message = useSelector((state: RootState) => HomeSelector.emptySlotMessages(state, 'pdp')) as
+    | Message
+    | undefined;
+  if (!message || !ConfigHelper.shouldShowEmptySlotPDPPage()) return null;
+  return (
+    <EmptySlot
+      stripContent={message.text}
+      linkInfo={message.linkName}
+      linkUrl={message.linkUrl}
+      fontColor={message.color}
+      linkColor={message.linkColor}
+      backgroundColorString={message.backgroundColor}
+      onLinkPress={openLink}
+    />
+  );
+}
+
+const isFlashSale = ({ flashSale }: PotentialPromotion): boolean => Boolean(flashSale?.flashSale);
+
 /** How long the price holds. */
-export const SaleTimer = ({ variant: { promotionTimer } }: PageFacts) =>
-  isLive(promotionTimer) && (
+export function SaleTimer({ variant: { promotionTimer, potentialPromotions } }: PageFacts) {
+  const { t } = useTranslation();
+  if (!isLive(promotionTimer)) return null;
+  return (
     <View style={styles.timer} testID="saleTimer">
+      <Text textType="bold">{potentialPromotions.find(isFlashSale)?.title || t('discovery:priceHolds')}</Text>
       <ProductCarousalTimer timer={promotionTimer} />
     </View>
   );
+}
 
 /** Offers that the chosen article could get, each with the way to what else belongs to it. */
 export function Promotions({ product, variant, openLink }: PageFacts) {
   const { t } = useTranslation();
-  const offers = variant.potentialPromotions.filter(({ title }) => title !== '');
+  // A flash sale is told by its clock.
+  const offers = variant.potentialPromotions.filter(
+    (offer) => offer.title !== '' && !(isFlashSale(offer) && isLive(variant.promotionTimer)),
+  );
   const isShown = !offers.some(isCrossSelling) || product.isPreCheckOutViewRequired;
   if (offers.length === 0 || !isShown) return null;
   return (
@@ -59,7 +107,7 @@ export function Promotions({ product, variant, openLink }: PageFacts) {
       {offers.map(({ code, title, browseUrl }) => (
         <View key={code} style={styles.offer}>
           <Picture source={Images.promotionFlag} resizeMode="contain" style={styles.icon} />
-          <Text textType="bold" style={[styles.words, styles.title]}>
+          <Text textType="bold" style={styles.words}>
             {title}
           </Text>
           {browseUrl !== '' && (
@@ -92,9 +140,8 @@ const styles = createStyles(({ colors }) => ({
   icon: { width: 20, height: 20 },
   words: { flex: 1 },
   code: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4, backgroundColor: colors.snow },
-  timer: { alignItems: 'flex-start' },
+  timer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   offers: { gap: 8 },
   offer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { color: colors.saleRed },
   link: { textDecorationLine: 'underline', paddingVertical: 6 },
 }));

@@ -1,94 +1,77 @@
-import { useRef } from 'react';
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
-import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
-import type { SearchProduct } from '@/models/SearchProduct';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { VueRecomendation } from '@/features/recommendations/vue/VueRecomendation';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import type { PageFacts } from '../pageFacts';
+import { BoughtTogether } from './BoughtTogether';
+import { openFromRail } from './openFromRail';
 import { RecentlyViewedRail } from './RecentlyViewedRail';
+import { useOwnRail } from './useOwnRail';
 
-type Facts = Pick<PageFacts, 'page' | 'product'>;
-
-interface Props extends Facts {
+interface Props extends Pick<PageFacts, 'page' | 'product'> {
   /** The shopper has come to the end of the page. */
   isReached: boolean;
 }
 
-/** Those of the page's own product: the store holds the rails of one product, a page beneath that one keeps its own. */
-function useOwnRail(
-  read: (state: RootState) => ProductRecommendations | null,
-  subject: string,
-): ProductRecommendations | null {
-  const isOwn = useSelector(RecommendationSelector.productOfRails) === subject;
-  const held = useSelector(read);
-  const rail = useRef<ProductRecommendations>(null);
-  if (isOwn && held?.products.length) rail.current = held;
-  return rail.current;
-}
-
-const {
-  marketPlaceProducts,
-  youMayAlsoLikeRecommendations: youMayAlsoLike,
-  customersRecentlyBoughtRecommendations: recentlyBought,
-} = RecommendationSelector;
+const sellersEvents = {
+  seen: ClickEvents.MARKETPLACE_RECOMMENDATION_PDP,
+  pressed: ClickEvents.MARKETPLACE_RECOMMENDATION_CLICK_PDP,
+};
+const similarEvents = {
+  seen: PageTypeEvents.YOU_MAY_LIKE_EVENT,
+  pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT,
+};
 
 /** What the engine recommends beside a product, and what the shopper has looked at before. */
 export function Rails({ page, product, isReached }: Props) {
   const { experiments, moves } = page;
   const asked = page.askedOf(product);
   const subject = subjectOf(asked);
-  const sellers = useOwnRail(marketPlaceProducts, subject);
-  const similar = useOwnRail(youMayAlsoLike, subject);
-  const bought = useOwnRail(recentlyBought, subject);
-  const press =
-    (rail: ProductRecommendations | null) =>
-    ({ id, name, imagePortrait, price, wasPrice }: SearchProduct) =>
-      moves.openTile(
-        { code: id, name, picture: imagePortrait, price, wasPrice },
-        { listId: '', listName: rail?.title, listType: GACustomDimensionKey.pdpReco },
-      );
-  const hasSellers = sellers !== null && (product.isConLoc || product.isDropShip);
+  const sellers = useOwnRail(RecommendationSelector.marketPlaceProducts, subject);
+  const similar = useOwnRail(RecommendationSelector.youMayAlsoLikeRecommendations, subject);
   const isReplaced = experiments.mpProductRecommendationVariantB && sellers !== null;
+  const isVueOn = useSelector(RecommendationSelector.isVueRecommendationEnabled);
+  if (isVueOn && product.code) {
+    return (
+      isReached && (
+        <>
+          <VueRecomendation
+            page="pdp"
+            productId={product.colorVariantCode || product.code}
+            isWithoutCrossSelling={experiments.isBoughtTogetherShown}
+            onProductPress={openFromRail(moves)}
+          />
+          <RecentlyViewedRail product={product} onProductPress={openFromRail(moves)} />
+        </>
+      )
+    );
+  }
   return (
     <>
-      {hasSellers && (
+      {(product.isConLoc || product.isDropShip) && (
         <RecommendationRail
           rail={sellers}
-          events={{
-            seen: ClickEvents.MARKETPLACE_RECOMMENDATION_PDP,
-            pressed: ClickEvents.MARKETPLACE_RECOMMENDATION_CLICK_PDP,
-          }}
+          events={sellersEvents}
           isReached={isReached}
-          onProductPress={press(sellers)}
+          onProductPress={openFromRail(moves, sellers?.title)}
         />
       )}
       {!isReplaced && similar && (
         <RecommendationRail
           rail={similar}
-          events={{ seen: PageTypeEvents.YOU_MAY_LIKE_EVENT, pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT }}
+          events={similarEvents}
           isReached={isReached}
-          onProductPress={press(similar)}
+          onProductPress={openFromRail(moves, similar.title)}
         />
       )}
       {!isReplaced && !similar && isReached && (
         <AlsoViewed key={subject} product={asked} isReached moves={moves} />
       )}
-      {isReached && experiments.isBoughtTogetherShown && (
-        <RecommendationRail
-          rail={bought}
-          events={{
-            seen: PageTypeEvents.IMPRESSION_EVENT_pdp_GoesWellWith_monetate,
-            pressed: PageTypeEvents.CLICK_EVENT_pdp_GoesWellWith_monetate,
-          }}
-          onProductPress={press(bought)}
-        />
-      )}
-      {isReached && <RecentlyViewedRail product={product} onProductPress={press(null)} />}
+      {isReached && experiments.isBoughtTogetherShown && <BoughtTogether page={page} product={product} />}
+      {isReached && <RecentlyViewedRail product={product} onProductPress={openFromRail(moves)} />}
     </>
   );
 }

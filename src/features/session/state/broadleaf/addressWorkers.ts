@@ -34,15 +34,23 @@ function* clicked(name: string) {
   yield put(RecommendationActions.sendRecommendationClickEvent({ name }));
 }
 
+const listed = async (state: { user: UserState }, filter: Fields): Promise<Address[]> =>
+  transformBLToAddress(
+    await BLCustomerRepository.listCustomerAddresses({
+      customerId: customerIdOf(state),
+      params: { offset: 0, forward: true, size: 50, ...filter },
+    }),
+  );
+
+/** Nothing is brought to an address that is for bills alone. */
+const isDeliverable = ({ isDefaultBillingAddress, isDefaultShippingAddress }: Address): boolean =>
+  isDefaultShippingAddress || !isDefaultBillingAddress;
+
 export const fetchAddresses = request<PayloadOf<typeof UserActions.fetchUserAddresses>, Address[]>({
   name: 'Addresses',
   async call(_, state) {
     const cq = `country==${ConfigHelper.getCountryCode().toUpperCase()}`;
-    const page = await BLCustomerRepository.listCustomerAddresses({
-      customerId: customerIdOf(state),
-      params: { offset: 0, forward: true, size: 50, cq },
-    });
-    return defaultFirst(transformBLToAddress(page));
+    return defaultFirst((await listed(state, { cq })).filter(isDeliverable));
   },
   success: UserActions.fetchUserAddressesSuccess,
   failure: UserActions.fetchUserAddressesFailure,
@@ -50,6 +58,14 @@ export const fetchAddresses = request<PayloadOf<typeof UserActions.fetchUserAddr
     address
       ? { message: 'successfully fetched', isEmpty: false, address }
       : { status: false, message: 'no address', isEmpty: true },
+});
+
+export const fetchBillingAddresses = request<PayloadOf<typeof UserActions.getBillingAddresses>, Address[]>({
+  name: 'Billing addresses',
+  call: async (_, state) =>
+    (await listed(state, {})).filter(({ isDefaultBillingAddress }) => isDefaultBillingAddress),
+  success: UserActions.getBillingAddressesSuccess,
+  failure: UserActions.getBillingAddressesFailure,
 });
 
 export const setDefaultAddress = request<Address, Fields>({

@@ -1,0 +1,35 @@
+import { resolve } from 'node:path';
+import { expect, test } from '@playwright/test';
+import { special } from '../sandbox/catalogue/catalogue';
+import { labelVideo } from './labelVideo';
+import { openApp, seen, steer, VISITS } from './phone';
+
+const { name, colours } = special.standard;
+const [{ barcode }] = colours[0].skus;
+
+// Each process films its own label: none must read one that is half written.
+const film = resolve(`build/journeys/label-${process.pid}.y4m`);
+
+test.use({
+  permissions: ['notifications', 'camera'],
+  launchOptions: {
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: labelVideo(film, barcode),
+  },
+});
+
+for (const { root, lang, country } of VISITS)
+  test(`${root} ${lang}: a label before the camera opens its product`, async ({ page }) => {
+    const app = await openApp(page, { country, lang });
+    await seen(app, 'btnScan').click();
+    await expect(app.getByText(name[lang]).filter({ visible: true }).first()).toBeVisible();
+    await expect(seen(app, 'barcodeCamera')).toHaveCount(0);
+  });
+
+test('without a camera the scanner says so', async ({ page }) => {
+  const app = await openApp(page, { country: 'ae', lang: 'en' });
+  await expect(seen(app, 'btnScan')).toBeVisible();
+  await steer(page, 'phone', { switches: { camera: 'blocked' } });
+  await seen(app, 'btnScan').click();
+  await expect(seen(app, 'txtCameraError')).toBeVisible();
+});

@@ -1,0 +1,37 @@
+import { find } from '../catalogue/catalogue';
+import { choice, service } from '../service';
+import { stockOf } from '../stock/stock';
+import { STOCK_KEY } from './hybris/productsFacts';
+
+interface Line {
+  lineId?: string;
+  itemId?: string;
+}
+
+/** Pieces of this minute, for products that are sold elsewhere too. Its answer keeps no order. */
+export const liveStock = service(
+  'stock',
+  'Live stock',
+  [choice('elsewhere', 'Sold elsewhere meanwhile', 'nothing', 'all but one', 'everything')],
+  (app) => {
+    app.post('/availability', async (c) => {
+      if (c.req.header('authorization') !== `Bearer ${STOCK_KEY}`)
+        return c.json({ error: 'unauthorized' }, 401);
+      const { lines = [] } = await c.req.json<{ lines?: Line[] }>();
+      const left = { nothing: Number.POSITIVE_INFINITY, 'all but one': 1, everything: 0 };
+      const most = left[c.var.setting('elsewhere') as keyof typeof left];
+      return c.json({
+        lines: lines
+          .map(({ lineId, itemId = '' }) => {
+            const found = find(itemId);
+            const isArticle =
+              found && [found.sku.sku, found.sku.barcode].some((code) => itemId.endsWith(code));
+            const articles = isArticle ? [found.sku] : (found?.colour.skus ?? []);
+            const pieces = articles.reduce((sum, { sku }) => sum + stockOf(c.var.world, sku), 0);
+            return { lineId, networkAvailabilities: [{ totalAvailableQuantity: Math.min(pieces, most) }] };
+          })
+          .reverse(),
+      });
+    });
+  },
+);

@@ -1,0 +1,27 @@
+import { AttributedLinks } from '@/platform/AttributedLinks';
+import { IncomingLinks } from '@/platform/IncomingLinks';
+import { PushMessages } from '@/platform/PushMessages';
+import { Logger } from '@/utils/Logger';
+import { openIncomingLink } from './openIncomingLink';
+
+/** Takes what reaches the phone while the app runs: links, advertised ones too, and messages that were pressed. */
+export function listenOutside(): () => void {
+  const ends = [
+    IncomingLinks.subscribe(openIncomingLink),
+    AttributedLinks.subscribe(async (link) => {
+      try {
+        const { openAttributedLink } = await import('@/features/analytics/services/attributedLink');
+        await openAttributedLink(link);
+      } catch (error) {
+        Logger.warn('An advertised link could not be opened', error);
+      }
+    }),
+    PushMessages.onOpened(async (push) => {
+      const { pushOpened } = await import('@/features/inbox/services/pushOpened');
+      pushOpened(push);
+    }),
+  ];
+  return () => {
+    for (const end of ends) end();
+  };
+}

@@ -1,0 +1,47 @@
+import { type ReactElement, startTransition, useState } from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+
+interface Props<Item> {
+  items: readonly Item[];
+  keyOf: (item: Item, index: number) => string;
+  renderItem: (item: Item, index: number) => ReactElement;
+  /** Of all items alike. */
+  itemWidth: number;
+  gap: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/**
+ * Short rows of items that scroll sideways. A page holds many of them and a shopper moves few: what is out of sight
+ * is drawn when somebody comes to the row. Its room is there from the start.
+ */
+export function SideRow<Item>({ items, keyOf, renderItem, itemWidth, gap, style, testID }: Props<Item>) {
+  const [isWhole, setWhole] = useState(false);
+  const { width } = theme.viewport;
+  // A window that has no size yet may get any.
+  const seen = width > 0 ? Math.ceil(width / (itemWidth + gap)) : items.length;
+  const rest = isWhole ? 0 : Math.max(0, items.length - seen);
+  const complete = rest > 0 ? () => startTransition(() => setWhole(true)) : undefined;
+  return (
+    <ScrollView
+      horizontal
+      onScroll={complete}
+      scrollEventThrottle={16}
+      onTouchStart={complete}
+      onFocus={complete}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.row, { gap }, style]}
+      testID={testID}
+    >
+      {items.slice(0, items.length - rest).map((item, index) => (
+        <View key={keyOf(item, index)}>{renderItem(item, index)}</View>
+      ))}
+      {rest > 0 && <View style={{ width: rest * (itemWidth + gap) - gap }} />}
+    </ScrollView>
+  );
+}
+
+const styles = createStyles(({ layout }) => ({ row: { paddingHorizontal: layout.screenPadding } }));

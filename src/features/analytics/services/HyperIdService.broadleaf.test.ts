@@ -1,0 +1,17 @@
+import { expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { toldTo } from '@/testing/kits';
+import { HyperIdService } from './HyperIdService';
+
+const calls = (operation: string) => toldTo('Identity').filter((call) => call.operation === operation);
+
+test('each screen sends a fresh id, the partner hears once in a run, and nobody where it is switched off', async () => {
+  await HyperIdService.fireHyperId('home');
+  await HyperIdService.fireHyperId('my_account');
+  const tokens = calls('sync').map(({ facts: [query] }) => (query as { sptoken: string }).sptoken);
+  expect(new Set(tokens).size).toBe(2);
+  expect(calls('partner')).toHaveLength(1);
+  vi.spyOn(ConfigHelper, 'isNovatiqEnabled').mockReturnValue(false);
+  await HyperIdService.fireHyperId('home');
+  expect(calls('sync')).toHaveLength(2);
+});

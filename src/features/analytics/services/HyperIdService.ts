@@ -1,0 +1,60 @@
+import { outsideClient } from '@/api/outsideClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { madeOnce } from '@/storage/madeOnce';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { StringUtils } from '@/utils/StringUtils';
+import { isTrackingAllowed } from './askForTracking';
+
+const SSP = 'Xym';
+const DAY = 86_400;
+
+/** How the identity partner knows the store brands. */
+const BRANDS: Partial<Record<string, string>> = {
+  tillo: 'plan0002',
+  pellan: 'plan0003',
+  korvi: 'plan0004',
+  dovrin: 'plan0005',
+  zento: 'plan0006',
+  razzel: 'plan0007',
+};
+
+type SyncedScreen = 'home' | 'my_account' | 'pdp';
+
+const partnerId = madeOnce('ADVERTISING_PARTNER_ID', StringUtils.generateUUID);
+let isPartnerTold = false;
+
+/** Whether the advertisers' network knows the phone is said by the status alone. */
+async function call(path: string, params: object): Promise<string> {
+  const client = outsideClient(ConfigHelper.getNovatiqUrl());
+  const { status } = await client.call({ method: 'get', url: path, params });
+  if (status === 200) return '';
+  return status === 204 ? 'The phone is in another network' : `Unexpected status ${status}`;
+}
+
+async function attempt(name: string, path: string, params: object): Promise<void> {
+  try {
+    const failure = await call(path, params);
+    if (failure) Logger.info(name, failure);
+  } catch (error) {
+    Logger.info(name, messageOf(error));
+  }
+}
+
+/** Lets advertisements of the shop's brands find whom they are meant for. A fresh id goes out with each screen. */
+export const HyperIdService = {
+  async fireHyperId(screen: SyncedScreen): Promise<void> {
+    if (!ConfigHelper.isNovatiqEnabled() || !(await isTrackingAllowed())) return;
+    const ssphost = ConfigHelper.getConceptName().toLowerCase();
+    const sptoken = StringUtils.generateUUID();
+    await attempt('Hyper ID sync was not successful', '/sync', { sptoken, sspid: SSP, ssphost, screen });
+    if (isPartnerTold) return;
+    isPartnerTold = true;
+    await attempt('The advertising partner was not told', '/partner', {
+      zenithid: await partnerId(),
+      brandid: BRANDS[ssphost] ?? '',
+      consent: Math.floor(Date.now() / 1000) + DAY,
+      tcf: '',
+    });
+  },
+};

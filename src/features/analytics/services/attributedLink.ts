@@ -1,0 +1,67 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { DeeplinkHandler } from '@/navigation/DeeplinkHandler';
+import { linkTests } from '@/navigation/links/linkTests';
+import type { AttributedLink } from '@/platform/AttributedLinks';
+import { askKit } from '@/platform/OutsideKit';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { Logger } from '@/utils/Logger';
+import { trackCampaignURL } from './campaigns';
+
+type Params = NonNullable<AttributedLink['params']>;
+
+const SCREEN = 'notification';
+const LAST_CLICK = 'LAST_ATTRIBUTED_CLICK';
+const CACHED = '+rn_cached_initial_event';
+
+const textAt = (params: Params, key: string): string => String(params[key] ?? '');
+const queryOf = (url: string): URLSearchParams => new URLSearchParams(url.slice(url.indexOf('?') + 1));
+
+/** What another service's link really leads to. */
+function targetIn(link: string): string {
+  const query = queryOf(link);
+  if (PlatformUtils.isAndroid()) return query.get('gcm_webUrl') || link;
+  return (linkTests.isFacebookAppDeepLinkURL(link) && query.get('linkurl')) || link;
+}
+
+function decoded(url: string): string {
+  if (!ConfigHelper.shouldSentDecodedURLFromBranch()) return url;
+  try {
+    return decodeURIComponent(url);
+  } catch {
+    return url;
+  }
+}
+
+function targetOf(params: Params): string {
+  const platformLink = isHybris ? '' : textAt(params, `$${PlatformUtils.getPlatform()}_url`);
+  return textAt(params, '$canonical_url') || textAt(params, '$canonical_identifier') || platformLink;
+}
+
+/** After a failure the kit tells of its last link again: one that was opened before opens nothing. */
+async function isNews(params: Params): Promise<boolean> {
+  const click = textAt(params, '+click_timestamp');
+  if (!click) return true;
+  if ((await LocalStorage.get(LAST_CLICK)) === click) return false;
+  await LocalStorage.set(LAST_CLICK, click);
+  return true;
+}
+
+/** A link that the attribution kit has brought: its campaign is reported, and it opens like any other. */
+export async function openAttributedLink({ error, params: given = {} }: AttributedLink): Promise<void> {
+  if (error) Logger.info('The attribution kit has no link', error);
+  if (error && isHybris) return;
+  const params = error ? ((await askKit<Params | null>('Branch', 'getLatestReferringParams')) ?? {}) : given;
+  const isLate =
+    !isHybris && PlatformUtils.isAndroid() && ConfigHelper.enableRNCachedUrl() && !params[CACHED];
+  if (isLate || !(await isNews(params))) return;
+
+  const isStrict = ConfigHelper.isShouldValidateTrackingObject();
+  const foreign = textAt(params, '+non_branch_link');
+  if (foreign) trackCampaignURL(queryOf(foreign).get('campaign_url') || foreign, SCREEN, isStrict);
+  const target = foreign ? targetIn(foreign) : params['+clicked_branch_link'] ? targetOf(params) : '';
+  if (!target) return;
+  if (!foreign && PlatformUtils.isAndroid()) trackCampaignURL(target, SCREEN, isStrict);
+  DeeplinkHandler.getInstance().handleDeeplinkURL(decoded(target));
+}

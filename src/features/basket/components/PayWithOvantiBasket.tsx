@@ -1,0 +1,49 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Cart } from '@/features/cart/models/Cart';
+import { tendersOf } from '@/features/cart/models/tenders';
+import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import { PointsTender } from '@/features/payment/components/PointsTender';
+import { messageOf } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
+import { singleFlight } from '@/utils/singleFlight';
+import { payWithPoints } from '../payWithPoints';
+
+/** A member's points pay a part already here; the payment step finds them used. */
+export function PayWithOvantiBasket({ cart, isChanging }: { cart: Cart; isChanging: boolean }) {
+  const { loyalty } = useMembership();
+  const [isPaying, setPaying] = useState(false);
+  const pay = useMemo(
+    () =>
+      singleFlight(async (points: number) => {
+        setPaying(true);
+        await payWithPoints(points).catch((error) => AlertHelper.error({ message: messageOf(error) }));
+        setPaying(false);
+      }),
+    [],
+  );
+  if (!ConfigHelper.shouldEnableOvantiTierChanges() || !loyalty?.isLinkedToUser) return null;
+  const { pointsAvailable: available, conversionRate: worth } = loyalty;
+  if (worth <= 0) return null;
+
+  const total = cart.totalPrice.value;
+  const used = tendersOf(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
+  const most = Math.min(available, Math.floor((total + used) / worth));
+  if (most <= 0 && used <= 0) return null;
+  return (
+    <View style={styles.card} testID="payWithPoints">
+      <PointsTender
+        points={{ available, worth, most, used }}
+        total={total}
+        isChanging={isChanging || isPaying}
+        pay={pay}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: { paddingVertical: 12, paddingHorizontal: layout.screenPadding, backgroundColor: colors.white },
+}));

@@ -1,0 +1,15 @@
+import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import { callFor, currentIds } from '@/features/cart/hybris/currentCart';
+import { changeCart } from '@/features/cart/services/changeCart';
+
+/** So many points pay a part of the basket; none takes them back. */
+export const payWithPoints = (points: number): Promise<unknown> =>
+  changeCart({
+    name: 'redeemPoints',
+    readAfter: 'now',
+    async send() {
+      const { pathParams, params } = await callFor(await currentIds(), { fields: 'FULL' });
+      const cartId = pathParams.guid || pathParams.cartId;
+      return BillingRepository.redeemPoints({ pathParams, params, data: { points, cartId } });
+    },
+  });

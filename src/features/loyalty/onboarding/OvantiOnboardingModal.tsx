@@ -1,0 +1,151 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { LinearGradient } from '@/components/image/LinearGradient';
+import { Backdrop } from '@/components/modal/Backdrop';
+import { PopUp } from '@/components/modal/PopUp';
+import { Rising } from '@/components/modal/Rising';
+import { prefersLessMotion } from '@/components/motion/motion';
+import { Text } from '@/components/text/Text';
+import type { TextKey } from '@/i18n/TextKey';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AnimationPlayer } from '@/platform/AnimationPlayer';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { type ImageName, Images } from '@/theme/images/Images';
+import { openAnimation } from '@/theme/images/openAnimation';
+import type { TierBenefit } from '../services/tierBenefits';
+import { OvantiUserTierUtils, tierLine } from '../tierLook';
+
+interface Props {
+  userTier: string;
+  userTierBenefits?: TierBenefit;
+  isOnboardingModalVisible: boolean;
+  onClose: () => void;
+  navigateToMyAccount: () => void;
+}
+
+/** Greets a member in the tier just reached, and says what it gives. */
+export function OvantiOnboardingModal({
+  userTier,
+  userTierBenefits: { extraOffers = '', offerValue = '' } = {},
+  isOnboardingModalVisible: isVisible,
+  onClose,
+  navigateToMyAccount,
+}: Props) {
+  const { t } = useTranslation();
+  const [confetti] = useState(() => openAnimation('confetti'));
+  const rows: [isGiven: boolean, icon: ImageName, text: TextKey][] = [
+    [Number(extraOffers) > 0, 'ovantiIconNew', 'myAccount:tierMorePoints'],
+    [Number(offerValue) > 0, 'iconExclusiveOffer', 'myAccount:tierPartnerOffers'],
+    [true, 'expressTruck', 'myAccount:tierDelivery'],
+  ];
+  return (
+    <PopUp visible={isVisible} onClose={onClose} testID="tierOnboarding">
+      <Backdrop onPress={onClose} style={styles.dimmed} />
+      <Rising isRisen={isVisible} style={styles.sheet}>
+        <LinearGradient
+          colors={OvantiUserTierUtils.getTierGradient(userTier)}
+          towards="end"
+          style={styles.band}
+        >
+          <Touchable
+            role="button"
+            aria-label={t('common:close')}
+            onPress={onClose}
+            style={styles.close}
+            testID="btnCloseOnboarding"
+          >
+            <Picture source={Images.closeIcon} resizeMode="contain" style={styles.cross} />
+          </Touchable>
+          <View style={styles.panel}>
+            <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.logo} />
+            <Text role="heading" type="extraLarge" textType="bold" style={styles.centred}>
+              {t('myAccount:welcomeToTier', { tier: tierLine(userTier) })}
+            </Text>
+            <Text style={[styles.centred, styles.quiet]}>{t('myAccount:tierReached')}</Text>
+            <View style={styles.rule} />
+            {rows.map(
+              ([isGiven, icon, text]) =>
+                isGiven && (
+                  <View key={icon} style={styles.row}>
+                    <Picture source={Images[icon]} resizeMode="contain" style={styles.icon} />
+                    <Text style={styles.fill}>{t(text, { extraOffers, offerValue })}</Text>
+                  </View>
+                ),
+            )}
+            <Button
+              title={t('myAccount:viewMyAccount')}
+              textType="bold"
+              viewClassName="checkout:ctaButton"
+              onPress={navigateToMyAccount}
+              containerStyle={styles.button}
+              testIdButton="btnToMembership"
+            />
+          </View>
+          <View style={styles.confetti}>
+            <AnimationPlayer
+              source={confetti}
+              isPlaying={!prefersLessMotion()}
+              loop={false}
+              style={styles.whole}
+            />
+          </View>
+        </LinearGradient>
+      </Rising>
+    </PopUp>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  dimmed: { backgroundColor: colors.overlayGray },
+  sheet: { marginTop: 'auto' },
+  band: {
+    paddingHorizontal: 20,
+    paddingTop: 72,
+    paddingBottom: 24,
+    borderTopStartRadius: 20,
+    borderTopEndRadius: 20,
+  },
+  close: {
+    position: 'absolute',
+    top: 16,
+    end: 20,
+    zIndex: 2,
+    width: 32,
+    height: 32,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  cross: { width: 16, height: 16 },
+  panel: {
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: 60,
+    paddingBottom: 20,
+    paddingHorizontal: 24,
+    borderRadius: 20,
+    backgroundColor: colors.white,
+  },
+  logo: { position: 'absolute', top: -32, width: 80, height: 80 },
+  centred: { textAlign: 'center' },
+  quiet: { color: colors.gray },
+  rule: { width: 60, height: 1, backgroundColor: colors.lightGray },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, alignSelf: 'stretch' },
+  icon: { width: 24, height: 24 },
+  fill: { flex: 1 },
+  button: { alignSelf: 'stretch', marginTop: 8 },
+  confetti: {
+    position: 'absolute',
+    top: 0,
+    bottom: -50,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  whole: { width: '100%', height: '100%' },
+}));

@@ -1,0 +1,47 @@
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useMembership } from '../hooks/useMembership';
+import { tierBenefits } from '../services/tierBenefits';
+import { LoyaltyActions } from '../state/LoyaltyActions';
+import { OvantiUserTierUtils } from '../tierLook';
+import { OvantiOnboardingModal } from './OvantiOnboardingModal';
+
+/** Whether a member has risen and has not been told. */
+export function useIsGreetingDue(): boolean {
+  const { loyalty } = useMembership();
+  const isDone = useSelector(UserSelector.isTierOnboardingDone);
+  return Boolean(
+    ConfigHelper.shouldEnableOvantiTierChanges() &&
+      loyalty?.isLinkedToUser &&
+      loyalty.tierOnboardFlag &&
+      !OvantiUserTierUtils.isEntryTier(loyalty.tierStatus) &&
+      !isDone,
+  );
+}
+
+/** Tells a member once of a new tier. */
+export function TierGreeting() {
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const store = useStore();
+  const isDue = useIsGreetingDue();
+  const { loyalty } = useMembership();
+  if (!isDue || !loyalty) return null;
+  const { tierStatus } = loyalty;
+  const close = () => dispatch(LoyaltyActions.updateOvantiOnboardStatus());
+  return (
+    <OvantiOnboardingModal
+      isOnboardingModalVisible
+      userTier={tierStatus}
+      userTierBenefits={tierBenefits(store.getState() as never)(tierStatus)}
+      onClose={close}
+      navigateToMyAccount={() => {
+        close();
+        navigateToLoyaltyScreen(navigation);
+      }}
+    />
+  );
+}

@@ -1,0 +1,12 @@
+import { expect, test } from 'vitest';
+import { isTourDue } from '@/features/account/onboarding/isTourDue';
+import { isTierTourDue } from './isTierTourDue';
+
+test('a member is led round once in each tier, and not on the first visits', async () => {
+  const seen = [];
+  for (const tier of ['GOLD', 'GOLD', 'GOLD', 'GOLD', 'PLATINUM', 'GOLD']) {
+    await isTourDue();
+    seen.push(await isTierTourDue(tier));
+  }
+  expect(seen).toEqual([false, false, true, false, true, true]);
+});

@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { type PartnerOffer, redeemabilityStatus } from '../services/OffersGatewayTypes';
+import { MerchantPin } from './MerchantPin';
+
+interface Props {
+  offer: PartnerOffer;
+  /** The member has said where: else there is nobody to type in a PIN. */
+  hasOutlet: boolean;
+  isChosen: boolean;
+  onChoose: () => void;
+  redeem: (pin: string) => Promise<boolean>;
+  onRedeemed: () => void;
+}
+
+/** An offer that the member's tier opens, and the way to have it. */
+export function PartnerOfferCard({ offer, hasOutlet, isChosen, onChoose, redeem, onRedeemed }: Props) {
+  const { t } = useTranslation();
+  const { name, details, redeemability } = offer;
+  return (
+    <View style={styles.card} testID="partnerOffer">
+      <Text textType="bold">{name}</Text>
+      <Text type="small" style={styles.quiet}>
+        {details}
+      </Text>
+      {redeemability === redeemabilityStatus.redeemed && (
+        <Text textType="bold" style={styles.used} testID="txtRedeemed">
+          {t('myAccount:offerRedeemed')}
+        </Text>
+      )}
+      {redeemability >= redeemabilityStatus.redeemable &&
+        hasOutlet &&
+        (isChosen ? (
+          <MerchantPin redeem={redeem} onRedeemed={onRedeemed} />
+        ) : (
+          <Button
+            title={t('myAccount:redeemOffer')}
+            viewClassName="checkout:ctaButton"
+            onPress={onChoose}
+            testIdButton="btnRedeem"
+          />
+        ))}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  card: { gap: 10, padding: 16, borderRadius: 12, borderWidth: 1, borderColor: colors.lightGray },
+  quiet: { color: colors.gray },
+  used: { color: colors.emerald },
+}));

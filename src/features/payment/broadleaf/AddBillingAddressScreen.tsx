@@ -1,0 +1,59 @@
+import { ScrollView, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { AddressForm } from '@/features/address/form/AddressForm';
+import { UserActions } from '@/features/session/state/UserActions';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Address } from '@/models/Address';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { messageOf } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
+import { saveBillingAddress } from './billingAddress';
+
+interface Params {
+  /** One that is for bills alone already: it is changed. */
+  address?: Address;
+}
+
+/** Where a shopper's bills go, in whichever country. */
+export function AddBillingAddressScreen() {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const dispatch = useDispatch();
+  const { address } = useParams<Params>();
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('common:billingAddress')} displayBackArrow onBackPress={goBack} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      >
+        <Text style={styles.note}>{t('common:billingAddressNote')}</Text>
+        <AddressForm
+          existingAddress={address}
+          isAddingShippingAddress={false}
+          shouldShowMobile={false}
+          submitTitle={t('common:saveAddress')}
+          onSubmitSuccess={async (typed) => {
+            await saveBillingAddress(typed);
+            dispatch(UserActions.getBillingAddresses({ addressType: 'billing' }));
+            goBack();
+          }}
+          onSubmitError={(error) => AlertHelper.error({ message: messageOf(error) })}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { padding: layout.screenPadding, paddingBottom: 48 },
+  note: { marginBottom: 20, color: colors.gray },
+}));

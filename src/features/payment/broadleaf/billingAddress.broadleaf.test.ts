@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { told } from '@/features/address/form/told';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { LocaleService } from '@/i18n/LocaleService';
+import { Address } from '@/models/Address';
+import { readModel } from '@/models/model';
+import { phone } from '@/testing/phone';
+import { shoppers } from '@/testing/shoppers';
+import { saveBillingAddress } from './billingAddress';
+
+test('bills can go to another country, and nothing is ever brought there', async () => {
+  const { email, password, country: home } = shoppers.kuwaiti;
+  await LocaleService.setLocale({ country: home });
+  await phone.begin();
+  await AuthGateway.enter(await AuthGateway.password(email, password));
+  const listed = async () => {
+    await told((onCallback) => UserActions.fetchUserAddresses({ onCallback }));
+    await told((onCallback) => UserActions.getBillingAddresses({ addressType: 'billing', onCallback }));
+    const state = phone.store.getState();
+    const linesOf = (addresses: Address[]) => addresses.map(({ addressLine1 }) => addressLine1);
+    return {
+      deliveries: linesOf(UserSelector.getUserAddresses(state)),
+      bills: linesOf(UserSelector.getBillingAddresses(state)),
+    };
+  };
+  const { deliveries, bills } = await listed();
+  expect(bills).toEqual(deliveries);
+
+  const typed = { firstName: 'Fahad', fullName: 'Fahad', addressLine2: 'Gulf Road', regionAreaCode: 'DXB' };
+  await saveBillingAddress(readModel(Address, { ...typed, addressLine1: 'Tower 3', regionCode: 'AE' }));
+  expect(await listed()).toEqual({ deliveries, bills: ['Tower 3'] });
+  const [{ id, country }] = UserSelector.getBillingAddresses(phone.store.getState());
+  expect(country).toBe('AE');
+
+  // Also one in the shop's own country stays out of the deliveries.
+  await saveBillingAddress(readModel(Address, { ...typed, id, addressLine1: 'Villa 9', regionCode: 'KW' }));
+  expect(await listed()).toEqual({ deliveries, bills: ['Villa 9'] });
+});

@@ -1,0 +1,2 @@
+/** These shoppers' cards go without one. */
+export const BillingAddress = () => null;

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { Button } from '@/components/button/Button';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { roundAmount } from '@/utils/money';
+import { priceText } from '@/utils/priceText';
+import type { Points } from '../Checkout';
+import { PointsSheet } from './PointsSheet';
+import { PurseRow } from './PurseRow';
+
+interface Props {
+  points: Points;
+  /** What is left to pay. */
+  total: number;
+  isChanging: boolean;
+  pay: (points: number) => void;
+}
+
+/** Lets points pay: all that can, or as many as the shopper chooses. */
+export function PointsTender({ points, total, isChanging, pay }: Props) {
+  const { t } = useTranslation();
+  const [isChoosing, setChoosing] = useState(false);
+  const { most, used, worth } = points;
+  if (most <= 0 && used <= 0) return null;
+  return (
+    <>
+      <PurseRow
+        icon={Images.ovantiIcon}
+        title={t('checkOut:usePoints')}
+        offer={t('checkOut:usePointsText', { points: most, amount: priceText(roundAmount(most * worth)) })}
+        used={used}
+        total={total}
+        isChanging={isChanging}
+        onToggle={(isOn) => pay(isOn ? most : 0)}
+        testID="tglPoints"
+      />
+      {most > 0 && (used > 0 || (total > 0 && !isChanging)) && (
+        <Button
+          type="link"
+          title={t('checkOut:choosePoints')}
+          disabled={isChanging}
+          onPress={() => setChoosing(true)}
+          containerStyle={styles.choose}
+          testIdButton="btnChoosePoints"
+        />
+      )}
+      {isChoosing && (
+        <PointsSheet
+          points={points}
+          onClose={() => setChoosing(false)}
+          onApply={(chosen) => {
+            setChoosing(false);
+            pay(chosen);
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = createStyles(() => ({ choose: { alignSelf: 'flex-start', marginStart: 40 } }));

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { ToggleSwitch } from '@/components/form/ToggleSwitch';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import type { PictureSource } from '@/platform/PictureProps';
+import { createStyles } from '@/theme/createStyles';
+import { priceText } from '@/utils/priceText';
+
+interface Props {
+  icon: PictureSource;
+  title: string;
+  /** What of it could pay. */
+  offer: string;
+  /** What it pays, and what then is left. */
+  used: number;
+  total: number;
+  isChanging: boolean;
+  onToggle: (isOn: boolean) => void;
+  testID: string;
+}
+
+/** Money that the shopper has here, and whether it pays. */
+export function PurseRow({ icon, title, offer, used, total, isChanging, onToggle, testID }: Props) {
+  const { t } = useTranslation();
+  const isOn = used > 0;
+  const covered =
+    total <= 0
+      ? t('checkOut:coversWholeOrder', { cartTotal: priceText(used) })
+      : t('checkOut:coversSomeAmount', { amount: priceText(used), remainingAmount: priceText(total) });
+  return (
+    <View style={styles.row}>
+      <Picture source={icon} resizeMode="contain" style={styles.icon} />
+      <View style={styles.words}>
+        <Text textType="medium">{title}</Text>
+        <Text type="small" style={[styles.quiet, isOn && styles.good]}>
+          {isOn ? covered : offer}
+        </Text>
+      </View>
+      <ToggleSwitch
+        value={isOn}
+        disabled={isChanging || (!isOn && total <= 0)}
+        onToggle={onToggle}
+        aria-label={title}
+        testID={testID}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  icon: { width: 32, height: 32 },
+  words: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+  good: { color: colors.green },
+}));

@@ -1,0 +1,37 @@
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { outsideClient } from '@/api/outsideClient';
+import type { ProductDetail } from '@/models/ProductDetail';
+import { StringUtils } from '@/utils/StringUtils';
+import type { StockLevel } from '../state/slotActions';
+
+interface Answer {
+  lines?: { lineId: string; networkAvailabilities?: { totalAvailableQuantity: number }[] }[];
+}
+
+/** One line for the product itself and for each of its variants, all from the product's own warehouses. */
+export const stockLines = ({ code, variants, distributionGroup }: ProductDetail) =>
+  [code, ...variants.map((variant) => variant.code)].map((id, at) => ({
+    deliveryMethod: 'SHP',
+    distributionGroupId: distributionGroup,
+    itemId: StringUtils.removeBrandNameFromId(id),
+    lineId: String(at + 1),
+    productClass: 'GOOD',
+    unitOfMeasure: 'EA',
+  }));
+
+/** How many there are this minute, by the service that the product names, with the key that came with it. */
+export async function fetchLiveStock(product: ProductDetail): Promise<StockLevel[]> {
+  const { accessToken } = product.sviAccessToken;
+  const asked = stockLines(product);
+  const { lines = [] } = await outsideClient('').request<Answer>(
+    { method: 'post', url: product.atpEndPointURL, data: { lines: asked } },
+    {
+      apiName: HybrisApiNames.products.getLiveStock,
+      headers: { Authorization: `Bearer ${accessToken}`, 'Cache-Control': 'no-cache' },
+    },
+  );
+  return asked.flatMap(({ lineId, itemId }) => {
+    const [first] = lines.find((line) => line.lineId === lineId)?.networkAvailabilities ?? [];
+    return first ? [{ itemId, stockLevel: first.totalAvailableQuantity }] : [];
+  });
+}

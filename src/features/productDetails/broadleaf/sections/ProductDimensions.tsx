@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { HtmlText, type RenderNode } from '@/components/html/HtmlText';
+import type { HtmlNode } from '@/components/html/parseHtml';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+
+const textOf = ({ data, children }: HtmlNode): string => data + children.map(textOf).join('');
+
+/** "Width" stands before its number. */
+const renderMeasure: RenderNode = (node, index) => {
+  if (node.name !== 'li') return undefined;
+  const name = node.children.find((child) => child.name === 'span');
+  const value = node.children.filter((child) => child !== name);
+  return (
+    <View key={index} style={styles.row}>
+      {name && (
+        <Text type="small" style={styles.name}>
+          {textOf(name)}
+        </Text>
+      )}
+      <Text type="small" style={styles.value}>
+        {value.map(textOf).join('').trim()}
+      </Text>
+    </View>
+  );
+};
+
+/** How much room it takes. */
+export function ProductDimensions({ productDetails = '' }: { productDetails?: string }) {
+  const { t } = useTranslation();
+  if (!productDetails) return null;
+  return (
+    <View style={styles.block} testID="dimensions">
+      <Text role="heading" textType="bold" testID="txtOverviewHeading">
+        {t('discovery:setDimensions')}
+      </Text>
+      <HtmlText value={productDetails} renderNode={renderMeasure} />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  block: { gap: 6 },
+  row: { flexDirection: 'row', gap: 12, paddingVertical: 4 },
+  name: { width: 96, color: colors.gray },
+  value: { flex: 1 },
+}));

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { I18nService } from '@/i18n/I18nService';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
+import type { Suggestion } from '../suggestions';
+
+interface Props {
+  suggestions: readonly Suggestion[];
+  openLink: (address: string, title: string) => void;
+}
+
+/** Where a shopper may look on who likes this product, but not quite. */
+export function SuggestionChips({ suggestions, openLink }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  if (suggestions.length === 0) return null;
+  function press({ url, title, event }: Suggestion): void {
+    if (event) dispatch(RecommendationActions.sendABTestEvent({ eventName: event }));
+    openLink(url, title);
+  }
+  return (
+    <View style={styles.block} testID="suggestions">
+      <Text role="heading" type="medium" textType="bold">
+        {t('discovery:dynamic_suggestions_title')}
+      </Text>
+      <View style={styles.chips}>
+        {suggestions.map((suggestion) => (
+          <Touchable key={suggestion.title} onPress={() => press(suggestion)} style={styles.chip}>
+            <Text type="small" textType="medium">
+              {suggestion.title}
+            </Text>
+            <FontIcon
+              name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
+              size={10}
+              color={theme.colors.gray}
+            />
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  // From edge to edge of the screen.
+  block: {
+    gap: 12,
+    marginHorizontal: -layout.screenPadding,
+    padding: layout.screenPadding,
+    backgroundColor: colors.snow,
+  },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 40,
+    paddingHorizontal: 14,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    backgroundColor: colors.white,
+  },
+}));

@@ -1,0 +1,17 @@
+import { useRef } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+
+/** The store holds the rails of one product: a page beneath that one keeps its own. */
+export function useOwnRail(
+  read: (state: RootState) => ProductRecommendations | null,
+  subject: string,
+): ProductRecommendations | null {
+  const isOwn = useSelector(RecommendationSelector.productOfRails) === subject;
+  const held = useSelector(read);
+  const rail = useRef<ProductRecommendations>(null);
+  if (isOwn && held?.products.length) rail.current = held;
+  return rail.current;
+}

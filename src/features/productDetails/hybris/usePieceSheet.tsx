@@ -1,0 +1,41 @@
+import { type ReactNode, useState } from 'react';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { messageOf } from '@/store/request';
+import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+import type { LookItem } from '../components/LookList';
+import { AddToBasketModal } from '../quickAdd/AddToBasketModal';
+
+const list = { listId: '', listName: '', listType: GACustomDimensionKey.pdpReco, listQuery: '' };
+
+async function findPiece({ listedAs }: LookItem): Promise<SearchProduct | undefined> {
+  if (!listedAs) return undefined;
+  try {
+    const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${listedAs}`] });
+    return products[0];
+  } catch (error) {
+    Logger.info('A piece of the look is not known to the search', messageOf(error));
+    return undefined;
+  }
+}
+
+/** Lets a piece of the look be chosen without leaving the page. What the search does not know has only its own page. */
+export function usePieceSheet(openPage: (piece: LookItem) => void) {
+  const [begin] = useState(latestOnly);
+  const [piece, setPiece] = useState<SearchProduct>();
+  const sheet: ReactNode = piece && (
+    <AddToBasketModal key={piece.id} product={piece} list={list} onClose={() => setPiece(undefined)} />
+  );
+  return {
+    sheet,
+    async open(pressed: LookItem): Promise<void> {
+      const isCurrent = begin();
+      const found = await findPiece(pressed);
+      if (!isCurrent()) return;
+      if (found) setPiece(found);
+      else openPage(pressed);
+    },
+  };
+}

@@ -1,0 +1,64 @@
+import { FlatList, useWindowDimensions, View } from 'react-native';
+import { ProductTile } from '@/components/product/ProductTile';
+import { shapeOf } from '@/components/product/tileSize';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { openProduct } from '@/navigation/openProduct';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
+import { tileOf } from '../components/railTile';
+
+const COLUMNS = 2;
+const GAP = 12;
+
+interface Params {
+  recommendations: ProductRecommendations;
+}
+
+/** All products of a rail. */
+export function RecommendationsScreen() {
+  const navigation = useAppNavigation();
+  const { recommendations } = useParams<Params>();
+  const { width } = useWindowDimensions();
+  const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
+  const open = ({ id, name, imagePortrait, price, wasPrice }: SearchProduct) =>
+    openProduct(
+      { code: id, name, picture: imagePortrait, price, wasPrice },
+      {
+        from: ListNamesForScreens.home,
+        list: { listId: '', listName: recommendations?.title, listType: GACustomDimensionKey.pdpReco },
+      },
+    );
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={recommendations?.title} displayBackArrow onBackPress={navigation.goBack} />
+      <FlatList
+        data={recommendations?.products.map(tileOf) ?? []}
+        numColumns={COLUMNS}
+        keyExtractor={({ id }, index) => `${id}_${index}`}
+        renderItem={({ item, index }) => (
+          <ProductTile
+            product={item}
+            index={index}
+            width={(width - GAP * (COLUMNS + 1)) / COLUMNS}
+            shape={shape}
+            onPress={open}
+          />
+        )}
+        columnWrapperStyle={styles.row}
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  row: { gap: GAP },
+  list: { gap: 24, padding: GAP },
+}));

@@ -1,0 +1,54 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { any, list, model, number, text } from '@/models/model';
+import type { IVueEventPageTypes } from '@/utils/constants/recommendations';
+
+export type VuePage = (typeof IVueEventPageTypes)[keyof typeof IVueEventPageTypes];
+
+const NO_TYPE = ['', 'null'];
+
+export class VueProduct extends model('VueProduct', {
+  id: text(),
+  code: text(),
+  colorVariantCode: text(),
+  title: text(),
+  brand: text(),
+  concept: text(),
+  image_link: text(),
+  price: number(),
+  sale_price: number(),
+  employee_price: number(),
+  type_en: text(),
+  type_ar: text(),
+}) {
+  get kind(): string {
+    const type = I18nService.isRTL ? this.type_ar : this.type_en;
+    return NO_TYPE.includes(type) ? '' : type;
+  }
+}
+
+/** One rail: its place, its products, and the strategy that chose each of them. */
+export class VueModule extends model('VueModule', {
+  module_name: text(),
+  slot_id: text(),
+  module_title: text(),
+  module_id: text(),
+  data: list(() => VueProduct),
+  tiles: any<{ id: string; name: string }[]>(() => []),
+}) {
+  /** From the top of the page. */
+  get order(): number {
+    return ConfigHelper.getConfigVueRecoModelDisplayIndexSlot(this.slot_id);
+  }
+  moduleDisplayTitle(page: VuePage = 'pdp'): string {
+    return ConfigHelper.getConfigVueRecoModelDetailsForSlot(this.slot_id, page) || this.module_name;
+  }
+  moduleDisplayTabs(page: VuePage = 'pdp'): boolean {
+    return ConfigHelper.getConfigForVueTabs(this.slot_id, page);
+  }
+  /** The kinds of its products; the first name stands for all. */
+  getProductCategoryNames(): string[] {
+    const kinds = new Set(this.data.map(({ kind }) => kind).filter(Boolean));
+    return [I18nService.t('common:all'), ...kinds];
+  }
+}

@@ -1,0 +1,141 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ProductRail } from '@/components/product/ProductRail';
+import { ProductTile } from '@/components/product/ProductTile';
+import { shapeOf } from '@/components/product/tileSize';
+import { ProductRailSkeletonLoader } from '@/components/state/ProductRailSkeletonLoader';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { SearchProduct } from '@/models/SearchProduct';
+import { messageOf } from '@/store/request';
+import { createStyles } from '@/theme/createStyles';
+import { Logger } from '@/utils/Logger';
+import { askVue, type VueAnswer, type VueQuestion } from './askVue';
+import type { VueModule, VueProduct } from './VueModule';
+import { type Shown, vueReports } from './vueReports';
+
+const WIDTH = 144;
+
+interface Props extends VueQuestion {
+  /** The shopper has come to where the rails are. */
+  isReached?: boolean;
+  shouldShowLoader?: boolean;
+  /** Hears whether there is a rail with products. */
+  didLoadProducts?: (hasProducts: boolean) => void;
+  onProductPress: (product: SearchProduct, index: number) => void;
+}
+
+const tileOf = (product: VueProduct, isEmployee: boolean): SearchProduct => {
+  const usual = product.sale_price || product.price;
+  const price = isEmployee && product.employee_price ? product.employee_price : usual;
+  const wasPrice = product.price > price ? product.price : 0;
+  return new SearchProduct({
+    id: product.colorVariantCode || product.code || product.id,
+    name: product.title,
+    manufacturer: product.brand,
+    concept: product.concept,
+    price,
+    wasPrice,
+    percentageDiscount: wasPrice ? Math.round((1 - price / wasPrice) * 100) : 0,
+    imagePortrait: product.image_link,
+    imageSquare: product.image_link,
+  });
+};
+
+/** Asks once for each context of the page; an answer for an earlier one is dropped. */
+function useRails(question: VueQuestion, isWanted: boolean, didLoadProducts: Props['didLoadProducts']) {
+  const context = JSON.stringify(question);
+  const [answer, setAnswer] = useState<VueAnswer>();
+  const told = useRef(didLoadProducts);
+  told.current = didLoadProducts;
+  useEffect(() => {
+    if (!isWanted) return undefined;
+    let isOver = false;
+    const end = (found: VueAnswer) => {
+      if (isOver) return;
+      setAnswer(found);
+      told.current?.(found.modules.length > 0);
+    };
+    setAnswer(undefined);
+    askVue(JSON.parse(context)).then(end, (error) => {
+      Logger.info('No recommended rails', messageOf(error));
+      end({ modules: [], correlationId: '' });
+    });
+    return () => {
+      isOver = true;
+    };
+  }, [context, isWanted]);
+  return answer;
+}
+
+interface RailProps extends Shown, Pick<Props, 'isReached' | 'onProductPress'> {
+  isEmployee: boolean;
+}
+
+function VueRail({ isReached = true, onProductPress, isEmployee, ...shown }: RailProps) {
+  const { module, page } = shown;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each rail of an answer is seen once.
+  useEffect(() => {
+    if (isReached) vueReports.seen(shown);
+  }, [isReached, module]);
+  const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
+  return (
+    <View style={styles.rail} testID={`vueRail_${module.slot_id}`}>
+      <ProductRail
+        title={module.moduleDisplayTitle(page)}
+        products={module.data}
+        tileWidth={WIDTH}
+        keyOf={({ id }) => id}
+        kinds={module.moduleDisplayTabs(page) ? module.getProductCategoryNames() : []}
+        isOfKind={(product, kind) => product.kind === kind}
+        renderTile={(product, index) => (
+          <ProductTile
+            product={tileOf(product, isEmployee)}
+            index={index}
+            width={WIDTH}
+            shape={shape}
+            onPress={(tile) => {
+              vueReports.pressed(shown, product.id);
+              onProductPress(tile, index);
+            }}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+/** The rails of the Vue recommendation service. It knows members by their number: without one there are none. */
+export function VueRecomendation({
+  isReached,
+  shouldShowLoader = false,
+  didLoadProducts,
+  onProductPress,
+  ...question
+}: Props) {
+  const profile = useSelector(UserSelector.getUserProfile);
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const isEmployee = profile?.overview?.isEmployee ?? false;
+  const isKnown = !isSignedIn || Boolean(profile?.overview?.customerId);
+  const answer = useRails(question, isKnown, didLoadProducts);
+  const productId = question.productId ?? '';
+  const modules = useMemo((): VueModule[] => answer?.modules ?? [], [answer]);
+  if (!answer && isKnown && shouldShowLoader) return <ProductRailSkeletonLoader visible />;
+  return modules.map((module) => (
+    <VueRail
+      key={module.slot_id}
+      module={module}
+      page={question.page}
+      productId={productId}
+      correlationId={answer?.correlationId ?? ''}
+      isReached={isReached}
+      isEmployee={isEmployee}
+      onProductPress={onProductPress}
+    />
+  ));
+}
+
+const styles = createStyles(({ colors }) => ({
+  rail: { paddingTop: 16, backgroundColor: colors.white },
+}));

@@ -1,0 +1,60 @@
+import type { VueFilter } from '@/config/accessors/recommendations';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { IVueFilterKeys, IVueFilterOperator } from '@/utils/constants/recommendations';
+
+export interface Facet {
+  key: string;
+  value: string;
+}
+
+export interface VueContext {
+  productId?: string;
+  productIds?: readonly string[];
+  cartValue?: number;
+  listingDetails?: { category: string; facets?: readonly Facet[] };
+}
+
+const MONTHS = 'sizeMonth';
+const YEARS = 'sizeYear';
+
+/** Adds what the shopper has chosen on a listing to the filters of its rail. */
+function updateFilterDetails(facets: readonly Facet[], filters: VueFilter[]): void {
+  const fields = ConfigHelper.getVueSupportedMatchingKeys();
+  const supported = ConfigHelper.vueSupportedFilters();
+  const exact = ConfigHelper.vueExactOperatorFilters();
+  const { exact: exactly, contains, range } = IVueFilterOperator;
+  for (const { key, value } of facets) {
+    const field = fields[key] ?? key;
+    if (!supported.includes(field)) continue;
+    const known = filters.find((filter) => filter.field === field);
+    const isPrice = field === IVueFilterKeys.salePrice;
+    const unit = field === IVueFilterKeys.sizeAll ? { [MONTHS]: ' months', [YEARS]: ' years' }[key] : '';
+    const wanted = isPrice ? value.split(' to ').map(Number) : `${value}${unit ?? ''}`;
+    if (known && Array.isArray(known.value)) known.value = [...known.value, wanted];
+    else if (isPrice) filters.push({ field, type: 'or', value: [wanted], operator: range });
+    else filters.push({ field, value: [wanted], operator: exact.includes(field) ? exactly : contains });
+  }
+}
+
+/** What the service is to look for, and around what. */
+function getCatlog({ productId, productIds, cartValue = 0, listingDetails }: VueContext): object {
+  const settings = ConfigHelper.getVueRecommendationCatalogFields();
+  if (!settings) return {};
+  const catalogue = (context: object, filters: VueFilter[] = settings.filters) => ({
+    [ConfigHelper.getVueRecommendationCatalogID()]: { context, fields: settings.fields, filters },
+  });
+  if (productId) return catalogue({ id: productId });
+  if (productIds) return catalogue({ id: productIds, cart_value: cartValue });
+  if (!listingDetails) return {};
+  const { category, facets = [] } = listingDetails;
+  const own = {
+    field: ConfigHelper.getVueCategory(),
+    value: category,
+    operator: IVueFilterOperator.contains,
+  };
+  const filters: VueFilter[] = [...settings.filters, own];
+  if (ConfigHelper.shouldApplyFiltersToCLPVue()) updateFilterDetails(facets, filters);
+  return catalogue({}, filters);
+}
+
+export const VueUtils = { getCatlog, updateFilterDetails };

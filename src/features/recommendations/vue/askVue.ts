@@ -1,0 +1,48 @@
+import { outsideClient } from '@/api/outsideClient';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { getEngineUserId } from '@/features/experiments/services/engineUserId';
+import { LocaleService } from '@/i18n/LocaleService';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { VueModule, type VuePage } from './VueModule';
+import { type VueContext, VueUtils } from './VueUtils';
+
+const PATIENCE = 5000;
+
+export interface VueQuestion extends VueContext {
+  page: VuePage;
+  /** Leaves out what goes well with the product: another rail shows it. */
+  isWithoutCrossSelling?: boolean;
+}
+
+export interface VueAnswer {
+  modules: VueModule[];
+  correlationId: string;
+}
+
+interface Answer {
+  correlationId?: string;
+  modules?: Record<string, unknown>[];
+}
+
+/** The rails of a page in their order. A broken answer is a failure, not a page without rails. */
+export async function askVue({ page, isWithoutCrossSelling, ...context }: VueQuestion): Promise<VueAnswer> {
+  const { correlationId = '', modules } = await outsideClient(
+    ConfigHelper.getVueUrl(),
+    PATIENCE,
+  ).post<Answer>('/recommendations', {
+    page,
+    user: await getEngineUserId(),
+    language: LocaleService.current().language,
+    country: ConfigHelper.getCountryCode(),
+    concept: ConfigHelper.getConceptName(),
+    catalogs: VueUtils.getCatlog(context),
+  });
+  if (!Array.isArray(modules)) throw new Error('The answer holds no rails');
+  const slots = ConfigHelper.getSuprtedVueRecoListSlotIdsForPage(page, isWithoutCrossSelling);
+  return {
+    correlationId,
+    modules: ObjectMapper.deserializeArray(VueModule, modules)
+      .filter(({ slot_id, data }) => slots.includes(slot_id) && data.length > 0)
+      .sort((one, other) => one.order - other.order),
+  };
+}

@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { special } from '@/testing/catalogue';
+import { sandbox } from '@/testing/sandbox';
+import { askVue } from './askVue';
+import { VueUtils } from './VueUtils';
+
+const [{ id: productId }] = special.standard.colours;
+const slots = ({ modules }: { modules: { slot_id: string }[] }) => modules.map(({ slot_id }) => slot_id);
+
+test('a page gets the rails that it knows, in its own order', async () => {
+  expect(slots(await askVue({ page: 'pdp', productId }))).toEqual([
+    'GoesWellWith',
+    'YML',
+    'customersAlsoViewd',
+  ]);
+  expect(slots(await askVue({ page: 'pdp', productId, isWithoutCrossSelling: true }))).toEqual([
+    'YML',
+    'customersAlsoViewd',
+  ]);
+  expect(slots(await askVue({ page: 'cart', productIds: [productId] }))).toEqual([
+    'rec_free_shipping',
+    'YML',
+  ]);
+});
+
+test('an answer that cannot be read is a failure', async () => {
+  sandbox.shared.settingsOf('vue').switches.broken = 'on';
+  await expect(askVue({ page: 'pdp', productId })).rejects.toThrow();
+});
+
+test.each([
+  [
+    [
+      ['price', '10 to 50'],
+      ['price', '60 to 80'],
+    ],
+    {
+      field: 'sale_price',
+      value: [
+        [10, 50],
+        [60, 80],
+      ],
+    },
+  ],
+  [[['sizeMonth', '6']], { field: 'size_all', value: ['6 months'] }],
+  [[['brand', 'Zento']], { field: 'brand', value: ['Zento'], operator: 'exact' }],
+  [[['season', 'Winter']], undefined],
+])('the facets %j of a listing become its rail’s filter', (facets, filter) => {
+  const filters: never[] = [];
+  VueUtils.updateFilterDetails(
+    facets.map(([key, value]) => ({ key, value })),
+    filters,
+  );
+  expect(filters).toMatchObject(filter ? [filter] : []);
+});

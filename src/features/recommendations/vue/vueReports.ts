@@ -1,0 +1,90 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import {
+  GAActions,
+  GACustomDimensionKey,
+  GAEvents,
+  GALabel,
+  IGA4EventCustomEvents,
+} from '@/utils/AppConstants';
+import { IVueEventNames } from '@/utils/constants/recommendations';
+import type { VueModule, VuePage } from './VueModule';
+
+export interface Shown {
+  module: VueModule;
+  page: VuePage;
+  productId: string;
+  correlationId: string;
+}
+
+const isListing = (page: VuePage): boolean => page === 'cat' || page === 'listing';
+
+const record = ({ module, page, productId, correlationId }: Shown, event_name: string) => ({
+  source_prodid: productId,
+  page_type: page === 'listing' ? 'cat' : page,
+  page_name: page === 'listing' ? 'cat' : page,
+  recos_served: module.data.length,
+  module_id: module.module_id,
+  slot_id: module.slot_id,
+  module_name: module.module_name,
+  event_name,
+  correlationId,
+});
+
+const dispatch = (action: { type: string }) => StoreProviderService.getStore().dispatch(action);
+
+const gaAction = ({ module, page }: Shown): string =>
+  isListing(page)
+    ? GAActions.CLP_Vue_rail
+    : `${page}_${ConfigHelper.getGAEventActionForSlot(module.slot_id)}`;
+
+const engineEvent = (name: string, { module, page }: Shown): string =>
+  `${name}_${page.toUpperCase()}_${ConfigHelper.getMoneateEventActionForSlot(module.slot_id)}`;
+
+function placeOf({ module }: Shown, id: string) {
+  const index = module.data.findIndex((product) => product.id === id);
+  const { id: strategy_id = '', name: strategy_name = '' } = module.tiles[index] ?? {};
+  return { product: module.data[index], position_of_reco: index + 1, strategy_id, strategy_name };
+}
+
+/** What Vue, the tag manager and the personalisation engine hear of a rail. */
+export const vueReports = {
+  seen(shown: Shown): void {
+    dispatch(AnalyticsActions.trackVueEvent(record(shown, IVueEventNames.recommendationView)));
+    AnalyticsServiceHelper.trackEvent({
+      event: GAEvents.recommendationView,
+      eventAction: gaAction(shown),
+      eventLabel: GALabel.vue,
+    });
+    dispatch(RecommendationActions.sendABTestEvent({ eventName: engineEvent('IMPRESSION_EVENT', shown) }));
+  },
+  pressed(shown: Shown, id: string): void {
+    const { product, ...place } = placeOf(shown, id);
+    const price = product?.sale_price || product?.price || '';
+    dispatch(
+      AnalyticsActions.trackVueEvent({
+        ...record(shown, IVueEventNames.recommendedProductView),
+        ...place,
+        dest_prodid: id,
+        product_price: String(price),
+      }),
+    );
+    AnalyticsServiceHelper.trackEvent({
+      event: GAEvents.recommendedProductClicked,
+      eventAction: gaAction(shown),
+      eventLabel: isListing(shown.page) ? String(place.position_of_reco) : GALabel.vue,
+    });
+    const eventName = isListing(shown.page) ? 'CLICK_EVENT_CLP' : engineEvent('CLICK_EVENT', shown);
+    dispatch(RecommendationActions.sendABTestEvent({ eventName }));
+    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
+      reco_name: ConfigHelper.getGAEventActionForSlot(shown.module.slot_id),
+      reco_page: shown.page === 'pdp' ? GACustomDimensionKey.productPage : GACustomDimensionKey.cartPage,
+      item_id: id,
+      index: String(place.position_of_reco),
+      item_name: shown.module.module_name,
+    });
+  },
+};

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { SheetPage } from '@/components/modal/SheetPage';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { ImageUtils } from '@/theme/images/ImageUtils';
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Two ways to a product in the store. */
+export function HelpSheet({ isVisible, onClose }: Props) {
+  const { t } = useTranslation();
+  const ways = [
+    [t('common:scanBarcode'), t('common:pointCamera')],
+    [t('common:orEnterBarcode'), t('common:manualEnterBarCode')],
+  ];
+  return (
+    <BottomSheetModal
+      isModalVisible={isVisible}
+      onCloseModal={onClose}
+      testID="scannerHelp"
+      content={
+        <SheetPage title={t('common:howToFindProduct')} onClose={onClose}>
+          <Picture
+            source={ImageUtils.getFindBarCodeImageBasedOnConcept()}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+          {ways.map(([title, text]) => (
+            <View key={title} style={styles.way}>
+              <Text textType="bold">{title}</Text>
+              <Text style={styles.quiet}>{text}</Text>
+            </View>
+          ))}
+          <Button
+            title={t('common:continueText')}
+            viewClassName="checkout:ctaButton"
+            onPress={onClose}
+            testIdButton="btnContinue"
+          />
+        </SheetPage>
+      }
+    />
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  picture: { alignSelf: 'center', width: 160, height: 160 },
+  way: { gap: 4 },
+  quiet: { color: colors.gray },
+}));

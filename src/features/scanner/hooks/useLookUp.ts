@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { messageOf } from '@/store/request';
+import { ListNamesForScreens } from '@/utils/AppConstants';
+import { Logger } from '@/utils/Logger';
+import { lookUp } from '../lookUp';
+import { scanEvents } from '../scanEvents';
+
+const NO_LIST = { listType: '', listId: '', listName: '', listQuery: '' };
+
+function openProduct(navigation: AppNavigation, found: string): void {
+  const fromScreen = ListNamesForScreens.scan;
+  navigation.navigate(
+    routeInStack(RouteNames.productDetails, navigation),
+    isHybris ? { code: found, fromScreen } : { skuId: found, fromScreen, pageInfoGa4: NO_LIST },
+  );
+}
+
+/** From a code to its product's page. A camera reads the same code many times a second: one look-up serves them all. */
+export function useLookUp(navigation: AppNavigation) {
+  const isBusy = useRef(false);
+  const [isLoading, setLoading] = useState(false);
+  const [isUnknown, setUnknown] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      // Whoever comes back from the product scans the next one.
+      isBusy.current = false;
+    }, []),
+  );
+
+  async function find(code: string, isTyped: boolean): Promise<void> {
+    const wanted = code.trim();
+    if (wanted === '' || isBusy.current) return;
+    isBusy.current = true;
+    setLoading(true);
+    if (isTyped && isHybris) scanEvents.typed();
+    try {
+      const found = await lookUp(wanted);
+      scanEvents.found(found !== undefined, isTyped);
+      if (found === undefined) setUnknown(true);
+      else if (navigation.isFocused()) {
+        openProduct(navigation, found);
+        return;
+      }
+    } catch (error) {
+      Logger.info('A barcode was not looked up', messageOf(error));
+      AlertHelper.error({ message: I18nService.t('common:genericError') });
+    } finally {
+      setLoading(false);
+    }
+    isBusy.current = false;
+  }
+
+  return { isLoading, isUnknown, find, forgive: () => setUnknown(false) };
+}

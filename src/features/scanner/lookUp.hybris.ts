@@ -1,0 +1,14 @@
+import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
+import { StoreProviderService } from '@/store/StoreProviderService';
+
+/** The code under which the product's page opens; nothing where the shop does not sell it. */
+export async function lookUp(code: string): Promise<string | undefined> {
+  const { concepts = [] } = ConceptSelectors.getConcept(StoreProviderService.getStore().getState()) ?? {};
+  const { totalHits } = await AlgoliaService.getSuggestions({
+    query: code,
+    facets: [],
+    extraTagFilters: concepts,
+  });
+  return totalHits > 0 ? code : undefined;
+}

@@ -1,0 +1,96 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useParams } from '@/navigation/useAppNavigation';
+import type { BarcodeCameraProps } from '@/platform/BarcodeCameraTypes';
+import { isHybris } from '@/root';
+import { special } from '@/testing/catalogue';
+import { renderScreen } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/sandbox';
+import { ScanScreen } from './ScanScreen';
+
+let camera: BarcodeCameraProps | undefined;
+
+vi.mock('@/platform/BarcodeCamera', () => ({
+  checkCamera: async () => 'granted',
+  requestCamera: async () => 'granted',
+  BarcodeCamera: (props: BarcodeCameraProps) => {
+    camera = props;
+    return null;
+  },
+}));
+
+const [{ barcode, sku }] = special.standard.colours[0].skus;
+
+let visits: object[];
+
+function ProductPage() {
+  const params = useParams<object>();
+  visits.push(params);
+  return <Text>product</Text>;
+}
+
+const lookUps = () =>
+  sandbox.shared.requests.filter(({ path }) => /products\/basic|\/queries/.test(path)).length;
+
+beforeEach(async () => {
+  runAs();
+  visits = [];
+  camera = undefined;
+  await renderScreen(ScanScreen, { others: { [RouteNames.productDetails]: ProductPage } });
+  await waitFor(() => expect(camera).toBeDefined());
+});
+
+const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
+
+async function type(code: string): Promise<void> {
+  await press('btnEnterBarcode');
+  const field = await screen.findByTestId('txtBarcode');
+  await act(async () => void fireEvent.change(field, { target: { value: code } }));
+  await press('btnFindProduct');
+}
+
+test('ten reads of one label open its product once', async () => {
+  const before = lookUps();
+  await act(async () => {
+    for (let read = 0; read < 10; read++) camera!.onRead(barcode);
+  });
+  await screen.findByText('product');
+  expect(visits).toEqual([expect.objectContaining(isHybris ? { code: barcode } : { skuId: sku })]);
+  expect(lookUps()).toBe(before + 1);
+});
+
+test('a typed number is looked up; without one the sheet stays', async () => {
+  const before = lookUps();
+  await type('');
+  expect(screen.getByTestId('txtBarcode')).toBeTruthy();
+  expect(lookUps()).toBe(before);
+
+  await act(
+    async () => void fireEvent.change(screen.getByTestId('txtBarcode'), { target: { value: barcode } }),
+  );
+  await press('btnFindProduct');
+  await screen.findByText('product');
+  expect(visits).toHaveLength(1);
+});
+
+test('what the shop does not sell is said, and the camera rests meanwhile', async () => {
+  await act(async () => camera!.onRead('4006381333931'));
+  await screen.findByTestId('barcodeUnknown');
+  expect(camera?.isPaused).toBe(true);
+  expect(visits).toHaveLength(0);
+});
+
+test('a look-up that fails can be tried again', async () => {
+  sendThrough(async () => new Response('', { status: 500 }));
+  await act(async () => camera!.onRead(barcode));
+  await waitFor(() => expect(camera?.isPaused).toBe(false));
+  expect(screen.queryByTestId('barcodeUnknown')).toBeNull();
+
+  sendThrough(async (input, init) => sandbox.fetch(new Request(input, init)));
+  await act(async () => camera!.onRead(barcode));
+  await screen.findByText('product');
+});

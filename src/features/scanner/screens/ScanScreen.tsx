@@ -1,0 +1,154 @@
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Touchable } from '@/components/button/Touchable';
+import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { BarcodeCamera } from '@/platform/BarcodeCamera';
+import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { ImageUtils } from '@/theme/images/ImageUtils';
+import { HelpSheet } from '../components/HelpSheet';
+import { TypeSheet } from '../components/TypeSheet';
+import { UnknownSheet } from '../components/UnknownSheet';
+import { Viewfinder } from '../components/Viewfinder';
+import { useCameraAccess } from '../hooks/useCameraAccess';
+import { useLookUp } from '../hooks/useLookUp';
+
+type Sheet = 'help' | 'type' | undefined;
+
+/** Reads the barcode on a label in the store, and opens its product. */
+export function ScanScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { access, accept, refuse } = useCameraAccess();
+  const { isLoading, isUnknown, find, forgive } = useLookUp(navigation);
+  const [sheet, setSheet] = useState<Sheet>();
+  const [isTorchOn, setTorchOn] = useState(false);
+  const hasTorch = !isHybris && ConfigHelper.getBarCodeFlashlightStatus();
+  const close = useCallback(() => setSheet(undefined), []);
+  const isAllowed = access === 'allowed';
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('common:scanBarcode')} displayBackArrow />
+      <View style={styles.view}>
+        {isAllowed && (
+          <>
+            <BarcodeCamera
+              isTorchOn={hasTorch && isTorchOn}
+              isPaused={sheet !== undefined || isUnknown || isLoading}
+              onRead={(code) => find(code, false)}
+              onFailure={refuse}
+              title={t('common:cameraPicture')}
+              style={styles.camera}
+              testID="barcodeCamera"
+            />
+            <Viewfinder />
+            {hasTorch && (
+              <Touchable
+                role="switch"
+                aria-checked={isTorchOn}
+                aria-label={t('common:torch')}
+                onPress={() => setTorchOn(!isTorchOn)}
+                style={styles.torch}
+                testID="btnTorch"
+              >
+                <Picture
+                  source={isTorchOn ? Images.flashLightOn : Images.flashLightOff}
+                  style={styles.sign}
+                />
+              </Touchable>
+            )}
+          </>
+        )}
+        {access === 'refused' && (
+          <Text textType="bold" role="alert" style={styles.refusal} testID="txtCameraError">
+            {t('common:unabletoAccessCamera')}
+          </Text>
+        )}
+      </View>
+      {isAllowed && (
+        <View style={styles.foot}>
+          <View style={styles.row}>
+            <Text style={styles.advice}>{t('common:cameraSuggestion')}</Text>
+            <Button
+              type="link"
+              title={t('common:enterBarCode')}
+              textClassName="checkout:ctaText"
+              onPress={() => setSheet('type')}
+              testIdButton="btnEnterBarcode"
+            />
+          </View>
+          <View style={styles.row}>
+            <Picture source={ImageUtils.getHelpIconBasedOnConcept()} style={styles.sign} />
+            <Text type="small" style={[styles.advice, styles.quiet]}>
+              {t(isHybris ? 'common:needHelpDetails' : 'common:helpDetails')}
+            </Text>
+            <Button
+              type="link"
+              size="small"
+              title={t('common:needHelpText')}
+              textClassName="checkout:ctaText"
+              onPress={() => setSheet('help')}
+              testIdButton="btnScannerHelp"
+            />
+          </View>
+        </View>
+      )}
+      <HelpSheet isVisible={sheet === 'help'} onClose={close} />
+      <TypeSheet
+        isVisible={sheet === 'type'}
+        onClose={close}
+        onFindPress={(code) => {
+          if (code.trim() === '') return;
+          close();
+          find(code, true);
+        }}
+      />
+      <UnknownSheet isVisible={isUnknown} onClose={forgive} />
+      <AlertSheetModal
+        visible={access === 'asking'}
+        title={t('common:cameraAccess')}
+        description={t('common:cameraAccessText')}
+        cancelText={t('common:cancel')}
+        onCancelPress={refuse}
+        confirmText={t('common:continueText')}
+        onConfirmPress={accept}
+        testId="cameraPrompt"
+      />
+      <LoadingSpinner visible={isLoading} />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  view: { flex: 1, justifyContent: 'center', backgroundColor: '#101418' },
+  camera: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  refusal: { color: '#FFFFFF', textAlign: 'center', padding: 32 },
+  torch: {
+    position: 'absolute',
+    top: 12,
+    end: 12,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: '#10141899',
+  },
+  sign: { width: 24, height: 24 },
+  foot: { gap: 4, padding: layout.screenPadding, backgroundColor: colors.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  advice: { flex: 1 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,76 @@
+import { ApiClientError } from '@/api/ApiClientError';
+import { HybrisApiNames } from '@/api/HybrisApiNames';
+import { HybrisClient } from '@/api/HybrisClient';
+import { flag } from '@/config/accessor';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { searchEngines } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
+import { Logger } from '@/utils/Logger';
+import type { AlgoliaAnswer, Hit } from '../models/AlgoliaQuery';
+
+const PATH = '/api/product-data/productdata';
+
+const isLookupSet = flag('useBLCProductInfoLookUpAPI');
+
+/** Whether products that are picked by their ids come from the shop itself instead of the search index. */
+export const isProductLookup = (): boolean =>
+  isHybris ? searchEngines.isProductLookupEnabled : isLookupSet();
+
+/** "objectID:37025610" names a product as the index is asked for it. */
+const mapProductIds = (filters: readonly string[]): string[] =>
+  filters.map((filter) => filter.split(':')[1] ?? filter);
+
+const place = () =>
+  isHybris
+    ? {
+        host: ConfigHelper.getBaseUrl,
+        concept: ConfigHelper.getConcept().toUpperCase(),
+        viewId: ConfigHelper.getCountryCode(),
+      }
+    : {
+        host: ConfigHelper.getEnvSpecificAppHostName(),
+        concept: ConfigHelper.getConceptNameForProductData(),
+        viewId: ConfigHelper.bloomreachConfigViewId(),
+      };
+
+/** A connection that is lost, or a back end that is down. */
+const isOutage = (error: unknown): boolean => {
+  const status = error instanceof ApiClientError ? (error.details.statusCode ?? 0) : 0;
+  return status === 0 || status >= 500;
+};
+
+interface Settings {
+  isWishlist?: boolean;
+  /** A list of the shopper's own is not to look empty because nobody answers; a rail may. */
+  isOwnList?: boolean;
+}
+
+/** Products by their ids, as the search index would answer. */
+export const ProductListInfoClient = {
+  async getProductDetails(
+    filters: readonly string[],
+    { isWishlist = false, isOwnList = false }: Settings = {},
+  ): Promise<AlgoliaAnswer> {
+    const { host, concept, viewId } = place();
+    const ids = mapProductIds(filters);
+    if (ids.length === 0) return { results: [{ hits: [] }] };
+    const params = {
+      productIds: ids.join(','),
+      concept,
+      language: ConfigHelper.getLanguage(),
+      viewId,
+      isWishlist: String(isWishlist),
+    };
+    try {
+      const answer = await HybrisClient.instance.get<Hit[] | object>(host + PATH, params, {
+        apiName: HybrisApiNames.products.getProductListDetails,
+      });
+      const hits = Array.isArray(answer) ? answer : [];
+      return { results: [{ hits, nbHits: hits.length }] };
+    } catch (error) {
+      if (isOwnList && isOutage(error)) throw error;
+      Logger.info('The products of a list did not come', error);
+      return { results: [{ hits: [] }] };
+    }
+  },
+};

@@ -1,0 +1,4 @@
+export interface AttributedLink {
+  error?: string;
+  params?: Record<string, string | boolean | number | undefined>;
+}

@@ -1,0 +1,27 @@
+import NativeCamera from './BarcodeCameraNativeComponent';
+import type { BarcodeCameraProps, CameraPermission } from './BarcodeCameraTypes';
+import { hostModule } from './hostModule';
+
+/** Answers for the camera, as the system does. */
+interface Host {
+  check(): Promise<CameraPermission>;
+  request(): Promise<CameraPermission>;
+}
+
+const host = () => hostModule<Host>('CameraPermission');
+
+/** Whether the camera may be used, without a question to the shopper. */
+export const checkCamera = async (): Promise<CameraPermission> => (await host()?.check()) ?? 'unavailable';
+
+export const requestCamera = async (): Promise<CameraPermission> =>
+  (await host()?.request()) ?? 'unavailable';
+
+/** The camera's picture, in which codes are looked for. */
+export const BarcodeCamera = ({ onRead, onFailure, title, ...view }: BarcodeCameraProps) => (
+  <NativeCamera
+    {...view}
+    aria-label={title}
+    onRead={({ nativeEvent }) => onRead(nativeEvent.code)}
+    onFailure={() => onFailure()}
+  />
+);

@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react';
+import { unstable_createElement as createElement } from 'react-native-web';
+import type { BarcodeCameraProps, CameraPermission } from './BarcodeCameraTypes';
+import { askPhone } from './browser/askPhone';
+
+const PLAYED: Partial<Record<string, CameraPermission>> = {
+  refused: 'denied',
+  blocked: 'blocked',
+  missing: 'unavailable',
+};
+
+const played = async (): Promise<CameraPermission | undefined> => PLAYED[await askPhone('camera')];
+
+const openCamera = (): Promise<MediaStream> =>
+  navigator.mediaDevices.getUserMedia({
+    video: { facingMode: { ideal: 'environment' }, width: { ideal: 1280 }, height: { ideal: 720 } },
+  });
+
+const close = (stream?: MediaStream): void => {
+  for (const track of stream?.getTracks() ?? []) track.stop();
+};
+
+/** Whether the camera may be used, without a question to the shopper. */
+export async function checkCamera(): Promise<CameraPermission> {
+  const answer = await played();
+  if (answer) return answer;
+  if (!navigator.mediaDevices) return 'unavailable';
+  // Some browsers do not know the camera by this name: they ask each time.
+  const status = await navigator.permissions?.query({ name: 'camera' as PermissionName }).catch(() => null);
+  if (status?.state === 'granted') return 'granted';
+  return status?.state === 'denied' ? 'blocked' : 'denied';
+}
+
+/** A browser asks when the camera is wanted. */
+export async function requestCamera(): Promise<CameraPermission> {
+  const answer = await played();
+  if (answer) return answer;
+  try {
+    close(await openCamera());
+    return 'granted';
+  } catch (error) {
+    return (error as Error).name === 'NotAllowedError' ? 'blocked' : 'unavailable';
+  }
+}
+
+/** Between two looks, so that the phone stays cool. */
+const PAUSE = 120;
+/** Wider pictures tell no more of a label. */
+const WIDTH = 960;
+
+/** The camera's picture, in which codes are looked for. */
+export function BarcodeCamera({
+  isTorchOn = false,
+  isPaused = false,
+  title,
+  style,
+  testID,
+  ...others
+}: BarcodeCameraProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const latest = useRef({ isPaused, ...others });
+  latest.current = { isPaused, ...others };
+  const [track, setTrack] = useState<MediaStreamTrack>();
+
+  useEffect(() => {
+    let stream: MediaStream | undefined;
+    let timer: ReturnType<typeof setTimeout>;
+    let isOver = false;
+    const canvas = document.createElement('canvas');
+    const pen = canvas.getContext('2d', { willReadFrequently: true });
+
+    async function look(read: (picture: ImageData) => Promise<string | undefined>): Promise<void> {
+      const { videoWidth = 0, videoHeight = 0 } = video.current ?? {};
+      if (videoWidth > 0 && !latest.current.isPaused && pen) {
+        const scale = Math.min(1, WIDTH / videoWidth);
+        canvas.width = videoWidth * scale;
+        canvas.height = videoHeight * scale;
+        pen.drawImage(video.current!, 0, 0, canvas.width, canvas.height);
+        const code = await read(pen.getImageData(0, 0, canvas.width, canvas.height));
+        if (code && !isOver && !latest.current.isPaused) latest.current.onRead(code);
+      }
+      if (!isOver) timer = setTimeout(look, PAUSE, read);
+    }
+
+    async function start(): Promise<void> {
+      try {
+        const reader = import('./browser/readBarcode');
+        // Its failure is told below, where it is waited for.
+        reader.catch(() => {});
+        stream = await openCamera();
+        if (isOver || !video.current) return close(stream);
+        video.current.srcObject = stream;
+        await video.current.play();
+        setTrack(stream.getVideoTracks()[0]);
+        await look((await reader).readBarcode);
+      } catch {
+        close(stream);
+        if (!isOver) latest.current.onFailure();
+      }
+    }
+    start();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+      close(stream);
+    };
+  }, []);
+
+  useEffect(() => {
+    // Not every camera has one.
+    track?.applyConstraints({ advanced: [{ torch: isTorchOn } as MediaTrackConstraintSet] }).catch(() => {});
+  }, [track, isTorchOn]);
+
+  return createElement('video', {
+    ref: video,
+    muted: true,
+    playsInline: true,
+    'aria-label': title,
+    style: [{ objectFit: 'cover' }, style],
+    testID,
+  });
+}

@@ -1,0 +1,28 @@
+import { Platform } from 'react-native';
+import { hostModule } from './hostModule';
+
+interface TrackingHost {
+  getATTTrackingStatus(answer: (status: string) => void): void;
+  getAdvertisingId(): Promise<string>;
+  promptForATTTrackingPermission(): Promise<boolean>;
+}
+
+const host = () => hostModule<TrackingHost>('RNATTUtility');
+
+/** Whether other companies may follow the shopper across apps. Only iOS has such a question. */
+export const ATTTrackingManager = {
+  async getATTTrackingStatus(): Promise<string> {
+    const its = host();
+    if (Platform.OS !== 'ios' || !its) return 'authorized';
+    return new Promise((answer) => its.getATTTrackingStatus(answer));
+  },
+  getAdvertisingId: async (): Promise<string> => (await host()?.getAdvertisingId()) ?? '',
+  async promptForATTTrackingPermission(): Promise<boolean> {
+    if (Platform.OS !== 'ios') return true;
+    return (
+      (await host()
+        ?.promptForATTTrackingPermission()
+        .catch(() => false)) ?? false
+    );
+  },
+};

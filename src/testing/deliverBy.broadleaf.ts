@@ -1,0 +1,16 @@
+import { deliveryFacts } from '@/features/shipping/broadleaf/deliveryFacts';
+import { writeChoice } from '@/features/shipping/broadleaf/writeChoice';
+import { choiceKeeper } from '@/features/shipping/choiceKeeper';
+import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
+import { readModel } from '@/models/model';
+import { StoreModel } from '@/models/StoreModel';
+import { delivery } from './delivery';
+import { phone } from './phone';
+
+/** Chooses a delivery and goes on to payment, as the delivery step does. */
+export async function deliverBy(choice: DeliveryChoice): Promise<void> {
+  const stores = [readModel(StoreModel, delivery.recordOf(delivery.store('kw')))];
+  const facts = () => ({ ...deliveryFacts(phone.store.getState(), () => undefined), stores });
+  const write = writeChoice({ facts, onSent: () => {} });
+  await choiceKeeper({ mode: 'home', slots: {} }, write, () => {}).choose(choice);
+}

@@ -1,0 +1,24 @@
+import { CartActions } from '@/features/cart/state/CartActions';
+import { choiceKeeper } from '@/features/shipping/choiceKeeper';
+import { requestFor } from '@/features/shipping/hybris/requestFor';
+import { writeChoice } from '@/features/shipping/hybris/writeChoice';
+import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
+import { phone } from './phone';
+
+/** Chooses a delivery and goes on to payment, as the delivery step does. */
+export async function deliverBy(choice: DeliveryChoice): Promise<void> {
+  const { dispatch } = phone.store;
+  const { code: cartId, guid } = phone.basket();
+  const ids = { cartId, guid };
+  const write = writeChoice({ ids, stationOf: () => undefined });
+  const before: DeliveryChoice = { mode: choice.mode === 'home' ? 'store' : 'home', slots: {} };
+  await choiceKeeper(before, write, () => {}).choose(choice);
+  const payload = requestFor(choice, cartId, false);
+  await new Promise((onCallback) =>
+    dispatch(
+      payload.isClickCollect
+        ? CartActions.addClickCollect({ ...ids, params: {}, data: payload.clickCollectStore, onCallback })
+        : CartActions.getBillingDetails({ ...ids, address: payload.address, onCallback }),
+    ),
+  );
+}
