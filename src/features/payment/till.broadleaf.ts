@@ -147,6 +147,7 @@ const read = createSelector(
           delivery,
           String(group.address.name || group.address.fullName || ''),
         ),
+      courierPromise: promiseFor(delivery).deliveryEstimateMessage,
       isSecondGateway: attributes.isApplePayCkoEnabled === true,
       purse: purseOf(details, held),
       points: pointsOf(held),
