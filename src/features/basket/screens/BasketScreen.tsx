@@ -83,7 +83,7 @@ export function BasketScreen() {
                 />
                 <OvantiEarningsComponentBasket
                   points={basket.totalLoyaltyPoints}
-                  worth={basket.subTotal.value}
+                  worth={basket.goodsWorth}
                   threshold={basket.thresholdValueForQualifyingTrxn}
                 />
                 <AfterBasket />
