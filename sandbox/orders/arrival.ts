@@ -1,3 +1,4 @@
+import { find } from '../catalogue/catalogue';
 import { findArea } from '../catalogue/places';
 import { daysFor } from '../delivery/promise';
 import type { Order, Parcel } from './Order';
@@ -17,14 +18,19 @@ export interface Arrival {
   came?: string;
 }
 
+/** What is sold before it is out waits for that, unless something else in the parcel doesn't. */
+const waitFor = ({ lines }: Order, { items }: Parcel): number =>
+  Math.min(...items.map(({ entry }) => find(lines[entry]?.sku)?.product.delivery.preOrderDays ?? 0));
+
 /** When a parcel comes, or came. */
-export function arrivalOf({ placedAt }: Order, parcel: Parcel): Arrival {
+export function arrivalOf(order: Order, parcel: Parcel): Arrival {
+  const { placedAt } = order;
   const { by, to, slot, steps } = parcel;
   const came = isArrived(parcel) ? new Date(steps[steps.length - 1].at).toISOString() : undefined;
   const [, date, from] = slot?.split('/') ?? [];
   if (date) return { due: `${date}T${from}:00.000Z`, from, came };
   const area = 'address' in to ? findArea(to.address.area) : undefined;
-  const lasts = by === 'store' ? WITHIN_HOURS * HOUR : daysFor(by, area) * DAY;
+  const lasts = by === 'store' ? WITHIN_HOURS * HOUR : (daysFor(by, area) + waitFor(order, parcel)) * DAY;
   return { due: new Date(placedAt + lasts).toISOString(), came };
 }
 

@@ -93,7 +93,8 @@ export async function shopFigures(browser: Browser, address: string): Promise<Fi
     ['hybris', 'ae'],
     ['broadleaf', 'kw'],
   ]) {
-    await page.goto(`${address}/?concept=zento&country=${country}&lang=en`);
+    // Android would ask so eager a visitor about messages.
+    await page.goto(`${address}/?concept=zento&os=ios&country=${country}&lang=en`);
     products.push({
       name: `a pressed product tells name and price, ${root}`,
       value: await pressToProduct(page.frames()[1]),

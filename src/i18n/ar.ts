@@ -3,6 +3,7 @@ import { checkOut } from './ar/checkOut';
 import { common } from './ar/common';
 import { delivery } from './ar/delivery';
 import { discovery } from './ar/discovery';
+import { findInStore } from './ar/findInStore';
 import { fodel } from './ar/fodel';
 import { giftCard } from './ar/giftCard';
 import { loyalty } from './ar/loyalty';
@@ -50,12 +51,14 @@ export const ar = {
     ...loyalty.checkOut,
     ...returns.checkOut,
     ...orderHelp.checkOut,
+    ...findInStore.checkOut,
   },
   discovery: {
     ...discovery,
     ...catalogueProduct.discovery,
     ...productPage.discovery,
     ...purchases.discovery,
+    ...findInStore.discovery,
   },
   ovantiPayWallet: {
     ...ovantiPayWallet,
@@ -74,5 +77,6 @@ export const ar = {
     ...membership.myAccount,
     ...returns.myAccount,
     ...orderHelp.myAccount,
+    ...findInStore.myAccount,
   },
 };

@@ -3,6 +3,7 @@ import { checkOut } from './en/checkOut';
 import { common } from './en/common';
 import { delivery } from './en/delivery';
 import { discovery } from './en/discovery';
+import { findInStore } from './en/findInStore';
 import { fodel } from './en/fodel';
 import { giftCard } from './en/giftCard';
 import { loyalty } from './en/loyalty';
@@ -50,12 +51,14 @@ export const en = {
     ...loyalty.checkOut,
     ...returns.checkOut,
     ...orderHelp.checkOut,
+    ...findInStore.checkOut,
   },
   discovery: {
     ...discovery,
     ...catalogueProduct.discovery,
     ...productPage.discovery,
     ...purchases.discovery,
+    ...findInStore.discovery,
   },
   ovantiPayWallet: {
     ...ovantiPayWallet,
@@ -74,5 +77,6 @@ export const en = {
     ...membership.myAccount,
     ...returns.myAccount,
     ...orderHelp.myAccount,
+    ...findInStore.myAccount,
   },
 };

@@ -1,16 +1,19 @@
 import type { Context, Hono } from 'hono';
+import { find } from '../../catalogue/catalogue';
 import { type ConceptCode, concepts, countryCodes, isConceptCode } from '../../catalogue/concepts';
 import { storesOf } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
 import { defaultStoresOf } from '../../people/defaultStores';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
+import { storeStock } from '../../stock/storeStock';
 import { shopperOf } from '../caller';
 import { receiptsOf } from '../receipts';
 import { picturesOf } from '../search/pictureAddress';
 import { storeRecord } from '../storeRecord';
 import { applicationOf, needsContext } from './access';
 import { CUSTOMER, needsCustomer } from './customers';
+import { priceContextOf } from './priceContext';
 import { refuse } from './refuse';
 
 const PURCHASES = `${CUSTOMER}/store-purchases`;
@@ -34,6 +37,29 @@ export function storeListRoutes(app: Hono<SandboxEnv>): void {
     if (!country || !isConceptCode(concept)) throw new Refusal('unknown shop', concept);
     const open = storesOf(country, concept).filter(({ closed }) => !closed);
     return c.json({ content: open.map((store) => storeRecord(store, languageOf(c))) });
+  });
+
+  /** What the stores of the caller's brand have of an article. */
+  app.get('/api/stores/stock', needsContext, (c) => {
+    const { skuCode = '', ...question } = c.req.query();
+    const { country, language } = priceContextOf(c);
+    const found = find(skuCode);
+    if (!found) return refuse(c, 404, 'PRODUCT_NOT_FOUND');
+    const open = storesOf(country, conceptOf(c)).filter(({ closed }) => !closed);
+    const { stores, indexToken } = storeStock(c.var.world, found, skuCode, open, question, language);
+    return c.json({
+      skuCode,
+      storeDetails: stores.map(({ store, stockCode, status, distance }) => ({
+        storeName: store.name[language],
+        storeDistance: distance,
+        stock: status,
+        stockCode,
+        locationNumber: store.locationNumber,
+        address: { latitude: store.latitude, longitude: store.longitude },
+        workinghours: store.hours[language],
+      })),
+      indexToken,
+    });
   });
 }
 

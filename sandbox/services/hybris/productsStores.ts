@@ -1,14 +1,14 @@
 import type { Context, Hono } from 'hono';
 import { find, hybrisCode } from '../../catalogue/catalogue';
 import { concepts, isConceptCode } from '../../catalogue/concepts';
-import { isCalled, regionsOf, type Store, storesOf } from '../../catalogue/places';
+import { regionsOf, type Store, storesOf } from '../../catalogue/places';
 import type { Language } from '../../catalogue/types';
 import { areaIn } from '../../delivery/areas';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
 import { promiseFor } from '../../delivery/promise';
 import { Refusal } from '../../Refusal';
 import type { SandboxEnv } from '../../service';
-import { stockOf } from '../../stock/stock';
+import { storeStock } from '../../stock/storeStock';
 import { shopperOf } from '../caller';
 import { regionRecord } from '../locations';
 import { storeInventory } from '../storeInventory';
@@ -23,7 +23,6 @@ interface AskedLine {
 }
 
 const SITE = '/v3/:site/:language';
-const PAGE = 5;
 
 const inBoth = ({ en, ar }: { en: string; ar: string }) => [
   { key: 'ar', value: ar },
@@ -43,21 +42,6 @@ const placeOf = (store: Store, language: Language) => ({
   rmsCode: Number(store.storeCode),
   workinghours: store.hours[language],
 });
-
-const far = (store: Store, latitude: number, longitude: number): number =>
-  Math.hypot(store.latitude - latitude, (store.longitude - longitude) * 0.9) * 111;
-
-const STATES = {
-  in_stock: { en: 'In stock', ar: 'متوفر' },
-  limited_stock: { en: 'Only a few left', ar: 'بقيت قطع قليلة' },
-  not_in_stock: { en: 'Not in this store', ar: 'غير متوفر في هذا المتجر' },
-};
-
-/** Each store has its own share of what there is. */
-function stateIn(store: Store, pieces: number): keyof typeof STATES {
-  const share = pieces === 0 ? 0 : (Number(store.storeCode) + pieces) % 7;
-  return share === 0 ? 'not_in_stock' : share < 3 ? 'limited_stock' : 'in_stock';
-}
 
 /** Where a product is to be had, and when it comes. */
 export function productStoreRoutes(app: Hono<SandboxEnv>): void {
@@ -115,31 +99,28 @@ export function productStoreRoutes(app: Hono<SandboxEnv>): void {
   );
 
   app.get(`${SITE}/product/store-stock`, (c) => {
-    const { productCode = '', isoCode, rmsCode, latitude, longitude, indexToken = '0' } = c.req.query();
+    const { productCode = '', ...question } = c.req.query();
     const found = find(productCode);
     if (!found) return refuse(c, 400, 'UnknownIdentifierError', `There is no product ${productCode}`);
     const language = languageOf(c);
-    const pieces = found.colour.skus.reduce((sum, { sku }) => sum + stockOf(c.var.world, sku), 0);
-    const isNear = Boolean(latitude && longitude);
-    const distance = (store: Store) => (isNear ? far(store, Number(latitude), Number(longitude)) : 0);
-    const stores = storesOfSite(c)
-      .filter((store) => !isoCode || store.region === isoCode)
-      .filter((store) => !rmsCode || isCalled(store, rmsCode))
-      .sort((one, other) => distance(one) - distance(other));
-    const start = Number(indexToken) || 0;
+    const { stores, indexToken } = storeStock(
+      c.var.world,
+      found,
+      productCode,
+      storesOfSite(c),
+      question,
+      language,
+    );
     return c.json({
       productCode: hybrisCode(found.product, found.colour.id),
-      stockData: stores.slice(start, start + PAGE).map((store) => {
-        const stockCode = stateIn(store, pieces);
-        return {
-          ...placeOf(store, language),
-          displayName: store.name[language],
-          storeDistance: isNear ? `${distance(store).toFixed(1)} km` : '',
-          stockStatus: STATES[stockCode][language],
-          stockCode,
-        };
-      }),
-      indexToken: start + PAGE < stores.length ? String(start + PAGE) : '',
+      stockData: stores.map(({ store, stockCode, status, distance }) => ({
+        ...placeOf(store, language),
+        displayName: store.name[language],
+        storeDistance: distance,
+        stockStatus: status,
+        stockCode,
+      })),
+      indexToken,
     });
   });
 

@@ -1,3 +1,5 @@
+import type { PictureAddress } from '../search/hits';
+
 /** What editors wrote for the slots that carry texts or colours. */
 const TEXTS: Record<string, Record<string, unknown>> = {
   CheckoutNow: {
@@ -18,6 +20,11 @@ const TEXTS: Record<string, Record<string, unknown>> = {
     promo_html_en: '<p><b>20% off</b> with the code HELLO20</p>',
     promo_html_ar: '<p><b>خصم 20%</b> مع الرمز HELLO20</p>',
   },
+  RotatingPromoStrip: {
+    promo_msg_en: 'New here? 10% off with WELCOME10',
+    promo_msg_ar: 'جديد لدينا؟ خصم 10% مع WELCOME10',
+    promo_bg_color: '#8a3b12',
+  },
   PLPFilterLabelConfig: { filter: 'Refine', filter_ar: 'تصفية', sort: 'Order', sort_ar: 'ترتيب' },
   /** Groups of shoppers by the department that they are shown. */
   USER_SEGMENTATION: { segmentation: { women: 'frequent', men: 'new' } },
@@ -34,7 +41,12 @@ const PAYMENT_BUTTONS: Record<string, [en: string, ar: string]> = {
 };
 
 /** Some slots only say whether something is shown. */
-export function metadataOf(slot: string): Record<string, unknown>[] {
+export function metadataOf(slot: string, address: PictureAddress): Record<string, unknown>[] {
+  if (slot === 'KSA_Banner') {
+    const picture = address('banner_living', 750, 225);
+    const page = '/short-national-address';
+    return [{ banner_url_en: picture, banner_url_ar: picture, banner_info_en: page, banner_info_ar: page }];
+  }
   const button = PAYMENT_BUTTONS[slot];
   if (button) return [{ text: button[0], text_ar: button[1], ...buttonLook }];
   return TEXTS[slot] ? [TEXTS[slot]] : [];

@@ -24,6 +24,19 @@ function dayOrNumber(text: string): Condition {
 
 const isSponsored = (hit: object): boolean => (hit as { isSponsored?: boolean }).isSponsored === true;
 
+const isDepartment = ([value]: [string, number]): boolean => !value.split('#')[0].includes('-');
+
+/** A search goes on from its departments; the app shows every category that it is given. */
+const departmentsOnly = (facets: Record<string, Record<string, number>>) =>
+  Object.fromEntries(
+    Object.entries(facets).map(([name, counts]) => [
+      name,
+      name.startsWith('categoryFacetValue')
+        ? Object.fromEntries(Object.entries(counts).filter(isDepartment))
+        : counts,
+    ]),
+  );
+
 /** Takes the other index's queries, and answers them in its form with the category beside them. */
 export async function mapperAnswer(c: Context<SandboxEnv>): Promise<Response> {
   const { requests = [], header, queryFcc } = await c.req.json<Asked>();
@@ -51,7 +64,8 @@ export async function mapperAnswer(c: Context<SandboxEnv>): Promise<Response> {
     });
     const isFirst = queryFcc || c.var.setting('sponsored') === 'on';
     if (isFirst) result.hits.sort((a, b) => Number(isSponsored(b)) - Number(isSponsored(a)));
-    return result;
+    const isWithin = JSON.stringify(parameters.facetFilters ?? '').includes('allCategories:');
+    return isWithin || !('facets' in result) ? result : { ...result, facets: departmentsOnly(result.facets) };
   });
   const [, code = ''] = /\/c\/([^/?#]+)/.exec(header?.url ?? '') ?? [];
   return c.json({ results, category: categoryRecord(code) });

@@ -10,6 +10,7 @@ import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
 import { CommonUtils } from '@/utils/CommonUtils';
+import { askForDesigns, restoreDesigns } from './broadleaf/designRollout';
 import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
 import { askForSearchEngines, loadFacetNames, restoreSearchEngines } from './chooseSearchEngines';
 
@@ -30,6 +31,8 @@ function fetchEstimate(): void {
 export const launchTasks: Record<string, () => unknown> = {
   restoreArea: areaChoice.restore,
   restoreSearchEngines,
+  /** The engine is asked beside the first page, and heard only before anybody has got used to it. */
+  chooseDesigns: async () => askForDesigns(await restoreDesigns()),
   reportApiCalls,
   initializeEngine: RecommendationsService.initializeEngine,
   startUserTracking,

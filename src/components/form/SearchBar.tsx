@@ -147,6 +147,7 @@ function SearchBarView(props: SearchBarProps) {
           <SuggestionView
             suggestion={suggestion}
             isLast={!hasEndButton && !props.showScanIcon}
+            isNarrow={props.isNarrow}
             onPress={props.onTouchStart}
           />
         )}
@@ -158,7 +159,9 @@ function SearchBarView(props: SearchBarProps) {
             onPress={isEmpty ? () => props.triggerModal?.(true) : clear}
           />
         )}
-        {props.showScanIcon && <ScanButton isTyping={!isEmpty} onPress={() => props.onScanPress?.()} />}
+        {props.showScanIcon && (
+          <ScanButton isTyping={!isEmpty} hasRoom={editable} onPress={() => props.onScanPress?.()} />
+        )}
       </View>
       {isCancelShown && (
         <Button

@@ -9,6 +9,7 @@ import type { Confirmation } from './Confirmation';
 import { BankCard } from './sections/BankCard';
 import { CashCode } from './sections/CashCode';
 import { Contact } from './sections/Contact';
+import { CrestleDelivery, hasCrestle } from './sections/CrestleDelivery';
 import { DeliveryNotes, hasNotes } from './sections/DeliveryNotes';
 import { GuestAccount } from './sections/GuestAccount';
 import { OrderPoints } from './sections/OrderPoints';
@@ -29,6 +30,7 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'pickUp', isDue: ({ order }) => order.isCollected, Section: PickUp },
   { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Shipments },
   { name: 'notes', isDue: hasNotes, Section: DeliveryNotes },
+  { name: 'membership', isDue: hasCrestle, Section: CrestleDelivery },
   { name: 'total', isDue: ({ shipments }) => shipments.length > 0, Section: OrderTotal },
   { name: 'payments', isDue: ({ order }) => paymentsOf(order).length > 1, Section: Payments },
   { name: 'loyalty', isDue: isDone, Section: OrderPoints },

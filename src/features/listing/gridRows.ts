@@ -21,7 +21,7 @@ interface Settings<Product, Between extends Insert> {
 }
 
 /** Every fifth of two columns, from the third on: each starts a row, and enough products follow. */
-const isWide = (at: number, total: number): boolean =>
+export const isWide = (at: number, total: number): boolean =>
   at % 5 === 2 && (total === 3 || 6 * ((at - 2) / 5) + 3 <= total);
 
 /** Lays a list out in rows. A row that is complete never changes when more products come. */

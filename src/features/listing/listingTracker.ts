@@ -11,6 +11,7 @@ import {
   GAActions,
   GACustomDimensionKey,
   GAEvents,
+  GALabel,
 } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
@@ -48,8 +49,22 @@ const parametersOf = ({ listId, listName, listType }: ListFacts) => ({
 const event = (name: string, action: string, label: string) =>
   AnalyticsServiceHelper.trackEvent({ event: name, eventAction: action, eventLabel: label });
 
-/** What shoppers do with the filters of a listing. */
+/** What shoppers see of a listing and do in it. */
 export const listingTracker = {
+  /** `subject` is the category or the query. */
+  listSeen: ({ listType }: ListFacts, subject: string, totalHits: number) =>
+    event(
+      listType === GACustomDimensionKey.categoryListing
+        ? GAEvents.categoryListViews
+        : GAEvents.searchListViews,
+      subject,
+      String(totalHits),
+    ),
+  /** A product that fills a row. */
+  widePressed: (pageTitle: string) =>
+    pageTitle
+      ? event(GAEvents.category, GAActions.fullWidthTile, pageTitle)
+      : event(GAEvents.search, GAActions.fullWidthTile, GALabel.clicked),
   filterChosen: ({ key, value }: ActiveFacet) => event('Filters', key, value),
   sorted(order: string, facts: ListFacts) {
     const names = I18nService.isRTL ? SortOrderDisplayNamesAr : SortOrderDisplayNames;
@@ -60,6 +75,14 @@ export const listingTracker = {
   },
   filterOpened: (facts: ListFacts) =>
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.FilterClicked, parametersOf(facts)),
+  /** A facet of the header, beside all filters. */
+  facetOpened: (title: string, { listName, listType }: ListFacts) =>
+    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upfrontFilterClicked, {
+      upfront_filter_name: title,
+      item_list_name: listName,
+      item_list_type: listType,
+      discovery_source: discoverySource(),
+    }),
   buttonPressed: (isCategory: boolean, earlierTaps: number) =>
     event(GAEvents.filters, isCategory ? GAActions.categoryFilters : GAActions.refine, String(earlierTaps)),
   /** `position` is missing where the category stands in no row of them. */

@@ -196,4 +196,5 @@ export const discovery: Translated<typeof english> = {
   blogText: 'إطلالات ونصائح جديدة في مدونتنا',
   stayClose: 'ابقَ على تواصل معنا',
   ourStores: 'متاجرنا',
+  searchShop: 'ابحث في {{shop}}',
 };

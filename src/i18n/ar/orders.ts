@@ -1,5 +1,9 @@
 export const orders = {
   checkOut: {
+    crestleThanks: 'أهلًا بك في كريستل',
+    crestleDeliveryMsg: 'ابتداءً من طلبك القادم يصبح التوصيل مجانيًا وأسعار كثيرة أقل.',
+    crestleKnowMore: 'المزيد عن عضويتك',
+    crestleHere: 'هنا',
     addToWallet: 'إضافة إلى محفظتك',
     byEmailSoon: 'في طريقه إلى بريدك الإلكتروني',
     callUs: 'اتصل بنا',
@@ -43,6 +47,12 @@ export const orders = {
     giftCardOrderConfirmationDescription: 'بطاقة الهدية في طريقها إليك بالبريد الإلكتروني.',
   },
   myAccount: {
+    earlyDeliveryMessageDelivered_zero: 'في موعده',
+    earlyDeliveryMessageDelivered_one: 'قبل موعده بيوم',
+    earlyDeliveryMessageDelivered_two: 'قبل موعده بيومين',
+    earlyDeliveryMessageDelivered_few: 'قبل موعده بـ{{count}} أيام',
+    earlyDeliveryMessageDelivered_many: 'قبل موعده بـ{{count}} يومًا',
+    earlyDeliveryMessageDelivered_other: 'قبل موعده بـ{{count}} يوم',
     C: 'تم الإلغاء',
     CI: 'قيد الإلغاء',
     R: 'تم الإرجاع',

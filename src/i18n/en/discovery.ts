@@ -171,4 +171,5 @@ export const discovery = {
   blogText: 'Fresh looks and tips on our blog',
   stayClose: 'Stay close',
   ourStores: 'Our stores',
+  searchShop: 'Search {{shop}}',
 } as const;

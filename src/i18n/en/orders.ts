@@ -1,6 +1,10 @@
 /** What is said of orders, in the places where the texts are looked up. */
 export const orders = {
   checkOut: {
+    crestleThanks: 'Welcome to Crestle',
+    crestleDeliveryMsg: 'From your next order on, delivery is free and many prices are lower.',
+    crestleKnowMore: 'More about your membership',
+    crestleHere: 'here',
     addToWallet: 'Add to your wallet',
     byEmailSoon: 'On its way to your inbox',
     callUs: 'Call us',
@@ -45,6 +49,8 @@ export const orders = {
     giftCardOrderConfirmationDescription: 'Your gift card is on its way by e-mail.',
   },
   myAccount: {
+    earlyDeliveryMessageDelivered_one: '{{count}} day early',
+    earlyDeliveryMessageDelivered_other: '{{count}} days early',
     C: 'Cancelled',
     CI: 'Being cancelled',
     R: 'Returned',

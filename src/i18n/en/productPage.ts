@@ -1,6 +1,7 @@
 /** What only the pages of products say. */
 export const productPage = {
   common: {
+    inInstallments: '{{installment}} payments of',
     recentlyViewed: 'Recently viewed',
     share: 'Share',
     soldBy: 'Sold by',
@@ -12,6 +13,8 @@ export const productPage = {
     memberShip: 'Membership',
   },
   discovery: {
+    allFfsColorProductMsg: 'A store nearby can deliver every colour today',
+    allFfsSizeProductMsg: 'A store nearby can deliver every size today',
     aliasMissing: 'Please tell us your name',
     aboutSellers: 'Sellers on our shop',
     aboutSellersText:

@@ -21,6 +21,8 @@ export interface SearchBarProps {
   shouldFocusKeyboard?: boolean;
 
   searchHint?: string;
+  /** Other things share its line: suggestions stand there by themselves. */
+  isNarrow?: boolean;
   /** Suggestions that take turns while nothing has been typed. */
   searchPlaceholderTexts?: readonly { value: string | null }[];
   placeholderTextColor?: string;

@@ -11,6 +11,7 @@ interface Props {
   suggestion: string;
   /** Nothing stands behind it in the bar. */
   isLast?: boolean;
+  isNarrow?: boolean;
   onPress?: () => void;
 }
 
@@ -21,7 +22,7 @@ const shortened = (text: string): string =>
   text.length > MOST_LETTERS ? `${text.slice(0, MOST_LETTERS)}…` : text;
 
 /** "Search for" stands still, and each new suggestion rises into the line behind it. */
-export function SuggestionView({ suggestion, isLast = false, onPress }: Props) {
+export function SuggestionView({ suggestion, isLast = false, isNarrow = false, onPress }: Props) {
   const place = useRef(new Animated.Value(0)).current;
   const isFirst = useRef(true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new suggestion starts the move
@@ -44,9 +45,11 @@ export function SuggestionView({ suggestion, isLast = false, onPress }: Props) {
       activeOpacity={1}
       style={[styles.overlay, isLast && styles.last]}
     >
-      <Text type="small" style={styles.lead}>
-        {`${I18nService.t('common:searchFor')} `}
-      </Text>
+      {!isNarrow && (
+        <Text type="small" style={styles.lead}>
+          {`${I18nService.t('common:searchFor')} `}
+        </Text>
+      )}
       <Animated.Text
         numberOfLines={1}
         allowFontScaling={false}

@@ -40,6 +40,12 @@ export const GA4_PARAMETERS = {
   reco_name: text,
   reco_page: code,
 
+  // Stores
+  rmsCode: code,
+  stockStatus: text,
+  latitude: number,
+  longitude: number,
+
   // Sharing
   fromScreen: code,
   reason: text,

@@ -38,6 +38,14 @@ const basketRequest = (name: string) => {
 };
 export type BasketRequest = ReturnType<ReturnType<typeof basketRequest>>;
 
+/** New designs, as far as they have come to this shopper. */
+export interface Look {
+  isTokenizedUIRevampEnabled: boolean;
+  isTilloRevampEnabled: boolean;
+  isRazzelDynamicHomePageEnabled: boolean;
+  isDynamicHeroBannerEnabled: boolean;
+}
+
 /** How much one base product is wanted. */
 export interface ProductProof {
   productId: string;
@@ -73,6 +81,7 @@ export const RecommendationActions = {
   getYouMayAlsoLikeProductsForBasket: basketRequest('GET_YOU_MAY_ALSO_LIKE_BASKET'),
   getYouMayAlsoLikeProductsForBasketDone: railDone('GET_YOU_MAY_ALSO_LIKE_BASKET_DONE'),
   getFreeShippingRecProductsForBasketDone: railDone('GET_FREE_SHIPPING_BASKET_DONE'),
+  getBasketFillersDone: railDone('GET_BASKET_FILLERS_DONE'),
   updateInternationalShippingStatus: action<boolean>('UPDATE_INTERNATIONAL_SHIPPING_STATUS'),
   getYouMayAlsoLikeProductsForMyList: action<object>('GET_YOU_MAY_ALSO_LIKE_MY_LIST'),
   getYouMayAlsoLikeProductsForMyListDone: railDone('GET_YOU_MAY_ALSO_LIKE_MY_LIST_DONE'),
@@ -149,8 +158,8 @@ export const RecommendationActions = {
   sendPaymentPageCTCClickEvent: createAction(ExperienceActionTypes.EXPERIENCE.PAYMENT_PAGE_CTC_CLICK),
   sendCartPageCTCClickEvent: action('SEND_CART_PAGE_CTC_CLICK_EVENT'),
 
-  resetDeptRecommendations: action('RESET_DEPT'),
-  resetHtmlData: action('RESET_HTML_DATA'),
+  /** Of the whole app, for this shopper. */
+  changeLook: action<Partial<Look>>('CHANGE_LOOK'),
   clearRecommendationsDataPDP: action('CLEAR_PDP'),
   setSocialProofingDataPDP: action<ProductProof>('SET_SOCIAL_PROOFING_PDP'),
   clearSocialProofingDataPDP: action('CLEAR_SOCIAL_PROOFING_PDP'),

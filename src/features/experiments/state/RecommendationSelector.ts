@@ -45,6 +45,7 @@ export const RecommendationSelector = {
   isTilloRevampEnabled,
   isPDPREvampEnabled: from((slice) => slice.isPDPREvampEnabled),
   isRazzelDynamicHomePageEnabled: from((slice) => slice.isRazzelDynamicHomePageEnabled),
+  isDynamicHeroBannerEnabled: from((slice) => slice.isDynamicHeroBannerEnabled),
   /** Of the configuration alone; an experiment decides about the prices in it. */
   getFilterRevampExperience: (): boolean => ConfigHelper.isFilterRevampEnabled(),
 
@@ -62,6 +63,7 @@ export const RecommendationSelector = {
   youMayAlsoLikeinMyListProducts: rail(({ myList }) => myList.youMayAlsoLike),
   getYouMayAlsoLikeForBasket: rail(({ basket }) => basket.rails.youMayAlsoLike),
   freeShippingRecommendations: rail(({ basket }) => basket.rails.freeShipping),
+  basketFillers: rail(({ basket }) => basket.rails.fillers),
   upsellRecommendation: rail(({ basket }) => basket.rails.upsell),
   internationalShippingRecommendations: createSelector(
     from(({ basket }) => basket.internationalShipping),

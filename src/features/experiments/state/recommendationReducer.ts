@@ -13,7 +13,6 @@ const rails = <const Name extends string>(...names: Name[]) => ({
 });
 
 const freshPages = {
-  home: { departmentRecommendations: [] as Json[], html: null as string | null },
   pdp: {
     ...rails('customersViewed', 'youMayAlsoLike', 'similar', 'recentlyBought', 'marketPlace'),
     experiments: null as Json | null,
@@ -21,7 +20,7 @@ const freshPages = {
   },
   preBasket: rails('customersViewed', 'youMayAlsoLike'),
   basket: {
-    ...rails('youMayAlsoLike', 'freeShipping', 'upsell'),
+    ...rails('youMayAlsoLike', 'freeShipping', 'fillers', 'upsell'),
     internationalShipping: [] as Json[],
     isInternational: false,
     socialProof: [] as ProductProof[],
@@ -44,6 +43,7 @@ const freshLook = {
   isTilloRevampEnabled: false,
   isPDPREvampEnabled: false,
   isRazzelDynamicHomePageEnabled: false,
+  isDynamicHeroBannerEnabled: false,
   /** What the engine has decided, by the rows of `experienceTable`. */
   experiences: {} as { [Name in ExperienceName]?: ExperienceValue<Name> },
   listing: { socialProof: [] as ProductProof[] },
@@ -120,6 +120,7 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     {
       youMayAlsoLike: actions.getYouMayAlsoLikeProductsForBasketDone,
       freeShipping: actions.getFreeShippingRecProductsForBasketDone,
+      fillers: actions.getBasketFillersDone,
       upsell: actions.getUpsellRecommendationDone,
     },
     [actions.getYouMayAlsoLikeProductsForBasket, actions.getUpsellRecommendationRail],
@@ -157,11 +158,8 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     .addCase(actions.fetchInternationalShipping, (state) => {
       state.basket.internationalShipping = [];
     })
-    .addCase(actions.resetDeptRecommendations, (state) => {
-      state.home.departmentRecommendations = [];
-    })
-    .addCase(actions.resetHtmlData, (state) => {
-      state.home.html = null;
+    .addCase(actions.changeLook, (state, { payload }) => {
+      Object.assign(state, payload);
     })
     .addCase(actions.clearRecommendationsDataPDP, (state) => {
       Object.assign(state.pdp, { subject: '', rails: freshPages.pdp.rails });

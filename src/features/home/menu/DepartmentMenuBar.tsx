@@ -5,7 +5,9 @@ import { Text } from '@/components/text/Text';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { legible } from '@/theme/legible';
+import { theme } from '@/theme/theme';
 import { chooseDepartment, type DepartmentMenuProps, isDrawn } from './departmentChoice';
+import { itemLook, type MenuLook } from './menuLook';
 import { useSelectedInView } from './useSelectedInView';
 
 /** The departments under a screen's header. */
@@ -13,11 +15,16 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
   data,
   selectedDept,
   onItemPress,
-}: DepartmentMenuProps) {
+  look,
+}: DepartmentMenuProps & { look?: MenuLook }) {
   const view = useSelectedInView(data.findIndex(({ linkUrlText }) => linkUrlText === selectedDept));
   if (data.length === 0) return null;
   return (
-    <ChoiceGroup role="tablist" style={styles.bar} testID="viwDepartmentMenu">
+    <ChoiceGroup
+      role="tablist"
+      style={[styles.bar, look && { backgroundColor: look.ground }]}
+      testID="viwDepartmentMenu"
+    >
       <ScrollView
         ref={view.row}
         horizontal
@@ -37,11 +44,19 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
               aria-selected={isSelected}
               onPress={() => chooseDepartment(entry, () => onItemPress(entry, index))}
               onLayout={({ nativeEvent }) => view.setTab(index, nativeEvent.layout)}
-              style={[styles.item, isSelected && styles.selected]}
+              style={[
+                styles.item,
+                isSelected && styles.selected,
+                itemLook(look, isSelected),
+                look?.isWide && { minWidth: theme.viewport.width / 2 - 20, justifyContent: 'center' },
+              ]}
             >
               <Text
                 textType={isSelected ? 'bold' : 'medium'}
-                style={isSelected ? styles.chosen : styles.quiet}
+                style={[
+                  isSelected ? styles.chosen : styles.quiet,
+                  look && { color: isSelected ? look.ink.selected : look.ink.other },
+                ]}
                 testID={type}
               >
                 {type}

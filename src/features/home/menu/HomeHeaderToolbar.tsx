@@ -4,9 +4,11 @@ import { Touchable } from '@/components/button/Touchable';
 import { SearchBar } from '@/components/form/SearchBar';
 import { FontIcon } from '@/components/text/FontIcon';
 import { barLook } from '@/components/toolbar/barLook';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { NotificationBell } from '@/features/inbox/components/NotificationBell';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { ConceptUtils } from '@/utils/ConceptUtils';
 import { HomeSelector } from '../state/HomeSelector';
 import { NavigationLogo } from './NavigationLogo';
 
@@ -41,6 +43,10 @@ export function HomeHeaderToolbar({
         showIconRight={false}
         showScanIcon={navigateToScanScreen !== undefined}
         onScanPress={navigateToScanScreen}
+        isNarrow
+        searchHint={t('discovery:searchShop', {
+          shop: ConceptUtils.getConceptName(ConfigHelper.getConcept()),
+        })}
         searchPlaceholderTexts={suggestions?.[department]}
         onViewPress={navigateToSearchScreen}
         containerStyle={styles.search}

@@ -5,6 +5,8 @@ import type { Offer } from '../offers/Offer';
 /** What the personalisation engine adds to a page for this shopper. */
 export interface PersonalPage {
   offers: readonly Offer[];
+  /** Where addresses are of a kind that shoppers have to look up. */
+  addressBanner?: { picture: string; page: string };
   /** A campaign that is written as markup; empty for none. */
   html: string;
   /** Known by their `template`: the strategy that editors have asked for. */

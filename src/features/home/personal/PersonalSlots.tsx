@@ -12,6 +12,7 @@ import { EngineRail } from './EngineRail';
 import { PersonalContext } from './PersonalPage';
 import { railNameOf, targetOf } from './targetedRail';
 
+export { AddressBanner } from './AddressBanner';
 export { BuyAgain } from './BuyAgain';
 export { PageFoot } from './PageFoot';
 

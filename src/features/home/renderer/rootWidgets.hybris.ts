@@ -1,10 +1,13 @@
+import { RotatingImages } from '../hybris/RotatingImages';
 import { ComponentType } from '../models/ComponentType';
 import { personalSlot } from '../personal/personalSlot';
 import { ReviewCard } from '../reviews/ReviewPrompt';
 import { type LocalSlot, named, type Widget } from './Widget';
 
 /** Widgets that only this root has, or draws its own way. */
-export const rootWidgets: Partial<Record<string, Widget>> = {};
+export const rootWidgets: Partial<Record<string, Widget>> = {
+  [ComponentType.QRTRotatingImagesComponent]: RotatingImages,
+};
 
 export const rootLocalSlots: LocalSlot[] = [
   { test: named(ComponentType.RatingsReviewsBanner), Draw: ReviewCard },

@@ -38,9 +38,11 @@ import { BUTTON_ROOM, FloatingButton } from '../scroll/FloatingButton';
 import { homeScroll } from '../scroll/homeScroll';
 import { ScrollingHead } from '../scroll/ScrollingHead';
 import { HomeSelector } from '../state/HomeSelector';
+import { DynamicHeroBanner } from '../widgets/DynamicHeroBanner';
 import { homeStart } from './homeStart';
 import { inTime, runSteps } from './homeSteps';
 import { PageSkeleton } from './PageSkeleton';
+import { useHomeDesign } from './useHomeDesign';
 
 const HeadOffers = personalSlot(({ HeadOffers }) => HeadOffers);
 const PageFoot = personalSlot(({ PageFoot }) => PageFoot);
@@ -52,7 +54,10 @@ const PAGE_FIRST = 1000;
 export function HomeScreen() {
   const navigation = useAppNavigation();
   const isStartingAnew = useSelector(HomeSelector.getReInitialingApp);
-  const openLink = useCallback((url: string) => NavigationUtils.navigateToUrl(url, navigation), [navigation]);
+  const openLink = useCallback<PageFacts['openLink']>(
+    (url, more) => NavigationUtils.navigateToUrl(url, navigation, more),
+    [navigation],
+  );
   const [page, loader] = useDepartments({
     pageType: AmpliencePageType.AmplienceDepartmentPage,
     openLink,
@@ -104,6 +109,7 @@ export function HomeScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another department begins at its top.
   useEffect(() => scroll.reset(), [scroll, slotName]);
   const button = findButton(page.departmentList, slotName);
+  const design = useHomeDesign(button);
 
   const slotOrder = useMemo(() => homeStart.slotOrder(department), [department]);
   const facts = useMemo<PageFacts>(() => {
@@ -124,7 +130,12 @@ export function HomeScreen() {
   );
 
   const menu = ConfigHelper.isThemeSupport && (
-    <DepartmentMenuBar data={buttons} selectedDept={slotName} onItemPress={openDepartment} />
+    <DepartmentMenuBar
+      data={buttons}
+      selectedDept={slotName}
+      onItemPress={openDepartment}
+      look={design.menu}
+    />
   );
 
   return (
@@ -155,7 +166,12 @@ export function HomeScreen() {
                 onRefresh={loader.refresh}
                 onScroll={scroll.onScroll}
                 style={styles.list}
-                header={hasPlaceFor(ComponentType.MonetatePromoStrip, cmsData) ? undefined : <HeadOffers />}
+                header={
+                  <>
+                    {button && design.hero && <DynamicHeroBanner department={button} />}
+                    {!hasPlaceFor(ComponentType.MonetatePromoStrip, cmsData) && <HeadOffers />}
+                  </>
+                }
                 footer={<PageFoot />}
               />
               <FloatingButton fabData={button?.fabButton} scroll={scroll} onPress={openLink} />

@@ -10,14 +10,12 @@ import { transformDepartmentList } from '../department/departments';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
-import { homeToCome } from '../toCome';
-import { dispatch, type HomeStart, runStep } from './homeSteps';
+import { dispatch, type HomeStart, inviteToMessages } from './homeSteps';
 
 export const homeStart: HomeStart = {
   slotOrder: () => ConfigHelper.getPageSlotOrder('recommendationLandingPage'),
 
   onList: (list) => dispatch(HomeActions.storeSearchDynamicPlaceholders(transformDepartmentList(list))),
-  onOpen: (_url, id) => runStep({ name: 'Personalisation', run: () => homeToCome.personaliseHome(id) }),
   onShown() {
     endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
@@ -29,6 +27,7 @@ export const homeStart: HomeStart = {
     { name: 'The identity partner', run: () => HyperIdService.fireHyperId('home') },
     { name: 'The messages of the shop', run: beginInbox },
     { name: 'The link that waits for the home page', run: openHeldLink },
+    { name: 'The invitation to let messages come', run: inviteToMessages },
     { name: 'The content of categories', run: CmsPageService.getAmplienceCLPMetaData },
     { name: 'The benefits of the tiers', run: loadTierBenefits },
     {

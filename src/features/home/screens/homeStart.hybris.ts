@@ -18,9 +18,8 @@ import { loadAds } from '../ads/loadAds';
 import { CmsPageService } from '../services/CmsPageService';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
-import { homeToCome } from '../toCome';
 import { CMSUtils } from '../transform/CMSUtils';
-import { dispatch, type HomeStart, runStep } from './homeSteps';
+import { dispatch, type HomeStart, inviteToMessages } from './homeSteps';
 
 const switchOf = (id: string): string => `${PerfBreakPoints.DEPARTMENT_SWITCH}-${id}`;
 
@@ -31,14 +30,11 @@ export const homeStart: HomeStart = {
     if (!isTrackingInProgress(switchOf(id))) startPerformanceTracking(switchOf(id));
     const name = GA.department + id + CMSUtils.getSegmentationDetails(id);
     AnalyticsServiceHelper.trackScreenName({ ga: name });
-    dispatch(RecommendationActions.resetDeptRecommendations());
-    dispatch(RecommendationActions.resetHtmlData());
   },
   onShown(id) {
     endPerformanceTracking(switchOf(id));
     endPerformanceTracking(PagePerfBreakPoints.HOME_PAGE_LOAD);
     endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_HOME);
-    runStep({ name: 'Personalisation', run: () => homeToCome.personaliseHome(id) });
   },
 
   steps: [
@@ -59,6 +55,7 @@ export const homeStart: HomeStart = {
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },
     { name: 'The messages of the shop', run: beginInbox },
     { name: 'The link that waits for the home page', run: openHeldLink },
+    { name: 'The invitation to let messages come', run: inviteToMessages },
     {
       name: 'The live stock flag',
       run: () => ConfigHelper.getSSEEnabledStatus() && dispatch(HomeActions.getIsSSEActive()),

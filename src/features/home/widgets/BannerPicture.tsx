@@ -22,13 +22,14 @@ interface Props {
   banner: Banner;
   width: number;
   height: number;
-  isRound: boolean;
+  /** Of its corners. */
+  radius: number;
   /** Of the film and its button. */
   onPress: (link: string) => void;
 }
 
 /** What a banner shows: a picture, or a silent film that plays while it is looked at. */
-export function BannerPicture({ banner, width, height, isRound, onPress }: Props) {
+export function BannerPicture({ banner, width, height, radius, onPress }: Props) {
   const { medias, buttons, urlLink, linkUrlText } = banner;
   if (!hasVideoBanner(banner)) {
     return (
@@ -37,13 +38,13 @@ export function BannerPicture({ banner, width, height, isRound, onPress }: Props
         width={width}
         height={height}
         resizeMode="cover"
-        style={isRound ? { borderRadius: width / 2 } : styles.scene}
+        style={{ borderRadius: radius }}
       />
     );
   }
   const [button] = buttons as { title?: string; linkUrlText?: string }[];
   return (
-    <View style={[styles.scene, { width, height }]} testID="VideoBlock">
+    <View style={[styles.film, { width, height, borderRadius: radius }]} testID="VideoBlock">
       <VideoBanner
         videoSource={getVideoSource(medias)}
         loopVideo
@@ -71,7 +72,7 @@ export function BannerPicture({ banner, width, height, isRound, onPress }: Props
 }
 
 const styles = createStyles(({ colors }) => ({
-  scene: { borderRadius: 8, overflow: 'hidden' },
+  film: { overflow: 'hidden' },
   button: { position: 'absolute', bottom: 20, alignSelf: 'center' },
   buttonTitle: { color: colors.white, fontWeight: 'bold', textDecorationLine: 'underline' },
 }));

@@ -22,6 +22,8 @@ interface Props {
   height?: number;
   /** A category: a round picture with its name below. */
   isSmall?: boolean;
+  /** Without round corners. */
+  isFlush?: boolean;
   /** The banner opens something below it, in place of its link. */
   onToggle?: (banner: Banner) => void;
   isOpen?: boolean;
@@ -32,6 +34,7 @@ const OVERHANG = 6;
 
 /** Editors write sizes of letters for a picture of this width. */
 const FULL = 343;
+const RADIUS = 8;
 
 const labelOf = ({ bannerTemplateData, bannerTitle, linkTextList }: Banner): string | undefined =>
   bannerTemplateData?.templateHeading.templateText || bannerTitle || linkTextList[0];
@@ -43,6 +46,7 @@ export const BannerTile = memo(function BannerTile({
   width,
   height,
   isSmall = false,
+  isFlush = false,
   onToggle,
   isOpen,
 }: Props) {
@@ -71,7 +75,12 @@ export const BannerTile = memo(function BannerTile({
       >
         {hasPicture && (
           <View style={size}>
-            <BannerPicture banner={banner} {...size} isRound={isSmall} onPress={press} />
+            <BannerPicture
+              banner={banner}
+              {...size}
+              radius={isSmall ? width / 2 : isFlush ? 0 : RADIUS}
+              onPress={press}
+            />
             {!isWhole && !isFilm && urlLink !== '' && (
               <BannerHalves links={urlLinkList} width={width} label={labelOf(banner) ?? ''} onPress={press} />
             )}

@@ -1,7 +1,12 @@
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
 import type { LocalSlotProps } from '../renderer/Widget';
 import { Messages } from './MessageRows';
 
-/** What the shop promises, below the first banners. */
-export const UspMessages = ({ slot }: LocalSlotProps) => (
-  <Messages messages={slot?.components.flatMap(({ messages }) => messages) ?? []} />
-);
+/** What the shop promises, below the first banners. One new design has no place for it. */
+export function UspMessages({ slot }: LocalSlotProps) {
+  const isDynamic = useSelector(RecommendationSelector.isRazzelDynamicHomePageEnabled);
+  if (isDynamic && ConfigHelper.isRazzelDynamicHomePageEnabled()) return null;
+  return <Messages messages={slot?.components.flatMap(({ messages }) => messages) ?? []} />;
+}

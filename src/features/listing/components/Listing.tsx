@@ -1,7 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
 import { ListingFooter } from '@/components/list/ListingFooter';
 import { shapeOf } from '@/components/product/tileSize';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -11,23 +9,20 @@ import { DeliverTo } from '@/features/address/components/DeliverTo';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
-import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { LiveChatComponent } from '@/features/session/components/LiveChatComponent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { routeInStack } from '@/navigation/mover';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { IPageSource } from '@/utils/AppConstants';
 import { useCategoryContent } from '../hooks/useCategoryContent';
 import { useInserts } from '../hooks/useInserts';
 import { useListingFacets } from '../hooks/useListingFacets';
 import { useListingFilters } from '../hooks/useListingFilters';
 import { useListingLook } from '../hooks/useListingLook';
+import { useListingSubject } from '../hooks/useListingSubject';
 import { useListingTracking } from '../hooks/useListingTracking';
 import { useMerchandise } from '../hooks/useMerchandise';
 import { useProductPress } from '../hooks/useProductPress';
@@ -36,10 +31,8 @@ import { useSearchListing } from '../hooks/useSearchListing';
 import { useTiles } from '../hooks/useTiles';
 import { useViewStyle } from '../hooks/useViewStyle';
 import type { ListingParams } from '../ListingParams';
-import { getCategorySelected } from '../listingCategory';
-import { titleOfListing } from '../listingTitle';
-import { listFactsOf } from '../listingTracker';
 import { openListingLink } from '../openListingLink';
+import { openSearchFrom } from '../openSearchFrom';
 import { sponsoredViews } from '../sponsoredViews';
 import { CategoryContent } from './CategoryContent';
 import { EmptyListing } from './EmptyListing';
@@ -72,21 +65,22 @@ export function Listing({ engine }: Props) {
   const { stack, first, state, loader } = useSearchListing({ engine, params, onFirstPage: followRedirect });
   const { items, totalHits, isLoading, isLoadingMore, error, nextPage } = state;
 
-  const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, stack));
   const { filters, sections, active, canClear, chosen, findFacet, ...offered } = useListingFacets(
     stack,
     first,
   );
-  const pageTitle = titleOfListing(params, criteria, first);
-  const category = getCategorySelected(criteria, active);
-  const categoryFilter = useMerchandise(offered.categoryFilter, category, active);
-  // What was opened from another listing has that one's criteria.
-  const facts = useMemo(
-    () => listFactsOf({ ...criteria, categoryCode: category }, active, pageTitle),
-    [criteria, category, active, pageTitle],
-  );
+  const subject = useListingSubject({ stack, params, first, active });
+  const { pageTitle, category, facts } = subject;
+  const categoryFilter = useMerchandise(offered.categoryFilter, subject.query ? '' : category, active);
   const { categoryCmsData, isLoading: isContentLoading } = useCategoryContent(category, active);
-  const trackPress = useListingTracking({ first, facts, pageTitle, category, query: criteria.query, active });
+  const widenedOf = first?.category?.flexiblePlpWidth ? totalHits : 0;
+  const trackPress = useListingTracking({
+    ...subject,
+    first,
+    active,
+    isFromSearch: params.isFromSearch,
+    widenedOf,
+  });
 
   const look = useListingLook();
   const { isFast, shown, ...tiles } = useTiles(items, facts, look);
@@ -98,9 +92,7 @@ export function Listing({ engine }: Props) {
   const choices = useListingFilters({
     stack,
     navigation,
-    pageTitle,
-    pageId: params.pageId ?? criteria.categoryId,
-    facts,
+    ...subject,
     onShowAllTapped: showAll,
   });
   const openPage = useProductPress({
@@ -148,12 +140,7 @@ export function Listing({ engine }: Props) {
     params.onGoBack?.();
     navigation.goBack();
   };
-  const openSearch = () =>
-    navigation.push(routeInStack(isHybris ? RouteNames.search : RouteNames.plpSearchScreen, navigation), {
-      shouldFocusKeyboard: true,
-      ...(!isHybris && { isFromExtendedSearch: true, pageSource: IPageSource.plp }),
-    });
-
+  const openSearch = () => openSearchFrom(navigation);
   const goToTop = () => grid.current?.scrollToOffset({ offset: 0, animated: true });
   const openOrder = () => choices.onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort });
   const openFilters = () =>
@@ -184,7 +171,7 @@ export function Listing({ engine }: Props) {
           empty={items.length === 0}
           renderEmpty={
             <EmptyListing
-              query={criteria.query}
+              query={subject.query}
               onClearFilters={canClear ? choices.clearAll : undefined}
               onSearchPress={openSearch}
             />
@@ -213,7 +200,7 @@ export function Listing({ engine }: Props) {
                   isPictures={view.isPictures}
                   onProductHeld={hold}
                   imageFormat={first?.imageFormat ?? ''}
-                  widenedOf={first?.category?.flexiblePlpWidth ? totalHits : 0}
+                  widenedOf={widenedOf}
                   inserts={inserts}
                   topSpace={headerHeight + 8}
                   renderOverPicture={tiles.renderOverPicture}

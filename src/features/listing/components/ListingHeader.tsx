@@ -152,7 +152,7 @@ export function ListingHeader({
                 title={withChoices(title, choices)}
                 hasMenu
                 isActive={choices.length > 0}
-                onPress={() => onFacetOptionSelect({ key, value: key })}
+                onPress={() => onFacetOptionSelect({ key, value: title })}
                 testID={`filter_${key}`}
               />
             );

@@ -1,5 +1,15 @@
 import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
-import { memo, type ReactElement, type ReactNode, type Ref, useCallback, useMemo } from 'react';
+import {
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+} from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useLatest } from '@/components/base/useLatest';
 import { ProductTile } from '@/components/product/ProductTile';
@@ -133,6 +143,11 @@ export const ProductGrid = memo(function ProductGrid({
     ],
   );
 
+  const list = useRef<ProductGridRef>(null);
+  useImperativeHandle(ref, () => list.current as ProductGridRef, []);
+  // Left to the first scrolling, the list would look for rows that a filter may have taken away, and fail.
+  useEffect(() => list.current?.recordInteraction(), []);
+
   const latestSeen = useLatest(onSeen);
   const watch = useCallback(
     ({ viewableItems }: { viewableItems: ViewToken<GridRow<SearchProduct, GridInsert>>[] }) =>
@@ -144,7 +159,7 @@ export const ProductGrid = memo(function ProductGrid({
 
   return (
     <FlashList
-      ref={ref}
+      ref={list}
       data={rows}
       renderItem={renderRow}
       keyExtractor={keyOf}

@@ -157,6 +157,7 @@ export function useListingFilters({
       listingTracker.filterOpened(facts);
     } else {
       dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.PLP_SORT_CLICKED));
+      if (facet.key !== FilterKeys.Sort) listingTracker.facetOpened(facet.value, facts);
       dispatch(SearchActions.refineInit(stack));
       setOpenFacet(facet.key);
     }

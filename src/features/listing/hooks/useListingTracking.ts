@@ -4,6 +4,8 @@ import { useLatest } from '@/components/base/useLatest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { getEngineUserId } from '@/features/experiments/services/engineUserId';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -12,7 +14,8 @@ import { isHybris } from '@/root';
 import { GA, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
-import type { ListFacts } from '../listingTracker';
+import { isWide } from '../gridRows';
+import { type ListFacts, listingTracker } from '../listingTracker';
 
 interface Listing {
   /** The last first page; every one of them counts as a list that was seen. */
@@ -24,6 +27,9 @@ interface Listing {
   query?: string;
   /** The filters in force. */
   active: readonly ActiveFacet[];
+  isFromSearch?: boolean;
+  /** Where some products fill a row: how many the complete listing has. */
+  widenedOf: number;
 }
 
 /** Whichever way led here, it ends with the products. */
@@ -61,7 +67,8 @@ function trackScreen({ category, pageTitle, query = '', first, active }: Listing
   }
 }
 
-function trackList({ facts }: Listing): void {
+function trackList({ facts, category, query = '', first }: Listing): void {
+  listingTracker.listSeen(facts, category || query, first?.totalHits ?? 0);
   AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.view_item_list, {
     items: [],
     currentIndex: 0,
@@ -99,7 +106,10 @@ export function useListingTracking(listing: Listing) {
   }, [first, latest]);
 
   return async (product: SearchProduct, index: number): Promise<void> => {
-    const { facts, first: answer } = latest.current;
+    const { facts, first: answer, widenedOf, pageTitle, isFromSearch } = latest.current;
+    if (isWide(index, widenedOf)) listingTracker.widePressed(pageTitle);
+    if (isFromSearch)
+      dispatch(RecommendationActions.sendABTestEvent(PageTypeEvents.Search_PLP_Product_Click));
     dispatch(
       AnalyticsActions.trackProductClicked({
         product,

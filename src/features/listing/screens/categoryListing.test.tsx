@@ -44,16 +44,19 @@ test('a category opens with what its editors wrote, until the shopper filters', 
 });
 
 test('analytics hears once of the screen, of each list that was seen, and of the pressed product', async () => {
-  const count = (kind: string, event?: string) =>
-    sandbox.shared.events.filter(
-      ({ kind: own, payload }) => own === kind && (!event || (payload as { event?: string }).event === event),
-    ).length;
+  // Reports of the test before may come late.
+  const count = (...marks: string[]) =>
+    sandbox.shared.events.filter((event) => {
+      const text = JSON.stringify(event);
+      return ['znwomen-clothing-dresses', ...marks].every((mark) => text.includes(mark));
+    }).length;
   const { getByTestId, findAllByTestId } = await open('znwomen-clothing-dresses');
   const [tile] = await findAllByTestId(/^product_\d+/);
   const press = (id: string) => act(async () => void fireEvent.click(getByTestId(id)));
   await press('btnSort');
   await press('radiobtnSort_3');
   await waitFor(() => expect(count('Ga4Event', 'view_item_list')).toBe(2));
+  expect(count('category_list_views')).toBe(2);
   await waitFor(() => expect(count('categoryPageViewed')).toBe(1));
   expect(count('CDP_CategoryView')).toBe(1);
 
@@ -63,7 +66,9 @@ test('analytics hears once of the screen, of each list that was seen, and of the
     expect(findProduct(String(opened?.code ?? opened?.skuId))?.id).toBe(findProduct(code)?.id),
   );
   expect(opened).toHaveProperty(isHybris ? 'code' : 'skuId');
-  await waitFor(() => expect(count('TrackAlgoliaClickEvent')).toBe(1));
+  await waitFor(() =>
+    expect(sandbox.shared.events.filter(({ kind }) => kind === 'TrackAlgoliaClickEvent')).toHaveLength(1),
+  );
 });
 
 test('what a store nearby sends at once says so on its picture, and can be seen alone', async () => {

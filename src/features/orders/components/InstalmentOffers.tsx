@@ -17,41 +17,56 @@ const PROVIDERS = [
   ['tabby', paymentModes.TABBY_INSTALLMENT],
 ] as const;
 
+type Provider = (typeof PROVIDERS)[number][0];
+
 interface Props {
-  offers: Partial<Record<(typeof PROVIDERS)[number][0], Offer>>;
+  offers: Partial<Record<Provider, Offer>>;
   /** What would be split. */
   amount: number;
-  /** On which they lie, when there are any. */
+  /** On which each stands in a frame of its own. Without it those who ask for the same share one short line. */
   Ground?: ComponentType<{ children: ReactNode; testID?: string }>;
 }
 
-const Strips = ({ children, testID }: { children: ReactNode; testID?: string }) => (
-  <View style={styles.strips} testID={testID}>
+/** Offers of one kind in one line. */
+function inLines(known: readonly Provider[], offers: Props['offers']): Provider[][] {
+  const lines = new Map<string, Provider[]>();
+  for (const provider of known) {
+    const key = `${offers[provider]?.installmentsCount} ${offers[provider]?.priceData?.value}`;
+    lines.set(key, [...(lines.get(key) ?? []), provider]);
+  }
+  return [...lines.values()];
+}
+
+/** Who splits an amount into payments; nothing where nobody does. */
+export function InstalmentOffers({ offers, amount, Ground }: Props) {
+  const [open, setOpen] = useState<readonly Provider[]>([]);
+  const known = PROVIDERS.map(([provider]) => provider).filter((provider) => offers[provider]?.eligible);
+  if (known.length === 0) return null;
+  const Around = Ground ?? Lines;
+  const pages = PROVIDERS.filter(([provider]) => open.includes(provider)).flatMap(
+    ([, code]) => providerPage(code, amount) ?? [],
+  );
+  return (
+    <Around testID="instalmentOffers">
+      {(Ground ? known.map((provider) => [provider]) : inLines(known, offers)).map((providers) => (
+        <InstalmentStrip
+          key={providers.join()}
+          providers={providers}
+          splitUpAmount={offers[providers[0]]?.priceData?.value}
+          tenure={offers[providers[0]]?.installmentsCount ?? 0}
+          onInfoPress={() => setOpen(providers)}
+          isPlain={!Ground}
+        />
+      ))}
+      {pages.length > 0 && <TabbyInfoModal pages={pages} isVisible isClosed={() => setOpen([])} />}
+    </Around>
+  );
+}
+
+const Lines = ({ children, testID }: { children: ReactNode; testID?: string }) => (
+  <View style={styles.lines} testID={testID}>
     {children}
   </View>
 );
 
-/** Who splits an amount into payments; nothing where nobody does. */
-export function InstalmentOffers({ offers, amount, Ground = Strips }: Props) {
-  const [open, setOpen] = useState<string>();
-  const known = PROVIDERS.filter(([provider]) => offers[provider]?.eligible);
-  if (known.length === 0) return null;
-  const page = open && providerPage(open, amount);
-  return (
-    <Ground testID="instalmentOffers">
-      {known.map(([provider, code]) => (
-        <InstalmentStrip
-          key={provider}
-          provider={provider}
-          splitUpAmount={offers[provider]?.priceData?.value}
-          tenure={offers[provider]?.installmentsCount ?? 0}
-          onInfoPress={() => setOpen(code)}
-          isPlain={Ground === Strips}
-        />
-      ))}
-      {page && <TabbyInfoModal pages={[page]} isVisible isClosed={() => setOpen(undefined)} />}
-    </Ground>
-  );
-}
-
-const styles = createStyles(() => ({ strips: { gap: 6 } }));
+const styles = createStyles(() => ({ lines: { gap: 6 } }));

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { DateFormats } from '@/utils/DateFormats';
@@ -13,6 +14,14 @@ const SOON = 7;
 const dayOf = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
 const inWords = (date: string): string => DateUtil.convertDateWithLocale(date, 'ddd, Do MMM');
+
+/** By how many whole days a parcel came before it was due. */
+function early({ estimatedDeliveryDate: due, actualDeliveryDate: came }: Consignment): string {
+  const count = Math.floor((Date.parse(due) - Date.parse(came)) / DAY);
+  return count > 0 && ConfigHelper.getEarlyDeliveryTagMsg()
+    ? I18nService.t('myAccount:earlyDeliveryMessageDelivered', { count })
+    : '';
+}
 
 /** The day and the time that were booked for a parcel. */
 const bookedTime = ({ estimatedDeliveryDate, deliveryTime }: Consignment): string =>
@@ -46,7 +55,9 @@ export function arrivalText(
     case Status.OrderStatusReturnRequested:
       return '';
     case Status.OrderStatusDelivered:
-      return say('common:deliveredOn', inWords(actualDeliveryDate));
+      return [say('common:deliveredOn', inWords(actualDeliveryDate)), early(parcel)]
+        .filter(Boolean)
+        .join(' · ');
     case Status.OrderStatusCollected:
       return say('myAccount:pickupCompletedOn', inWords(actualDeliveryDate));
     case Status.OrderStatusReadyToCollect:

@@ -87,6 +87,16 @@ describe('when a parcel comes', () => {
       /^Delivered on Mon, 1st Dec$/,
     ],
     [
+      'has come days before it was due',
+      'vendor',
+      {
+        progressStatus: 'Delivered',
+        actualDeliveryDate: '2025-12-01T10:00:00Z',
+        estimatedDeliveryDate: '2025-12-04T09:00:00Z',
+      },
+      /^Delivered on Mon, 1st Dec · 2 days early$/,
+    ],
+    [
       'was collected',
       'collected',
       { progressStatus: 'Delivered', clickCollect: true, actualDeliveryDate: '2025-12-01T10:00:00Z' },

@@ -6,6 +6,7 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
+import type { StoreStockAnswer } from '../models/StoreStock';
 import { ProductService } from '../services/ProductService';
 import {
   getPromotionalMessageFromResponse,
@@ -150,6 +151,16 @@ export const BrowseRepository = {
     );
     return content;
   },
+  /** What some stores have of an article. */
+  getStoreStockForProduct: (question: object): Promise<StoreStockAnswer> =>
+    BLBrowseClient.instance.get(
+      'api/stores/stock',
+      { ...question, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
+      {
+        apiName: HybrisApiNames.products.getStoreStockForProduct,
+        headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
+      },
+    ),
   /** Whether an answer about an order has helped. */
   saveNeedHelpFAQFeedback: (data: object): Promise<object | undefined> =>
     BLBrowseClient.instance.request({

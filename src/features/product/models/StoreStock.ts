@@ -35,3 +35,21 @@ export class StoreStockDetails extends model('StoreStockDetails', {
   /** Asks for the next stores of the list. */
   indexToken: text().withSetter(),
 }) {}
+
+/** The other back end's answer. Some of its stores are written as its store list has them. */
+export interface StoreStockAnswer {
+  storeDetails?: {
+    storeName?: string;
+    storeDistance?: string;
+    stockStatus?: string;
+    stock?: string;
+    stockCode?: string;
+    rmsCode?: string | number;
+    locationNumber?: string;
+    latitude?: number;
+    longitude?: number;
+    address?: { latitude?: number; longitude?: number };
+    workinghours?: string;
+  }[];
+  indexToken?: string;
+}

@@ -8,11 +8,10 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { type AreaEstimate, BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { HD_KEY } from '@/utils/AppConstants';
-import { DateUtil } from '@/utils/DateUtil';
 import { Logger } from '@/utils/Logger';
+import { dayInWords } from '../dayInWords';
 import { useAnswerFor } from '../hooks/useAnswerFor';
 
 /** A seller sends his goods himself, from where he is. */
@@ -37,12 +36,8 @@ async function promiseFor(cart: BroadleafCart, area: Area): Promise<string> {
   }
 }
 
-/** A day says more than a number of days. */
-function inWords({ deliveryEstimateMessage, formattedDeliveryDate, ffsDelivery }: AreaEstimate = {}) {
-  if (!formattedDeliveryDate || ffsDelivery) return deliveryEstimateMessage;
-  const day = DateUtil.convertDateWithLocale(formattedDeliveryDate, 'ddd, D MMMM');
-  return day ? I18nService.t('discovery:deliveryOn', { day }) : deliveryEstimateMessage;
-}
+const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate, ffsDelivery }: AreaEstimate = {}) =>
+  dayInWords(deliveryEstimateMessage, ffsDelivery ? undefined : formattedDeliveryDate);
 
 /** When it comes to the shopper's area, else to where most live. */
 export function useAreaEstimate(product: CatalogueProduct | undefined): string | undefined {

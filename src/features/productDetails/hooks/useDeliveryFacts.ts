@@ -10,6 +10,8 @@ interface Settings {
   today?: { message: string; until: string };
   /** When it comes, in the back end's words. */
   estimate?: string;
+  /** Praises that day. */
+  estimateTag?: string;
   /** Stores hand it out, unless it is said that they do not. */
   canBeCollected?: boolean;
   onCollectPress?: () => void;
@@ -28,6 +30,7 @@ const COLLECTED = /collect|استلام/i;
 export function useDeliveryFacts({
   today,
   estimate,
+  estimateTag,
   canBeCollected = true,
   onCollectPress,
   isReturnable,
@@ -47,7 +50,12 @@ export function useDeliveryFacts({
     : [
         today
           ? { icon: 'installments', text: today.message, detail: today.until, testID: 'sameDay' }
-          : estimate && { icon: 'installments', text: estimate, testID: 'deliveryPromise' },
+          : estimate && {
+              icon: 'installments',
+              text: estimate,
+              value: estimateTag,
+              testID: 'deliveryPromise',
+            },
         ...(charges ?? []).map(({ key, value }): Fact | false => {
           const isCollected = COLLECTED.test(key);
           if (!isCollected) return { icon: 'delivery', text: key, value };

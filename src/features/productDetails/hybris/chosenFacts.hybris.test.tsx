@@ -22,7 +22,7 @@ const expectFactsOf = (page: Awaited<ReturnType<Shop['open']>>, sku: typeof smal
     expect(page.getByTestId('txtProductPrice').textContent).toBe(priceText(price));
     expect(page.getByTestId('txtFooterPrice').textContent).toBe(priceText(price));
     expect(page.getByTestId('btnEarnings').textContent).toContain(String(Math.floor(price / 4)));
-    expect(page.getByTestId('instalments-tabby').textContent).toContain(priceText(price / 4));
+    expect(page.getByTestId('instalmentOffers').textContent).toContain(priceText(price / 4));
   });
 
 test('of two sizes the last one pressed counts, also when the first one answers last', async () => {

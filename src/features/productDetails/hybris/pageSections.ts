@@ -6,6 +6,7 @@ import { Look } from './sections/Look';
 import { Promotions, SaleTimer, ShopMessage, Voucher } from './sections/Offers';
 import { Overview } from './sections/Overview';
 import { Packages } from './sections/Packages';
+import { PriceFacts } from './sections/PriceFacts';
 import { Reviews } from './sections/Reviews';
 import { SellingPoints } from './sections/SellingPoints';
 import { Suggestions } from './sections/Suggestions';
@@ -15,9 +16,10 @@ import { WaysToBuy } from './sections/WaysToBuy';
 export const pageSections: SectionRow<PageFacts>[] = [
   { name: 'sale timer', Section: SaleTimer },
   { name: 'promotions', Section: Promotions },
-  { name: 'voucher', Section: Voucher, isDue: ({ canBeBought }) => canBeBought },
   { name: 'message', Section: ShopMessage },
   { name: 'choices', Section: Choices },
+  { name: 'price facts', Section: PriceFacts, isDue: ({ canBeBought }) => canBeBought },
+  { name: 'voucher', Section: Voucher, isDue: ({ canBeBought }) => canBeBought },
   { name: 'package', Section: Packages, isDue: ({ page }) => page.look.parts.length > 0 },
   { name: 'delivery', Section: Delivery },
   {

@@ -1,7 +1,5 @@
-import { useEffect, useState } from 'react';
 import { ProductService } from '@/features/product/services/ProductService';
-import { messageOf } from '@/store/request';
-import { Logger } from '@/utils/Logger';
+import { useAnswerFor } from '../hooks/useAnswerFor';
 
 interface Cost {
   price: number;
@@ -9,21 +7,9 @@ interface Cost {
 }
 
 /** What the chosen article costs; until that is known, what its colour costs. */
-export function useArticlePrice(article: string | undefined, ofColour: Cost): Cost {
-  const [known, setKnown] = useState<{ article: string; cost: Cost }>();
-  useEffect(() => {
-    if (!article) return;
-    let isCurrent = true;
-    ProductService.getPricePromotionData(article).then(
-      ({ price, basePrice }) =>
-        isCurrent &&
-        price.value > 0 &&
-        setKnown({ article, cost: { price: price.value, wasPrice: basePrice.value } }),
-      (error) => Logger.info('The price of a size did not come', messageOf(error)),
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [article]);
-  return known && known.article === article ? known.cost : ofColour;
+export function useArticlePrice(article = '', ofColour: Cost): Cost {
+  const answer = useAnswerFor('The price of a size', article, ProductService.getPricePromotionData);
+  return answer && answer.price.value > 0
+    ? { price: answer.price.value, wasPrice: answer.basePrice.value }
+    : ofColour;
 }

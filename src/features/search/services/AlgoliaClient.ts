@@ -42,8 +42,12 @@ const parametersOf = (query: AlgoliaQuery): string =>
 const inOrder = (index: string, order = ''): string =>
   order && order !== SortOrder.Relevance ? `${index}_${order}` : index;
 
+/** Where a service stands between the app and the index, which turns to the other engine. */
+const bloomreachMapper = (): string | undefined =>
+  isHybris && searchEngines.isBRMapperEnabled ? ConfigHelper.bloomreachConfigInfo()?.mapperUrl : undefined;
+
 /** The search index, as its public interface has it. */
-function algoliaClient(access: () => Access) {
+function algoliaClient(access: () => Access, mapper: () => string | undefined = () => undefined) {
   const clientFor = heldClient();
   const mapperFor = heldClient();
 
@@ -56,8 +60,8 @@ function algoliaClient(access: () => Access) {
   };
 
   function ask(requests: Request[], { header, queryFcc = false }: Call): Promise<AlgoliaAnswer> {
-    const mapperUrl = ConfigHelper.bloomreachConfigInfo()?.mapperUrl;
-    if (isHybris && searchEngines.isBRMapperEnabled && mapperUrl) {
+    const mapperUrl = mapper();
+    if (mapperUrl) {
       return mapperFor(mapperUrl).post('', { requests, header, queryFcc }, undefined, {
         apiName: 'searchMapper',
       });
@@ -97,7 +101,7 @@ function algoliaClient(access: () => Access) {
   };
 }
 
-export const AlgoliaClient = algoliaClient(ConfigHelper.getAlgoliaConfig);
+export const AlgoliaClient = algoliaClient(ConfigHelper.getAlgoliaConfig, bloomreachMapper);
 
 /** Lists of favourites have an index of their own, and in one root an account of their own. */
 export const AlgoliaFavouriteClient = algoliaClient(() => {

@@ -1,7 +1,8 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { type AnyFilter, type Filter, FilterGroup } from '../models/Filter';
 import type { FilterOption } from '../models/FilterOption';
-import { boundsOf, rangeOf } from './facetRules';
+import { categoryNames } from './categoryNames';
+import { boundsOf, isCategoryFacet, rangeOf } from './facetRules';
 
 /** The facets behind one heading: the size systems, else the facet itself. */
 export const facetsOf = (filter: AnyFilter): readonly Filter[] =>
@@ -24,5 +25,6 @@ export const choicesOf = (filter: AnyFilter, active: readonly ActiveFacet[]) =>
     const own = facetsOf(filter).find(({ key }) => key === facet.key);
     if (!own) return [];
     const option = own.options.find((candidate) => isChoiceOf(facet, candidate));
-    return { facet, title: option?.displayTitle ?? facet.value };
+    const named = isCategoryFacet(facet.key) ? categoryNames.of(facet.value) : facet.value;
+    return { facet, title: option?.displayTitle ?? named };
   });

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 import { testProps } from '@/components/AutomationUtils';
 import { Touchable } from '@/components/button/Touchable';
@@ -6,10 +5,10 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import type { Filter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
+import { categoryNames } from '@/features/search/services/categoryNames';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
 
 interface Props {
   filter: Filter;
@@ -35,10 +34,7 @@ const unlike = (options: readonly FilterOption[]): FilterOption[] => {
 /** The way down through the categories, and back up. */
 export function CategoryPane({ filter, current, top = '', onChoose }: Props) {
   const { t } = useTranslation();
-  const titles = useRef(new Map<string, string>());
-  for (const { key, displayTitle } of filter.options) titles.current.set(String(key), displayTitle);
-  const name =
-    titles.current.get(current) ?? StringUtils.convertToReadableFormat(current.split('-').pop() ?? '');
+  const name = categoryNames.of(current);
   return (
     <View>
       {current !== '' && current !== top && (

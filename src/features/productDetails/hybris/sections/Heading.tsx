@@ -1,11 +1,8 @@
 import { View } from 'react-native';
-import { InstalmentOffers } from '@/features/orders/components/InstalmentOffers';
 import { createStyles } from '@/theme/createStyles';
-import { EarningsStrip } from '../../components/earnings/EarningsStrip';
 import { PriceBlock } from '../../components/PriceBlock';
 import { ProductProofLine } from '../../components/ProductProofLine';
 import { ProductTitle } from '../../components/ProductTitle';
-import { WalletPrice } from '../../components/price/WalletPrice';
 import { ProductRating } from '../../components/reviews/ProductRating';
 import type { PageFacts } from '../pageFacts';
 
@@ -20,7 +17,7 @@ interface Props {
   facts?: PageFacts;
 }
 
-/** What it is, what it costs, and the other ways to see that price. */
+/** What it is, what others think of it, and what it costs. */
 export function Heading({ name, brand, price, wasPrice, rating = 0, reviewCount = 0, facts }: Props) {
   return (
     <View style={styles.heading}>
@@ -38,24 +35,8 @@ export function Heading({ name, brand, price, wasPrice, rating = 0, reviewCount 
         }
       />
       <PriceBlock price={price} wasPrice={wasPrice} />
-      {facts && <PriceFacts {...facts} price={price} />}
+      {facts && <ProductProofLine product={facts.page.askedOf(facts.product)} />}
     </View>
-  );
-}
-
-function PriceFacts({ page, product, variant, article, canBeBought, price }: PageFacts & { price: number }) {
-  const { tamaraEMIData: tamara, tabbyEmiData: tabby } = variant;
-  return (
-    <>
-      {canBeBought && (
-        <>
-          <EarningsStrip article={article} />
-          <WalletPrice price={price} />
-          <InstalmentOffers offers={{ tamara, tabby }} amount={price} />
-        </>
-      )}
-      <ProductProofLine product={page.askedOf(product)} />
-    </>
   );
 }
 

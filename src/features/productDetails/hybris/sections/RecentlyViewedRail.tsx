@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
@@ -9,9 +9,8 @@ import { tileOf } from '@/features/recommendations/components/railTile';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
-import { Logger } from '@/utils/Logger';
+import { useAnswerFor } from '../../hooks/useAnswerFor';
 
 interface Props {
   product: ProductDetail;
@@ -23,19 +22,13 @@ const WIDTH = 144;
 /** What the shopper looked at before this product. */
 export function RecentlyViewedRail({ product: { code }, onProductPress }: Props) {
   const { t } = useTranslation();
-  const [products, setProducts] = useState<SearchProduct[]>([]);
-  useEffect(() => {
-    let isCurrent = true;
-    ProductService.getRecentlyViewedProducts(true).then(
-      ({ products: viewed }) => {
-        if (isCurrent) setProducts(viewed.filter((other) => other.code !== code).map(tileOf));
-      },
-      (error) => Logger.info('What was viewed before is not known', messageOf(error)),
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [code]);
+  const viewed = useAnswerFor('What was viewed before', code, () =>
+    ProductService.getRecentlyViewedProducts(true),
+  );
+  const products = useMemo(
+    () => viewed?.products.filter((other) => other.code !== code).map(tileOf) ?? [],
+    [viewed, code],
+  );
   if (products.length === 0) return null;
   const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
   return (

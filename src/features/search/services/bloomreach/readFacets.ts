@@ -5,6 +5,7 @@ import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import { StringUtils } from '@/utils/StringUtils';
 import { type AnyFilter, Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
+import { categoryNames } from '../categoryNames';
 import { categoryFacetKey, getTypeForFilter, isColourFacet, isNewArrivalFacet } from '../facetRules';
 import { createSortFilter } from '../facets/extractFacets';
 import { createPriceFilter, createPriceFilterforRevamp, priceSplit } from '../facets/priceBands';
@@ -44,6 +45,7 @@ function readCategories({ value }: TextFacet, category: string): FilterOption[] 
   const options = new Map<string, FilterOption>();
   for (const { name = '', count = 0 } of value) {
     const [, key = '', title = '', , url = ''] = name.split('#');
+    categoryNames.note(key, title);
     const isBelow = !category || key.startsWith(`${category}-`);
     if (!key || !url || !isBelow || options.has(key)) continue;
     options.set(key, Object.assign(new FilterOption(key, title, count), { url }));

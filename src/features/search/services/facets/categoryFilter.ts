@@ -6,6 +6,7 @@ import type { AlgoliaResult, FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import { ProductCategory } from '../../models/Suggestions';
+import { categoryNames } from '../categoryNames';
 import {
   categoryFacetKey,
   getTypeForFilter,
@@ -39,6 +40,7 @@ export function isApplicableCategory(value: string, context: string): boolean {
 
 function readValue([value, count = 0]: [string, number | undefined]): Value {
   const [id, title, flag, url = '', displayOrder = ''] = value.split('#');
+  categoryNames.note(id, title);
   return { id, title, flag, url, displayOrder: Number(displayOrder) || 0, count };
 }
 

@@ -1,0 +1,43 @@
+import { expect, test } from '@playwright/test';
+import { special } from '../sandbox/catalogue/catalogue';
+import { COUNTRY, openApp, openRoute, seen, steer } from './phone';
+
+const [{ sku }] = special.standard.colours[0].skus;
+const STORES = '[data-testid^="store-"]';
+const PLACE = { hybris: 'Downtown Dubai', broadleaf: 'Salmiya' };
+
+for (const root of ['hybris', 'broadleaf'] as const) {
+  const country = COUNTRY[root];
+  const product = root === 'hybris' ? { code: sku } : { skuId: sku };
+
+  test(`${root}: from the product to a store near the phone that has it, and the way there`, async ({
+    page,
+  }) => {
+    const app = await openApp(page, { country, lang: 'en' });
+    await expect(app.getByTestId('tab-Basket')).toBeVisible();
+    await steer(page, 'phone', { switches: { place: PLACE[root] } });
+    await openRoute(app, 'ProductStack', { screen: 'ProductDetails', params: product });
+    await seen(app, 'btnFindInStore').click();
+
+    const stores = app.locator(STORES).filter({ visible: true });
+    await expect(stores.first()).toContainText('km');
+    await stores.first().click();
+    await expect(seen(app, 'workingHoursTestId')).not.toBeEmpty();
+    const opened = page.waitForEvent('popup');
+    await seen(app, 'btnDirections').click();
+    const name = await seen(app, 'storeNameTestId').innerText();
+    await expect((await opened).getByRole('heading')).toHaveText(name);
+  });
+
+  test(`${root}: without a position one chooses where to look`, async ({ page }) => {
+    const app = await openApp(page, { country, lang: 'ar' });
+    await expect(app.getByTestId('tab-Basket')).toBeVisible();
+    await steer(page, 'phone', { switches: { position: 'refused' } });
+    await openRoute(app, 'FindInStoreScreen', { productCode: sku });
+    const regions = app.locator('[data-testid^="region-"]').filter({ visible: true });
+    await regions.first().click();
+    await expect(app.locator(STORES).filter({ visible: true }).first()).toBeVisible();
+    await seen(app, 'btnPanelBack').click();
+    await expect(regions.first()).toBeVisible();
+  });
+}

@@ -1,0 +1,69 @@
+import { expect, type FrameLocator, test } from '@playwright/test';
+import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
+import { COUNTRY, openApp, openRoute, sandboxState, seen, steer } from './phone';
+
+type Product = (typeof special)[keyof typeof special];
+
+async function openProduct(app: FrameLocator, product: Product): Promise<void> {
+  const [{ id }] = product.colours;
+  await expect(app.locator('[role=tab]').first()).toBeVisible();
+  await openRoute(app, 'Home', { screen: 'ProductDetails', params: { code: hybrisCode(product, id) } });
+  await expect(seen(app, 'btnAddToBasketButton')).toBeEnabled();
+}
+
+for (const lang of ['en', 'ar'] as const) {
+  test(`hybris in ${lang}: what others think, a vote, and a review of one’s own`, async ({ page }) => {
+    const app = await openApp(page, { country: COUNTRY.hybris, lang });
+    await openProduct(app, special.twelveReviews);
+    await seen(app, 'IRating').click();
+    await expect(seen(app, 'productReviewTitle')).toHaveCount(1);
+    await expect(seen(app, 'txtReviewsHeading')).toBeInViewport();
+    for (const count of [6, 11, 12, 1]) {
+      await seen(app, 'btnToggleReviews').click();
+      await expect(seen(app, 'productReviewTitle')).toHaveCount(count);
+    }
+    await seen(app, 'btnReviewLike').click();
+    await expect(seen(app, 'btnReviewLike')).toHaveAttribute('aria-pressed', 'true');
+    await expect(seen(app, 'btnReviewDislike')).toBeDisabled();
+
+    await seen(app, 'btnReviewLinkButton').click();
+    await seen(app, 'star_5').click();
+    await seen(app, 'txtReview_headline').fill('Lovely');
+    await seen(app, 'txtReview_alias').fill('Maya');
+    await seen(app, 'btnIsSubmitButton').click();
+    await expect(seen(app, 'txtReviewsHeading')).toBeVisible();
+    const { reviews } = (await sandboxState(page)) as unknown as { reviews: object[] };
+    expect(reviews[0]).toMatchObject({ stars: 5, title: 'Lovely', state: 'waiting' });
+  });
+}
+
+test('hybris: points, instalments and the way to a seller stand on the page', async ({ page }) => {
+  const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en', concept: 'dovrin' });
+  await openProduct(app, special.dropShip);
+  await seen(app, 'btnEarnings').click();
+  const sheet = seen(app, 'earningsSheet');
+  await sheet.getByTestId('tierPill_2').click();
+  await expect(sheet.getByTestId('txtTierPoints')).toContainText('Gold');
+  await page.keyboard.press('Escape');
+  await seen(app, 'btnInstalments').click();
+  await expect(seen(app, 'emiDetail')).toContainText('12 months');
+  await seen(app, 'toBackArrow').last().click();
+  await seen(app, 'btnVendor').click();
+  await expect(seen(app, /^product_/).first()).toBeVisible();
+});
+
+test('hybris: of a size that is sold out meanwhile the shopper is told when it is back', async ({ page }) => {
+  const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
+  await steer(page, 'stock', { switches: { elsewhere: 'everything' } });
+  const [{ id }] = special.liveStock.colours;
+  await expect(app.locator('[role=tab]').first()).toBeVisible();
+  const code = hybrisCode(special.liveStock, id);
+  await openRoute(app, 'Home', { screen: 'ProductDetails', params: { code } });
+  await expect(seen(app, 'btnAddToBasketButton')).toContainText('Notify me');
+  await seen(app, 'btnAddToBasketButton').click();
+  await seen(app, 'txtNotifyEmail').fill('maya@example.com');
+  await seen(app, 'btnNotifyMe').click();
+  await expect
+    .poll(async () => (await sandboxState(page)).messages.some(({ to }) => to === 'maya@example.com'))
+    .toBe(true);
+});

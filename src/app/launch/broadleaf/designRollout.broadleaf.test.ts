@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import { configuration } from '@/config/configuration';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { startStore } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { askForDesigns, restoreDesigns } from './designRollout';
+
+const SLOT = 'ZentoRevampedUIDesignRollout';
+const steer = (outcome: string, delay = 0) => {
+  const engine = sandbox.shared.settingsOf('monetate');
+  engine.switches[SLOT] = outcome;
+  engine.delay = delay;
+};
+
+async function look(): Promise<{ atStart: boolean; after: boolean }> {
+  const store = startStore();
+  const isOn = () => RecommendationSelector.getUIRevampDesignRollout(store.getState());
+  const stored = await restoreDesigns();
+  const atStart = isOn();
+  await askForDesigns(stored);
+  return { atStart, after: isOn() };
+}
+
+test('a new design comes with the engine’s word, stays for the next start, and goes with it', async () => {
+  steer('control');
+  expect(await look()).toEqual({ atStart: false, after: false });
+  steer('visible');
+  expect(await look()).toEqual({ atStart: false, after: true });
+  steer('hidden');
+  expect(await look()).toEqual({ atStart: true, after: false });
+});
+
+test('an answer that comes late changes nothing', async () => {
+  configuration.use({ zentoRevampUIRolloutTimeout: 20 });
+  steer('visible', 200);
+  expect(await look()).toEqual({ atStart: false, after: false });
+});

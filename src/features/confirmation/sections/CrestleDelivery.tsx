@@ -1,0 +1,42 @@
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
+import { useTranslation } from '@/i18n/useTranslation';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import type { Confirmation } from '../Confirmation';
+
+export const hasCrestle = ({ order }: Confirmation): boolean =>
+  order.entries.some(({ attributes }) => attributes.isCrestleProduct === true);
+
+/** The paid membership has been bought: what it does for the orders to come. */
+export function CrestleDelivery() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  return (
+    <Card
+      title={t('checkOut:crestleThanks')}
+      action={<Picture source={Images.crestleLogo} resizeMode="contain" style={styles.logo} />}
+      testID="crestleDelivery"
+    >
+      <Text>{t('checkOut:crestleDeliveryMsg')}</Text>
+      <Button
+        type="link"
+        title={`${t('checkOut:crestleKnowMore')} ${t('checkOut:crestleHere')}`}
+        textClassName="checkout:ctaText"
+        containerStyle={styles.link}
+        onPress={() => navigation.navigate(routeInStack(RouteNames.crestleLanding, navigation))}
+        testIdButton="btnAboutCrestle"
+      />
+    </Card>
+  );
+}
+
+const styles = createStyles(() => ({
+  logo: { width: 84, height: 24 },
+  link: { alignSelf: 'flex-start', marginStart: -4 },
+}));

@@ -1,0 +1,59 @@
+import { useMemo } from 'react';
+import { useTokenLook } from '@/components/base/useTokenLook';
+import { around, REACH, regionAround } from '@/features/storeLocator/mapLook';
+import { useTranslation } from '@/i18n/useTranslation';
+import { MapView } from '@/platform/MapView';
+import { createStyles } from '@/theme/createStyles';
+import { isPlace, type Place } from '@/utils/distance';
+import type { StoreStock } from '../findInStoreCore';
+import { stockColor } from '../stockLook';
+
+interface Props {
+  stores: readonly StoreStock[];
+  /** Whose card is open. */
+  shown?: StoreStock;
+  onPress: (store: StoreStock) => void;
+}
+
+/** Where the stores are, in the colour of what they have. */
+export function FoundStoresMap({ stores, shown, onPress }: Props) {
+  const { t, i18n } = useTranslation();
+  const isTokenLook = useTokenLook();
+  const code = shown?.code;
+  const region = useMemo(() => {
+    const store = stores.find((one) => one.code === code);
+    return isPlace(store) ? around(store, REACH.quarter) : regionAround(stores);
+  }, [stores, code]);
+  const markers = useMemo(
+    () =>
+      stores
+        .filter((store): store is StoreStock & Place => isPlace(store))
+        .map((store) => ({
+          id: store.code,
+          latitude: store.latitude,
+          longitude: store.longitude,
+          title: `${store.name}: ${store.status}`,
+          color: stockColor(store.statusCode, isTokenLook),
+          size: store.code === code ? 64 : 32,
+          isInFront: store.code === code,
+        })),
+    [stores, code, isTokenLook],
+  );
+  if (!region) return null;
+  return (
+    <MapView
+      region={region}
+      markers={markers}
+      onMarkerPress={(id) => {
+        const store = stores.find((one) => one.code === id);
+        if (store) onPress(store);
+      }}
+      language={i18n.language === 'ar' ? 'ar' : 'en'}
+      title={t('common:map')}
+      style={styles.map}
+      testID="foundStoresMap"
+    />
+  );
+}
+
+const styles = createStyles(() => ({ map: { height: '38%' } }));

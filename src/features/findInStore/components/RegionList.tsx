@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SearchBar } from '@/components/form/SearchBar';
+import { NavigationRow } from '@/components/list/NavigationRow';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import { isFound } from '@/utils/foldText';
+import type { StoreRegion } from '../findInStoreCore';
+import { regionTexts } from '../regionTexts';
+import { StoreNotFoundView } from './StoreNotFoundView';
+
+/** Fewer are seen at a glance. */
+const WORTH_SEARCH = 8;
+
+interface Props {
+  regions: readonly StoreRegion[];
+  hasFailed: boolean;
+  onRetry: () => void;
+  onPress: (region: StoreRegion) => void;
+}
+
+/** Where to look when the phone does not say. */
+export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const texts = regionTexts();
+  const found = regions.filter(({ name }) => isFound(text, name));
+  if (hasFailed) {
+    return (
+      <StoreNotFoundView
+        title={t('discovery:genericErrorMsgTitle')}
+        subTitle={t('discovery:genericErrorMsgSubTitle')}
+        onRetry={onRetry}
+      />
+    );
+  }
+  return (
+    <View style={styles.view}>
+      <View style={styles.head}>
+        <Text type="large" textType="bold" role="heading" testID="selectCityTestId">
+          {t(texts.title)}
+        </Text>
+        <Text type="small" style={styles.quiet} testID="selectSubCityTestId">
+          {t(texts.subtitle)}
+        </Text>
+      </View>
+      {regions.length >= WORTH_SEARCH && (
+        <SearchBar
+          searchString={text}
+          onChangeText={setText}
+          searchHint={t(texts.search)}
+          disableCancel
+          showIconRight={false}
+        />
+      )}
+      {regions.length > 0 && found.length === 0 && (
+        <StoreNotFoundView
+          title={t('discovery:cityNotFound')}
+          subTitle={t('discovery:citySearchError', { searchQuery: text })}
+        />
+      )}
+      <ScrollView keyboardShouldPersistTaps="handled" bounces={false} showsVerticalScrollIndicator={false}>
+        {found.map((region) => (
+          <NavigationRow
+            key={region.isoCode}
+            title={region.name}
+            textType="medium"
+            onPress={() => onPress(region)}
+            isShowDivider
+            prefixTestId={`region-${region.isoCode}-`}
+          />
+        ))}
+      </ScrollView>
+      <LoadingSpinner visible={regions.length === 0} />
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  view: { flex: 1 },
+  head: { gap: 4, padding: layout.screenPadding },
+  quiet: { color: colors.gray },
+}));

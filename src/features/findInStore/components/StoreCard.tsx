@@ -1,0 +1,76 @@
+import { ScrollView, View } from 'react-native';
+import { useTokenLook } from '@/components/base/useTokenLook';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import type { Finding, StoreStock } from '../findInStoreCore';
+import { stockColor } from '../stockLook';
+import { AddressLabel } from './AddressLabel';
+import { BackButton } from './PanelHeader';
+import { StoreNotFoundView } from './StoreNotFoundView';
+
+interface Props {
+  card: NonNullable<Finding['card']>;
+  label?: string;
+  onBackPress: () => void;
+  onRetry: () => void;
+  onDirectionsPress: (store: StoreStock) => void;
+}
+
+/** One store: what it has, when it is open and the way there. */
+export function StoreCard({ card, label, onBackPress, onRetry, onDirectionsPress }: Props) {
+  const { t } = useTranslation();
+  const isTokenLook = useTokenLook();
+  const { store, isFirst, hasFailed } = card;
+  return (
+    <ScrollView contentContainerStyle={styles.card} testID="storeCard">
+      <BackButton onPress={onBackPress} />
+      {hasFailed ? (
+        <StoreNotFoundView
+          title={t('discovery:storesNotFound')}
+          subTitle={t('discovery:UnableFindStores')}
+          onRetry={onRetry}
+        />
+      ) : (
+        <>
+          <View>
+            <AddressLabel text={isFirst ? label : undefined} testID="addressTypeTestId" />
+            <Text type="large" textType="bold" role="heading" testID="storeNameTestId">
+              {store.name}
+            </Text>
+            {store.distance !== '' && (
+              <Text type="small" style={styles.quiet} testID="distanceTestId">
+                {store.distance}
+              </Text>
+            )}
+          </View>
+          <View style={styles.part}>
+            <Text textType="medium">{t('discovery:availability')}</Text>
+            <Text style={{ color: stockColor(store.statusCode, isTokenLook) }} testID="availabilityTestId">
+              {store.status}
+            </Text>
+          </View>
+          <View style={styles.part}>
+            <Text textType="medium">{t('checkOut:workingHours')}</Text>
+            <Text testID="workingHoursTestId">{store.hours}</Text>
+          </View>
+          <Button
+            textType="bold"
+            title={t(isHybris ? 'checkOut:getDirections' : 'checkOut:getDirectionTitle')}
+            viewClassName="checkout:ctaButton"
+            onPress={() => onDirectionsPress(store)}
+            testIdButton="btnDirections"
+          />
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: { gap: 12, paddingHorizontal: layout.screenPadding, paddingBottom: 24 },
+  quiet: { color: colors.gray },
+  part: { gap: 4, paddingTop: 12, borderTopWidth: 1, borderColor: colors.silver },
+}));

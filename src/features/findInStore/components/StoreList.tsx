@@ -1,0 +1,76 @@
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { useTranslation } from '@/i18n/useTranslation';
+import { createStyles } from '@/theme/createStyles';
+import type { Finding, StoreStock } from '../findInStoreCore';
+import { regionTexts } from '../regionTexts';
+import { PanelHeader } from './PanelHeader';
+import { StoreNotFoundView } from './StoreNotFoundView';
+import { StoreRow } from './StoreRow';
+
+interface Props {
+  finding: Finding;
+  label?: string;
+  onStorePress: (store: StoreStock) => void;
+  onMorePress: () => void;
+  onBackPress: () => void;
+  onRegionPress: () => void;
+}
+
+/** Which stores have the article. */
+export function StoreList({ finding, label, onStorePress, onMorePress, onBackPress, onRegionPress }: Props) {
+  const { t } = useTranslation();
+  const { search, stores, indexToken, isLoading, hasFailed } = finding;
+  const regionName = search?.region?.name;
+  const isNothingThere = stores.length === 0 && !isLoading;
+  return (
+    <View style={styles.view}>
+      <PanelHeader
+        title={regionName ? t('discovery:storesInRegion', { regionName }) : t('discovery:storeNearYou')}
+        onBackPress={search?.isChosen ? onBackPress : undefined}
+        action={search?.isChosen ? undefined : { title: t(regionTexts().title), onPress: onRegionPress }}
+      />
+      {isNothingThere && hasFailed && (
+        <StoreNotFoundView
+          title={t('discovery:storesNotFound')}
+          subTitle={t('discovery:UnableFindStores')}
+          onRetry={onMorePress}
+        />
+      )}
+      {isNothingThere && !hasFailed && (
+        <StoreNotFoundView
+          title={t(regionName ? 'discovery:itemNotAvailable' : 'discovery:storesNotFound')}
+          subTitle={
+            regionName
+              ? t('discovery:itemNotAvailableInLocation', { regionName })
+              : t('discovery:UnableFindStores')
+          }
+        />
+      )}
+      <ScrollView bounces={false}>
+        {stores.map((store, at) => (
+          <StoreRow
+            key={store.code || store.name}
+            store={store}
+            label={at === 0 ? label : undefined}
+            onPress={() => onStorePress(store)}
+          />
+        ))}
+        {stores.length > 0 && indexToken !== '' && (
+          <Button
+            type="link"
+            textType="bold"
+            title={t(hasFailed ? 'common:retry' : 'myAccount:loadMore')}
+            disabled={isLoading}
+            onPress={onMorePress}
+            testIdButton="btnLoadMore"
+          />
+        )}
+      </ScrollView>
+      <LoadingSpinner visible={isLoading} />
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({ view: { flex: 1 } }));

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { useTokenLook } from '@/components/base/useTokenLook';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+interface Props {
+  title: string;
+  subTitle?: string;
+  searchText?: string;
+  /** After a failure. */
+  onRetry?: () => void;
+}
+
+/** Why there is no store, or no region, to show. */
+export function StoreNotFoundView({ title, subTitle, searchText = '', onRetry }: Props) {
+  const { t } = useTranslation();
+  const isTokenLook = useTokenLook();
+  const picture = isTokenLook ? Images.inStoreEmpty_zq : Images.inStoreEmpty_legacy;
+  return (
+    <View style={styles.view} testID="storeNotFound">
+      <Picture
+        source={isHybris ? Images.productNotFound : picture}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+      <Text textType="bold" style={styles.text} testID="storeNotFoundTitle">
+        {title}
+      </Text>
+      {subTitle && (
+        <Text type="small" style={styles.subTitle} testID="storeNotFoundSubtitle">
+          {`${subTitle} ${searchText}`.trim()}
+        </Text>
+      )}
+      {onRetry && <Button type="link" title={t('common:retry')} onPress={onRetry} testIdButton="btnRetry" />}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  view: { alignItems: 'center', gap: 8, padding: 20 },
+  picture: { width: 120, height: 120 },
+  text: { textAlign: 'center' },
+  subTitle: { textAlign: 'center', color: colors.jaguar },
+}));

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { useTokenLook } from '@/components/base/useTokenLook';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import { Picture } from '@/platform/Picture';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+import { theme } from '@/theme/theme';
+import type { StoreStock } from '../findInStoreCore';
+import { stockColor } from '../stockLook';
+import { AddressLabel } from './AddressLabel';
+
+interface Props {
+  store: StoreStock;
+  /** Which of the shopper's addresses is near. */
+  label?: string;
+  onPress: () => void;
+}
+
+/** A store, how far it is and how much it has. */
+export function StoreRow({ store, label, onPress }: Props) {
+  const isTokenLook = useTokenLook();
+  return (
+    <Touchable role="button" onPress={onPress} style={styles.row} testID={`store-${store.code}`}>
+      <Picture source={isTokenLook ? Images.storeLocation : Images.instoreLocation} style={styles.sign} />
+      <View style={styles.words}>
+        <AddressLabel text={label} testID="storeAddressTypeTestId" />
+        <Text textType="bold" testID="lblStoreName">
+          {store.distance ? `${store.name} - ${store.distance}` : store.name}
+        </Text>
+        <Text
+          type="small"
+          textType="medium"
+          style={{ color: stockColor(store.statusCode, isTokenLook) }}
+          testID="stockTestId"
+        >
+          {store.status}
+        </Text>
+      </View>
+      <FontIcon
+        name={I18nService.select({ ltr: 'chevron-right', rtl: 'chevron-left' })}
+        size={18}
+        color={theme.colors.silverDark}
+      />
+    </Touchable>
+  );
+}
+
+const styles = createStyles(({ colors, layout }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingVertical: 10,
+    paddingHorizontal: layout.screenPadding,
+    borderBottomWidth: 1,
+    borderColor: colors.silver,
+  },
+  sign: { width: 24, height: 24 },
+  words: { flex: 1, gap: 2 },
+}));

@@ -1,0 +1,141 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { regionsOf } from '@/features/address/services/regionPlaces';
+import { I18nService } from '@/i18n/I18nService';
+import { LocaleService } from '@/i18n/LocaleService';
+import { Address } from '@/models/Address';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { isHybris } from '@/root';
+import { special } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
+import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/sandbox';
+import { addressLabel } from './addressLabel';
+import { findInStoreCore as core, type Finding, type StoreStock } from './findInStoreCore';
+import { useFindInStore } from './hooks/useFindInStore';
+
+const [{ sku }] = special.standard.colours[0].skus;
+const HERE = isHybris ? 'Downtown Dubai' : 'Salmiya';
+const STOCK = isHybris ? 'store-stock' : 'stores/stock';
+
+beforeEach(async () => {
+  runAs();
+  await I18nService.init();
+  await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
+  startStore();
+});
+
+const phone = (switches: Record<string, string>) => sandbox.shared.steer('phone', { switches });
+
+async function open() {
+  const { result } = renderHook(() => useFindInStore(sku));
+  await waitFor(() => expect(result.current.finding.isLoading).toBe(false));
+  return result;
+}
+
+test('stores near the phone come nearest first, page by page, each with a card of its own', async () => {
+  phone({ place: HERE });
+  const page = await open();
+  const { stores, search } = page.current.finding;
+  expect(search?.region).toBeUndefined();
+  const far = stores.map(({ distance }) => Number.parseFloat(distance));
+  expect(far).toEqual([...far].sort((one, other) => one - other));
+
+  if (isHybris) {
+    await act(async () => {
+      page.current.loadMore();
+      page.current.loadMore();
+    });
+    await waitFor(() => expect(page.current.finding.stores.length).toBeGreaterThan(stores.length));
+    const codes = page.current.finding.stores.map(({ code }) => code);
+    expect(new Set(codes).size).toBe(codes.length);
+  }
+
+  await act(async () => page.current.open(stores[1]));
+  await waitFor(() => expect(page.current.finding.card?.store).not.toBe(stores[1]));
+  expect(page.current.finding.card).toMatchObject({
+    isFirst: false,
+    hasFailed: false,
+    store: { code: stores[1].code, distance: stores[1].distance, status: stores[1].status },
+  });
+  act(page.current.goBack);
+  expect(page.current.finding.view).toBe('stores');
+});
+
+test('a phone that does not say where it is leaves the choice of a region', async () => {
+  phone({ position: 'refused' });
+  const page = await open();
+  expect(page.current.finding.view).toBe('regions');
+  const [first, second] = await regionsOf();
+
+  // The answer for the first comes last.
+  sandbox.shared.faults.push({ path: STOCK, times: 1, delay: 80, failure: 'none' });
+  act(() => page.current.chooseRegion(first));
+  act(() => page.current.chooseRegion(second));
+  await waitFor(() => expect(page.current.finding.isLoading).toBe(false));
+  await new Promise((resolve) => setTimeout(resolve, 120));
+  const shown = page.current.finding;
+  expect(shown.search?.region?.name).toBe(second.name);
+
+  act(() => page.current.chooseRegion(second));
+  await waitFor(() => expect(page.current.finding.isLoading).toBe(false));
+  expect(page.current.finding.stores).toEqual(shown.stores);
+});
+
+test('a list that fails is asked again, and a card that fails leaves the list alone', async () => {
+  phone({ place: HERE });
+  sandbox.shared.faults.push({ path: STOCK, times: 1, delay: 0, failure: 'error' });
+  const page = await open();
+  expect(page.current.finding).toMatchObject({ hasFailed: true, stores: [] });
+  await act(async () => page.current.loadMore());
+  await waitFor(() => expect(page.current.finding.stores.length).toBeGreaterThan(0));
+
+  sandbox.shared.faults.push({ path: STOCK, times: 1, delay: 0, failure: 'error' });
+  await act(async () => page.current.open(page.current.finding.stores[0]));
+  await waitFor(() => expect(page.current.finding.card?.hasFailed).toBe(true));
+  expect(page.current.finding.hasFailed).toBe(false);
+});
+
+const store = (code: string): StoreStock => ({
+  code,
+  name: code,
+  distance: '1 km',
+  status: '',
+  statusCode: '',
+  hours: '',
+});
+const listed = (...codes: string[]): Finding => {
+  const search = {};
+  return core.answer(core.begin(search), search, { stores: codes.map(store), indexToken: '' });
+};
+
+test('a card leads back to where it was opened, and knows the answers for its own store only', () => {
+  const list = listed('a', 'b');
+  expect(core.goBack(core.openCard(list, list.stores[0])).view).toBe('stores');
+  const fromMap = core.openCard(core.showRegions(list), list.stores[0]);
+  expect(core.goBack(core.openCard(fromMap, list.stores[1])).view).toBe('regions');
+  expect(core.goBack(list).view).toBe('regions');
+
+  const card = core.openCard(list, list.stores[1]);
+  expect(core.answerCard(card, 'a', store('a'))).toBe(card);
+  expect(core.answerCard(card, 'b').card?.hasFailed).toBe(true);
+});
+
+const address = (json: object): Address =>
+  ObjectMapper.deserialize(Address, { regionAreaCode: 'DXB03', ...json });
+
+test.each([
+  ['the default one', [{ defaultAddress: true, addressType: 'Home' }], 'discovery:defaultAddress'],
+  ['home', [{ addressType: 'Home' }], 'discovery:nearHome'],
+  [
+    'the office',
+    [{ regionAreaCode: 'SHJ01', addressType: 'Home' }, { addressType: 'Office' }],
+    'discovery:nearOffice',
+  ],
+  ['no area', [{ regionAreaCode: '', addressType: 'Home' }], 'discovery:nearHome'],
+  ['another kind', [{ addressType: 'Other' }], undefined],
+  ['somewhere else', [{ regionAreaCode: 'SHJ01', addressType: 'Home' }], undefined],
+])('the nearest store tells which address is near: %s', (_, addresses, text) => {
+  expect(addressLabel(addresses.map(address), 'AE-DXB03')).toBe(text);
+  expect(addressLabel(addresses.map(address), '')).toBeUndefined();
+});

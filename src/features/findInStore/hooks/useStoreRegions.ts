@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { regionsOf } from '@/features/address/services/regionPlaces';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import type { StoreRegion } from '../findInStoreCore';
+
+/** The country's regions: those that the product's page has fetched, or the page's own. */
+export function useStoreRegions(given: StoreRegion[] = []) {
+  const [regions, setRegions] = useState(given);
+  const [hasFailed, setFailed] = useState(false);
+
+  const load = () => {
+    setFailed(false);
+    regionsOf().then(setRegions, (error) => {
+      Logger.info('The regions did not come', messageOf(error));
+      setFailed(true);
+    });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    if (given.length === 0) load();
+  }, []);
+  return { regions, hasFailed, load };
+}

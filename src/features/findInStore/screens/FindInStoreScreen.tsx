@@ -1,0 +1,114 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { useTranslation } from '@/i18n/useTranslation';
+import { routeInStack } from '@/navigation/mover';
+import { openDirections } from '@/navigation/openDirections';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { GAEvents } from '@/utils/AppConstants';
+import { addressLabel } from '../addressLabel';
+import { FoundStoresMap } from '../components/FoundStoresMap';
+import { RegionList } from '../components/RegionList';
+import { StoreCard } from '../components/StoreCard';
+import { StoreList } from '../components/StoreList';
+import type { StoreRegion, StoreStock } from '../findInStoreCore';
+import { useFindInStore } from '../hooks/useFindInStore';
+import { useStoreRegions } from '../hooks/useStoreRegions';
+
+interface Params {
+  /** The chosen size, where there are sizes. */
+  productCode?: string;
+  /** The country's regions, where whoever opens the page knows them. */
+  areaRegion?: StoreRegion[];
+}
+
+/** In which stores an article is to be had. */
+function FindInStore({ productCode = '', areaRegion }: Params) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const regions = useStoreRegions(areaRegion);
+  const { finding, position, ...moves } = useFindInStore(productCode);
+  const addresses = useSelector(UserSelector.getUserAddresses);
+  const areaCode = useSelector(AreaSelectionSelector.getAreaCode);
+  const nearby = addressLabel(addresses, areaCode);
+  const label = nearby && t(nearby);
+  const { view, card, stores } = finding;
+
+  const showWay = (store: StoreStock) => {
+    const { name, status, latitude, longitude } = store;
+    AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.getDirections, {
+      productCode,
+      item_list_name: name,
+      stockStatus: status,
+      latitude,
+      longitude,
+    });
+    openDirections(store, position.current);
+  };
+  const searchRegion = () =>
+    navigation.navigate(routeInStack(RouteNames.findInStoreSearch, navigation), {
+      regions: regions.regions,
+      onRegionPress: moves.chooseRegion,
+    });
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('discovery:findInStore')} displayBackArrow />
+      {stores.length > 0 && (
+        <FoundStoresMap
+          stores={stores}
+          shown={view === 'card' ? card?.store : undefined}
+          onPress={moves.open}
+        />
+      )}
+      <View style={[styles.panel, stores.length > 0 && styles.overMap]}>
+        {view === 'regions' && (
+          <RegionList
+            regions={regions.regions}
+            hasFailed={regions.hasFailed}
+            onRetry={regions.load}
+            onPress={moves.chooseRegion}
+          />
+        )}
+        {view === 'stores' && (
+          <StoreList
+            finding={finding}
+            label={label}
+            onStorePress={moves.open}
+            onMorePress={moves.loadMore}
+            onBackPress={moves.goBack}
+            onRegionPress={searchRegion}
+          />
+        )}
+        {view === 'card' && card && (
+          <StoreCard
+            card={card}
+            label={label}
+            onBackPress={moves.goBack}
+            onRetry={() => moves.askAgain(card.store)}
+            onDirectionsPress={showWay}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Another article begins anew: none shows the stores of the one before. */
+export function FindInStoreScreen() {
+  const params = useParams<Params>();
+  return <FindInStore key={params.productCode} {...params} />;
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  panel: { flex: 1, backgroundColor: colors.white },
+  overMap: { marginTop: -12, borderTopStartRadius: 16, borderTopEndRadius: 16 },
+}));

@@ -1,0 +1,47 @@
+import { useMemo } from 'react';
+import { PlaceSearch } from '@/features/address/components/PlaceSearch';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useParams } from '@/navigation/useAppNavigation';
+import { StoreNotFoundView } from '../components/StoreNotFoundView';
+import type { StoreRegion } from '../findInStoreCore';
+import { useStoreRegions } from '../hooks/useStoreRegions';
+import { regionTexts } from '../regionTexts';
+
+interface Params {
+  regions?: StoreRegion[];
+  onRegionPress?: (region: StoreRegion) => void;
+}
+
+/** Finds a region by typing, for the page that asks where to look for an article. */
+export function FindInStoreSearchScreen() {
+  const { t } = useTranslation();
+  const { regions: given, onRegionPress } = useParams<Params>();
+  const { regions, hasFailed, load } = useStoreRegions(given);
+  const places = useMemo(
+    () => regions.map(({ isoCode, name }) => ({ key: isoCode, value: name })),
+    [regions],
+  );
+  return (
+    <PlaceSearch
+      places={places}
+      title={t(regionTexts().search)}
+      onPress={({ key, value }) => onRegionPress?.({ isoCode: key, name: value })}
+      nothingFor={(text) =>
+        hasFailed ? (
+          <StoreNotFoundView
+            title={t('discovery:genericErrorMsgTitle')}
+            subTitle={t('discovery:genericErrorMsgSubTitle')}
+            onRetry={load}
+          />
+        ) : (
+          text !== '' && (
+            <StoreNotFoundView
+              title={t('discovery:cityNotFound')}
+              subTitle={t('discovery:citySearchError', { searchQuery: text })}
+            />
+          )
+        )
+      }
+    />
+  );
+}

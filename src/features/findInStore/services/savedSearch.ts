@@ -1,0 +1,18 @@
+import { findArea } from '@/features/address/services/regionPlaces';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import type { Search } from '../findInStoreCore';
+
+/** Around the area where the shopper wants things brought; nothing until one is chosen. */
+export async function savedSearch(): Promise<Search | undefined> {
+  const state = StoreProviderService.getStore().getState();
+  const regionCode = AreaSelectionSelector.getRegionCode(state);
+  const areaCode = AreaSelectionSelector.getPlainAreaCode(state);
+  const area = areaCode ? await findArea(areaCode, regionCode) : undefined;
+  if (!area) return undefined;
+  return {
+    region: { isoCode: area.regionCode, name: area.regionName },
+    latitude: Number(area.latitude) || undefined,
+    longitude: Number(area.longitude) || undefined,
+  };
+}

@@ -1,0 +1,13 @@
+import { personalSlot } from '../personal/personalSlot';
+import type { WidgetProps } from '../renderer/Widget';
+import { RotatingBannerCarousel } from '../widgets/RotatingBannerCarousel';
+
+const AddressBanner = personalSlot(({ AddressBanner }) => AddressBanner);
+
+/** The large banners, and below them what the shopper should know about addresses. */
+export const RotatingImages = (props: WidgetProps) => (
+  <>
+    <RotatingBannerCarousel {...props} />
+    <AddressBanner />
+  </>
+);

@@ -1,0 +1,29 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { isHybris } from '@/root';
+import { darkLook, type MenuLook, widgetLook } from '../menu/menuLook';
+import type { DepartmentButton } from '../models/Department';
+import type { DynamicWidget } from '../models/DynamicWidget';
+
+interface HomeDesign {
+  /** Opens the page, where the department has one and the shopper is to see it. */
+  hero?: DynamicWidget;
+  menu?: MenuLook;
+}
+
+/** What one root's newer designs change around a department's page. */
+export function useHomeDesign(department: DepartmentButton | undefined): HomeDesign {
+  const hasHeroes = useSelector(RecommendationSelector.isDynamicHeroBannerEnabled);
+  const isDynamic = useSelector(RecommendationSelector.isRazzelDynamicHomePageEnabled);
+  return useMemo(() => {
+    if (isHybris) return {};
+    const widget = department?.dynamicWidget;
+    const isHero =
+      hasHeroes && ConfigHelper.isDynamicHeroBannerEnabled() && Boolean(widget?.trendingBanners?.length);
+    const hero = isHero ? widget : undefined;
+    if (isDynamic && ConfigHelper.isRazzelDynamicHomePageEnabled()) return { hero, menu: darkLook() };
+    return { hero, menu: hero && widgetLook(hero) };
+  }, [department, hasHeroes, isDynamic]);
+}

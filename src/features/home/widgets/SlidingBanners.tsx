@@ -1,0 +1,80 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
+import type { Banner } from '../models/Banner';
+import { usePage } from '../renderer/PageContext';
+import { bannerViewed } from '../report/bannerReport';
+import { useOnStage } from '../stage/useOnStage';
+import { HomeSelector } from '../state/HomeSelector';
+import { BannerTile } from './BannerTile';
+import { hasVideoBanner } from './film';
+
+interface Props {
+  banners: Banner[];
+  /** Place on the page. */
+  slot: number;
+  width: number;
+  height: number;
+  /** Milliseconds for each. */
+  delayTime: number;
+  isAutoplay: boolean;
+  isLoop: boolean;
+  /** Reaches the edges of the screen. */
+  isFlush?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Large banners that take turns while somebody looks. A film is seen to its end. */
+export function SlidingBanners({
+  banners,
+  slot,
+  width,
+  height,
+  delayTime,
+  isAutoplay,
+  isLoop,
+  isFlush,
+  style,
+  testID,
+}: Props) {
+  const page = usePage();
+  const isAutoRotateEnabled = useSelector(HomeSelector.selectIsAutoRotateEnabled);
+  const frame = useRef<View>(null);
+  const isOnStage = useOnStage(frame);
+  const [shown, setShown] = useState(0);
+
+  const placeOf = useCallback((index: number) => ({ kind: 'slide' as const, slot, index, row: 0 }), [slot]);
+  const banner = banners[shown];
+  useEffect(() => {
+    if (isOnStage && banner) bannerViewed(banner, placeOf(shown), page);
+  }, [isOnStage, banner, shown, placeOf, page]);
+
+  const renderItem = useCallback(
+    (item: Banner, at: number) => (
+      <BannerTile banner={item} place={placeOf(at)} width={width} height={height} isFlush={isFlush} />
+    ),
+    [width, height, placeOf, isFlush],
+  );
+  return (
+    <View ref={frame} style={style}>
+      <AutoScrollCarousel
+        options={{
+          data: banners,
+          renderItem,
+          childWidth: width,
+          childHeight: height,
+          autoScroll: isAutoplay && !banners.some(hasVideoBanner),
+          loop: isLoop,
+          delayTime,
+          onSnapToItem: setShown,
+          showPagination: banners.length > 1,
+        }}
+        startCarousel={isOnStage}
+        isAutoRotateEnabled={isAutoRotateEnabled}
+        testID={testID}
+      />
+    </View>
+  );
+}

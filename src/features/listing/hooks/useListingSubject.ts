@@ -1,0 +1,35 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/store/createStore';
+import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { SearchSelector } from '@/features/search/state/SearchSelector';
+import type { ActiveFacet } from '@/models/FilterKeys';
+import type { ListingParams } from '../ListingParams';
+import { getCategorySelected } from '../listingCategory';
+import { titleOfListing } from '../listingTitle';
+import { listFactsOf } from '../listingTracker';
+
+interface Shown {
+  stack: string;
+  params: ListingParams;
+  first?: SearchResponse;
+  active: readonly ActiveFacet[];
+}
+
+/** What a listing is about, and by what shoppers and analytics know it. */
+export function useListingSubject({ stack, params, first, active }: Shown) {
+  const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, stack));
+  const pageTitle = titleOfListing(params, criteria, first);
+  const category = getCategorySelected(criteria, active);
+  return {
+    query: criteria.query,
+    pageTitle,
+    category,
+    pageId: params.pageId ?? criteria.categoryId,
+    // What was opened from another listing has that one's criteria.
+    facts: useMemo(
+      () => listFactsOf({ ...criteria, categoryCode: category }, active, pageTitle),
+      [criteria, category, active, pageTitle],
+    ),
+  };
+}

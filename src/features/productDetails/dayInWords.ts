@@ -1,0 +1,11 @@
+import { I18nService } from '@/i18n/I18nService';
+import { DateUtil } from '@/utils/DateUtil';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** A day says more than a number of days, unless it is close. `date` is written as "2025-12-31". */
+export function dayInWords(message: string | undefined, date: string | undefined): string | undefined {
+  const isClose = date !== undefined && Date.parse(date) - Date.now() < DAY;
+  const day = date && !isClose && DateUtil.convertDateWithLocale(date, 'ddd, D MMMM');
+  return day ? I18nService.t('discovery:deliveryOn', { day }) : message;
+}

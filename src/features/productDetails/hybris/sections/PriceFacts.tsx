@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+import { InstalmentOffers } from '@/features/orders/components/InstalmentOffers';
+import { createStyles } from '@/theme/createStyles';
+import { EarningsStrip } from '../../components/earnings/EarningsStrip';
+import { WalletPrice } from '../../components/price/WalletPrice';
+import type { PageFacts } from '../pageFacts';
+
+/** Other ways to see the price of the chosen article: in points, after the wallet, in payments. */
+export const PriceFacts = ({ article, variant }: PageFacts) => (
+  <View style={styles.facts}>
+    <EarningsStrip article={article} />
+    <WalletPrice price={variant.price.value} />
+    <InstalmentOffers
+      offers={{ tamara: variant.tamaraEMIData, tabby: variant.tabbyEmiData }}
+      amount={variant.price.value}
+    />
+  </View>
+);
+
+const styles = createStyles(() => ({ facts: { gap: 8 } }));
