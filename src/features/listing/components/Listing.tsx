@@ -18,6 +18,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { useCategoryContent } from '../hooks/useCategoryContent';
+import { useContentTiles } from '../hooks/useContentTiles';
 import { useInserts } from '../hooks/useInserts';
 import { useListingFacets } from '../hooks/useListingFacets';
 import { useListingFilters } from '../hooks/useListingFilters';
@@ -110,7 +111,7 @@ export function Listing({ engine }: Props) {
   const [held, hold] = useState<SearchProduct>();
   const [noteSeen] = useState(sponsoredViews);
 
-  const inserts = useInserts(sections, choices);
+  const inserts = useInserts(sections, choices, useContentTiles(categoryCmsData, navigation, facts));
   const hasFastDelivery = tiles.fastDelivery !== undefined;
   const { timer, flashSaleTitle } = params;
   // Kept, so that the list is not drawn anew while it is scrolled.
