@@ -6,7 +6,6 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
-import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { LiveChatComponent } from '@/features/session/components/LiveChatComponent';
@@ -143,10 +142,6 @@ export function Listing({ engine }: Props) {
   };
   const openSearch = () => openSearchFrom(navigation);
   const goToTop = () => grid.current?.scrollToOffset({ offset: 0, animated: true });
-  const openOrder = () => choices.onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort });
-  const openFilters = () =>
-    choices.onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine });
-
   const headerHeight = listingHeaderHeight(look, categoryFilter);
   const isFirstLoad = isLoading && items.length === 0;
   const hasFailed = hasError && nextPage === 0;
@@ -207,6 +202,7 @@ export function Listing({ engine }: Props) {
                   renderOverPicture={tiles.renderOverPicture}
                   renderCorner={tiles.renderCorner}
                   renderBelow={tiles.renderBelow}
+                  onPictureTurned={tiles.onPictureTurned}
                   onProductPress={openProduct}
                   onEndReached={loader.loadMore}
                   onScroll={scroll.scrollEnded}
@@ -218,8 +214,8 @@ export function Listing({ engine }: Props) {
               <ListingPill
                 filterTitle={look.filterTitle}
                 sortTitle={look.sortTitle}
-                onFilterPress={scroll.isHeaderHidden ? openFilters : undefined}
-                onSortPress={scroll.isHeaderHidden ? openOrder : undefined}
+                onFilterPress={scroll.isHeaderHidden ? choices.openFilters : undefined}
+                onSortPress={scroll.isHeaderHidden ? choices.openOrder : undefined}
                 onTopPress={scroll.showScrollToTop ? goToTop : undefined}
               />
             </>
