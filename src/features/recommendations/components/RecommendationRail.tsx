@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { AddableTile } from '@/components/product/AddableTile';
 import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
@@ -27,10 +28,19 @@ interface Props {
   /** Names the page on which products can be kept from the rail, for reports. */
   heartsOn?: string;
   onProductPress: (product: SearchProduct, index: number) => void;
+  /** Its products go into the basket from where they stand. */
+  onAddPress?: (product: SearchProduct) => void;
 }
 
 /** Products that the engine recommends, side by side. */
-export function RecommendationRail({ rail, events, isReached = true, heartsOn, onProductPress }: Props) {
+export function RecommendationRail({
+  rail,
+  events,
+  isReached = true,
+  heartsOn,
+  onProductPress,
+  onAddPress,
+}: Props) {
   const dispatch = useDispatch();
   const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail]);
   const { seen, pressed } = events;
@@ -73,14 +83,16 @@ export function RecommendationRail({ rail, events, isReached = true, heartsOn, o
         keyOf={keyOf}
         tileWidth={WIDTH}
         renderTile={(product, index) => (
-          <ProductTile
-            product={product}
-            index={index}
-            width={WIDTH}
-            shape={shape}
-            onPress={press}
-            corner={heartsOn && <HeartCorner product={product} page={heartsOn} />}
-          />
+          <AddableTile product={product} onAddPress={onAddPress}>
+            <ProductTile
+              product={product}
+              index={index}
+              width={WIDTH}
+              shape={shape}
+              onPress={press}
+              corner={heartsOn && <HeartCorner product={product} page={heartsOn} />}
+            />
+          </AddableTile>
         )}
       />
     </View>
