@@ -59,6 +59,11 @@ for (const { root, lang, country } of VISITS) {
     await openTab(app, 'MyAccount');
     await seen(app, row('contact-?us')).click();
     const shop = app.frameLocator('[data-testid=webPage]');
+    const outside = page.waitForEvent('popup');
+    await shop.locator('a[href$="careers"]').click();
+    // It may be shown in no other page.
+    await (await outside).waitForURL(/careers/);
+    await (await outside).close();
     await shop.locator('a[href^="tel:"]').click();
     await seen(app, 'btnCancelAlert').click();
     await shop.locator('a[href$="write-to-us"]').click();

@@ -68,6 +68,8 @@ export const bank = (app: FrameLocator) => app.frameLocator('iframe[title]').las
 
 /** Exactly one order, for what stood on the button; nothing of the checkout is left to go back to. */
 export async function expectOrder(page: Page, app: FrameLocator, paid: number, kind: string): Promise<void> {
+  // The bank's page covers the button too.
+  await expect.poll(async () => (await sandboxState(page)).payments.length).toBeGreaterThan(0);
   await expect(payButton(app)).toHaveCount(0);
   const { payments } = await sandboxState(page);
   expect(payments.filter((payment) => payment.kind === kind)).toHaveLength(1);

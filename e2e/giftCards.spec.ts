@@ -1,4 +1,5 @@
 import { expect, type FrameLocator, type Page, test } from '@playwright/test';
+import { catalogue } from '../sandbox/catalogue/catalogue';
 import { amountToPay, fillCard, openPayment, payButton } from './checkout';
 import { openApp, openRoute, press, sandboxState, seen, VISITS } from './phone';
 
@@ -85,3 +86,17 @@ for (const { root, lang, country } of VISITS) {
     expect(await amountToPay(shop)).toBeCloseTo(before - card.left);
   });
 }
+
+test('a gift card that is found like any product asks for its receiver before it is bought', async ({
+  page,
+}) => {
+  const card = catalogue().products.find(({ item, concept }) => item === 'egiftcard' && concept === 'zento')!;
+  const [{ sku }] = card.colours[0].skus;
+  const app = await openApp(page, { country: 'ae', lang: 'en' });
+  await expect(app.getByTestId('tab-Basket')).toBeVisible();
+  await openRoute(app, 'ProductStack', { screen: 'ProductDetails', params: { code: sku } });
+  await app.getByRole('button', { name: 'Add to basket' }).last().click();
+  await seen(app, 'btnSaveGiftCard').click();
+  await expect(seen(app, 'errFullname')).toBeVisible();
+  expect((await sandboxState(page)).carts.every(({ lines }) => lines === 0)).toBe(true);
+});

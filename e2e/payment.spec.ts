@@ -315,6 +315,8 @@ test('in India a card is paid off month by month at the bank that was chosen wit
   await seen(app, 'tiSearchInput').first().click({ force: true });
   await searchField(app).fill('bag');
   await searchField(app).press('Enter');
+  // The home page has products, too.
+  await expect(seen(app, 'btnFilter')).toBeVisible();
   await seen(app, /^product_/)
     .first()
     .click();

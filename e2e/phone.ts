@@ -88,7 +88,7 @@ interface SandboxState {
   returns: { id: string; from: string; step: string }[];
   payments: { id: string; order: string; kind: string; amount: number; state: string }[];
   ratings: { id: string; score: number; category?: string }[];
-  carts: { id: string; owner: string; country: string; delivery: string }[];
+  carts: { id: string; owner: string; country: string; lines: number; delivery: string }[];
   requests: { at: number; method: string; path: string; status: number }[];
   events: { kind: string; payload: unknown }[];
   kits: { kit: string; operation: string; facts: unknown[]; refused: string }[];

@@ -6,7 +6,7 @@ import { type ColourKey, colours } from './colours';
 import { concepts } from './concepts';
 import { highlightsOf } from './highlights';
 import { kinds } from './kinds';
-import { materials } from './materials';
+import { dusted, materials, washedUp } from './materials';
 import { warehouseCodes } from './places';
 import { giftCardPrices, pricesFor } from './prices';
 import type { Recipe } from './Recipe';
@@ -186,9 +186,9 @@ export function buildProduct(recipe: Recipe, base: number): Product {
       en: `${opening.en} ${made.sentence.en}`,
       ar: `${opening.ar} ${made.sentence.ar}`,
     },
-    highlights: highlightsOf(group),
+    highlights: highlightsOf(shape),
     material: made.name,
-    care: made.care,
+    care: group !== 'kitchen' && washedUp.includes(material) ? dusted : made.care,
     categories: steps.map((_, i) => prefix + steps.slice(0, i + 1).join('-')),
     colours: range,
     prices: {

@@ -119,7 +119,7 @@ describe('special products are what they are called', () => {
     ],
     ['giftCard', (p) => p.item === 'egiftcard' && p.delivery.virtual && skus(p)[2].prices?.ae.now === 250],
     ['bundle', (p) => p.type === 'BUNDLE' && p.package?.sumsUp === true],
-    ['packageOnly', (p) => p.soldInParts && p.package!.parts.length === 2],
+    ['packageOnly', (p) => p.soldInParts && p.package!.parts.length === 3],
     [
       'crossSelling',
       (p) => productsIn(p.offers[0].category!).length === 8 && productsIn(p.offers[0].category!).includes(p),

@@ -1,10 +1,13 @@
-/** Selling points that hold for a whole group of goods. */
-import type { Group } from './kinds';
+/** Selling points of goods. */
+import type { ShapeName } from '../pictures/shapes/shapes';
+import { type Group, kinds } from './kinds';
 import type { Text } from './types';
 
-const rows: Record<Group, [en: string, ar: string][]> = {
+type Line = [en: string, ar: string];
+
+const byGroup: Record<Group, Line[]> = {
   clothing: [
-    ['Comfortable regular fit', 'قصّة عادية مريحة'],
+    ['Comfortable all day', 'مريح طوال اليوم'],
     ['Holds its colour wash after wash', 'يحافظ على لونه غسلة بعد غسلة'],
     ['Easy to combine', 'سهل التنسيق'],
     ['Soft on the skin', 'ناعم على البشرة'],
@@ -65,4 +68,50 @@ const rows: Record<Group, [en: string, ar: string][]> = {
   ],
 };
 
-export const highlightsOf = (group: Group): Text[] => rows[group].map(([en, ar]) => ({ en, ar }));
+const feeding: Line[] = [
+  ['Free of BPA', 'خالٍ من مادة BPA'],
+  ['Can be sterilised', 'قابل للتعقيم'],
+  ['Soft on the gums', 'ناعم على اللثة'],
+];
+const fragrance: Line[] = [
+  ['Stays through the day', 'يدوم طوال اليوم'],
+  ['Not tested on animals', 'غير مختبر على الحيوانات'],
+  ['Comes in a gift box', 'في علبة هدايا'],
+];
+
+/** Where a kind differs from its group. */
+const byShape: Partial<Record<ShapeName, Line[]>> = {
+  babybottle: feeding,
+  pacifier: feeding,
+  perfume: fragrance,
+  attar: fragrance,
+  burner: [
+    ['Holds charcoal safely', 'يحمل الفحم بأمان'],
+    ['Comes in a gift box', 'في علبة هدايا'],
+  ],
+  brushes: [
+    ['Soft bristles that keep their shape', 'شعيرات ناعمة تحافظ على شكلها'],
+    ['Easy to wash', 'سهلة الغسل'],
+  ],
+  hairdryer: [
+    ['Dries fast without heat damage', 'يجفف بسرعة دون إتلاف الشعر'],
+    ['Light in the hand', 'خفيف في اليد'],
+    ['Cool shot for the finish', 'هواء بارد لتثبيت التسريحة'],
+  ],
+  suitcase: [
+    ['Four wheels that turn freely', 'أربع عجلات تدور بحرية'],
+    ['Built-in lock', 'قفل مدمج'],
+    ['Light and hard-wearing', 'خفيفة ومتينة'],
+  ],
+  wallet: [
+    ['Room for eight cards', 'تتسع لثماني بطاقات'],
+    ['Comes in a gift box', 'في علبة هدايا'],
+  ],
+  candle: [
+    ['Burns for 40 hours', 'تدوم 40 ساعة'],
+    ['Hand poured', 'مصبوبة يدويًا'],
+  ],
+};
+
+export const highlightsOf = (shape: ShapeName): Text[] =>
+  (byShape[shape] ?? byGroup[kinds[shape].group]).map(([en, ar]) => ({ en, ar }));

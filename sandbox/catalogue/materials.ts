@@ -29,6 +29,10 @@ const care = {
     ['For external use only', 'للاستعمال الخارجي فقط'],
     ['Store in a cool, dry place', 'يُحفظ في مكان بارد وجاف'],
   ],
+  flame: [
+    ['Trim the wick before you light it', 'يُقصّ الفتيل قبل الإشعال'],
+    ['Never leave it burning alone', 'لا تُترك مشتعلة دون مراقبة'],
+  ],
   power: [
     ['Unplug before cleaning', 'يُفصل عن الكهرباء قبل التنظيف'],
     ['Wipe with a dry cloth', 'يُمسح بقطعة قماش جافة'],
@@ -36,6 +40,12 @@ const care = {
 } satisfies Record<string, [en: string, ar: string][]>;
 
 type Row = [care: keyof typeof care, en: string, ar: string, sentence: string, sentenceAr: string];
+
+const linesOf = (how: keyof typeof care): Text[] => care[how].map(([en, ar]) => ({ en, ar }));
+
+/** What stands on a shelf is dusted, also where a plate of the same clay goes into the dishwasher. */
+export const dusted = linesOf('wipe');
+export const washedUp = ['ceramic', 'porcelain', 'glass'];
 
 const rows = {
   cotton: [
@@ -220,6 +230,13 @@ const rows = {
     'The velvet is dense and easy to clean.',
     'المخمل كثيف وسهل التنظيف.',
   ],
+  softVelvet: [
+    'clean',
+    'Cotton velvet',
+    'مخمل قطني',
+    'The cotton velvet has a deep colour and a soft sheen.',
+    'المخمل القطني عميق اللون وله لمعان ناعم.',
+  ],
   boucle: [
     'wipe',
     'Woven bouclé, solid wood frame',
@@ -308,7 +325,7 @@ const rows = {
     'مختبر على البشرة الحساسة.',
   ],
   scent: ['skin', 'Eau de parfum', 'ماء عطر', 'The scent stays through the day.', 'يرافقك العطر طوال اليوم.'],
-  wax: ['skin', 'Soy wax', 'شمع الصويا', 'The soy wax burns cleanly.', 'شمع الصويا يحترق بنقاء.'],
+  wax: ['flame', 'Soy wax', 'شمع الصويا', 'The soy wax burns cleanly.', 'شمع الصويا يحترق بنقاء.'],
   device: [
     'power',
     'Aluminium and glass',
@@ -339,7 +356,7 @@ export const materials = Object.fromEntries(
     {
       name: { en, ar },
       sentence: { en: sentence, ar: sentenceAr },
-      care: care[how].map(([line, lineAr]) => ({ en: line, ar: lineAr })),
+      care: linesOf(how),
     },
   ]),
 ) as Record<MaterialKey, Material>;

@@ -46,6 +46,8 @@ export interface Wallet {
   promotional: number;
   expiring: number;
   pendingCashback: number;
+  /** Credit of the shop itself, which needs no wallet. */
+  credit: number;
   /** Credit that only one store brand accepts. */
   brandCredits: Partial<Record<ConceptCode, number>>;
 }
@@ -131,6 +133,7 @@ const wallet: Wallet = {
   promotional: 20,
   expiring: 0,
   pendingCashback: 0,
+  credit: 0,
   brandCredits: {},
 };
 

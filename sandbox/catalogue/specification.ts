@@ -1,7 +1,8 @@
 /** What the technical sheets of the goods say. */
 import type { ShapeName } from '../pictures/shapes/shapes';
-import { type Group, kinds } from './kinds';
+import { kinds } from './kinds';
 import { Dice } from './random';
+import { detailsOf, type Row, same, type Words } from './sheetDetails';
 import type { Colour, Product, Sku, Text } from './types';
 
 export interface Fact {
@@ -18,41 +19,7 @@ export interface FactGroup {
   facts: Fact[];
 }
 
-type Words = [en: string, ar: string];
-/** A fact, and what it may be. */
-type Row = [key: string, name: Words, ...values: Words[]];
-
 const text = ([en, ar]: Words): Text => ({ en, ar });
-const same = (value: string): Words => [value, value];
-
-const byGroup: Partial<Record<Group, Row[]>> = {
-  clothing: [
-    ['fit', ['Fit', 'القصّة'], ['Regular', 'عادية'], ['Relaxed', 'واسعة'], ['Slim', 'ضيقة']],
-    ['occasion', ['Occasion', 'المناسبة'], ['Every day', 'يومي'], ['Work', 'العمل'], ['Evening', 'المساء']],
-    ['season', ['Season', 'الموسم'], ['All year', 'كل المواسم'], ['Summer', 'الصيف']],
-  ],
-  shoes: [
-    ['sole', ['Sole', 'النعل'], ['Rubber', 'مطاط'], ['Foam', 'رغوة']],
-    ['closure', ['Closure', 'الإغلاق'], ['Laces', 'أربطة'], ['Slip-on', 'بدون رباط']],
-  ],
-  bags: [['closure', ['Closure', 'الإغلاق'], ['Zip', 'سحّاب'], ['Magnet', 'مغناطيس']]],
-  beauty: [
-    ['finish', ['Finish', 'اللمسة النهائية'], ['Matte', 'مطفية'], ['Satin', 'ساتان']],
-    ['skinType', ['Skin type', 'نوع البشرة'], ['All', 'كل الأنواع']],
-  ],
-  furniture: [
-    ['style', ['Style', 'الطراز'], ['Modern', 'عصري'], ['Classic', 'كلاسيكي'], ['Scandinavian', 'اسكندنافي']],
-    ['load', ['Carries', 'يتحمل'], ['120 kg', '120 كغ'], ['150 kg', '150 كغ']],
-  ],
-  decor: [['style', ['Style', 'الطراز'], ['Modern', 'عصري'], ['Bohemian', 'بوهيمي']]],
-  kitchen: [['dishwasher', ['Dishwasher', 'غسالة الأطباق'], ['Yes', 'نعم']]],
-  toys: [['standard', ['Safety standard', 'معيار السلامة'], same('EN 71')]],
-  nursery: [['standard', ['Safety standard', 'معيار السلامة'], same('EN 1888')]],
-  electronics: [
-    ['power', ['Power supply', 'مصدر الطاقة'], ['220–240 V, 50 Hz', '220–240 فولت، 50 هرتز']],
-    ['plug', ['Plug', 'القابس'], ['Three pins', 'ثلاثة دبابيس']],
-  ],
-};
 
 const technical: Partial<Record<ShapeName, Row[]>> = {
   phone: [
@@ -94,11 +61,14 @@ const technical: Partial<Record<ShapeName, Row[]>> = {
   ],
 };
 
+const MADE_OF: Words = ['Made of', 'مصنوع من'];
+const FORMULA: Words = ['Formula', 'التركيبة'];
+
 const named = (key: string, name: Words, value: Text): Fact => ({ key, name: text(name), value });
 
 /** "100% cotton" and "قطن 100%", as the technical sheets write them. */
 const composition = ({ en, ar }: Text): Text => ({
-  en: en.replace(/(?<=\s)[a-z]/g, (letter) => letter.toUpperCase()),
+  en: en.replace(/(?<=\s)[a-z](?!\/)/g, (letter) => letter.toUpperCase()),
   ar: ar.replace(/^(\S+) 100%$/, '100% $1'),
 });
 
@@ -112,7 +82,7 @@ export function specificationOf(product: Product, colour: Colour, sku?: Sku): Fa
   const { group } = kinds[shape];
 
   const own = chosen(technical[shape]);
-  const isDevice = group === 'electronics';
+  const isDevice = group === 'electronics' || shape === 'hairdryer';
   const details: FactGroup = {
     key: 'details',
     title: text(['Details', 'التفاصيل']),
@@ -122,7 +92,7 @@ export function specificationOf(product: Product, colour: Colour, sku?: Sku): Fa
       named('colour', ['Colour', 'اللون'], colour.name),
       ...(sku?.size?.system === 'storage' ? [named('storage', ['Storage', 'التخزين'], sku.size.label)] : []),
       ...(age ? [named('age', ['Age', 'العمر'], age)] : []),
-      ...chosen(byGroup[group]),
+      ...chosen(detailsOf(product)),
       named('model', ['Item number', 'رقم المنتج'], text(same(sku?.sku ?? colour.id))),
     ],
   };
@@ -137,7 +107,7 @@ export function specificationOf(product: Product, colour: Colour, sku?: Sku): Fa
     title: text(['Material', 'الخامة']),
     style: 'VERTICAL',
     facts: [
-      named('materialComposition', ['Made of', 'مصنوع من'], composition(material)),
+      named('materialComposition', group === 'beauty' ? FORMULA : MADE_OF, composition(material)),
       named('careInstruction', ['Care', 'العناية'], product.care[0]),
     ],
   };

@@ -25,7 +25,7 @@ function comings(count: number): number[] {
 export function pastMovements(owner: string): Entry[] {
   const shopper = findShopper(owner);
   if (!shopper) return [];
-  const { refunds, promotional, expiring, pendingCashback, brandCredits } = shopper.wallet;
+  const { refunds, promotional, expiring, pendingCashback, credit, brandCredits } = shopper.wallet;
   const entry = (purse: Entry['purse'], amount: number, days: number, more: Partial<Entry> = {}): Entry => ({
     owner,
     purse,
@@ -48,6 +48,8 @@ export function pastMovements(owner: string): Entry[] {
   return [
     entry('points', shopper.loyalty.points, 500),
     entry('promotional', pendingCashback, 3, { state: 'pending' }),
+    // Some of it has been spent since.
+    ...(credit > 0 ? [entry('credit', credit + 15, 100), entry('credit', -15, 20)] : []),
     ...latest,
     ...earlier.map((amount, at) => entry('refunds', amount, 75 + at * 12)),
   ]

@@ -1,10 +1,11 @@
 import type { Text } from '../catalogue/types';
 import { cashCodeOf } from '../orders/cashCode';
 import type { Follower } from '../orders/Follower';
-import type { Order, ParcelStep, ReturnStep } from '../orders/Order';
+import type { Order, Parcel, ParcelStep, ReturnStep } from '../orders/Order';
 import { findAccount } from '../people/accounts';
 import type { World } from '../world';
 import { devicesOf } from './devices';
+import { sendToInbox } from './inbox';
 import { sendMessage } from './messages';
 
 type Words = (number: string) => Text;
@@ -63,15 +64,35 @@ function tell(world: World, { number, owner, mobile, email }: Order, words: Text
   }
 }
 
+const question: Text & { title: Text } = {
+  title: { en: 'How was your delivery?', ar: 'كيف كان التوصيل؟' },
+  en: 'Tell us with one press.',
+  ar: 'أخبرنا بضغطة واحدة.',
+};
+
+/** The app asks it by itself, too. */
+function askForRating(world: World, { number, owner }: Order, { id }: Parcel): void {
+  const account = findAccount(world, owner);
+  if (!account) return;
+  const { country, language } = account;
+  sendToInbox(world, account.email, {
+    kit: 'MoEngage',
+    title: question.title[language],
+    text: question[language],
+    link: `/${country}/${language}/orders/online?orderId=${number}&consignmentCode=${id}`,
+  });
+}
+
 /** What a shopper hears of an order. */
 export const messageFollower: Follower = {
   placed(world, order) {
     tell(world, order, placed(order.number));
     cashCodeOf(world, order)?.send();
   },
-  moved(world, order, { id }, name) {
-    const words = moved[name]?.(id);
+  moved(world, order, parcel, name) {
+    const words = moved[name]?.(parcel.id);
     if (words) tell(world, order, words);
+    if (name === 'delivered' && parcel.by !== 'virtual') askForRating(world, order, parcel);
   },
   returned: (world, order, { rma }, name) => tell(world, order, returned[name](rma)),
 };

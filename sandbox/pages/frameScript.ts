@@ -6,13 +6,16 @@ const script = `
   if (parent !== window) {
     const tell = (frame, url) =>
       parent.postMessage({ frame, url, title: document.title, height: document.documentElement.scrollHeight }, '*');
-    addEventListener('load', () => {
-      tell('opened', location.href);
-      new ResizeObserver(() => tell('height', location.href)).observe(document.body);
-    });
-    addEventListener('click', ({ target }) => {
-      const link = target.closest('a[href]');
-      if (link) tell('link', link.href);
+    tell('opened', location.href);
+    addEventListener('load', () =>
+      new ResizeObserver(() => tell('height', location.href)).observe(document.body)
+    );
+    addEventListener('click', (event) => {
+      const link = event.target.closest('a[href]');
+      if (!link) return;
+      tell('link', link.href);
+      // The browser would ask for another app by itself, and take no presses meanwhile.
+      if (!link.protocol.startsWith('http')) event.preventDefault();
     }, true);
   }
 `;

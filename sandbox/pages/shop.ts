@@ -50,11 +50,11 @@ const LINKS: Partial<Record<string, [address: string, text: Text][]>> = {
   'contact-us': [
     ['/write-to-us', t('Write to us', 'راسلنا')],
     ['tel:80012345', t('Call us', 'اتصل بنا')],
+    ['/careers', t('Work with us', 'اعمل معنا')],
     ['https://wa.me/97180012345', t('Chat on WhatsApp', 'تحدث معنا عبر واتساب')],
   ],
   help: [
     ['/size-charts.pdf', t('Size charts to print', 'جداول المقاسات للطباعة')],
-    ['/careers', t('Work with us', 'اعمل معنا')],
     ['/help/returns', t('Returns', 'المرتجعات')],
     ['/help/shipping', t('Delivery', 'التوصيل')],
     ['/search?q=dress', t('Find a dress', 'ابحث عن فستان')],

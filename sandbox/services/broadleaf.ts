@@ -5,6 +5,7 @@ import { authRoutes } from './broadleaf/auth';
 import { cartRoutes } from './broadleaf/carts';
 import { checkoutRoutes } from './broadleaf/checkout';
 import { collectionPointRoutes } from './broadleaf/collectionPoints';
+import { creditAccountRoutes } from './broadleaf/creditAccounts';
 import { customerRoutes } from './broadleaf/customers';
 import { customerCodeRoutes } from './broadleaf/customersCodes';
 import { customerStoreRoutes, storeListRoutes } from './broadleaf/customersStores';
@@ -41,6 +42,7 @@ const SUBJECTS = [
   customerCodeRoutes,
   customerWalletRoutes,
   customerStoreRoutes,
+  creditAccountRoutes,
   programmeWalletRoutes,
   loyaltyRoutes,
   loyaltyOfferRoutes,

@@ -29,7 +29,7 @@ const formats: Record<InboxKit, (message: InboxMessage) => object> = {
     read: isRead,
     heading: title,
     description: text,
-    additionalData: {},
+    additionalData: { MOE_MSG_RECEIVED_TIME: at },
   }),
   Engagement: ({ id, at, title, text, link, isRead }) => ({
     id,

@@ -80,8 +80,8 @@ export function walletRecord(world: World, account: Account, days = SOON) {
 /** Newest first, a page at a time, under the month in which they happened. */
 export function walletMovements(world: World, account: Account, months = 12, page = 0) {
   const since = Date.now() - months * MONTH;
-  const movements = entriesOf(world, account.email)
-    .filter(({ purse, state }) => purse !== 'points' && state === 'settled')
+  const movements = moneyOf(world, account)
+    .filter(({ state }) => state === 'settled')
     .map(({ amount, at, order }, place) => ({
       type: amount < 0 ? 'DEBIT' : 'CREDIT',
       amount: priceIn(account)(Math.abs(amount)),

@@ -47,6 +47,8 @@ export function WebFrame({
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const url = 'url' in source ? source.url : undefined;
   const html = 'html' in source ? source.html : undefined;
+  /** On its way, and not yet known to be there. */
+  const awaited = useRef(url);
 
   const hear = useEffectEvent(({ source: from, origin, data }: MessageEvent) => {
     if (from !== frame.current?.contentWindow) return;
@@ -57,9 +59,13 @@ export function WebFrame({
       if (growsWithPage) setHeight(news.height);
     } else if (news.frame === 'opened') {
       if (visited.current.at(-1) !== news.url) visited.current.push(news.url);
+      awaited.current = undefined;
+      if (stopWaiting()) onLoading?.(false);
       onMove?.(news.url);
     } else if (onMove?.(news.url) === 'stop') {
       frame.current.src = visited.current.at(-1) ?? '';
+    } else {
+      awaited.current = news.url;
     }
   });
   useImperativeHandle(ref, () => ({
@@ -76,16 +82,25 @@ export function WebFrame({
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  function stopWaiting(): boolean {
+    const wasWaiting = waiting.current !== undefined;
+    clearTimeout(waiting.current);
+    waiting.current = undefined;
+    return wasWaiting;
+  }
+  function refuse(refused: string): void {
+    stopWaiting();
+    awaited.current = undefined;
+    onLoading?.(false);
+    const before = visited.current.at(-1);
+    if (before && frame.current) frame.current.src = before;
+    onRefused?.(refused);
+  }
   /** A browser calls a refused page loaded as well; only a page that is there says so itself. */
   function onLoad(): void {
-    clearTimeout(waiting.current);
-    const mayBeRefused = onRefused && url && !url.endsWith('.pdf') && visited.current.length === 0;
-    const end = () => {
-      onLoading?.(false);
-      if (mayBeRefused && visited.current.length === 0) onRefused();
-    };
-    if (mayBeRefused) waiting.current = setTimeout(end, A_WORD);
-    else end();
+    const page = awaited.current;
+    if (onRefused && page && !page.endsWith('.pdf')) waiting.current = setTimeout(refuse, A_WORD, page);
+    else onLoading?.(false);
   }
   useEffect(() => () => clearTimeout(waiting.current), []);
 

@@ -22,8 +22,8 @@ export interface WebFrameProps {
   onMessage?: (data: unknown) => void;
   /** Hears when a page begins to load and when it is there. */
   onLoading?: (isLoading: boolean) => void;
-  /** The page lets nobody show it in a frame. On a phone there are no such pages: nothing is a frame there. */
-  onRefused?: () => void;
+  /** A page lets nobody show it in a frame. On a phone there are no such pages: nothing is a frame there. */
+  onRefused?: (url: string) => void;
   /**
    * Runs inside each page, and anew whenever `scriptRound` grows. In a browser nobody can reach into another's page:
    * there the page has to speak by itself.

@@ -95,7 +95,7 @@ export const ombrin: Goods = {
     ['watch', 'Mesh Strap Watch', 'ساعة بحزام شبكي', 599, 'steel', 'gold silver'],
   ],
   'fashion-abayas': [
-    ['abaya', 'Couture Velvet Abaya', 'عباية مخملية راقية', 899, 'velvet', 'maroon black'],
+    ['abaya', 'Couture Velvet Abaya', 'عباية مخملية راقية', 899, 'softVelvet', 'maroon black'],
     ['abaya', 'Pearl Trim Abaya', 'عباية مزينة باللؤلؤ', 699, 'crepe', 'ivory black'],
     ['hijab', 'Silk Shawl', 'شيلة حرير', 149, 'silk', 'rose ivory'],
   ],

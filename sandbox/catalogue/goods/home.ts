@@ -43,7 +43,7 @@ export const dovrin: Goods = {
   'decor-textiles': [
     ['rug', 'Heritage Medallion Rug', 'سجادة تراثية بميدالية', 699, 'pile', 'maroon navy'],
     ['rug', 'Geometric Wool Rug', 'سجادة صوف هندسية', 899, 'wool', 'cream:geo rust:geo'],
-    ['cushion', 'Velvet Cushion', 'وسادة مخملية', 69, 'velvet', 'mustard teal rust'],
+    ['cushion', 'Velvet Cushion', 'وسادة مخملية', 69, 'softVelvet', 'mustard teal rust'],
     ['cushion', 'Botanical Print Cushion', 'وسادة بطبعة نباتية', 59, 'cotton', 'cream:floral sage:palm'],
     ['throw', 'Bouclé Throw', 'غطاء بوكليه', 149, 'wool', 'cream rust'],
     ['curtain', 'Blackout Curtains, Pair', 'ستائر معتمة، قطعتان', 249, 'jersey', 'beige grey'],

@@ -165,7 +165,7 @@ export const choices = {
     in: 'women-clothing-knitwear',
     name: ['Sold Out Velvet Blazer', 'بليزر مخملي نفدت كميته'],
     price: 259,
-    material: 'velvet',
+    material: 'softVelvet',
     colours: 'emerald maroon',
     stock: 0,
   },

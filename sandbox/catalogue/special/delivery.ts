@@ -426,6 +426,7 @@ export const delivery = {
       of: [
         { product: 'thousands', quantity: 1 },
         { product: 'noReviews', quantity: 2 },
+        { product: 'futureCredit', quantity: 1 },
       ],
     },
   },

@@ -85,7 +85,7 @@ export const prices = {
     shape: 'cushion',
     name: ['Midnight Deal Cushion', 'وسادة عرض منتصف الليل'],
     price: 55,
-    material: 'velvet',
+    material: 'softVelvet',
     colours: 'navy',
     discount: 25,
     flashSale: { startsInHours: -1, endsInHours: 3, initial: 0, remaining: 0 },

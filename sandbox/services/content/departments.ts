@@ -3,8 +3,9 @@ import { catalogue } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import type { ConceptCode } from '../../catalogue/concepts';
 import { placeOfDepartment } from '../../catalogue/departmentOrder';
+import { swatchName } from '../../pictures/pictureName';
 import type { Stage } from '../../pictures/scenes/stages';
-import { categoryLink, scene } from './banners';
+import { categoryLink, type Size, scene } from './banners';
 import { type Edition, image, say } from './Edition';
 
 /** By the first part of a category's path; the first scene opens the page. */
@@ -85,6 +86,18 @@ const ownScenes: Partial<Record<ConceptCode, Record<string, Stage[]>>> = {
 export const scenesOf = ({ concept }: Edition, key: string): Stage[] =>
   ownScenes[concept.code]?.[key] ?? scenes[key] ?? ['new-season', 'gifts', 'sale', 'travel'];
 
+/** A department under its own name, in its first scene. */
+export function departmentTile(
+  edition: Edition,
+  { key, category: { name } }: { key: string; category: Category },
+  link: string,
+  size: Size,
+) {
+  const tile = scene(edition, scenesOf(edition, key)[0], link, size, 'bannerRailTemplate');
+  const heading = { ...tile.templateData.heading, text: say(edition, name) };
+  return { ...tile, linkTextList: [name.en], templateData: { ...tile.templateData, heading } };
+}
+
 const HINTS = 3;
 
 /** What shoppers may look for in a department: its own sections. */
@@ -112,7 +125,12 @@ export function departmentListing(edition: Edition) {
     ...(index === 0 && {
       fabButton: {
         link: { url: categoryLink(`${category.code}`), linkName: { en: 'Offers', ar: 'عروض' }[language] },
-        backgroundImage: image(edition, 'swatch_red_plain', 96, 96),
+        backgroundImage: image(
+          edition,
+          swatchName({ ink: concept.colour.slice(1), pattern: 'plain' }),
+          96,
+          96,
+        ),
         smallIcon: image(edition, 'tile_giftbox_gold', 96, 96),
       },
       dynamicWidget: dynamicWidget(edition, key, category),

@@ -2,13 +2,24 @@
 import { productsIn } from '../../catalogue/catalogue';
 import { isStage } from '../../pictures/scenes/stages';
 import { aimOf } from './aims';
-import { categoryLink, scene } from './banners';
+import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, saleSceneOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
 import { carousel, heroes, paragraph, rail, seeAll } from './pieces';
 import { by, sold } from './shelfGoods';
 
 type Words = [en: string, ar: string];
+
+/** Departments in which something is reduced, each leading to just that. */
+function reducedShelves(edition: Edition) {
+  const reduced = departmentsOf(edition)
+    .map(({ category }) => category)
+    .filter(({ code }) => sold(productsIn(code), edition).some(({ discount }) => discount > 0));
+  return categoryTiles(edition, reduced).map((tile, at) => ({
+    ...tile,
+    urlLinkList: [aimOf('sale', reduced[at])],
+  }));
+}
 
 export function offersPage(edition: Edition) {
   const departments = departmentsOf(edition);
@@ -36,6 +47,18 @@ export function offersPage(edition: Edition) {
           carousel(edition, 'offers', undefined, '1X1', [
             scene(edition, saleSceneOf(edition, first.key), first.category, [750, 420]),
           ]),
+        ],
+      },
+      {
+        slotId: 'OffersShelvesSlot',
+        contentTypes: [
+          carousel(
+            edition,
+            'reduced-shelves',
+            ['Reduced by department', 'تخفيضات حسب القسم'],
+            '2X3',
+            reducedShelves(edition),
+          ),
         ],
       },
       ...rails.map((component, at) => ({ slotId: `OffersSlot${at + 1}`, contentTypes: [component] })),

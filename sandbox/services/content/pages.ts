@@ -4,7 +4,7 @@ import type { Category } from '../../catalogue/categories';
 import type { Stage } from '../../pictures/scenes/stages';
 import { aimOf } from './aims';
 import { categoryLink, categoryTiles, scene } from './banners';
-import { departmentsOf, saleSceneOf, scenesOf } from './departments';
+import { departmentsOf, departmentTile, saleSceneOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
 import { carousel, heroes, messages, paragraph, rail, seeAll, shelfRow, targeted } from './pieces';
 import { by, sold } from './shelfGoods';
@@ -134,29 +134,43 @@ export function categoryPage(edition: Edition, key: string) {
   if (!found) return undefined;
   const { category } = found;
   const [first] = scenesOf(edition, key);
+  const sections = category.children
+    .flatMap((code) => findCategory(code) ?? [])
+    .filter(({ products }) => products.length > 0)
+    .map((section) => ({ section, shelves: shelvesOf(section, edition) }));
+  const divided = sections.filter(({ shelves }) => shelves.length > 0);
+  // Each of the others is one shelf: together they fill a part of their own.
+  const whole = sections.filter(({ shelves }) => shelves.length === 0).map(({ section }) => section);
+  const grid = (name: string, title: [en: string, ar: string] | undefined, tiles: object[]) =>
+    carousel(edition, name, title, '2X3', tiles as Record<string, unknown>[]);
   return {
     slots: [
       slot(
         'BannerSlot',
         carousel(edition, 'opening', undefined, '1X1', [scene(edition, first, category, [750, 420])]),
       ),
-      ...category.children.flatMap((code, index) => {
-        const section = findCategory(code);
-        const shelves = section ? [section, ...shelvesOf(section, edition)] : [];
-        if (!section?.products.length) return [];
-        return [
-          slot(
-            `Slot${index + 1}`,
-            carousel(
-              edition,
-              section.code,
-              [section.name.en, section.name.ar],
-              '2X3',
-              allOf(edition, categoryTiles(edition, shelves)),
-            ),
+      ...divided.map(({ section, shelves }, index) =>
+        slot(
+          `Slot${index + 1}`,
+          grid(
+            section.code,
+            [section.name.en, section.name.ar],
+            allOf(edition, categoryTiles(edition, [section, ...shelves])),
           ),
-        ];
-      }),
+        ),
+      ),
+      ...(whole.length > 0
+        ? [
+            slot(
+              'WholeSlot',
+              grid(
+                'sections',
+                divided.length > 0 ? ['More to choose from', 'المزيد من الخيارات'] : undefined,
+                categoryTiles(edition, whole),
+              ),
+            ),
+          ]
+        : []),
     ],
   };
 }
@@ -174,14 +188,8 @@ export function brandPage(edition: Edition) {
           'departments',
           ['Departments', 'الأقسام'],
           '2X2',
-          departments.map(({ key, category }) =>
-            scene(
-              edition,
-              scenesOf(edition, key)[0],
-              categoryLink(category.code),
-              [360, 450],
-              'bannerRailTemplate',
-            ),
+          departments.map((department) =>
+            departmentTile(edition, department, categoryLink(department.category.code), [360, 450]),
           ),
         ),
       ),

@@ -3,7 +3,7 @@ import { catalogue, findCategory } from '../../catalogue/catalogue';
 import { tierBonus } from '../../loyalty/points';
 import { bannerName } from '../../pictures/pictureName';
 import { categoryLink, categoryTiles, scene } from './banners';
-import { departmentsOf, scenesOf } from './departments';
+import { departmentsOf, departmentTile, scenesOf } from './departments';
 import { type Edition, image, say } from './Edition';
 import { memberPages } from './memberPages';
 import { carousel } from './pieces';
@@ -222,18 +222,14 @@ export const siteItems: Record<string, (edition: Edition) => object> = {
               'prelanding',
               undefined,
               isWide ? '2X1' : '2X2',
-              departments.map(({ key, category: { name } }) => {
-                const link = `/department/${key}`;
-                const tile = scene(
+              departments.map((department) =>
+                departmentTile(
                   edition,
-                  scenesOf(edition, key)[0],
-                  link,
+                  department,
+                  `/department/${department.key}`,
                   isWide ? [750, 420] : [360, 450],
-                  'bannerRailTemplate',
-                );
-                const heading = { ...tile.templateData.heading, text: say(edition, name) };
-                return { ...tile, linkTextList: [name.en], templateData: { ...tile.templateData, heading } };
-              }),
+                ),
+              ),
             ),
           ],
         },

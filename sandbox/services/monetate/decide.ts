@@ -1,3 +1,4 @@
+import { Pages, RecommendationTypes } from '../../../src/features/experiments/vocabulary';
 import { type CountryCode, countryCodes } from '../../catalogue/concepts';
 import type { PictureAddress } from '../search/hits';
 import { type DecideRequest, eventsOfType } from './decideRequest';
@@ -90,9 +91,12 @@ export function decide(request: DecideRequest, setting: Setting, address: Pictur
     address,
   };
 
-  const rails = variables
-    .filter(({ variable }) => isRailVariable(variable))
-    .flatMap(({ variable, value }) => {
+  // Little things to take along come with what goes well with a basket there.
+  const isAboutBasket = place.isBroadleaf && pageView?.pageType === Pages.BASKET;
+  const fillers = { variable: 'recommendation', value: RecommendationTypes.BASKET_FILLERS };
+  const asked = variables.filter(({ variable }) => isRailVariable(variable));
+  const rails = [...asked, ...(isAboutBasket && variableOf('recommendation') ? [fillers] : [])].flatMap(
+    ({ variable, value }) => {
       const isDepartment = variable.startsWith(DEPARTMENT_RAILS);
       const kind = isDepartment ? variable : String(value);
       const size = setting(railSwitch(isDepartment ? DEPARTMENT_RAILS : kind));
@@ -113,7 +117,8 @@ export function decide(request: DecideRequest, setting: Setting, address: Pictur
           items: products.slice(0, count).map((product, index) => recommendedItem(product, index, place)),
         },
       ];
-    });
+    },
+  );
 
   const changes = experiences
     .map((slot) => [slot, setting(slot) as Outcome] as const)

@@ -53,19 +53,37 @@ interface Wish {
   department?: string;
 }
 
-/** What fits a department's page: its own goods, without those that stand there already. */
+/** A rail of fewer looks forgotten. */
+const RAIL = 8;
+
+/**
+ * What fits a department's page: its own goods, those first that do not stand there already. What most have bought and
+ * what they liked best are different things.
+ */
 function forDepartment(request: DecideRequest, { kind, country, department = '' }: Wish): Product[] {
-  const code = concepts[conceptOf(request)].prefix + department;
+  const concept = conceptOf(request);
+  const code = concepts[concept].prefix + department;
   if (!catalogue().categories.has(code)) return [];
   const shown = eventsOfType(request, 'monetate:context:ProductThumbnailView')
     .flatMap(({ products }) => products)
     .map(findProduct);
-  const worth = ({ rating }: Product) => (kind.startsWith(DEPARTMENT_RAILS) ? rating.count : rating.average);
-  return productsIn(code)
-    .filter((product) => product.countries.includes(country) && !product.delivery.virtual)
-    .filter((product) => !product.discontinued && !shown.includes(product))
-    .sort((one, other) => worth(other) - worth(one));
+  const isSold = (product: Product) =>
+    product.concept === concept &&
+    product.countries.includes(country) &&
+    !product.delivery.virtual &&
+    !product.discontinued;
+  const own = productsIn(code).filter(isSold);
+  const popular = [...own].sort((one, other) => other.rating.count - one.rating.count);
+  const liked = [...own].sort((one, other) => other.rating.average - one.rating.average);
+  const wanted = kind.startsWith(DEPARTMENT_RAILS)
+    ? popular
+    : [...liked.filter((product) => !popular.slice(0, RAIL).includes(product)), ...liked];
+  const fresh = wanted.filter((product) => !shown.includes(product));
+  return [...new Set([...fresh, ...wanted])].slice(0, Math.max(fresh.length, RAIL));
 }
+
+/** Rails that stand on one page. Each begins with its own third of what is near, or all would look the same. */
+const NEIGHBOURS = ['YOU_MAY_ALSO_LIKE', 'CUSTOMERS_RECENTLY_BOUGHT', 'CUSTOMERS_ALSO_VIEWED'];
 
 /** The nearest products first: those that share most categories with what the shopper has chosen. */
 export function recommend(request: DecideRequest, wish: Wish): Product[] {
@@ -93,6 +111,12 @@ export function recommend(request: DecideRequest, wish: Wish): Product[] {
     (kind !== 'INTERNATIONAL_SHIPPING' || product.delivery.international);
 
   const found = catalogue().products.filter(fits);
-  const sorted = found.sort((one, other) => nearness(other) - nearness(one));
+  const turn = NEIGHBOURS.indexOf(kind);
+  const ranked = found.map((product, at) => {
+    const shared = nearness(product);
+    const isItsTurn = shared > 0 && turn >= 0 && at % NEIGHBOURS.length === turn;
+    return { product, rank: shared + (isItsTurn ? 1.5 : 0) };
+  });
+  const sorted = ranked.sort((one, other) => other.rank - one.rank).map(({ product }) => product);
   return [...new Set([...sorted.slice(0, 14), ...varied().filter(fits), ...sorted])];
 }

@@ -18,6 +18,7 @@ export const screens: ScreenLoaders = {
   AppMaintenanceScreen: () => import('../launch/AppMaintenanceScreen'),
   AppUpgradeScreen: () => import('../launch/AppUpgradeScreen'),
   AreaDeliveryScreen: () => import('@/features/address/screens/AreaDeliveryScreen'),
+  BasketUpsellScreen: () => import('@/features/basket/upsell/BasketUpsellScreen'),
   BasketScreen: () => import('@/features/basket/screens/BasketScreen'),
   BlankScreen: () => import('../launch/BlankScreen'),
   CategoryFilterScreen: () => import('@/features/listing/screens/CategoryFilterScreen'),

@@ -159,7 +159,9 @@ function SearchBarView(props: SearchBarProps) {
             onPress={isEmpty ? () => props.triggerModal?.(true) : clear}
           />
         )}
-        {props.showScanIcon && <ScanButton isTyping={!isEmpty} onPress={() => props.onScanPress?.()} />}
+        {props.showScanIcon && (
+          <ScanButton isTyping={!isEmpty} hasRoom={editable} onPress={() => props.onScanPress?.()} />
+        )}
       </View>
       {isCancelShown && (
         <Button

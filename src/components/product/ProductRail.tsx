@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { Pill } from '../button/Pill';
 import { PillRow } from '../button/PillRow';
@@ -145,7 +146,7 @@ const styles = createStyles(({ colors, layout }) => ({
     paddingBottom: 14,
   },
   titles: { flex: 1 },
-  action: { color: colors.primaryColor },
+  action: { color: legible(colors.brandColor) },
   timer: { paddingHorizontal: layout.screenPadding, paddingBottom: 14, alignItems: 'flex-start' },
   kinds: { paddingBottom: 14 },
   last: {

@@ -8,12 +8,12 @@ const PAGE = 20;
 export const idOfMovement = ({ requestId, transactionDate, type }: IndividualTransaction): string =>
   `${requestId} ${transactionDate} ${type}`;
 
-/** The wallet's movements of so many months, newest first, page by page. A short page is the last one. */
-export function useHistory(months: number) {
+/** Movements of so many months, the wallet's if not told otherwise, newest first. A short page is the last one. */
+export function useHistory(months: number, ask = WalletGateway.history) {
   const list = useListing<IndividualTransaction, { items: IndividualTransaction[]; totalHits: number }>({
     idOf: idOfMovement,
     async load(page) {
-      const items = movementsOf(await WalletGateway.history(months, page));
+      const items = movementsOf(await ask(months, page));
       return { items, totalHits: page * PAGE + items.length + (items.length === PAGE ? 1 : 0) };
     },
   });

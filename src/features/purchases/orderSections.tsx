@@ -13,6 +13,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { OrderCashback } from './cashback/OrderCashback';
 import { CollectVoucherCard, hasCollectVoucher } from './components/CollectVoucherCard';
 import { ContactDetails } from './components/ContactDetails';
+import { EarnedPoints } from './components/EarnedPoints';
 import { OrderHead } from './components/OrderHead';
 import { Parcels } from './components/Parcels';
 import { isReturnable, OrderReturns } from './returns/components/OrderReturns';
@@ -64,5 +65,6 @@ export const orderSections: readonly SectionRow<Facts>[] = [
     ),
   },
   { name: 'cashback', Section: OrderCashback },
+  { name: 'points', Section: EarnedPoints },
   { name: 'refund', isDue: ({ order }) => order.refundData?.isWorthTelling ?? false, Section: YourRefund },
 ];

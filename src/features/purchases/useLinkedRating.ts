@@ -22,8 +22,8 @@ export function linkedRating(
   return { order: orderId, parcel: fulfillmentId, pictures };
 }
 
-/** A message can lead straight to the rating of a delivery: it opens once, when its order is there. */
-export function useLinkedRating(orders: readonly Order[], open: (part: ToRate) => void): void {
+/** A message can lead straight to the rating of a delivery: it opens once, when its order is there. Says if one did. */
+export function useLinkedRating(orders: readonly Order[], open: (part: ToRate) => void): boolean {
   const { orderId = '', fulfillmentId = '' } = useParams<{ orderId: string; fulfillmentId: string }>();
   const opened = useRef('');
   useEffect(() => {
@@ -35,4 +35,5 @@ export function useLinkedRating(orders: readonly Order[], open: (part: ToRate) =
     opened.current = fulfillmentId;
     open(part);
   }, [orders, orderId, fulfillmentId, open]);
+  return fulfillmentId !== '';
 }

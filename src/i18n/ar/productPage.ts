@@ -12,6 +12,8 @@ export const productPage = {
     memberShip: 'العضوية',
   },
   discovery: {
+    allFfsColorProductMsg: 'يمكن توصيل كل الألوان اليوم من متجر قريب',
+    allFfsSizeProductMsg: 'يمكن توصيل كل المقاسات اليوم من متجر قريب',
     aliasMissing: 'يرجى كتابة اسمك',
     aboutSellers: 'البائعون في متجرنا',
     aboutSellersText: 'يبيع {{seller}} هذا المنتج في متجرنا. تدفع لنا، وتساعدك خدمة عملائنا كما في كل طلب.',

@@ -55,6 +55,7 @@ export const returns = {
     giftCardSendAgain: 'إرسالها مرة أخرى',
     giftCardSentAgain: 'بطاقة الهدية في الطريق من جديد.',
     nationalAddressNeeded: 'يحتاج المندوب إلى العنوان الوطني',
+    checkOvantiAccountNow: 'عرض حسابي في أوفانتي',
     neverMind: 'تراجع',
     pleaseCompleteAddress: 'العنوان الوطني غير مكتمل لهذا العنوان. يرجى إكماله أو اختيار عنوان آخر.',
     pleaseSelectAReason: 'يرجى اختيار السبب',

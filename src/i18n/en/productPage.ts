@@ -13,6 +13,8 @@ export const productPage = {
     memberShip: 'Membership',
   },
   discovery: {
+    allFfsColorProductMsg: 'A store nearby can deliver every colour today',
+    allFfsSizeProductMsg: 'A store nearby can deliver every size today',
     aliasMissing: 'Please tell us your name',
     aboutSellers: 'Sellers on our shop',
     aboutSellersText:

@@ -47,6 +47,7 @@ export const returns = {
     giftCardSendAgain: 'Send it again',
     giftCardSentAgain: 'The gift card is on its way again.',
     nationalAddressNeeded: 'Couriers need the national address',
+    checkOvantiAccountNow: 'See my Ovanti account',
     neverMind: 'Never mind',
     cancelSelectedItems: 'Cancel selected items',
     itemsStay: 'We could not cancel these items: {{items}}',

@@ -14,14 +14,17 @@ const SHOWN_FOR = 3000;
 
 interface Props {
   isTyping: boolean;
+  /** Where there is room to say what it is good for. */
+  hasRoom: boolean;
   onPress: () => void;
 }
 
 /** Leads to the barcode scanner, and says so once in the life of the app, to whoever does not type already. */
-export function ScanButton({ isTyping, onPress }: Props) {
+export function ScanButton({ isTyping, hasRoom, onPress }: Props) {
   const [showPopover, setShowPopover] = useState(false);
 
   useEffect(() => {
+    if (!hasRoom) return;
     let isMounted = true;
     LocalStorage.get(WAS_EXPLAINED).then((wasExplained) => {
       if (wasExplained || !isMounted) return;
@@ -31,7 +34,7 @@ export function ScanButton({ isTyping, onPress }: Props) {
     return () => {
       isMounted = false;
     };
-  }, []);
+  }, [hasRoom]);
 
   useEffect(() => {
     if (!showPopover) return;

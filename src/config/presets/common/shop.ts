@@ -171,8 +171,8 @@ export const shop = {
   globalMessages: {
     basket_usp: { en: 'Pay in easy instalments', ar: 'ادفع على أقساط ميسّرة' },
     delivery_proposition_message_for_cnc_store: {
-      en: 'Ready to collect within 2 days',
-      ar: 'جاهز للاستلام خلال يومين',
+      en: 'Ready to collect tomorrow',
+      ar: 'جاهز للاستلام غدًا',
     },
     ovantiearntext: { en: 'With an account, this order earns you', ar: 'مع إنشاء حساب يمنحك هذا الطلب' },
     ovanticreatelink: { en: 'Join Ovanti for free', ar: 'انضم إلى أوفانتي مجانًا' },

@@ -38,14 +38,19 @@ function Row({ entry, chosenQuantity, onQuantityChange, onRemovePress, onSavePre
   const proofs = useSelector(RecommendationSelector.basketSocialProofing);
   const { product, productName, quantity, totalStockWithQuantity: stock, updateable, price } = entry;
   if (!product) return null;
-  const { color, size } = entry.firstProductVariant;
+  const { color, size, fullName, email } = entry.firstProductVariant;
   const isGone = isSoldOut(entry);
   const offer = offerOf(entry);
   const open = () => onProductPress(entry);
-  const details = [
-    color && { id: 'txtColor', text: t('checkOut:color') + color },
-    size && { id: 'txtSize', text: t('checkOut:size') + size },
-  ].filter((detail) => detail !== '');
+  const details = fullName
+    ? [
+        { id: 'txtColor', text: color },
+        { id: 'txtReceiver', text: `${t('giftCard:cardFor', { name: fullName })}, ${email}` },
+      ]
+    : [
+        color && { id: 'txtColor', text: t('checkOut:color') + color },
+        size && { id: 'txtSize', text: t('checkOut:size') + size },
+      ].filter((detail) => detail !== '');
 
   const wayOut = (title: string, onPress: (line: Entries) => void, ids: object) => (
     <Button

@@ -1,2 +1,56 @@
-/** The engine is asked about baskets of the commerce back end only. */
-export const BasketRails = () => null;
+import { useEffect, useRef } from 'react';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
+import { railsRequest, upsellRequest } from '@/features/cart/state/basketQuestions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { GAEvents } from '@/utils/AppConstants';
+import { useFocusedSelector } from '../hooks/useFocusedSelector';
+import { useRailRequest } from '../hooks/useRailRequest';
+import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
+
+/** What goes with the basket, and little things that are taken along. */
+export function BasketRails() {
+  const basket = useFocusedSelector(CartSelector.getBasketData);
+  const youMayAlsoLike = useFocusedSelector(RecommendationSelector.getYouMayAlsoLikeForBasket);
+  const fillers = useFocusedSelector(RecommendationSelector.basketFillers);
+  const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
+  useRailRequest(basket ? railsRequest(basket) : undefined);
+  useRailRequest(basket ? upsellRequest(basket) : undefined);
+
+  const isCounted = useRef(false);
+  useEffect(() => {
+    if (isCounted.current || !fillers?.products.length) return;
+    isCounted.current = true;
+    AnalyticsServiceHelper.trackGa4Event({
+      event: GAEvents.basketFillerImpression,
+      eventData: {
+        items: fillers.products.map(({ sku, name, priceValue }) => ({
+          item_id: sku,
+          item_name: name,
+          price: priceValue,
+          quantity: 1,
+        })),
+      },
+    });
+  }, [fillers]);
+
+  return (
+    <>
+      {[youMayAlsoLike, fillers].map(
+        (rail) =>
+          rail && (
+            <RecommendationRail
+              key={rail.template}
+              rail={rail}
+              events={youMayAlsoLikeEvents}
+              onProductPress={openTile}
+              onAddPress={add}
+            />
+          ),
+      )}
+      {sheet}
+    </>
+  );
+}

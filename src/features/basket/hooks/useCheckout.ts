@@ -27,6 +27,7 @@ import { basketEvents } from '../basketEvents';
 import { knownDelivery } from '../knownDelivery';
 import { isSoldOut } from '../lineFacts';
 import { pendingLines } from '../pendingLines';
+import { isUpsellDue } from '../upsell/isUpsellDue';
 
 interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
@@ -36,13 +37,14 @@ const refuse = (message: string) => AlertHelper.error({ title: HybrisUtils.apiEr
 const refuseSoldOut = () => AlertHelper.error({ title: I18nService.t('checkOut:productOutOfStockError') });
 
 /** The way from the basket to its delivery: by way of the sign-in for whoever is not signed in. */
-export function useCheckout(navigation: AppNavigation, reload: () => void) {
+export function useCheckout(navigation: AppNavigation, reload: () => void, isFromUpsell = false) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [isBusy, setIsBusy] = useState(false);
   const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
   useEffect(() => {
     dispatch(RecommendationActions.fetchSkipShippingExperience());
+    dispatch(RecommendationActions.getExperienceForUpSellScreenBasket());
   }, [dispatch]);
 
   const askForShipping = () =>
@@ -57,7 +59,13 @@ export function useCheckout(navigation: AppNavigation, reload: () => void) {
     if (status) {
       const known = await knownDelivery();
       const preSelectedApplePay = RecommendationSelector.isApplePayPreselected(store.getState());
-      const params = { ...known, isFromBasket: true, isLoggedInFromCart, preSelectedApplePay };
+      const params = {
+        ...known,
+        isFromBasket: true,
+        isLoggedInFromCart,
+        isFromUpsell,
+        preSelectedApplePay,
+      };
       navigation.navigate(RouteNames.basketStack, {
         screen: routeInStack(known ? RouteNames.payment : RouteNames.shipping, navigation),
         params,
@@ -110,6 +118,11 @@ export function useCheckout(navigation: AppNavigation, reload: () => void) {
         return;
       }
       basketEvents.checkoutPressed();
+      if (isUpsellDue(store.getState())) {
+        dispatch(CartActions.showUpSell(false));
+        navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basketUpSell });
+        return;
+      }
       if (isSignedIn()) await openShipping(false);
       else signIn();
     });

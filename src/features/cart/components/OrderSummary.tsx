@@ -11,16 +11,20 @@ interface Props {
   total: number;
   /** Other sums are on their way. */
   isChanging: boolean;
+  /** What stands around it has said what it is. */
+  isUntitled?: boolean;
 }
 
 /** What a cart comes to, row by row, as the back end reckons it. */
-export function OrderSummary({ rows, total, isChanging }: Props) {
+export function OrderSummary({ rows, total, isChanging, isUntitled = false }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.card} aria-busy={isChanging} testID="orderSummary">
-      <Text role="heading" type="medium" textType="bold">
-        {t('myAccount:orderSummary')}
-      </Text>
+      {!isUntitled && (
+        <Text role="heading" type="medium" textType="bold">
+          {t('myAccount:orderSummary')}
+        </Text>
+      )}
       <View style={[styles.rows, isChanging && styles.changing]}>
         {rows.map((row, at) => (
           <View key={`${row.title}/${at}`} style={styles.row}>

@@ -2,6 +2,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { any, model, number, one, text, values } from '@/models/model';
 import { Price } from '@/models/Price';
 import { InventoryType } from '@/utils/AppConstants';
+import { roundAmount } from '@/utils/money';
 import type { CartAlert, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { CartBase } from './CartBase';
 import type { Entries } from './Entries';
@@ -72,6 +73,11 @@ export class Cart extends CartBase.with('Cart', {
   }
   get guid(): string {
     return this.cartId;
+  }
+
+  /** Without what was taken off the whole. */
+  override get goodsWorth(): number {
+    return roundAmount(this.subTotal.value - this.cartPricing.adjustmentsTotal.value);
   }
 
   preOrderAndNormalEntries(): [preOrder: Entries[], normal: Entries[]] {

@@ -65,6 +65,10 @@ export class CartBase extends model('Cart', {
   paymentMode: any<{ code?: string; name?: string } | undefined>(),
   installmentEligibleData: any<Json | undefined>(),
 }) {
+  /** What the goods come to; orders of a certain worth count for the member's tier. */
+  get goodsWorth(): number {
+    return this.subTotal.value;
+  }
   /** The lines as delivery and reports read them. */
   get cartEntries(): Entries[] {
     return this.entries;

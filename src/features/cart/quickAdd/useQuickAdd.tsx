@@ -8,9 +8,19 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 import { type QuickAddProps, quickAddSheet } from './quickAddSheet';
+import { wholeProduct } from './wholeProduct';
+
+interface Options {
+  isOffered?: boolean;
+  /** The engine tells little of the products that it recommends. */
+  isRecommended?: boolean;
+}
 
 /** The way from a tile into the basket. Its code comes with the first press. */
-export function useQuickAdd(list: ListFacts, isOffered = ConfigHelper.shouldShowAddTobasketOnListingPage()) {
+export function useQuickAdd(
+  list: ListFacts,
+  { isOffered = ConfigHelper.shouldShowAddTobasketOnListingPage(), isRecommended = false }: Options = {},
+) {
   const [Sheet, setSheet] = useState<ComponentType<QuickAddProps>>();
   const [product, setProduct] = useState<SearchProduct>();
   const load = quickAddSheet.current();
@@ -22,14 +32,15 @@ export function useQuickAdd(list: ListFacts, isOffered = ConfigHelper.shouldShow
         if (!isHybris && pressed.isSponsoredProduct) sponsoredItems.note(pressed.productId).catch(() => {});
         const code = await load?.();
         if (!code) return;
+        const whole = isRecommended ? await wholeProduct(pressed) : pressed;
         setSheet(() => code.AddToBasketModal);
-        setProduct(pressed);
+        setProduct(whole);
       } catch (error) {
         Logger.warn('The sheet for adding did not come', error);
         AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
       }
     },
-    [load],
+    [load, isRecommended],
   );
 
   const sheet: ReactNode = Sheet && product && (

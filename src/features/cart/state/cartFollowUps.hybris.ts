@@ -6,6 +6,7 @@ import { RecommendationActions } from '@/features/experiments/state/Recommendati
 import type { RequestCallback } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { Cart } from '../models/Cart.hybris';
+import { upsellRequest } from './basketQuestions';
 import { CartActions } from './CartActions';
 import type { AddToCart, GetCart } from './CartRequests';
 import { CartSelector } from './CartSelector.hybris';
@@ -13,35 +14,9 @@ import { collapseRetailMediaAds } from './collapseRetailMediaAds';
 
 type Steps = Generator<unknown, void, never>;
 
-/** Whether a little more would make the order count. */
-export function isUpsellCart({
-  subTotal,
-  thresholdPercentageForCartUpsell: percentage,
-  thresholdValueForQualifyingTrxn: goal,
-}: Cart): boolean {
-  if (percentage === undefined || goal === undefined) return false;
-  return Math.floor((percentage / 100) * goal) <= subTotal.value && subTotal.value < goal;
-}
-
-/** The lines of a cart as the recommendation engine reads them. */
-const linesOf = ({ entries }: Cart) =>
-  entries.map(({ hasEntries, entries: parts, cartEntry }) => ({
-    hasEntries,
-    entries: parts.map((part) => ({ cartEntry: part.cartEntry ?? undefined })),
-    cartEntry: cartEntry ?? undefined,
-  }));
-
-/** Asks what goes with a basket, and what would make it ship for free. */
-export function railsRequest(cart: Cart) {
-  const more = 1 + ConfigHelper.getFreeShippingRailThresholdPercent() / 100;
-  const missing = cart.remainAmtToFreeShipNonGDMS;
-  const limit = missing === undefined ? undefined : missing * more;
-  return RecommendationActions.getYouMayAlsoLikeProductsForBasket(linesOf(cart), limit, cart.code);
-}
-
 /** What is asked for whenever it is known anew what lies in the cart. */
 export function* followCart(cart: Cart, _request: GetCart): Steps {
-  const { code: cartId, guid, entries, subTotal } = cart;
+  const { code: cartId, guid, entries } = cart;
   const ids = { cartId, guid };
   if (ConfigHelper.isGetCartOptimized()) yield put(CartActions.getCartOvantiPoints(ids));
   const isInternational = entries.some(({ product }) => product?.isInternationalShippable);
@@ -51,10 +26,8 @@ export function* followCart(cart: Cart, _request: GetCart): Steps {
   const products = entries.flatMap(({ product }) => product?.baseProduct || []);
   if (products.length > 0) yield put(RecommendationActions.fetchBasketSocialProofingMessage(products));
 
-  const gap = (cart.thresholdValueForQualifyingTrxn ?? 0) - subTotal.value;
-  if (isUpsellCart(cart) && gap > 0) {
-    yield put(RecommendationActions.getUpsellRecommendationRail(linesOf(cart), Math.ceil(gap), cart.code));
-  }
+  const upsell = upsellRequest(cart);
+  if (upsell) yield put(upsell);
 }
 
 function reportBasket(): void {

@@ -75,7 +75,7 @@ export const initialCartState: CartState = {
   buyNow: null,
   stock: null,
   marketingMessages: null,
-  showsUpsell: false,
+  showsUpsell: true,
   loaders: {},
   error: {},
 };

@@ -81,6 +81,7 @@ export const RecommendationActions = {
   getYouMayAlsoLikeProductsForBasket: basketRequest('GET_YOU_MAY_ALSO_LIKE_BASKET'),
   getYouMayAlsoLikeProductsForBasketDone: railDone('GET_YOU_MAY_ALSO_LIKE_BASKET_DONE'),
   getFreeShippingRecProductsForBasketDone: railDone('GET_FREE_SHIPPING_BASKET_DONE'),
+  getBasketFillersDone: railDone('GET_BASKET_FILLERS_DONE'),
   updateInternationalShippingStatus: action<boolean>('UPDATE_INTERNATIONAL_SHIPPING_STATUS'),
   getYouMayAlsoLikeProductsForMyList: action<object>('GET_YOU_MAY_ALSO_LIKE_MY_LIST'),
   getYouMayAlsoLikeProductsForMyListDone: railDone('GET_YOU_MAY_ALSO_LIKE_MY_LIST_DONE'),

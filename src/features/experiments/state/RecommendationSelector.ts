@@ -63,6 +63,7 @@ export const RecommendationSelector = {
   youMayAlsoLikeinMyListProducts: rail(({ myList }) => myList.youMayAlsoLike),
   getYouMayAlsoLikeForBasket: rail(({ basket }) => basket.rails.youMayAlsoLike),
   freeShippingRecommendations: rail(({ basket }) => basket.rails.freeShipping),
+  basketFillers: rail(({ basket }) => basket.rails.fillers),
   upsellRecommendation: rail(({ basket }) => basket.rails.upsell),
   internationalShippingRecommendations: createSelector(
     from(({ basket }) => basket.internationalShipping),

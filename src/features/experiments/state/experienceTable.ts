@@ -317,6 +317,15 @@ export const experienceTable = {
     rule: isVisible,
     off: false,
   }),
+  /** Shoppers hear what would make their order count for the tier. */
+  isUpsellOffered: experience({
+    request: 'getExperienceForUpSellScreenBasket',
+    result: 'getExperienceForUpSellScreenBasketDone',
+    page: Pages.BASKET,
+    slots: [Slots.upSellABTesting],
+    rule: isVisible,
+    off: false,
+  }),
   isApplePayPreselected: experience({
     request: 'fetchSkipShippingExperience',
     result: 'setApplePayPreselected',

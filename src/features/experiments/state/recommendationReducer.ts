@@ -20,7 +20,7 @@ const freshPages = {
   },
   preBasket: rails('customersViewed', 'youMayAlsoLike'),
   basket: {
-    ...rails('youMayAlsoLike', 'freeShipping', 'upsell'),
+    ...rails('youMayAlsoLike', 'freeShipping', 'fillers', 'upsell'),
     internationalShipping: [] as Json[],
     isInternational: false,
     socialProof: [] as ProductProof[],
@@ -120,6 +120,7 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     {
       youMayAlsoLike: actions.getYouMayAlsoLikeProductsForBasketDone,
       freeShipping: actions.getFreeShippingRecProductsForBasketDone,
+      fillers: actions.getBasketFillersDone,
       upsell: actions.getUpsellRecommendationDone,
     },
     [actions.getYouMayAlsoLikeProductsForBasket, actions.getUpsellRecommendationRail],

@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Button } from '@/components/button/Button';
+import { AddableTile } from '@/components/product/AddableTile';
 import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
@@ -33,7 +33,7 @@ export function BuyAgain() {
   const title = t('common:buyItAgain');
   const { add, sheet } = useQuickAdd(
     { listId: '', listName: title, listType: GACustomDimensionKey.categoryListing, listQuery: '' },
-    true,
+    { isOffered: true },
   );
   if (!isSignedIn || products.length === 0) return null;
   const shape = shapeOf(ConfigHelper.getSquareImage() ? 'SQUARE' : 'PORTRAIT');
@@ -45,7 +45,7 @@ export function BuyAgain() {
         keyOf={keyOf}
         tileWidth={TILE}
         renderTile={(product, index) => (
-          <View style={styles.tile}>
+          <AddableTile product={product} onAddPress={add}>
             <ProductTile
               product={product}
               index={index}
@@ -53,20 +53,7 @@ export function BuyAgain() {
               shape={shape}
               onPress={() => openRecommended(product, index, { name: '', title })}
             />
-            {add && (
-              <Button
-                type="ghost"
-                size="small"
-                title={t('discovery:addToBasket')}
-                aria-label={t('discovery:addListed', { product: product.name })}
-                onPress={() => add(product)}
-                viewClassName="checkout:ctaGhost"
-                textClassName="checkout:ctaText"
-                containerStyle={styles.button}
-                testIdButton={`quickAdd_${product.id}`}
-              />
-            )}
-          </View>
+          </AddableTile>
         )}
       />
       {sheet}
@@ -76,7 +63,4 @@ export function BuyAgain() {
 
 const styles = createStyles(() => ({
   rail: { paddingTop: 28 },
-  // The buttons of a row stand on one line.
-  tile: { flex: 1, justifyContent: 'space-between' },
-  button: { marginTop: -8 },
 }));

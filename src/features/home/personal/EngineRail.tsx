@@ -4,6 +4,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useInViewport } from '@/platform/Viewport';
 import { createStyles } from '@/theme/createStyles';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import { openRecommended } from './openRecommended';
 import { PersonalContext } from './PersonalPage';
 
@@ -22,6 +23,7 @@ export function EngineRail({ name, slotId }: { name: string; slotId?: string }) 
         rail={rail ?? null}
         events={events}
         isReached={isReached}
+        heartsOn={ListNamesForScreens.home}
         onProductPress={(product, index) =>
           openRecommended(product, index, { name, title: rail?.title ?? '', slotId })
         }

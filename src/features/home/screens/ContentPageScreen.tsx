@@ -6,6 +6,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NavigationUtils } from '@/navigation/NavigationUtils';
 import { RouteNames } from '@/navigation/RouteNames';
@@ -13,6 +14,7 @@ import { StackNames } from '@/navigation/StackNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ConceptUtils } from '@/utils/ConceptUtils';
 import { ContentPageList } from '../renderer/ContentPageList';
 import type { PageFacts } from '../renderer/PageContext';
 import { loadContentPage } from '../services/contentPages';
@@ -28,6 +30,14 @@ interface Params {
 
 const ALL_SLOTS: readonly string[] = [];
 
+/** Of a page that was opened by its address alone; nothing where only editors know it. */
+function nameOf(url: string): string {
+  if (url.includes('offer')) return I18nService.t('screenTitle:offers');
+  const [, brand = ''] = /\/brand\/([\w-]+)/.exec(url) ?? [];
+  const name = ConceptUtils.getConceptName(brand);
+  return name === brand ? '' : name;
+}
+
 /** A department, a brand, the offers or any other page that editors have made and something links to. */
 export function ContentPageScreen() {
   const { t } = useTranslation();
@@ -39,7 +49,7 @@ export function ContentPageScreen() {
 
   const facts = useMemo<PageFacts>(
     () => ({
-      openLink: (link) => NavigationUtils.navigateToUrl(link, navigation),
+      openLink: (link, more) => NavigationUtils.navigateToUrl(link, navigation, more),
       stackName: StackNames.home,
       screenName: navigation.routeName,
       categoryName: ConfigHelper.getCategoryName(),
@@ -47,7 +57,7 @@ export function ContentPageScreen() {
     }),
     [navigation],
   );
-  const name = title || department?.title || (url.includes('offer') ? t('screenTitle:offers') : '');
+  const name = title || department?.title || nameOf(url);
   const search = () => NavigationUtils.navigateToScreen(navigation, RouteNames.search);
 
   return (

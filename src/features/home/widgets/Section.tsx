@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
+import { legible } from '@/theme/legible';
 import type { CMSComponent } from '../models/CMSComponent';
 import { usePage } from '../renderer/PageContext';
 
@@ -48,5 +49,5 @@ const styles = createStyles(({ colors, layout }) => ({
     paddingBottom: 14,
   },
   titles: { flex: 1 },
-  link: { color: colors.primaryColor },
+  link: { color: legible(colors.brandColor) },
 }));

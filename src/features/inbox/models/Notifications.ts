@@ -16,6 +16,8 @@ interface Template {
 export interface AdditionalData {
   moeFeatures?: string | Template;
   gcm_webUrl?: string;
+  /** In milliseconds. */
+  MOE_MSG_RECEIVED_TIME?: string | number;
   campaign_url?: string;
   app_extra?: { moe_deeplink?: string; screenData?: { campaign_url?: string } };
 }

@@ -86,9 +86,9 @@ export function CommonWebViewScreen() {
   const goBack = () => {
     if (!frame.current?.goBack()) navigation.goBack();
   };
-  const openOutside = () => {
-    openExternalUrl(url);
-    navigation.goBack();
+  const openOutside = (page: string) => {
+    openExternalUrl(page);
+    if (page === url) navigation.goBack();
   };
   const call = () => {
     setToCall(undefined);

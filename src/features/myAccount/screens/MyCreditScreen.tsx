@@ -24,7 +24,7 @@ export function MyCreditScreen() {
   const navigation = useAppNavigation();
   const [months, setMonths] = useState(1);
   const balance = useOwnData(credit.balance);
-  const history = useHistory(months);
+  const history = useHistory(months, credit.history);
   const periods = [
     { value: 1, label: t('myAccount:last30days') },
     { value: 3, label: t('myAccount:last90days') },
@@ -56,6 +56,7 @@ export function MyCreditScreen() {
                 type="link"
                 size="small"
                 title={terms.title}
+                containerStyle={styles.link}
                 onPress={() => openPlace(terms, navigation)}
                 testIdButton="btnCreditTerms"
               />
@@ -94,6 +95,7 @@ const styles = createStyles(({ colors, layout }) => ({
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', alignSelf: 'stretch' },
+  link: { paddingHorizontal: 0 },
   period: { marginHorizontal: layout.screenPadding, marginBottom: 12 },
   fill: { flex: 1 },
 }));

@@ -1,15 +1,39 @@
-import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
+import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { shopperNow } from '@/store/visit';
 import { priceText } from '@/utils/priceText';
 import type { Credit } from './CreditTypes';
 
+const PAGE = 20;
+
 /** The wallet is an account too, and known by the length of its number. */
 const WALLET_NUMBER = 16;
 
+async function ownAccount() {
+  const { content = [] } = await MyCreditRepository.getWallet({ customerId: shopperNow() });
+  return content.find(({ accountNumber }) => accountNumber.length !== WALLET_NUMBER);
+}
+
 export const credit: Credit = {
-  async balance() {
-    const accounts = await BLCustomerRepository.getCreditAccounts({ customerId: shopperNow() });
-    const own = accounts.find(({ accountNumber }) => accountNumber.length !== WALLET_NUMBER);
-    return priceText(own?.balance ?? 0);
+  balance: async () => priceText((await ownAccount())?.balance.amount ?? 0),
+  async history(months, page) {
+    const account = await ownAccount();
+    if (!account) return {};
+    const { content = [] } = await MyCreditRepository.getTransactions({
+      customerId: shopperNow(),
+      accountNumber: account.accountNumber,
+    });
+    const since = new Date();
+    since.setMonth(since.getMonth() - months);
+    const walletTransactions = content
+      .filter(({ dateCreated }) => Date.parse(dateCreated) >= since.getTime())
+      .sort((one, other) => Date.parse(other.dateCreated) - Date.parse(one.dateCreated))
+      .slice(page * PAGE, (page + 1) * PAGE)
+      .map(({ transactionId, transactionType, amount, orderNumber, dateCreated }) => ({
+        requestId: orderNumber ?? transactionId,
+        type: transactionType,
+        amount: { value: amount.amount },
+        transactionDate: dateCreated,
+      }));
+    return { walletTransactions: [{ walletTransactions }] };
   },
 };

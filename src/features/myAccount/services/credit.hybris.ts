@@ -1,3 +1,4 @@
+import { WalletGateway } from '@/features/ovantiPay/services/WalletGateway';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { messageOf } from '@/store/request';
@@ -31,4 +32,5 @@ export const credit: Credit = {
     const wallet = UserSelector.getWallet(store().getState()) as { totalCredit?: Price } | null;
     return wallet?.totalCredit?.formattedValue ?? '';
   },
+  history: WalletGateway.history,
 };

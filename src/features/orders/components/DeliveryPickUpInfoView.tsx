@@ -52,5 +52,5 @@ const styles = createStyles(({ colors }) => ({
   place: { flexDirection: 'row', gap: 12 },
   words: { flex: 1, gap: 3 },
   quiet: { color: colors.gray },
-  link: { alignSelf: 'flex-start', marginTop: 4, marginStart: -4 },
+  link: { alignSelf: 'flex-start', marginTop: 4, paddingHorizontal: 0 },
 }));

@@ -56,5 +56,5 @@ export function OrderItemList({ entries, onItemPress, areAllShown, onToggle }: P
 const styles = createStyles(() => ({
   list: { gap: 12 },
   brand: { paddingTop: 0 },
-  toggle: { alignSelf: 'flex-start' },
+  toggle: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 }));

@@ -116,3 +116,7 @@ export function partCancelled(shipments: readonly OrderShipment[]): {
 }
 
 export const hasArrived = ({ state }: StatusGroup): boolean => state === 'delivered' || state === 'collected';
+
+/** Whatever became of its goods since. */
+export const hasParcelArrived = ({ consignment }: OrderShipment): boolean =>
+  ['delivered', 'collected', 'changing', 'returned'].includes(OF_PARCEL[consignment?.progress ?? ''] ?? '');

@@ -1,9 +1,5 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Touchable } from '@/components/button/Touchable';
-import { FontIcon } from '@/components/text/FontIcon';
-import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -17,6 +13,7 @@ import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
 import { OvantiPayActions } from '../state/OvantiPayActions';
 import { OvantiPaySelector } from '../state/OvantiPaySelector';
+import { BalanceCard } from './BalanceCard';
 
 /** What lies in the wallet, on the account page. Whoever has none yet learns what it is good for. */
 export function WalletCard() {
@@ -37,49 +34,26 @@ export function WalletCard() {
   const expiring = balance!.totalExpiryAmount.value;
   const route = isOpen ? RouteNames.ovantiPayWalletScreen : RouteNames.ovantiPayWalletBenefits;
   return (
-    <Touchable
-      role="button"
+    <BalanceCard
+      title={t('ovantiPayWallet:title')}
+      balance={priceText(balance!.walletBalance)}
+      note={
+        expiring > 0
+          ? t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })
+          : t('ovantiPayWallet:instantRefunds')
+      }
       onPress={() => navigation.navigate(routeInStack(route, navigation), { isOvantiPay: isOpen })}
-      style={styles.card}
       testID="btnWalletCard"
     >
-      <View style={styles.fill}>
-        <Text type="small" style={styles.quiet}>
-          {t('ovantiPayWallet:title')}
-        </Text>
-        <Text type="large" textType="bold" testID="txtWalletBalance">
-          {priceText(balance!.walletBalance)}
-        </Text>
-        <Text type="small" style={styles.quiet}>
-          {expiring > 0
-            ? t('ovantiPayWallet:expiringSoon', { amount: priceText(expiring) })
-            : t('ovantiPayWallet:instantRefunds')}
-        </Text>
-      </View>
       <Picture
         source={I18nService.isRTL ? Images.ovantiPayIconAR : Images.ovantiPayIconEN}
         resizeMode="contain"
         style={styles.logo}
       />
-      <FontIcon
-        name={I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' })}
-        size={18}
-      />
-    </Touchable>
+    </BalanceCard>
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginHorizontal: layout.screenPadding,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
-  fill: { flex: 1, gap: 2 },
-  quiet: { color: colors.gray },
+const styles = createStyles(() => ({
   logo: { width: 77, height: 24 },
 }));

@@ -11,15 +11,16 @@ interface Props {
   checkout: Checkout;
   mode: string;
   isChanging: boolean;
+  isUntitled?: boolean;
 }
 
 /** What the order comes to; also in the money that its provider charges. */
-export function PaymentSummary({ checkout: { rows, total, dollars }, mode, isChanging }: Props) {
+export function PaymentSummary({ checkout: { rows, total, dollars }, mode, ...summary }: Props) {
   const { t } = useTranslation();
   const isInDollars = mode === paymentModes.PAYPAL && dollars > 0 && ConfigHelper.getCountryCode() !== 'in';
   return (
     <View style={styles.card}>
-      <OrderSummary rows={rows} total={total} isChanging={isChanging} />
+      <OrderSummary rows={rows} total={total} {...summary} />
       {isInDollars && (
         <View style={styles.dollars} testID="totalInDollars">
           <Text style={styles.words}>

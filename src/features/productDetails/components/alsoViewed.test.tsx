@@ -21,8 +21,10 @@ function VasePage() {
 
 let store: ReturnType<typeof startStore>;
 const engine = () => sandbox.shared.settingsOf('monetate');
-const firstOfStore = () =>
-  RecommendationSelector.customersViewedRecommendations(store.getState())?.products[0].name;
+const namesOfStore = () =>
+  RecommendationSelector.customersViewedRecommendations(store.getState())?.products.map(({ name }) => name) ??
+  [];
+const firstOfStore = () => namesOfStore().at(0);
 
 beforeEach(async () => {
   runAs();
@@ -30,14 +32,15 @@ beforeEach(async () => {
   await RecommendationsService.initializeEngine();
 });
 
-/** As the page of another product does that opens over this one. */
+/** As the page of another product does that opens over this one. Gives what only that one recommends. */
 async function askForShirt(): Promise<string> {
   const before = firstOfStore();
+  const own = namesOfStore();
   await act(async () => {
     store.dispatch(RecommendationActions.getCustomersViewedProductsForPDP(shirt));
     await waitFor(() => expect(firstOfStore() ?? before).not.toBe(before));
   });
-  return firstOfStore()!;
+  return namesOfStore().find((name) => !own.includes(name))!;
 }
 
 test('a page keeps its own products beneath the page of another one', async () => {

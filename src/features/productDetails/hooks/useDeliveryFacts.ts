@@ -10,6 +10,10 @@ interface Settings {
   today?: { message: string; until: string };
   /** When it comes, in the back end's words. */
   estimate?: string;
+  /** How long one may still order for that day. */
+  estimateUntil?: string;
+  /** Praises that day. */
+  estimateTag?: string;
   /** Stores hand it out, unless it is said that they do not. */
   canBeCollected?: boolean;
   onCollectPress?: () => void;
@@ -28,6 +32,8 @@ const COLLECTED = /collect|استلام/i;
 export function useDeliveryFacts({
   today,
   estimate,
+  estimateUntil,
+  estimateTag,
   canBeCollected = true,
   onCollectPress,
   isReturnable,
@@ -47,7 +53,13 @@ export function useDeliveryFacts({
     : [
         today
           ? { icon: 'installments', text: today.message, detail: today.until, testID: 'sameDay' }
-          : estimate && { icon: 'installments', text: estimate, testID: 'deliveryPromise' },
+          : estimate && {
+              icon: 'installments',
+              text: estimate,
+              detail: estimateUntil,
+              value: estimateTag,
+              testID: 'deliveryPromise',
+            },
         ...(charges ?? []).map(({ key, value }): Fact | false => {
           const isCollected = COLLECTED.test(key);
           if (!isCollected) return { icon: 'delivery', text: key, value };

@@ -1,6 +1,7 @@
-import { useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useLatest } from '@/components/base/useLatest';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
@@ -8,6 +9,7 @@ import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { CommonUtils } from '@/utils/CommonUtils';
 import { PageOutline } from '../components/PageOutline';
 import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
@@ -28,6 +30,11 @@ import { Heading } from './sections/Heading';
 import { Rails } from './sections/Rails';
 import { useProductDetails } from './useProductDetails';
 
+interface HybrisParams extends ProductParams {
+  /** A mail after the purchase asks for a review. */
+  shouldNavigateToAddReview?: boolean;
+}
+
 /** Begins anew for each product: a link may lead from one to another on the same screen. */
 export function ProductDetailsScreen() {
   const { code } = useParams<ProductParams>();
@@ -37,10 +44,11 @@ export function ProductDetailsScreen() {
 /** A product of the Hybris back end, and what a shopper does with it. */
 function HybrisProduct() {
   const navigation = useAppNavigation();
-  const { name = '', preFetchImage, isPLPSquareImage, listed } = useParams<ProductParams>();
+  const params = useParams<HybrisParams>();
+  const { name = '', preFetchImage, isPLPSquareImage, listed } = params;
   const page = useProductDetails(navigation);
   const { product, variant, moves, added, city } = page;
-  const { openLink } = useWaysOn(navigation, moves.goBack);
+  const { openLink, continueShopping } = useWaysOn(navigation, moves.goBack);
   const frame = useRef<FrameHandle>(null);
   const places = useRef<Partial<Record<Place, number>>>({});
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
@@ -82,6 +90,14 @@ function HybrisProduct() {
       goTo: (place) => frame.current?.scrollTo(places.current[place] ?? 0),
     };
 
+  const isAskedForReview = useRef(params.shouldNavigateToAddReview);
+  const writeReview = useLatest(facts?.writeReview);
+  useEffect(() => {
+    if (!isWhole || !isAskedForReview.current) return;
+    isAskedForReview.current = false;
+    writeReview.current?.();
+  }, [isWhole, writeReview]);
+
   const inParts =
     facts && !canBeBought && page.look.parts.length > 0
       ? priceInParts(facts.product, facts.variant, page.look.parts)
@@ -117,9 +133,8 @@ function HybrisProduct() {
       }
       kept={variant && { code: variant.productCode, name: variant.name }}
       onSharePress={
-        product?.shareProductUrl
-          ? () =>
-              shareProduct({ title: product.name, url: product.shareProductUrl }, page.trackShareCompleted)
+        product && page.shareUrl
+          ? () => shareProduct({ title: product.name, url: page.shareUrl }, page.trackShareCompleted)
           : undefined
       }
       isReady={facts !== undefined}
@@ -134,6 +149,10 @@ function HybrisProduct() {
       questions={page.questions}
       added={{
         ...added,
+        leave() {
+          page.events.track(GAEvents.pdp, GAActions.preBasketPopUp, GALabel.continueShopping);
+          continueShopping(product?.breadcrumb.at(-1)?.url);
+        },
         offer: added.offer ? (
           <ProductRow
             {...added.offer}

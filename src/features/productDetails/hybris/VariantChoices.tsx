@@ -1,8 +1,14 @@
+import { View } from 'react-native';
 import { ColourSwatches } from '@/components/product/ColourSwatches';
 import { SizeChips } from '@/components/product/SizeChips';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
 import { stockNote } from '../stockNote';
 import { isGiftCard, stockLevelOf } from './basketRules';
@@ -32,6 +38,34 @@ interface SizeProps extends Props {
   onSizeGuidePress: () => void;
 }
 
+const NONE: ReadonlySet<string> = new Set();
+
+interface Markable {
+  code: string;
+  isSoldOut: boolean;
+  isElsewhere?: boolean;
+}
+
+/** Marks what a store nearby sends at once. Where all of it comes so, one line says it instead. */
+function markFast<Choice extends Markable>(choices: readonly Choice[], fast: ReadonlySet<string>) {
+  const there = choices.filter(({ isSoldOut, isElsewhere }) => !isSoldOut && !isElsewhere);
+  const areAllFast = there.length > 1 && there.every(({ code }) => fast.has(code));
+  const marked = choices.map((choice) => ({ ...choice, isFast: !areAllFast && fast.has(choice.code) }));
+  return { areAllFast, marked };
+}
+
+function AllFast({ message }: { message: TextKey }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.allFast} testID="allFast">
+      <FontIcon name="delivery" size={16} color={theme.colors.green} />
+      <Text type="small" textType="bold" style={styles.allFastText}>
+        {t(message)}
+      </Text>
+    </View>
+  );
+}
+
 const isOnItsWay = ({ isPDPDataFetchComplete }: ProductDetail): boolean =>
   !isPDPDataFetchComplete && ConfigHelper.getPageLoadOptimizationsConfig().isInlineLoaderForVariantsEnabled;
 
@@ -40,22 +74,26 @@ export function Colours({ product, variant, fast, onColourPress }: ColourProps) 
   const { t } = useTranslation();
   const colours = product.variants.filter(({ color }) => color);
   if (colours.length === 0) return null;
-  const hasMarks = fastDeliveryChoice(product, variant) === 'colour';
+  const isMarked = fastDeliveryChoice(product, variant) === 'colour';
+  const { marked, areAllFast } = markFast(
+    colours.map(({ code, color, colorImageUrl, stock }) => ({
+      code,
+      name: color,
+      picture: colorImageUrl,
+      isSoldOut: stock?.stockLevel === 0,
+    })),
+    isMarked ? fast : NONE,
+  );
   const isShown = (code: string) => [variant.colorVariantCode, variant.code].includes(code);
   return (
     <InlineLoadingOverlay visible={isOnItsWay(product)}>
       <ColourSwatches
         title={t(isGiftCard(product) ? 'discovery:cardDesign' : 'discovery:colors')}
-        colours={colours.map(({ code, color, colorImageUrl, stock }) => ({
-          code,
-          name: color,
-          picture: colorImageUrl,
-          isSoldOut: stock?.stockLevel === 0,
-          isFast: hasMarks && fast.has(code),
-        }))}
+        colours={marked}
         selected={colours.find(({ code }) => isShown(code))?.code ?? ''}
         onSelect={onColourPress}
       />
+      {areAllFast && <AllFast message="discovery:allFfsColorProductMsg" />}
     </InlineLoadingOverlay>
   );
 }
@@ -71,11 +109,8 @@ export function Sizes({
   ...press
 }: SizeProps) {
   const { t } = useTranslation();
-  const hasMarks = fastDeliveryChoice(product, variant) === 'size';
-  const sizes = sizeChoices(product, variant).map((size) => ({
-    ...size,
-    isFast: hasMarks && fast.has(size.code),
-  }));
+  const isMarked = fastDeliveryChoice(product, variant) === 'size';
+  const { marked: sizes, areAllFast } = markFast(sizeChoices(product, variant), isMarked ? fast : NONE);
   const isStockShown =
     product.isPDPDataFetchComplete && product.purchasable && !(sizes.length > 0 && !variant.sizeCode);
   const note = isStockShown ? stockNote(stockLevelOf(variant, warehouse)) : {};
@@ -96,6 +131,12 @@ export function Sizes({
         canChooseSoldOut
         {...note}
       />
+      {areAllFast && <AllFast message="discovery:allFfsSizeProductMsg" />}
     </InlineLoadingOverlay>
   );
 }
+
+const styles = createStyles(({ colors }) => ({
+  allFast: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
+  allFastText: { flex: 1, color: colors.green },
+}));

@@ -1,4 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Text } from '@/components/text/Text';
+import { RouteNames } from '@/navigation/RouteNames';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { StorageService } from '@/storage/StorageService';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { enterShop, type Shop } from '@/testing/shop';
 
@@ -10,13 +14,18 @@ beforeEach(async () => {
 test('a package that is sold in parts costs their sum, and all of them go into the basket', async () => {
   const page = await shop.open(special.packageOnly);
   await page.findByTestId('btnAddPackage');
-  const [chair, tray] = [special.thousands, special.noReviews].map(({ prices }) => prices.ae.now);
-  const sum = `AED ${(chair + 2 * tray).toLocaleString('en')}`;
+  const parts = [special.thousands, special.noReviews, special.futureCredit];
+  const [chair, tray, duvet] = parts.map(({ prices }) => prices.ae.now);
+  const sum = `AED ${(chair + 2 * tray + duvet).toLocaleString('en')}`;
   expect(page.getByTestId('txtProductPrice').textContent).toBe(sum);
   expect(page.queryByTestId('btnAddToBasketButton')).toBeNull();
   await page.press('btnAddPackage');
+  expect(page.getByRole('alert').textContent).toBe('Choose a size');
+  await page.press('btnSizeVariant_Queen');
+  await page.press('btnAddPackage');
   await page.findByTestId('addedSheet');
   expect((await shop.basket()).sort()).toEqual([
+    `1 ${special.futureCredit.name.en} Mauve Queen`,
     `1 ${special.thousands.name.en} Cream`,
     `2 ${special.noReviews.name.en}`,
   ]);
@@ -56,4 +65,33 @@ test('a piece of the look that comes in sizes is chosen and added without leavin
   await vi.waitFor(() => expect(page.queryByTestId('quickAddSheet')).toBeNull());
   expect(await shop.basket()).toEqual([`1 ${special.secondSponsored.name.en} Fuchsia 39`]);
   expect(page.getByTestId('txtProductName').textContent).toBe(special.completeTheLook.name.en);
+});
+
+test('what a store nearby sends in every size says so once', async () => {
+  await StorageService.saveRmsStoreCode('90210');
+  await StorageService.saveAreaWithRegionCode('AE_DXB01');
+  const page = await shop.open(special.storeFulfilled);
+  await page.findByTestId('allFast');
+  expect(page.queryAllByTestId('fastMark')).toEqual([]);
+});
+
+function ReviewForm() {
+  const { productToReview } = useParams<{ productToReview: { name: string } }>();
+  const { goBack } = useAppNavigation();
+  return (
+    <Text testID="form" onPress={goBack}>
+      {productToReview?.name}
+    </Text>
+  );
+}
+
+test('a mail that asks for a review leads to it once', async () => {
+  const [{ id }] = special.standard.colours;
+  const params = { code: hybrisCode(special.standard, id), shouldNavigateToAddReview: true };
+  const page = await shop.open(params, { [RouteNames.addANewReview]: ReviewForm });
+  expect((await page.findByTestId('form')).textContent).toBe(special.standard.name.en);
+  await page.press('form');
+  await vi.waitFor(() => expect(page.queryByTestId('form')).toBeNull());
+  await page.isReady();
+  expect(page.queryByTestId('form')).toBeNull();
 });

@@ -9,10 +9,9 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import type { ProductsData } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
-import type { ModularProductReference, ModularProducts } from '@/features/product/models/ModularProducts';
+import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import { I18nService } from '@/i18n/I18nService';
-import { ObjectMapper } from '@/models/ObjectMapper';
-import { ProductDetail } from '@/models/ProductDetail';
+import type { ProductDetail } from '@/models/ProductDetail';
 import { messageOf } from '@/store/request';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
@@ -21,27 +20,11 @@ import type { City } from '../hooks/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
 import { REFERENCES, referencesOf } from './packagePrice';
+import { pieceOf } from './pieces';
 import type { BasketEvents } from './useBasketEvents';
+import { useParts } from './useParts';
 
 const COMPOSITE = 'composite';
-
-/** One that comes in a single size needs no choice. */
-function pieceOf({ target, quantity }: ModularProductReference): LookItem {
-  const piece = ObjectMapper.deserialize(ProductDetail, target);
-  const [size, ...others] = piece.variants;
-  return {
-    code: (others.length === 0 && size?.code) || piece.code,
-    listedAs: piece.colorVariantCode,
-    name: piece.name,
-    picture: piece.imageUrl,
-    price: piece.priceValue,
-    wasPrice: piece.basePrice?.value ?? 0,
-    isSoldOut: piece.isOutOfStock,
-    needsChoice: others.length > 0,
-    quantity,
-    colours: [],
-  };
-}
 
 const productsDataOf = (pieces: readonly LookItem[]): ProductsData => ({
   addToCartProductData: pieces.map(({ code, quantity }) => ({ productCode: code, quantity })),
@@ -69,7 +52,7 @@ export function useLook(settings: Settings) {
   const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
 
   const pieces = useMemo(() => referencesOf(modular, REFERENCES.look).map(pieceOf), [modular]);
-  const parts = useMemo(() => referencesOf(modular, REFERENCES.part).map(pieceOf), [modular]);
+  const { parts, onPartSizePress } = useParts(modular);
   const items = useMemo(
     () => pieces.map((piece) => ({ ...piece, quantity: chosen[piece.code] ?? 0 })),
     [pieces, chosen],
@@ -150,7 +133,8 @@ export function useLook(settings: Settings) {
     items,
     /** What the product itself is made of, each as often as it belongs there. */
     parts,
-    onAddPartsPress: () => onAddAllToBasketPress(productsDataOf(parts.filter(({ isSoldOut }) => !isSoldOut))),
+    onPartSizePress,
+    onAddPartsPress: () => onAddAllToBasketPress(productsDataOf(parts)),
     onChoose: (code: string, quantity: number) => setChosen((others) => ({ ...others, [code]: quantity })),
     onAddPress(piece: LookItem): void {
       if (piece.needsChoice) latest.current.openPiece(piece);

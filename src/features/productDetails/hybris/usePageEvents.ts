@@ -52,7 +52,11 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
     );
   }, [id, price, dispatch, store]);
 
+  // Who follows it shall see the colour that was chosen.
+  const shareUrl = variant?.shareProductUrl || product?.shareProductUrl || '';
+
   return {
+    shareUrl,
     /** With why it was not, or how it was shared. */
     trackShareCompleted(isShared: boolean, reasonDetail = 'completed'): void {
       if (ConfigHelper.enableShareEventTrackOnlyForPW() && !ConfigHelper.isConceptPellan()) return;
@@ -61,7 +65,7 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
         reason: isShared ? 'shared' : 'not-shared',
         reasonDetail,
         productCode: product?.productCode ?? '',
-        url: product?.shareProductUrl ?? '',
+        url: shareUrl,
       };
       const event = IGA4EventCustomEvents.social_share;
       dispatch(AnalyticsActions.trackGa4Event({ event, eventData: outcome }));

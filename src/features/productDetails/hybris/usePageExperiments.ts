@@ -27,6 +27,8 @@ const flags = {
   mpProductAssemblyInfo: [Slots.MP_PRODUCT_ASSEMBLY_INFO, isVisible],
   /** Products of the same seller take the place of similar ones. */
   mpProductRecommendationVariantB: [Slots.MP_PRODUCT_RECOMMENDATION_VARIANTB, isVisible],
+  /** Things come sooner to the shopper's area than elsewhere. */
+  earlyDelivery: [Slots.earlyDeliveryTag, isVisible],
   boughtTogetherA: [Slots.FrequentlyBoughtTogether_VariantA, isVisible],
   boughtTogetherB: [Slots.FrequentlyBoughtTogether_VariantB, isVisible],
   boughtTogetherC: [Slots.FrequentlyBoughtTogether_VariantC, isVisible],
@@ -38,7 +40,6 @@ const slots: string[] = [
   Slots.newCTC,
   Slots.ctcV3,
   Slots.MP_PRODUCT_RECOMMENDATION_VARIANTA,
-  Slots.earlyDeliveryTag,
   Slots.ModularPDP,
   Slots.NON_SELLABLE_MODULAR_PRODUCT,
 ];

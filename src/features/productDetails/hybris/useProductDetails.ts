@@ -4,6 +4,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import { ProductActions } from '@/features/product/state/ProductActions';
 import type { ProductDetail } from '@/models/ProductDetail';
+import { routeInStack } from '@/navigation/mover';
+import { RouteNames } from '@/navigation/RouteNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents } from '@/utils/AppConstants';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -14,6 +16,7 @@ import { useInteraction } from '../hooks/useInteraction';
 import { useProductMoves } from '../hooks/useProductMoves';
 import { useQuestion } from '../hooks/useQuestion';
 import type { ProductParams } from '../ProductParams';
+import { isGiftCard } from './basketRules';
 import { crossSellingOf } from './promotionProducts';
 import { isPairMissing } from './sizes';
 import { useAddedSheet } from './useAddedSheet';
@@ -56,7 +59,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const added = useAddedSheet(navigation, questions);
   const common = { product, variant, quantity: variants.quantity, city, events, interaction };
 
-  const onBasketTap = useAddToBasket({
+  const putInBasket = useAddToBasket({
     ...common,
     correlationId: correLationIDCode,
     ask: questions.ask,
@@ -68,7 +71,12 @@ export function useProductDetails(navigation: AppNavigation) {
       added.show([shown], crossSellingOf(whole, chosen));
     },
   });
-  const onBuyNowPress = useBuyNow({ ...common, navigation, questions });
+  const buyNow = useBuyNow({ ...common, navigation, questions });
+  /** A gift card is made out to somebody, and paid apart from the basket. */
+  const giveCard =
+    product && isGiftCard(product)
+      ? () => navigation.navigate(routeInStack(RouteNames.giftCardDetails, navigation), { code })
+      : undefined;
   const onSizeGuidePress = useSizeGuide({
     navigation,
     product,
@@ -101,6 +109,7 @@ export function useProductDetails(navigation: AppNavigation) {
     ...pageEvents,
     ...variants,
     experiments,
+    events,
     moves,
     openSize,
     openOtherSizes: () =>
@@ -120,8 +129,8 @@ export function useProductDetails(navigation: AppNavigation) {
     added,
     questions,
     missingSize: variant && isPairMissing(variant, variants.wishedSize) ? variants.wishedSize : undefined,
-    onBasketTap,
-    onBuyNowPress,
+    onBasketTap: giveCard ?? putInBasket,
+    onBuyNowPress: giveCard ?? buyNow,
     onSizeGuidePress,
   };
 }

@@ -116,7 +116,16 @@ export function AddToBasketModal({ product: pressed, list, onClose }: QuickAddPr
         product,
         ...(city.selectedCity && { regionCode: city.selectedCity }),
         selectedSize: size?.code ?? 'NA',
-        fromPage: IVueEventPageTypes.listing,
+        // The basket shows at once what its own rails add.
+        ...(list.listType === GACustomDimensionKey.cartReco
+          ? {
+              fromBasket: true,
+              getCartFields: 'FULL',
+              fromPage: IVueEventPageTypes.cart,
+              pageSource: GACustomDimensionKey.cartReco,
+              fromRecommendation: true,
+            }
+          : { fromPage: IVueEventPageTypes.listing }),
         ...(list.listType === GACustomDimensionKey.categoryListing
           ? { category: list.listId }
           : { searchTerm: list.listName }),

@@ -84,5 +84,5 @@ const styles = createStyles(({ colors }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1 },
   quiet: { color: colors.gray },
-  link: { alignSelf: 'flex-start' },
+  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 }));

@@ -24,6 +24,7 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
+import { useInboxRating } from '../useInboxRating';
 import { useLinkedRating } from '../useLinkedRating';
 import { prepareHelp } from '../useOrderHelp';
 import { OrderCard } from './OrderCard';
@@ -69,7 +70,8 @@ export function OnlineOrders({ shown }: Props) {
   useEffect(() => {
     shown.current = items;
   }, [shown, items]);
-  useLinkedRating(items, setToRate);
+  const isAsked = useLinkedRating(items, setToRate);
+  useInboxRating(items, Boolean(isTracked) && !isAsked, setToRate);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period is another list.
   useEffect(() => {

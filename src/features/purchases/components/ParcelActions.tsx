@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
-import { hasArrived, statusGroups } from '@/features/orders/models/statusGroups';
+import { hasArrived, hasParcelArrived, statusGroups } from '@/features/orders/models/statusGroups';
 import type { ToRate } from '@/features/orders/ratings/RateExperienceModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -31,7 +31,12 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
   const isThere = statusGroups([shipment]).some(hasArrived);
   const canRateDelivery = isThere && !isNpsRatingCompleted && kind !== 'virtual' && !order.orderSourceType;
   const actions: [title: string, testID: string, onPress: () => void, isOffered: boolean][] = [
-    [t('myAccount:trackParcel'), 'btnTrack', () => openTracking(trackingURL), !isThere && trackingURL !== ''],
+    [
+      t('myAccount:trackParcel'),
+      'btnTrack',
+      () => openTracking(trackingURL),
+      !hasParcelArrived(shipment) && trackingURL !== '',
+    ],
     [t('myAccount:rescheduleDelivery'), 'btnReschedule', reschedule.open, reschedule.state === 'offered'],
     [
       t('myAccount:rateDelivery'),

@@ -1,12 +1,14 @@
 import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { AddableTile } from '@/components/product/AddableTile';
 import { ProductRail } from '@/components/product/ProductRail';
 import { ProductTile } from '@/components/product/ProductTile';
 import { shapeOf } from '@/components/product/tileSize';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { tileOf } from './railTile';
@@ -23,11 +25,22 @@ interface Props {
   events: { seen?: string; pressed: string };
   /** The shopper has come to where the rail is. */
   isReached?: boolean;
+  /** Names the page on which products can be kept from the rail, for reports. */
+  heartsOn?: string;
   onProductPress: (product: SearchProduct, index: number) => void;
+  /** Its products go into the basket from where they stand. */
+  onAddPress?: (product: SearchProduct) => void;
 }
 
 /** Products that the engine recommends, side by side. */
-export function RecommendationRail({ rail, events, isReached = true, onProductPress }: Props) {
+export function RecommendationRail({
+  rail,
+  events,
+  isReached = true,
+  heartsOn,
+  onProductPress,
+  onAddPress,
+}: Props) {
   const dispatch = useDispatch();
   const tiles = useMemo(() => rail?.products.map(tileOf) ?? [], [rail]);
   const { seen, pressed } = events;
@@ -70,7 +83,16 @@ export function RecommendationRail({ rail, events, isReached = true, onProductPr
         keyOf={keyOf}
         tileWidth={WIDTH}
         renderTile={(product, index) => (
-          <ProductTile product={product} index={index} width={WIDTH} shape={shape} onPress={press} />
+          <AddableTile product={product} onAddPress={onAddPress}>
+            <ProductTile
+              product={product}
+              index={index}
+              width={WIDTH}
+              shape={shape}
+              onPress={press}
+              corner={heartsOn && <HeartCorner product={product} page={heartsOn} />}
+            />
+          </AddableTile>
         )}
       />
     </View>

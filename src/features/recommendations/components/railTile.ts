@@ -19,6 +19,7 @@ export function tileOf({ code, sku, name, brand, imageUrl, priceValue, basePrice
   const wasPrice = basePrice?.value ?? 0;
   return new SearchProduct({
     id: isHybris ? code : sku,
+    sku,
     name,
     manufacturer: brand.name,
     price: priceValue,

@@ -1,4 +1,5 @@
 import type { Row } from '@/features/experiments/state/question';
+import { basketTable } from './broadleaf/basketTable';
 
 /** What only this root asks the engine, or asks in its own way. */
-export const ownQuestions: Row[] = [];
+export const ownQuestions: Row[] = basketTable;

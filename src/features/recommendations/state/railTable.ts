@@ -82,10 +82,14 @@ interface ProductPage {
 const wanted = (kind: string) => ({ variable: `recommendation_${kind}`, value: kind });
 
 function wantedRails({ product, isVueEnabled }: ProductPage) {
-  const usual = [{ variable: 'recommendation', value: YOU_MAY_ALSO_LIKE }, wanted(VIEW_SIMILAR_PRODUCTS)];
+  const usual = [
+    { variable: 'recommendation', value: YOU_MAY_ALSO_LIKE },
+    wanted(VIEW_SIMILAR_PRODUCTS),
+    wanted(CUSTOMERS_RECENTLY_BOUGHT),
+  ];
   if (!isHybris) return usual;
   return [
-    ...(isVueEnabled ? [] : [...usual, wanted(CUSTOMERS_RECENTLY_BOUGHT)]),
+    ...(isVueEnabled ? [] : usual),
     ...(product.isDropShip || product.isConLoc ? [wanted(MP_PRODUCT_RECOMMENDATION)] : []),
   ];
 }

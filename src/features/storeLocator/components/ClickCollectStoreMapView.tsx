@@ -9,7 +9,6 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { type StoreChoiceOptions, useStoreChoice } from '../hooks/useStoreChoice';
 import type { Collector } from '../models/Collector';
 import { searchHint } from '../searchHint';
@@ -20,13 +19,9 @@ import { SearchLead } from './SearchLead';
 import { StoreCarousel } from './StoreCarousel';
 import { StoresMap } from './StoresMap';
 
-/** Once a store is chosen, its card and who collects matter more than the map. */
-const LOW = 220;
-
 export interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
   /** The brand whose default store is chosen in the account. */
   chosenConceptCode?: string;
-  mapHeight?: number;
   /** Large items: pick-up points in place of stores. */
   isGDMS?: boolean;
   /** The store that has everything in the basket, and is near the shopper. */
@@ -36,10 +31,9 @@ export interface ClickCollectStoreMapViewProps extends StoreChoiceOptions {
   onSubmitPress?: (collector: Collector, store: StoreModel) => unknown;
 }
 
-/** The stores of a list, on the map and on cards. */
+/** The stores of a list, on the map and on cards. It fills the page that holds it. */
 export function ClickCollectStoreMapView({
   chosenConceptCode,
-  mapHeight = theme.viewport.height * 0.6,
   isGDMS = false,
   ffsRmsStoreCode = '',
   userDetails = {},
@@ -106,7 +100,7 @@ export function ClickCollectStoreMapView({
   return (
     <View style={styles.view}>
       <SearchLead hint={t(searchHint())} onPress={openSearch} />
-      <StoresMap choice={choice} style={{ height: chosen ? Math.min(mapHeight, LOW) : mapHeight }} />
+      <StoresMap choice={choice} style={chosen ? styles.lowMap : styles.map} />
       {chosen ? (
         <>
           <ClickCollectStoreCard
@@ -149,7 +143,10 @@ export function ClickCollectStoreMapView({
 }
 
 const styles = createStyles(({ colors }) => ({
-  view: { backgroundColor: colors.screenBackgroundColor },
+  view: { flexGrow: 1, backgroundColor: colors.screenBackgroundColor },
+  map: { flexGrow: 1, minHeight: 260 },
+  // Once a store is chosen, its card and who collects matter more than the map.
+  lowMap: { height: 220 },
   // The cards lie over the lower edge of the map.
   carousel: { marginTop: -48 },
   card: { flex: 1 },

@@ -6,7 +6,6 @@ import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
 
 export interface StoreSelectionParams {
@@ -32,13 +31,12 @@ export function ClickCollectStoreSelectionScreen() {
         onBackPress={goBack}
       />
       {data.length > 0 && (
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <ClickCollectStoreMapView
             data={data}
             selectedStore={selectedStore}
             isGDMS={isGDMS}
             ffsRmsStoreCode={ffsRmsStoreCode}
-            mapHeight={theme.viewport.height * 0.6}
             onSelectedStore={goBack}
           />
         </ScrollView>
@@ -49,4 +47,5 @@ export function ClickCollectStoreSelectionScreen() {
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+  content: { flexGrow: 1 },
 }));

@@ -10,7 +10,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { theme } from '@/theme/theme';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
 import type { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import { defaultStores } from '../services/defaultStores';
@@ -49,11 +48,10 @@ export function DefaultStoreScreen() {
         empty={stores.length === 0}
         emptyText={t('discovery:noStoresHere')}
         renderComponent={
-          <ScrollView keyboardShouldPersistTaps="handled">
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <ClickCollectStoreMapView
               data={stores}
               isFromMyAccount
-              mapHeight={theme.viewport.height * 0.6}
               chosenConceptCode={chosenConceptCode}
               userDetails={{
                 customerName: contact?.customerName || profile?.name,
@@ -74,4 +72,5 @@ export function DefaultStoreScreen() {
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+  content: { flexGrow: 1 },
 }));

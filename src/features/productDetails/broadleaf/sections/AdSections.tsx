@@ -6,6 +6,7 @@ import { AdUnit } from '@/platform/AdUnit';
 import { createStyles } from '@/theme/createStyles';
 import { useTierEarnings } from '../../hooks/useTierEarnings';
 import type { BodyFacts } from './BodyFacts';
+import { isGiftCard } from './ChoiceSections';
 
 /** The page's places for advertisers are numbered from above. The shop lets one of them. */
 function PlacedAd({ place }: { place: number }) {
@@ -17,10 +18,29 @@ function PlacedAd({ place }: { place: number }) {
   ) : null;
 }
 
-export const aboveChoices = { name: 'AboveColorVariants', Section: () => <PlacedAd place={1} /> };
-export const aboveDescription = { name: 'AboveProductDescription', Section: () => <PlacedAd place={2} /> };
-export const aboveSuggestions = { name: 'AboveDynamicSuggestion', Section: () => <PlacedAd place={3} /> };
-export const aboveViewed = { name: 'AboveRecentlyViewedRails', Section: () => <PlacedAd place={4} /> };
+/** Who gives money away is left in peace. */
+export const isOrdinary = (facts: BodyFacts): boolean => !isGiftCard(facts);
+
+export const aboveChoices = {
+  name: 'AboveColorVariants',
+  isDue: isOrdinary,
+  Section: () => <PlacedAd place={1} />,
+};
+export const aboveDescription = {
+  name: 'AboveProductDescription',
+  isDue: isOrdinary,
+  Section: () => <PlacedAd place={2} />,
+};
+export const aboveSuggestions = {
+  name: 'AboveDynamicSuggestion',
+  isDue: isOrdinary,
+  Section: () => <PlacedAd place={3} />,
+};
+export const aboveViewed = {
+  name: 'AboveRecentlyViewedRails',
+  isDue: isOrdinary,
+  Section: () => <PlacedAd place={4} />,
+};
 
 /** What the bank's card would add. */
 export function BankCard({ sku }: BodyFacts) {

@@ -55,6 +55,10 @@ const YOU_MAY_LIKE = {
   seen: PageTypeEvents.YOU_MAY_LIKE_EVENT,
   pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT,
 };
+const BOUGHT_WITH_IT = {
+  seen: PageTypeEvents.IMPRESSION_EVENT_pdp_GoesWellWith_monetate,
+  pressed: PageTypeEvents.CLICK_EVENT_pdp_GoesWellWith_monetate,
+};
 
 /** The newest first, without the one that is on the page. */
 async function loadViewed(own: string, customer?: string): Promise<CMSProductRail[]> {
@@ -115,6 +119,13 @@ export function Rails({ choice, moves, isReached }: Props) {
         subject={subject}
         select={RecommendationSelector.youMayAlsoLikeRecommendations}
         events={YOU_MAY_LIKE}
+        isReached={isReached}
+        moves={moves}
+      />
+      <EngineRail
+        subject={subject}
+        select={RecommendationSelector.customersRecentlyBoughtRecommendations}
+        events={BOUGHT_WITH_IT}
         isReached={isReached}
         moves={moves}
       />

@@ -7,6 +7,7 @@ import * as Delivery from './DeliverySections';
 import * as Head from './HeadSections';
 import * as Offers from './OfferSections';
 import * as Others from './OtherSections';
+import { isPackage, Package } from './Package';
 import { PDPBottomMenu } from './PDPBottomMenu';
 import { ProductOverview, Vendor } from './ProductOverview';
 import * as Usps from './UspSections';
@@ -20,7 +21,6 @@ export interface Body {
 
 type Row = SectionRow<BodyFacts>;
 
-const isOrdinary = (facts: BodyFacts): boolean => !Choices.isGiftCard(facts);
 const isElectronics = (): boolean => ConfigHelper.isConceptVoltari();
 const isDeliveryFirst = (): boolean => ConfigHelper.fetchPDPBehaviour().swapDeliveryPromotion === true;
 
@@ -47,6 +47,7 @@ const choices: Row[] = [
     isDue: ({ page }) => ConfigHelper.getQuantitySelector() && page.left !== 0,
     Section: Choices.Quantity,
   },
+  { name: 'package', isDue: isPackage, Section: Package },
   { name: 'recipient', isDue: Choices.isGiftCard, Section: Choices.Recipient },
   { name: 'city', isDue: ({ page }) => page.city.isNeeded, Section: Delivery.City },
   { name: 'covers', isDue: ({ page }) => page.covers.isOffered, Section: WarrantyCareOptions },
@@ -60,7 +61,11 @@ const delivery = {
   isDue: ({ page }: BodyFacts) => page.left !== 0,
   Section: Delivery.Delivery,
 };
-const bankCard = { name: 'bankCard', isDue: ConfigHelper.isNordanCobrandCardEnabled, Section: Ads.BankCard };
+const bankCard: Row = {
+  name: 'bankCard',
+  isDue: (facts) => ConfigHelper.isNordanCobrandCardEnabled() && Ads.isOrdinary(facts),
+  Section: Ads.BankCard,
+};
 const findInStore = { name: 'findInStore', isDue: Delivery.isInStores, Section: Delivery.FindInStore };
 
 const reviews = (isDue: Row['isDue']): Row => ({ name: 'reviews', isDue, Section: Others.Reviews });
@@ -76,7 +81,7 @@ const information: Row[] = [
   { name: 'cotton', isDue: Usps.isPureCotton, Section: Usps.CottonLabel },
 ];
 const menu: Row = { name: 'menu', isDue: isElectronics, Section: PDPBottomMenu };
-const sellingPoints: Row = { name: 'sellingPoints', isDue: isOrdinary, Section: Usps.SellingPoints };
+const sellingPoints: Row = { name: 'sellingPoints', isDue: Ads.isOrdinary, Section: Usps.SellingPoints };
 
 const lookPiece = { name: 'lookPiece', Section: Choices.LookPiece };
 const suggestions = { name: 'suggestions', isDue: Others.canSuggest, Section: Others.Suggestions };

@@ -33,6 +33,8 @@ export function Delivery({ page, product, variant, article, isThere, navigation,
   const delivery = useDeliveryFacts({
     today: page.fast.has(article) ? today : undefined,
     estimate: useAreaPromise(product, article),
+    estimateTag:
+      page.experiments.earlyDelivery && !product.conceptDelivery ? ConfigHelper.getEarlyDeliveryTagMsg() : '',
     canBeCollected: canBeCollected(product),
     onCollectPress: () =>
       open(RouteNames.commonWebView, {

@@ -1,11 +1,11 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { Touchable } from '@/components/button/Touchable';
-import { TilePrice } from '@/components/product/TilePrice';
+import { SizeChips } from '@/components/product/SizeChips';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
+import { PackageParts } from '../../components/PackageParts';
 import { PriceBlock } from '../../components/PriceBlock';
 import { packagePrice, priceInParts } from '../packagePrice';
 import type { PageFacts } from '../pageFacts';
@@ -13,33 +13,34 @@ import type { PageFacts } from '../pageFacts';
 /** What a package is made of, and the way of all its parts into the basket. */
 export function Packages({ page, product, variant, canBeBought }: PageFacts) {
   const { t } = useTranslation();
-  const { parts, onAddPartsPress } = page.look;
+  const { parts, onPartSizePress, onAddPartsPress } = page.look;
+  const [isAsked, setAsked] = useState(false);
   // Who buys it as a whole pays its own price.
   const ownPrice = variant.price.value;
   const { price, wasPrice } = canBeBought
     ? packagePrice(parts, { sumsUp: false, ownPrice })
     : priceInParts(product, variant, parts);
-  const isWhole = parts.every(({ isSoldOut, needsChoice }) => !isSoldOut && !needsChoice);
+  const isThere = parts.every(({ isSoldOut }) => !isSoldOut);
+  const isChosen = parts.every(({ needsChoice }) => !needsChoice);
   return (
     <View style={styles.block} testID="packageParts">
-      <Text role="heading" type="medium" textType="bold">
-        {t('discovery:packageParts')}
-      </Text>
-      {parts.map((part) => (
-        <Touchable key={part.code} onPress={() => page.moves.openTile(part)} style={styles.part}>
-          <Picture source={part.picture} resizeMode="cover" style={styles.picture} />
-          <View style={styles.words}>
-            <Text numberOfLines={2}>{part.name}</Text>
-            <TilePrice price={part.price} wasPrice={part.wasPrice} />
-            {part.isSoldOut && (
-              <Text type="small" style={styles.soldOut}>
-                {t('discovery:soldOut')}
-              </Text>
-            )}
-          </View>
-          <Text textType="bold">{`× ${part.quantity}`}</Text>
-        </Touchable>
-      ))}
+      <PackageParts
+        parts={parts}
+        onPartPress={page.moves.openTile}
+        renderChoice={(part) =>
+          !canBeBought &&
+          part.sizes.length > 0 &&
+          !part.isSoldOut && (
+            <SizeChips
+              title={t('discovery:size')}
+              sizes={part.sizes}
+              selected={part.size}
+              onSelect={(size) => onPartSizePress(part.key, size)}
+              error={isAsked && part.needsChoice ? t('common:selectSize') : undefined}
+            />
+          )
+        }
+      />
       {wasPrice > 0 && (
         <View>
           <Text type="small">{t('discovery:discountedBundlePrice')}</Text>
@@ -48,11 +49,11 @@ export function Packages({ page, product, variant, canBeBought }: PageFacts) {
       )}
       {!canBeBought && (
         <Button
-          title={t(isWhole ? 'discovery:addPackage' : 'discovery:soldOut')}
+          title={t(isThere ? 'discovery:addPackage' : 'discovery:soldOut')}
           viewClassName="checkout:ctaButton"
-          disabled={!isWhole}
+          disabled={!isThere}
           isBusy={page.isLoading}
-          onPress={onAddPartsPress}
+          onPress={isChosen ? onAddPartsPress : () => setAsked(true)}
           testIdButton="btnAddPackage"
         />
       )}
@@ -60,10 +61,4 @@ export function Packages({ page, product, variant, canBeBought }: PageFacts) {
   );
 }
 
-const styles = createStyles(({ colors }) => ({
-  block: { gap: 12 },
-  part: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: 64, height: 64, borderRadius: 6, backgroundColor: colors.whiteSmoke },
-  words: { flex: 1, gap: 2 },
-  soldOut: { color: colors.errorRed },
-}));
+const styles = createStyles(() => ({ block: { gap: 12 } }));

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Checkbox } from '@/components/form/Checkbox';
 import type { Option } from '@/components/form/Option';
-import { OrderItemRow } from '@/features/orders/components/OrderItemRow';
+import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
 import { partOf } from '@/features/orders/models/shipmentsOfOrder';
 import type { OpenLine } from '@/features/orders/returns/openLines';
 import type { Choice } from '@/features/orders/returns/returnSelection';
@@ -37,9 +37,7 @@ export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange
       >
         <Checkbox selected={choice !== undefined} />
         <View style={styles.item}>
-          {articles.map((article) => (
-            <OrderItemRow key={article.entryNumber} entry={article} />
-          ))}
+          <OrderItemRows entries={articles} />
         </View>
       </Touchable>
       {choice && (

@@ -77,5 +77,5 @@ export function RefundDestinationOvantiPay({
 
 const styles = createStyles(({ colors }) => ({
   quiet: { color: colors.gray },
-  link: { alignSelf: 'flex-start' },
+  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 }));

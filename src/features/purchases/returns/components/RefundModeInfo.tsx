@@ -43,7 +43,7 @@ const styles = createStyles(({ colors }) => ({
     gap: 8,
     padding: 14,
     borderRadius: 10,
-    backgroundColor: colors.snow,
+    backgroundColor: colors.white,
   },
   title: { flex: 1 },
   text: { width: '100%', color: colors.gray },

@@ -1,0 +1,50 @@
+import { expect, test } from '@playwright/test';
+import { catalogue, hybrisCode, special } from '../sandbox/catalogue/catalogue';
+import { qualifyingFrom } from '../sandbox/loyalty/tiers';
+import { openApp, openRoute, openTab, seen, signIn, steer, VISITS } from './phone';
+
+const MEMBER = { hybris: 'silver@shopper.example', broadleaf: 'silver.kw@shopper.example' };
+
+for (const { root, lang, country } of VISITS) {
+  test(`${root} in ${lang}: a member hears before the checkout what would make the order count`, async ({
+    page,
+  }) => {
+    const goal = qualifyingFrom(country);
+    // A vase waits in the basket of whoever signs in.
+    const waiting = special.standard.prices[country].now;
+    const nearly = [...catalogue().products.values()].find(
+      ({ concept, colours, prices }) =>
+        concept === 'zento' &&
+        colours.length === 1 &&
+        colours[0].skus.length === 1 &&
+        colours[0].skus[0].stock > 5 &&
+        prices[country].now + waiting >= goal * 0.8 &&
+        prices[country].now + waiting < goal,
+    )!;
+    const app = await openApp(page, { country, lang });
+    await steer(page, 'monetate', { switches: { upSellABTesting: 'visible' } });
+    await openTab(app, 'MyAccount');
+    await seen(app, 'btnSignIn').click();
+    await signIn(app, MEMBER[root]);
+    const [{ id, skus }] = nearly.colours;
+    const params = root === 'hybris' ? { code: hybrisCode(nearly, id) } : { skuId: skus[0].sku };
+    await openRoute(app, 'Home', { screen: 'HomeProductDetails', initial: false, params });
+    await seen(app, 'btnAddToBasketButton').click();
+    const found = page.waitForResponse((answer) => !!answer.request().postData()?.includes('rec_upsell'));
+    await seen(app, 'btnCheckoutNow').click();
+    await found;
+    await seen(app, 'btnProceedToCheckoutButton').click();
+
+    await expect(seen(app, 'upsellTierHeader')).toBeVisible();
+    await seen(app, /^quickAdd_/)
+      .first()
+      .click();
+    const sheet = seen(app, /^(quickAddSheet|pieceSheet)$/);
+    await sheet.getByTestId(/^(btnAddToBasketButton|btnAddPieceOfSheet)$/).click();
+    await expect(app.getByTestId('tab-Basket')).toContainText('3');
+    // It counts now, and says so.
+    await expect(seen(app, 'txtUpsellTier')).toHaveText(/Fantastic|رائع/);
+    await seen(app, 'btnProceedToCheckoutButton').click();
+    await expect(app.getByText(/^(Delivery address|عنوان التوصيل)$/)).toBeVisible();
+  });
+}

@@ -1,0 +1,3 @@
+import { heldClient } from './heldClient';
+
+export const BLMyCreditClient = heldClient({ timeout: 'browse' });

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { createStyles } from '@/theme/createStyles';
+import { Button } from '../button/Button';
+
+interface Props {
+  product: SearchProduct;
+  /** Without it the tile stands alone. */
+  onAddPress?: (product: SearchProduct) => void;
+  /** The tile. */
+  children: ReactNode;
+}
+
+/** A tile of a rail with the way into the basket below it; the buttons of a rail stand in one line. */
+export function AddableTile({ product, onAddPress, children }: Props) {
+  const { t } = useTranslation();
+  if (!onAddPress) return children;
+  return (
+    <View style={styles.tile}>
+      {children}
+      <Button
+        type="ghost"
+        size="small"
+        title={t('discovery:addToBasket')}
+        aria-label={t('discovery:addListed', { product: product.name })}
+        onPress={() => onAddPress(product)}
+        viewClassName="checkout:ctaGhost"
+        textClassName="checkout:ctaText"
+        containerStyle={styles.button}
+        testIdButton={`quickAdd_${product.id}`}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles(() => ({
+  tile: { flex: 1, justifyContent: 'space-between' },
+  button: { marginTop: -8 },
+}));

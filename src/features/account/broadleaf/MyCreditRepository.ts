@@ -1,0 +1,35 @@
+import { BLMyCreditClient } from '@/api/broadleaf/BLMyCreditClient';
+import { blHeaders } from '@/api/broadleaf/blHeaders';
+
+interface Amount {
+  amount: number;
+}
+
+interface Page<Entry> {
+  content?: Entry[];
+}
+
+export interface CreditMovement {
+  transactionId: string;
+  transactionType: 'CREDIT' | 'DEBIT';
+  amount: Amount;
+  orderNumber?: string;
+  dateCreated: string;
+}
+
+function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
+  const customer = `api/credit-account/customers/${encodeURIComponent(customerId)}`;
+  return BLMyCreditClient.instance.request({
+    method: 'get',
+    url: `${customer}/store-credit-accounts${tail}`,
+    headers: blHeaders.context(),
+  });
+}
+
+/** Credit that the shop itself gives, with no wallet around it. */
+export const MyCreditRepository = {
+  getWallet: ({ customerId }: { customerId: string }) =>
+    read<{ accountNumber: string; balance: Amount }>(customerId),
+  getTransactions: ({ customerId, accountNumber }: { customerId: string; accountNumber: string }) =>
+    read<CreditMovement>(customerId, `/${encodeURIComponent(accountNumber)}/transactions`),
+};

@@ -1,0 +1,29 @@
+import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { openProduct } from '@/navigation/openProduct';
+import { GACustomDimensionKey, GALabel, ListNamesForScreens } from '@/utils/AppConstants';
+
+export const youMayAlsoLikeEvents = {
+  seen: PageTypeEvents.IMPRESSION_EVENT_Cart_youmaylike_monetate,
+  pressed: PageTypeEvents.CLICK_EVENT_Cart_youmaylike_monetate,
+};
+/** What analytics hears of products that are added from the basket's own rails. */
+export const basketList = {
+  listId: '',
+  listName: 'cart',
+  listType: GACustomDimensionKey.cartReco,
+  listQuery: '',
+};
+
+export const openTile = ({ id, name, imagePortrait, price, wasPrice }: SearchProduct, index: number): void =>
+  openProduct(
+    { code: id, name, picture: imagePortrait, price, wasPrice },
+    {
+      from: ListNamesForScreens.basket,
+      list: {
+        listId: String(index),
+        listName: GALabel.youMayAlsoLike,
+        listType: GACustomDimensionKey.cartReco,
+      },
+    },
+  );

@@ -1,0 +1,84 @@
+import { useMemo } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
+import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
+import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { UpsellTierProgressHeader } from '@/features/loyalty/basket/UpsellTierProgressHeader';
+import { memberFacts } from '@/features/loyalty/memberFacts';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
+import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { createStyles } from '@/theme/createStyles';
+import { IGA4EventCustomEvents as GA4, GAActions, GALabel } from '@/utils/AppConstants';
+import { useCheckout } from '../hooks/useCheckout';
+import { basketList, openTile, youMayAlsoLikeEvents } from '../railTile';
+
+/** Between basket and checkout: what would make the order count for the member's tier. */
+export function BasketUpsellScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const store = useStore();
+  const basket = useSelector(CartSelector.getBasketData);
+  const found = useSelector(RecommendationSelector.upsellRecommendation);
+  const pending = useSelector(LoyaltySelector.loyalty)?.pendingTranxCount;
+  const checkout = useCheckout(navigation, navigation.goBack, true);
+  const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
+  const rail = useMemo(
+    () =>
+      found &&
+      Object.assign(found, {
+        title: t('checkOut:recommendedProducts'),
+        products: found.products.toSorted((one, other) => one.priceValue - other.priceValue),
+      }),
+    [found, t],
+  );
+  if (!basket) return null;
+
+  const addPressed = (product: SearchProduct) => {
+    AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upsell_popup_clicked, {
+      ...memberFacts(store.getState() as never),
+      basket_value: basket.subTotal.value,
+      upsell_type: pending === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
+      button_clicked: GAActions.add_to_basket,
+    });
+    add?.(product);
+  };
+  return (
+    <View style={styles.screen}>
+      <StatusBarColor />
+      <NavToolbar title={t('checkOut:almostThere')} displayBackArrow onBackPress={navigation.goBack} />
+      <ScrollView style={styles.content} bounces={false} showsVerticalScrollIndicator={false}>
+        <UpsellTierProgressHeader
+          worth={basket.goodsWorth}
+          threshold={basket.thresholdValueForQualifyingTrxn}
+        />
+        <RecommendationRail
+          rail={rail}
+          events={youMayAlsoLikeEvents}
+          onProductPress={openTile}
+          onAddPress={addPressed}
+        />
+      </ScrollView>
+      <CheckoutBar
+        total={basket.totalPrice.value}
+        isChanging={false}
+        isReady
+        isBusy={checkout.isBusy}
+        onCheckoutPress={checkout.onCheckoutPress}
+      />
+      {sheet}
+    </View>
+  );
+}
+
+const styles = createStyles(({ colors }) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, backgroundColor: colors.screenBackgroundColor },
+}));

@@ -1,0 +1,19 @@
+import type { RootState } from '@/app/store/createStore';
+import { isUpsellCart } from '@/features/cart/state/basketQuestions';
+import { CartSelector } from '@/features/cart/state/CartSelector';
+import { RecommendationSelector } from '@/features/experiments/state/RecommendationSelector';
+import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
+
+/** Whether a member hears before the checkout that a little more would make the order count. Once is enough. */
+export function isUpsellDue(state: RootState): boolean {
+  const cart = CartSelector.getBasketData(state);
+  const member = LoyaltySelector.loyalty(state);
+  const rail = RecommendationSelector.upsellRecommendation(state);
+  return (
+    CartSelector.showUpsellScreen(state) &&
+    RecommendationSelector.isUpsellOffered(state) &&
+    Boolean(rail?.products.length && cart && isUpsellCart(cart)) &&
+    Boolean(member?.isLinkedToUser && member.isTierBenefitEnabled && !member.isCBCCUser) &&
+    member?.pendingTranxCount !== 0
+  );
+}

@@ -1,0 +1,38 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { RecommendationActions } from '@/features/experiments/state/RecommendationActions';
+import type { Cart } from '../models/Cart';
+
+/** Whether a little more would make the order count. */
+export function isUpsellCart({
+  goodsWorth,
+  thresholdPercentageForCartUpsell: percentage,
+  thresholdValueForQualifyingTrxn: goal,
+}: Pick<
+  Cart,
+  'goodsWorth' | 'thresholdPercentageForCartUpsell' | 'thresholdValueForQualifyingTrxn'
+>): boolean {
+  if (percentage === undefined || goal === undefined) return false;
+  return Math.floor((percentage / 100) * goal) <= goodsWorth && goodsWorth < goal;
+}
+
+/** The lines of a cart as the recommendation engine reads them. */
+const linesOf = ({ entries }: Cart) =>
+  entries.map(({ hasEntries, entries: parts, cartEntry }) => ({
+    hasEntries,
+    entries: parts.map((part) => ({ cartEntry: part.cartEntry ?? undefined })),
+    cartEntry: cartEntry ?? undefined,
+  }));
+
+/** Asks what would make the order count, where little is missing. */
+export function upsellRequest(cart: Cart) {
+  if (!isUpsellCart(cart)) return undefined;
+  const missing = (cart.thresholdValueForQualifyingTrxn ?? 0) - cart.goodsWorth;
+  return RecommendationActions.getUpsellRecommendationRail(linesOf(cart), Math.ceil(missing), cart.code);
+}
+
+/** Asks what goes with a basket, and what would fill the amount that is missing to free delivery. */
+export function railsRequest(cart: Cart, missing?: number) {
+  const more = 1 + ConfigHelper.getFreeShippingRailThresholdPercent() / 100;
+  const limit = missing === undefined ? undefined : missing * more;
+  return RecommendationActions.getYouMayAlsoLikeProductsForBasket(linesOf(cart), limit, cart.code);
+}

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { movementsOf } from '@/features/ovantiPay/models/walletHistory';
+import { AuthGateway } from '@/features/session/services/AuthGateway';
+import { phone } from '@/testing/phone';
+import { shoppers } from '@/testing/shoppers';
+import { credit } from './credit.broadleaf';
+
+test('credit of the shop is told apart from the wallet, with what became of it', async () => {
+  await phone.begin();
+  const { unlinked, gold } = shoppers;
+  const told = async ({ email, password }: typeof gold) => {
+    await AuthGateway.enter(await AuthGateway.password(email, password));
+    const amounts = async (months: number) =>
+      movementsOf(await credit.history(months, 0)).map(({ creditAmount, amount }) => [
+        creditAmount[0],
+        amount.value,
+      ]);
+    return [await credit.balance(), await amounts(1), await amounts(12)];
+  };
+  expect(await told(unlinked)).toEqual([
+    'AED 45',
+    [['-', 15]],
+    [
+      ['-', 15],
+      ['+', 60],
+    ],
+  ]);
+  // Has a wallet only.
+  expect(await told(gold)).toEqual(['AED 0', [], []]);
+});

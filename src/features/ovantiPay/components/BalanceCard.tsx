@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '@/components/button/Touchable';
+import { FontIcon } from '@/components/text/FontIcon';
+import { Text } from '@/components/text/Text';
+import { I18nService } from '@/i18n/I18nService';
+import { createStyles } from '@/theme/createStyles';
+
+interface Props {
+  title: string;
+  balance: string;
+  note?: string;
+  /** Stands before the arrow. */
+  children?: ReactNode;
+  onPress: () => void;
+  testID: string;
+}
+
+/** Money that the shopper has, on the account page. Leads to where it came from. */
+export const BalanceCard = ({ title, balance, note, children, onPress, testID }: Props) => (
+  <Touchable role="button" onPress={onPress} style={styles.card} testID={testID}>
+    <View style={styles.fill}>
+      <Text type="small" style={styles.quiet}>
+        {title}
+      </Text>
+      <Text type="large" textType="bold" testID="txtBalance">
+        {balance}
+      </Text>
+      {note && (
+        <Text type="small" style={styles.quiet}>
+          {note}
+        </Text>
+      )}
+    </View>
+    {children}
+    <FontIcon
+      name={I18nService.select({ ltr: 'keyboard-arrow-right', rtl: 'keyboard-arrow-left' })}
+      size={18}
+    />
+  </Touchable>
+);
+
+const styles = createStyles(({ colors, layout }) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: layout.screenPadding,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  fill: { flex: 1, gap: 2 },
+  quiet: { color: colors.gray },
+}));

@@ -1,0 +1,24 @@
+import type { ModularProductReference } from '@/features/product/models/ModularProducts';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { ProductDetail } from '@/models/ProductDetail';
+import type { LookItem } from '../components/LookList';
+import { sizeChoices } from './sizes';
+
+/** A product that belongs to another one. One that comes in a single size needs no choice. */
+export function pieceOf({ target, quantity }: ModularProductReference) {
+  const piece = ObjectMapper.deserialize(ProductDetail, target);
+  const [size, ...others] = piece.variants;
+  return {
+    code: (others.length === 0 && size?.code) || piece.code,
+    listedAs: piece.colorVariantCode,
+    name: piece.name,
+    picture: piece.imageUrl,
+    price: piece.priceValue,
+    wasPrice: piece.basePrice?.value ?? 0,
+    isSoldOut: piece.isOutOfStock,
+    needsChoice: others.length > 0,
+    quantity,
+    sizes: others.length > 0 ? sizeChoices(piece, piece).filter(({ isElsewhere }) => !isElsewhere) : [],
+    colours: [],
+  } satisfies LookItem & Record<string, unknown>;
+}

@@ -1,0 +1,43 @@
+import { useMemo, useState } from 'react';
+import type { ModularProducts } from '@/features/product/models/ModularProducts';
+import { ProductService } from '@/features/product/services/ProductService';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import { REFERENCES, referencesOf } from './packagePrice';
+import { pieceOf } from './pieces';
+
+interface Cost {
+  price: number;
+  wasPrice: number;
+}
+
+type By<Value> = Partial<Record<string, Value>>;
+
+/** What a package is made of, each part in the size that was chosen for it and at that size's price. */
+export function useParts(modular: ModularProducts | null | undefined) {
+  const [chosen, setChosen] = useState<By<string>>({});
+  const [costs, setCosts] = useState<By<Cost>>({});
+  const pieces = useMemo(() => referencesOf(modular, REFERENCES.part).map(pieceOf), [modular]);
+  const parts = useMemo(
+    () =>
+      pieces.map((piece) => {
+        const size = chosen[piece.code] ?? '';
+        const needsChoice = piece.needsChoice && !size;
+        return { ...piece, ...costs[size], key: piece.code, code: size || piece.code, size, needsChoice };
+      }),
+    [pieces, chosen, costs],
+  );
+  return {
+    parts,
+    async onPartSizePress(key: string, size: string): Promise<void> {
+      setChosen((others) => ({ ...others, [key]: size }));
+      try {
+        const { price, basePrice } = await ProductService.getPricePromotionData(size);
+        if (price.value > 0)
+          setCosts((others) => ({ ...others, [size]: { price: price.value, wasPrice: basePrice.value } }));
+      } catch (error) {
+        Logger.info('The price of a part did not come', messageOf(error));
+      }
+    },
+  };
+}

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Text } from '@/components/text/Text';
+import { Card } from '@/components/wrappers/Card';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { useMembership } from '@/features/loyalty/hooks/useMembership';
+import type { Order } from '@/features/orders/models/Order';
+import { useTranslation } from '@/i18n/useTranslation';
+import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Picture } from '@/platform/Picture';
+import { isHybris } from '@/root';
+import { createStyles } from '@/theme/createStyles';
+import { Images } from '@/theme/images/Images';
+
+/** What the order is worth to a member, and the way to all the points. */
+export function EarnedPoints({ order }: { order: Order }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const isMember = useMembership().loyalty?.isLinkedToUser === true;
+  const { totalLoyaltyPoints: points, isCartTypeGiftCard } = order;
+  const isDue = isHybris ? isMember && points > 0 : !isCartTypeGiftCard && !ConfigHelper.isConceptVoltari();
+  if (!isDue) return null;
+  return (
+    <Card testID="earnedPoints">
+      {points > 0 && (
+        <View style={styles.row}>
+          <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
+          <Text style={styles.fill}>{t('myAccount:yourOrderWillEarnYouOvantiPoints', { points })}</Text>
+        </View>
+      )}
+      <Button
+        type="ghost"
+        size="small"
+        title={t('myAccount:checkOvantiAccountNow')}
+        onPress={() => navigateToLoyaltyScreen(navigation)}
+        testIdButton="btnCheckOvantiAccount"
+      />
+    </Card>
+  );
+}
+
+const styles = createStyles(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  coin: { width: 28, height: 28 },
+  fill: { flex: 1 },
+}));

@@ -1,0 +1,75 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { Notifications } from '@/features/inbox/models/Notifications';
+import type { InboxMessage } from '@/features/inbox/services/NotificationRepository';
+import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
+import { NotificationsActions } from '@/features/inbox/state/NotificationsActions';
+import type { Order } from '@/features/orders/models/Order';
+import type { ToRate } from '@/features/orders/ratings/RateExperienceModal';
+import { readAddress } from '@/navigation/links/address';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { Logger } from '@/utils/Logger';
+import { linkedRating } from './useLinkedRating';
+
+const ORDERS = '/orders/online';
+/** Nobody is asked about one parcel more often than this. */
+const MOST = 2;
+
+/** How often the app has asked by itself, by order and parcel. */
+export type Asked = Partial<Record<string, { count: number }>>;
+
+const keyOf = ({ order, parcel }: ToRate): string => `${order}_${parcel}`;
+
+const receivedAt = (message: InboxMessage): number =>
+  message instanceof Notifications
+    ? Number(message.additionalData?.MOE_MSG_RECEIVED_TIME ?? Date.now())
+    : message.time * 1000;
+
+/** Unread messages can ask how a delivery was. The newest that can still be answered counts. */
+export const ratingInInbox = (
+  messages: readonly InboxMessage[],
+  orders: readonly Order[],
+  asked: Asked,
+): ToRate | undefined =>
+  messages
+    .filter(({ read, link }) => !read && link.includes(ORDERS))
+    .sort((one, other) => receivedAt(other) - receivedAt(one))
+    .map(({ link }) => {
+      const { parameter } = readAddress(link);
+      return linkedRating(orders, parameter('orderId'), parameter('consignmentCode'));
+    })
+    .find((part) => part && (asked[keyOf(part)]?.count ?? 0) < MOST);
+
+/** Asks once a visit, and only about orders that are listed. */
+export function useInboxRating(orders: readonly Order[], isOn: boolean, open: (part: ToRate) => void): void {
+  const dispatch = useDispatch();
+  const messages = useSelector(NotificationSelector.getNotificationsState);
+  const hasAsked = useRef(false);
+  const isDue = isOn && ConfigHelper.isShowInAppNotification();
+  useEffect(() => {
+    if (isDue) dispatch(NotificationsActions.getNotifications());
+  }, [dispatch, isDue]);
+
+  useEffect(() => {
+    if (!isDue || !messages || orders.length === 0) return;
+    let isOver = false;
+    async function ask(): Promise<void> {
+      const isCounted = ConfigHelper.isInAppPopupCount();
+      const asked = (isCounted && (await LocalStorage.get<Asked>(LocalStorageKeys.INAPP_POPUP_DATA))) || {};
+      const part = ratingInInbox(messages ?? [], orders, asked);
+      if (!part || isOver || hasAsked.current) return;
+      hasAsked.current = true;
+      open(part);
+      const key = keyOf(part);
+      if (!isCounted) return;
+      const count = (asked[key]?.count ?? 0) + 1;
+      await LocalStorage.set(LocalStorageKeys.INAPP_POPUP_DATA, { ...asked, [key]: { count } });
+    }
+    ask().catch((error) => Logger.info('Nobody knows how often a rating was asked for', error));
+    return () => {
+      isOver = true;
+    };
+  }, [isDue, messages, orders, open]);
+}
