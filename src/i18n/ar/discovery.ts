@@ -39,6 +39,7 @@ export const discovery: Translated<typeof english> = {
   clearHistory: 'مسح',
   close: 'إغلاق',
   colors: 'اللون',
+  saleLeft: 'بقي {{percentage}}%',
   inColours_few: 'متوفر بـ{{count}} ألوان',
   inColours_many: 'متوفر بـ{{count}} لونًا',
   inColours_one: 'متوفر بلون واحد',

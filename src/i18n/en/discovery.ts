@@ -32,6 +32,7 @@ export const discovery = {
   clearHistory: 'Clear',
   close: 'Close',
   colors: 'Colour',
+  saleLeft: '{{percentage}}% left',
   inColours_one: 'In {{count}} colour',
   inColours_other: 'In {{count}} colours',
   completeTheLook: 'Complete the look',
