@@ -15,6 +15,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { BasketCodes } from '../codes/BasketCodes';
 import { AfterBasket } from '../components/AfterBasket';
 import { BasketList } from '../components/BasketList';
 import { BasketSkeleton } from '../components/BasketSkeleton';
@@ -69,6 +70,7 @@ export function BasketScreen() {
                   onUndoPress={lines.undo}
                   onProductPress={openLine}
                 />
+                {basket.isVoucherCardVisible && <BasketCodes cart={basket} />}
                 <OrderSummary
                   rows={paymentRows(basket, {})}
                   total={basket.totalPrice.value}
