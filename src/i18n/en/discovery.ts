@@ -32,6 +32,8 @@ export const discovery = {
   clearHistory: 'Clear',
   close: 'Close',
   colors: 'Colour',
+  inColours_one: 'In {{count}} colour',
+  inColours_other: 'In {{count}} colours',
   completeTheLook: 'Complete the look',
   deliverTo: 'Deliver to',
   deliveryAndReturns: 'Delivery & returns',
