@@ -107,6 +107,7 @@ export const discovery: Translated<typeof english> = {
   numberOfStores_other: '{{count}} متجر',
   numberOfStores_two: 'متجران',
   numberOfStores_zero: 'لا متاجر',
+  onOrdersBelow: '{{currentValue}} للطلبات التي تقل عن {{thresholdValue}}',
   orderNowLowStock: 'متبقٍّ {{stock}} فقط',
   otherLanguage: 'ستجد نتائج أكثر إذا بحثت بلغة التطبيق.',
   outOfStock: 'نفدت كمية هذا المنتج حاليًا.',

@@ -88,6 +88,7 @@ export const discovery = {
   numberOfReviews_other: '{{count}} reviews',
   numberOfStores_one: '{{count}} store',
   numberOfStores_other: '{{count}} stores',
+  onOrdersBelow: '{{currentValue}} on orders below {{thresholdValue}}',
   orderNowLowStock: 'Only {{stock}} left',
   otherLanguage: 'More is found in the language of the app.',
   outOfStock: 'This product is sold out at the moment.',
