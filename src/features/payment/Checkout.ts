@@ -80,8 +80,8 @@ export interface Checkout {
   /** At a collection point, and not in a store. */
   isAtPoint?: boolean;
   destination?: Destination;
-  /** When what the courier brings comes, where the articles do not say it themselves. */
-  courierPromise?: string;
+  /** When what needs no appointment comes or is ready, where the articles do not say it themselves. */
+  promise?: string;
   /** Apple Pay has a merchant of its own for each of the two gateways. */
   isSecondGateway?: boolean;
   purse?: Purse;
