@@ -82,10 +82,11 @@ for (const { root, lang, country } of VISITS) {
     await reach(page, app, new RegExp(`^${first}$`));
     await reach(page, app, /^btnContinueShopping$/);
     await page.keyboard.press('Enter');
-    await isAt(app, /^btnAddToBasketButton$/);
-
-    await reach(page, app, /^toBackArrow$/, 'Shift+Tab');
-    await page.keyboard.press('Enter');
+    if (root === 'broadleaf') {
+      await isAt(app, /^btnAddToBasketButton$/);
+      await reach(page, app, /^toBackArrow$/, 'Shift+Tab');
+      await page.keyboard.press('Enter');
+    }
     await isAt(app, tile.testId);
     await reach(page, app, /^tab-/);
     while (!(await stop(app))?.testId.endsWith('Basket')) await page.keyboard.press('ArrowRight');

@@ -48,9 +48,9 @@ export function promiseFor(found: Found, language: Language, area?: Area): Promi
 
 const TODAY = Date.now();
 
-/** From when on a product is there that is sold before; the same day for as long as the sandbox runs. */
+/** When a product reaches its first buyers that is sold before it is out; the same day while the sandbox runs. */
 export const releasedOn = ({ delivery }: Found['product']): string =>
-  new Date(TODAY + delivery.preOrderDays * DAY).toISOString().slice(0, 10);
+  new Date(TODAY + (delivery.preOrderDays + DAYS.courier) * DAY).toISOString().slice(0, 10);
 
 const COLLECT: Text = { en: 'Ready to collect tomorrow', ar: 'جاهز للاستلام غدًا' };
 

@@ -36,11 +36,15 @@ const destinationOf = (url: string): Destination | undefined => {
 const PRODUCTS: Kind[] = ['product', 'speakingProduct', 'giftCard'];
 const SITE_PAGES: Kind[] = [...LISTINGS, ...PRODUCTS, 'offers'];
 
-/** Opens an address that stands in a page of the shop. */
-export function navigateToUrl(url: string, navigation: Mover = currentScreen): void {
+/** Opens an address that stands in a page of the shop, with what its screen shall know beside it. */
+export function navigateToUrl(url: string, navigation: Mover = currentScreen, more?: object): void {
   const { kind } = meaningOf(url);
-  if (kind === 'loyalty') navigateToLoyaltyScreen(navigation);
-  else open(SITE_PAGES.includes(kind) ? destinationOf(url) : toWebPage(url), navigation);
+  if (kind === 'loyalty') {
+    navigateToLoyaltyScreen(navigation);
+    return;
+  }
+  const destination = SITE_PAGES.includes(kind) ? destinationOf(url) : toWebPage(url);
+  open(destination && { ...destination, params: { ...destination.params, ...more } }, navigation);
 }
 
 const inHomeStack = { stackName: StackNames.home };

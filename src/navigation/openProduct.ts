@@ -47,22 +47,30 @@ function startTraces(): void {
   startPerformanceTracking(PerfBreakPoints.PLP_TO_PDP_PARALLEL);
 }
 
+/** What the page of a product is told of the pressed tile. */
+export const paramsOfSeen = (
+  { name, picture, isSquare, ...listed }: Omit<SeenProduct, 'code' | 'sku' | 'options' | 'isGiftCard'>,
+  { from, list, more }: Opening,
+) => ({
+  name,
+  preFetchImage: picture,
+  isPLPSquareImage: isSquare,
+  listed,
+  stackName: from,
+  fromScreen: from,
+  pageInfoGa4: list,
+  shouldCustomizeStack: ConfigHelper.shouldCustomizeStack(),
+  ...more,
+});
+
 /** Opens the page of a product on the current screen's stack. Back leads to where it was pressed. */
-export function openProduct(product: SeenProduct, { from, list, more }: Opening): void {
-  const { code, sku, name, picture, isSquare, isGiftCard, options, ...listed } = product;
+export function openProduct(product: SeenProduct, opening: Opening): void {
+  const { code, sku, isGiftCard, options, ...seen } = product;
   startTraces();
   forgetProduct();
   currentScreen.push(routeInStack(isGiftCard ? RouteNames.giftCardDetails : RouteNames.productDetails), {
     ...(isHybris ? { code } : { skuId: sku || code, productId: code, productOptions: options }),
-    name,
-    preFetchImage: picture,
-    isPLPSquareImage: isSquare,
-    listed,
-    stackName: from,
-    fromScreen: from,
-    pageInfoGa4: list,
-    shouldCustomizeStack: ConfigHelper.shouldCustomizeStack(),
-    ...more,
+    ...paramsOfSeen(seen, opening),
   });
 }
 

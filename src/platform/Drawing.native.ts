@@ -25,10 +25,6 @@ export const Drawing = {
   /** Rows that come to rest at the start of an item: the row and its items. */
   restingRow: none,
   restingItem: none,
-  /** A phone's lists take out of sight what is far away. */
-  sleeping: (_height: number): ViewStyle => none,
-  /** In screens. A phone keeps of a long page what is near the screen. */
-  keptAround: 5,
   /** Keeps a dragged surface from scrolling the page. */
   draggable: none,
   /** A finger belongs to the view that it came down on. */

@@ -44,8 +44,6 @@ export const Drawing = {
   /** Costs nothing while it is far from the screen. Until it was there it counts as so high. */
   sleeping: (height: number): ViewStyle =>
     css({ contentVisibility: 'auto', containIntrinsicSize: `auto ${height}px` }),
-  /** In screens. A browser keeps a whole page: what is far from the screen sleeps. */
-  keptAround: 41,
   /** Keeps a dragged surface from scrolling the page. */
   draggable: css({ touchAction: 'none', cursor: 'grab', userSelect: 'none' }),
   /** A mouse leaves a thin handle before anyone has asked who follows it. */

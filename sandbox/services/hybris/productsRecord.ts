@@ -162,7 +162,10 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
   const code = hybrisCode(product, colour.id);
   const { concept, brand, delivery } = product;
   const rating = place.ratingOf(product);
-  const categories = categoriesOf(product, language);
+  // The shelf comes first, collections that it also stands in last.
+  const categories = categoriesOf(product, language).sort(
+    (one, other) => depthIn(product, other.code) - depthIn(product, one.code),
+  );
   return {
     code,
     id: colour.id,
@@ -175,15 +178,12 @@ export function staticPart(product: Product, colour: Colour, place: Place) {
     color: colour.name[language],
     brand: { name: brand.name[language], code: brand.code },
     concept: { code: concept, name: concepts[concept].name[language] },
-    // The shelf comes first, collections that it also stands in last.
-    categories: [...categories].sort(
-      (one, other) => depthIn(product, other.code) - depthIn(product, one.code),
-    ),
+    categories,
     pdpCategories: categories.slice(0, 1).map((category) => ({
       ...category,
       imageFormat: imageFormatOf(product),
     })),
-    breadcrumb: categories,
+    breadcrumb: [...categories].reverse(),
     itemType: product.item,
     images: galleryOf(product, colour, place)[0]?.images.slice(0, 1) ?? [],
     galleryImages: galleryOf(product, colour, place),

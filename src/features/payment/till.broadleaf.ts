@@ -1,166 +1,30 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { BLService } from '@/api/broadleaf/BLService';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
-import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { BLCartUtils } from '@/features/cart/broadleaf/BLCartUtils';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
 import { paidCartId } from '@/features/cart/broadleaf/currentCart';
 import { kept, paidCart } from '@/features/cart/broadleaf/keepCart';
-import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import {
-  getPaymentModes,
-  type InstalmentInfo,
-  type PaymentMethod,
-} from '@/features/orders/payment/offeredModes';
 import { isCardMode, paymentModes } from '@/features/orders/payment/paymentModes';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
-import { withDeliveryDay } from '@/features/shipping/broadleaf/summaryRows';
-import { promiseText } from '@/features/shipping/promiseText';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
-import { cardGateway, cardOf } from './broadleaf/cardGateway';
+import { cardGateway } from './broadleaf/cardGateway';
 import { isRefusedByTabby } from './broadleaf/isRefusedByTabby';
-import type { Checkout, Points, Purse } from './Checkout';
-import { destinationOf } from './destinationOf';
-import { paymentRows } from './paymentRows';
+import { type Account, type Details, readCheckout } from './broadleaf/readCheckout';
 import { readPlans } from './readPlans';
 import type { Till } from './TillTypes';
 
-interface Account {
-  accountNumber: string;
-  balance: number;
-}
-
-/** What the services tell beside the cart. */
-interface Details {
-  options: PaymentMethod[];
-  savedCards: Partial<Record<string, string>>[];
-  accounts: Account[];
-  isTabbyRefused: boolean;
-}
-
 const store = () => StoreProviderService.getStore();
 const service = () => BLService.getInstance();
-
-/** The wallet comes before mere credit; one that is empty and unused is not shown. */
-function purseOf(
-  { accounts }: Details,
-  { creditAccountNumber, storeCreditAmount }: BroadleafCart,
-): Purse | undefined {
-  const used = storeCreditAmount?.amount ?? 0;
-  const account =
-    accounts.find(({ accountNumber }) => accountNumber === creditAccountNumber) ??
-    accounts.find(({ accountNumber, balance }) => isWalletAccount(accountNumber) && balance > 0) ??
-    accounts.find(({ balance }) => balance > 0);
-  return (
-    account && {
-      kind: isWalletAccount(account.accountNumber) ? 'wallet' : 'credit',
-      balance: account.balance,
-      used,
-      account: account.accountNumber,
-    }
-  );
-}
-
-function pointsOf({ attributes = {}, loyaltyRedeemedPointsAmount }: BroadleafCart): Points | undefined {
-  const {
-    pointsAvailable = 0,
-    conversionRate = 0,
-    maximumRedeemablePoints = 0,
-  } = (attributes.loyaltyInfo ?? {}) as Record<string, number>;
-  if (pointsAvailable <= 0) return undefined;
-  return {
-    available: pointsAvailable,
-    worth: conversionRate,
-    most: Math.min(pointsAvailable, maximumRedeemablePoints),
-    used: loyaltyRedeemedPointsAmount?.amount ?? 0,
-  };
-}
-
-const read = createSelector(
-  [
-    CartSelector.getPaidBlCart,
-    CartSelector.getPaidCart,
-    CartSelector.getBillingDetails,
-    CartSelector.getFreeDelivery,
-    CartSelector.getGDMSType,
-    knownPromises,
-  ],
-  (held, cart, json, freeDelivery, isLargeCart, promiseFor): Checkout | null => {
-    const details = json as unknown as Details | null;
-    if (!held || !cart || !details?.options) return null;
-    const attributes = held.attributes ?? {};
-    const group = BLCartUtils.getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0];
-    const mode = String(group?.attributes?.paymentMode ?? paymentModes.CREDIT_CARD);
-    const total = cart.totalPrice.value;
-    const worth = (held.cartPricing?.total?.amount ?? total) - cart.CODCharge;
-    const cashLimit = Number(attributes.codThresholdAmount ?? 0);
-    const isCashTaken = attributes.isCodBarred !== true;
-    const delivery = modeOf(group?.fulfillmentOption?.name);
-    const disabled = ConfigHelper.getDisabledPaymentModes();
-    return {
-      cart,
-      ids: { cartId: held.id, guid: held.id },
-      total,
-      dollars: cart.totalPriceInUSD.value,
-      missingForFree: delivery === 'home' && !isLargeCart ? (freeDelivery?.missing ?? 0) : 0,
-      modes: getPaymentModes(details.options, worth, attributes.bnplInstallmentsInfo as InstalmentInfo)
-        .filter(
-          ({ code }) =>
-            !(details.isTabbyRefused && code === paymentModes.TABBY_INSTALLMENT) &&
-            (!disabled.includes(code) ||
-              (code === paymentModes.APPLEPAY && ConfigHelper.shouldOverrideApplePayDisabled())),
-        )
-        .map((option) =>
-          option.code === paymentModes.COD
-            ? {
-                ...option,
-                enabled: isCashTaken && (cashLimit === 0 || worth <= cashLimit),
-                threshold: cashLimit,
-              }
-            : option,
-        ),
-      mode: total > 0 ? mode : paymentModes.ZERO_COST,
-      cards: details.savedCards.map(cardOf),
-      cardId: '',
-      pricedBin: String(held.internalAttributes?.paymentCardBins ?? ''),
-      cashFee: Number(attributes.codCharge ?? 0),
-      isBarredFromCash: Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0,
-      isCollected: delivery === 'store',
-      isAtPoint: delivery === 'point',
-      destination:
-        group?.address &&
-        destinationOf(
-          readCustomerAddress(group.address),
-          delivery,
-          String(group.address.name || group.address.fullName || ''),
-        ),
-      courierPromise: promiseFor(delivery).deliveryEstimateMessage,
-      isSecondGateway: attributes.isApplePayCkoEnabled === true,
-      purse: purseOf(details, held),
-      points: pointsOf(held),
-      cardSaving: Math.max(
-        0,
-        ...(held.adjustments ?? [])
-          .filter(({ codeUsed }) => !codeUsed)
-          .map(({ amount }) => amount?.amount ?? 0),
-      ),
-      rows: withDeliveryDay(paymentRows(cart, {}), cart, held, promiseText(promiseFor(delivery))),
-    };
-  },
-);
 
 const orNone = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
   try {
@@ -244,7 +108,7 @@ const giftCard = (giftCardNo: string, pinCode: string, transactionType: 'debit' 
   );
 
 export const till: Till = {
-  read,
+  read: readCheckout,
   load: () =>
     change('getPaymentOptions', async (cartId) => {
       const isOver = visitNow();
@@ -268,7 +132,7 @@ export const till: Till = {
   cardPromos: () => CheckoutRepository.getCardPromotions(),
   async plansFor(cardBinNumber) {
     const amount = {
-      amount: read(store().getState())?.total ?? 0,
+      amount: readCheckout(store().getState())?.total ?? 0,
       currency: ConfigHelper.getBLCAPICurrencyCode(),
     };
     const answer = await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber });
@@ -280,7 +144,7 @@ export const till: Till = {
       keep((cartID) =>
         CheckoutRepository.updateCartWithStoreCredit({
           cartID,
-          accountNumber: read(store().getState())?.purse?.account,
+          accountNumber: readCheckout(store().getState())?.purse?.account,
           applyCredit,
         }),
       ),

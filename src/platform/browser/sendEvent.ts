@@ -1,3 +1,5 @@
+import { spareTime } from './spareTime';
+
 const PATIENCE = 10_000;
 /** What a page may still send while it is being left, in bytes. */
 const LAST_WORDS = 60_000;
@@ -14,12 +16,6 @@ async function send(): Promise<void> {
   const keepalive = body.length < LAST_WORDS;
   await fetch('/svc/events', { method: 'POST', keepalive, signal: AbortSignal.timeout(PATIENCE), body });
 }
-
-/** Nothing that moves on the screen waits for a report. */
-const spareTime = () =>
-  new Promise<unknown>((resolve) =>
-    'requestIdleCallback' in globalThis ? requestIdleCallback(resolve, { timeout: 200 }) : resolve(undefined),
-  );
 
 /** A browser has few connections to one host: a dead service must not hold those that the shop needs. */
 async function sendAll(): Promise<void> {

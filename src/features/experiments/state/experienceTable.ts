@@ -329,6 +329,15 @@ export const experienceTable = {
     rule: isVisible,
     off: false,
   }),
+  /** The basket's help can be had by message. */
+  isBasketWhatsAppVisible: experience({
+    request: 'getWhatsABTestData',
+    result: 'getWhatsABTestDataDone',
+    page: Pages.BASKET,
+    slots: [Slots.WHATS_APP_TEMPLATE],
+    rule: isVisible,
+    off: false,
+  }),
   /** Shoppers hear what would make their order count for the tier. */
   isUpsellOffered: experience({
     request: 'getExperienceForUpSellScreenBasket',

@@ -26,5 +26,7 @@ test('a rail shows the editors’ products in their order, without those that ar
   );
   expect(screen.queryByText('Sold out')).toBeNull();
   fireEvent.click(tiles[0]);
-  expect(openLink).toHaveBeenCalledWith(`/p/${codes[2]}`);
+  const { name } = special.coloursOnly;
+  const shownAtOnce = expect.objectContaining({ name: name.en, fromScreen: 'Home' });
+  expect(openLink).toHaveBeenCalledWith(`/p/${codes[2]}`, shownAtOnce);
 });

@@ -1,12 +1,6 @@
-import { type ReactElement, type Ref, useMemo } from 'react';
-import {
-  FlatList,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
-import { Drawing } from '@/platform/Drawing';
+import { type ReactElement, useMemo } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native';
+import { LongPage } from '@/platform/LongPage';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { ViewportTracker } from '@/platform/Viewport';
 import { createStyles } from '@/theme/createStyles';
@@ -14,7 +8,7 @@ import { theme } from '@/theme/theme';
 import type { CMSPage } from '../models/CMSPage';
 import { ContentPage, FIRST_SLOTS } from './CMSPageRenderer';
 import type { PageFacts } from './PageContext';
-import { LaterRowView, PageRowView } from './PageRowView';
+import { PageRowView } from './PageRowView';
 import { type PageRow, pageRows } from './pageRows';
 
 interface Props {
@@ -27,46 +21,31 @@ interface Props {
   header?: ReactElement;
   footer?: ReactElement;
   style?: StyleProp<ViewStyle>;
-  ref?: Ref<FlatList<PageRow>>;
 }
 
-/** What opens the page is there at once. */
-const renderRow = ({ item, index }: { item: PageRow; index: number }) =>
-  index < FIRST_SLOTS ? <PageRowView row={item} /> : <LaterRowView row={item} />;
+const renderRow = (row: PageRow) => <PageRowView row={row} />;
 const keyOf = ({ key }: PageRow) => key;
 
-/** A content page that fills its screen. Only what is near the shopper's eyes is kept drawn. */
+/** A content page that fills its screen. */
 export function ContentPageList({
   componentData,
   slotOrder,
   facts,
   isRefreshing = false,
   onRefresh,
-  onScroll,
-  header,
-  footer,
   style,
-  ref,
+  ...around
 }: Props) {
   const rows = useMemo(() => pageRows(componentData, slotOrder), [componentData, slotOrder]);
   return (
     <ContentPage componentData={componentData} facts={facts}>
       <ViewportTracker>
-        <FlatList
-          ref={ref}
-          data={rows}
-          renderItem={renderRow}
-          keyExtractor={keyOf}
-          initialNumToRender={FIRST_SLOTS}
-          maxToRenderPerBatch={1}
-          windowSize={Drawing.keptAround}
-          ListHeaderComponent={header}
-          ListFooterComponent={footer}
-          onScroll={onScroll}
-          scrollEventThrottle={16}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+        <LongPage
+          {...around}
+          rows={rows}
+          keyOf={keyOf}
+          renderRow={renderRow}
+          firstRows={FIRST_SLOTS}
           refreshControl={
             onRefresh && (
               <RefreshControl

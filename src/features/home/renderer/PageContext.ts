@@ -3,7 +3,8 @@ import type { CMSProductRail } from '@/models/CMSProductRail';
 
 /** What every widget of a page needs of its screen. */
 export interface PageFacts {
-  openLink: (url: string) => void;
+  /** With what its page shall know beside the address. */
+  openLink: (url: string, more?: object) => void;
   /** The stack in which products and listings open. */
   stackName?: string;
   screenName?: string;

@@ -1,7 +1,6 @@
-import { memo, useDeferredValue, useState } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
 import { WidgetBoundary } from '@/components/wrappers/WidgetBoundary';
-import { Drawing } from '@/platform/Drawing';
 import { localSlotFor } from './localSlots';
 import type { PageRow } from './pageRows';
 import { widgets } from './widgets';
@@ -33,27 +32,6 @@ export const PageRowView = memo(function PageRowView({ row }: { row: PageRow }) 
   return (
     <View testID={`slot-${row.name}`}>
       <Content row={row} />
-    </View>
-  );
-});
-
-/** Of a row that has not been drawn yet: about as much as most take. */
-const USUAL = 280;
-const heights = new WeakMap<PageRow, number>();
-
-/**
- * The same below the edge of the screen, drawn little by little between the frames of a moving page. It first takes
- * the room that it had when it was last seen.
- */
-export const LaterRowView = memo(function LaterRowView({ row }: { row: PageRow }) {
-  const isDue = useDeferredValue(true, false);
-  const [height] = useState(() => heights.get(row) ?? USUAL);
-  return (
-    <View
-      onLayout={({ nativeEvent }) => isDue && heights.set(row, nativeEvent.layout.height)}
-      style={isDue ? Drawing.sleeping(height) : { height }}
-    >
-      {isDue && <PageRowView row={row} />}
     </View>
   );
 });

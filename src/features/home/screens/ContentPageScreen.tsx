@@ -49,7 +49,7 @@ export function ContentPageScreen() {
 
   const facts = useMemo<PageFacts>(
     () => ({
-      openLink: (link) => NavigationUtils.navigateToUrl(link, navigation),
+      openLink: (link, more) => NavigationUtils.navigateToUrl(link, navigation, more),
       stackName: StackNames.home,
       screenName: navigation.routeName,
       categoryName: ConfigHelper.getCategoryName(),

@@ -54,7 +54,10 @@ const PAGE_FIRST = 1000;
 export function HomeScreen() {
   const navigation = useAppNavigation();
   const isStartingAnew = useSelector(HomeSelector.getReInitialingApp);
-  const openLink = useCallback((url: string) => NavigationUtils.navigateToUrl(url, navigation), [navigation]);
+  const openLink = useCallback<PageFacts['openLink']>(
+    (url, more) => NavigationUtils.navigateToUrl(url, navigation, more),
+    [navigation],
+  );
   const [page, loader] = useDepartments({
     pageType: AmpliencePageType.AmplienceDepartmentPage,
     openLink,

@@ -27,7 +27,10 @@ import { shopStart } from './shopStart';
 /** The shop by category: its departments, and the categories of the selected one. */
 export function ShopScreen() {
   const navigation = useAppNavigation();
-  const openLink = useCallback((url: string) => NavigationUtils.navigateToUrl(url, navigation), [navigation]);
+  const openLink = useCallback<PageFacts['openLink']>(
+    (url, more) => NavigationUtils.navigateToUrl(url, navigation, more),
+    [navigation],
+  );
   const [page, loader] = useDepartments({
     pageType: AmpliencePageType.AmplienceCategoryPage,
     openLink,

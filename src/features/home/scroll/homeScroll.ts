@@ -22,6 +22,9 @@ const UNFOLDS_AFTER = -5;
 /** So near to its end a page moves by itself when it gets more room. */
 const END = 160;
 
+const isAtEnd = (y: number, { contentSize, layoutMeasurement }: NativeScrollEvent): boolean =>
+  contentSize.height - layoutMeasurement.height - y < END;
+
 /**
  * Follows a page's scrolling outside of React: a view that reads it is drawn again when its look changes, not with
  * every pixel, and the page itself never.
@@ -52,10 +55,11 @@ export function homeScroll() {
 
   return {
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
-      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-      const { y } = contentOffset;
-      const isAtEnd = contentSize.height - layoutMeasurement.height - y < END;
-      set({ isHeadFolded: isAtEnd ? look.isHeadFolded : headAt(y), isButtonSmall: buttonAt(y) });
+      const { y } = nativeEvent.contentOffset;
+      const isFolded = headAt(y);
+      // A browser measures the page for whoever asks how high it is: nobody does without need.
+      const isHeld = isFolded !== look.isHeadFolded && isAtEnd(y, nativeEvent);
+      set({ isHeadFolded: isHeld ? look.isHeadFolded : isFolded, isButtonSmall: buttonAt(y) });
     },
     /** Another page begins at its top. */
     reset(): void {

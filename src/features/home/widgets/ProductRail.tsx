@@ -8,7 +8,9 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { tileOf } from '@/features/recommendations/components/railTile';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { paramsOfSeen } from '@/navigation/openProduct';
 import { createStyles } from '@/theme/createStyles';
+import { ListNamesForScreens } from '@/utils/AppConstants';
 import { ProductsContext, usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
 import { railPressed, saleRailPressed } from '../report/railReport';
@@ -57,13 +59,20 @@ export function ProductRail({ component }: WidgetProps) {
   const isOver = useSaleEnds(isSale ? [timerEndTime] : []);
   if (products?.length === 0 || (isSale && isOver(timerEndTime))) return null;
 
+  const shape = shapeOfShop();
   const press = (index: number) => {
     const product = products![index];
-    page.openLink(product.url);
+    const { name, manufacturer: brand, imagePortrait: picture, price, wasPrice } = tiles[index];
+    page.openLink(
+      product.url,
+      paramsOfSeen(
+        { name, brand, picture, isSquare: shape.ratio === 1, price, wasPrice },
+        { from: ListNamesForScreens.home },
+      ),
+    );
     railPressed(product, index, title, page);
     if (isSale) saleRailPressed(title, page);
   };
-  const shape = shapeOfShop();
   return (
     <View style={styles.section}>
       <Rail

@@ -1,10 +1,12 @@
 import { useCallback } from 'react';
 import { FastDeliveryBadge } from '@/components/product/FastDeliveryBadge';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { TileColours } from '../components/TileColours';
 import { TileCorner } from '../components/TileCorner';
-import type { ListFacts } from '../listingTracker';
+import { type ListFacts, listingTracker } from '../listingTracker';
 import { useFastDelivery } from './useFastDelivery';
 import type { ListingLook } from './useListingLook';
 import { useSocialProof } from './useSocialProof';
@@ -14,6 +16,10 @@ export function useTiles(products: readonly SearchProduct[], facts: ListFacts, {
   const { isFast, shown, choice: fastDelivery } = useFastDelivery(products);
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts);
+  const reportTurn = useCallback(
+    (page: number, count: number) => listingTracker.pictureTurned(facts, page, count),
+    [facts],
+  );
   return {
     isFast,
     /** All, or those that come at once. */
@@ -21,6 +27,7 @@ export function useTiles(products: readonly SearchProduct[], facts: ListFacts, {
     fastDelivery,
     sheet,
     add,
+    onPictureTurned: ConfigHelper.isPLPCarouselEnabled() ? reportTurn : undefined,
     renderOverPicture: useCallback(
       (product: SearchProduct) => isFast(product) && <FastDeliveryBadge badges={product.badges} />,
       [isFast],
@@ -29,6 +36,14 @@ export function useTiles(products: readonly SearchProduct[], facts: ListFacts, {
       (product: SearchProduct) => <TileCorner product={product} onAddPress={add} addTitle={addTitle} />,
       [add, addTitle],
     ),
-    renderBelow: useCallback((product: SearchProduct) => <SocialProof proof={proofOf(product)} />, [proofOf]),
+    renderBelow: useCallback(
+      (product: SearchProduct) => (
+        <>
+          <TileColours product={product} />
+          <SocialProof proof={proofOf(product)} />
+        </>
+      ),
+      [proofOf],
+    ),
   };
 }

@@ -28,12 +28,20 @@ interface Props {
   products: readonly AddedProduct[];
   onClose: () => void;
   onViewBasketPress: () => void;
+  onContinuePress: () => void;
   /** What goes well with it. */
   children?: ReactNode;
 }
 
 /** Tells what is in the basket now, and asks where to go next. */
-export function AddedSheet({ isVisible, products, onClose, onViewBasketPress, children }: Props) {
+export function AddedSheet({
+  isVisible,
+  products,
+  onClose,
+  onViewBasketPress,
+  onContinuePress,
+  children,
+}: Props) {
   const { t } = useTranslation();
   const tick = addedTick(useTokenLook());
   return (
@@ -89,7 +97,7 @@ export function AddedSheet({ isVisible, products, onClose, onViewBasketPress, ch
               title={t('checkOut:continueShopping')}
               viewClassName="checkout:ctaGhost"
               textClassName="checkout:ctaText"
-              onPress={onClose}
+              onPress={onContinuePress}
               testIdButton="btnContinueShopping"
               testIdTitle="txtContinueShoppingButton"
             />

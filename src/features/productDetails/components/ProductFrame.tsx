@@ -67,7 +67,14 @@ export interface FrameProps {
   isBusy: boolean;
   onAddPress: () => void;
   questions: QuestionState;
-  added: { isVisible: boolean; products: readonly AddedProduct[]; close: () => void; offer?: ReactNode };
+  added: {
+    isVisible: boolean;
+    products: readonly AddedProduct[];
+    close: () => void;
+    /** Where shopping goes on, if not here. */
+    leave?: () => void;
+    offer?: ReactNode;
+  };
 
   /** One column below the pictures. */
   children: ReactNode;
@@ -168,6 +175,10 @@ export function ProductFrame(props: FrameProps) {
         onViewBasketPress={() => {
           added.close();
           viewBasket();
+        }}
+        onContinuePress={() => {
+          added.close();
+          added.leave?.();
         }}
       >
         {added.offer}

@@ -9,7 +9,7 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ListNamesForScreens } from '@/utils/AppConstants';
 import type { ProductParams } from '../ProductParams';
 
-/** A sheet leaves before the basket comes. */
+/** A sheet leaves before another screen comes. */
 const SHEET_LEAVES = 300;
 
 const SHOPS: readonly string[] = [
@@ -29,15 +29,22 @@ export function useWaysOn(navigation: AppNavigation, goBack: () => void) {
     return () => clearTimeout(leaving.current);
   }, []);
 
+  function leaveSheet(go: () => void): void {
+    clearTimeout(leaving.current);
+    leaving.current = setTimeout(go, SHEET_LEAVES);
+  }
+  const openLink = (address: string) => openListingLink(address, { navigation, action: 'push' });
+
   return {
-    openLink: (address: string) => openListingLink(address, { navigation, action: 'push' }),
+    openLink,
     viewBasket(): void {
       dispatch(RecommendationActions.sendABTestEvent({ eventName: ClickEvents.PREBASKET_CTA }));
-      clearTimeout(leaving.current);
-      leaving.current = setTimeout(
-        () => navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basket }),
-        SHEET_LEAVES,
-      );
+      leaveSheet(() => navigation.navigate(RouteNames.basketStack, { screen: RouteNames.basket }));
+    },
+    /** Back to where products are looked at, or else to more of the same kind. */
+    continueShopping(category = ''): void {
+      if (SHOPS.includes(fromScreen)) leaveSheet(goBack);
+      else if (category) leaveSheet(() => openLink(category));
     },
     explore(): void {
       if (SHOPS.includes(fromScreen)) goBack();

@@ -9,6 +9,7 @@ import { routeInStack } from '@/navigation/mover';
 import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { CommonUtils } from '@/utils/CommonUtils';
 import { PageOutline } from '../components/PageOutline';
 import { type FrameHandle, ProductFrame } from '../components/ProductFrame';
@@ -47,7 +48,7 @@ function HybrisProduct() {
   const { name = '', preFetchImage, isPLPSquareImage, listed } = params;
   const page = useProductDetails(navigation);
   const { product, variant, moves, added, city } = page;
-  const { openLink } = useWaysOn(navigation, moves.goBack);
+  const { openLink, continueShopping } = useWaysOn(navigation, moves.goBack);
   const frame = useRef<FrameHandle>(null);
   const places = useRef<Partial<Record<Place, number>>>({});
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
@@ -148,6 +149,10 @@ function HybrisProduct() {
       questions={page.questions}
       added={{
         ...added,
+        leave() {
+          page.events.track(GAEvents.pdp, GAActions.preBasketPopUp, GALabel.continueShopping);
+          continueShopping(product?.breadcrumb.at(-1)?.url);
+        },
         offer: added.offer ? (
           <ProductRow
             {...added.offer}

@@ -109,6 +109,7 @@ export function useProductDetails(navigation: AppNavigation) {
     ...pageEvents,
     ...variants,
     experiments,
+    events,
     moves,
     openSize,
     openOtherSizes: () =>

@@ -1,0 +1,55 @@
+import { type PropsWithChildren, useDeferredValue, useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { type LongPageProps, USUAL_HEIGHT } from './LongPageProps';
+
+const heights = new WeakMap<object, number>();
+
+/**
+ * A row below the edge of the screen, drawn little by little between the frames of a moving page. It first takes the
+ * room that it had when it was last seen.
+ */
+function Later({ row, children }: PropsWithChildren<{ row: object }>) {
+  const isDue = useDeferredValue(true, false);
+  const [height] = useState(() => heights.get(row) ?? USUAL_HEIGHT);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => isDue && heights.set(row, nativeEvent.layout.height)}
+      style={!isDue && { height }}
+    >
+      {isDue && children}
+    </View>
+  );
+}
+
+/** A page of many rows. A phone keeps those that are near the screen. */
+export function LongPage<Row extends object>({
+  rows,
+  keyOf,
+  renderRow,
+  firstRows,
+  header,
+  footer,
+  refreshControl,
+  ...scroll
+}: LongPageProps<Row>) {
+  return (
+    <FlatList
+      {...scroll}
+      data={rows}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) =>
+        index < firstRows ? renderRow(item) : <Later row={item}>{renderRow(item)}</Later>
+      }
+      initialNumToRender={firstRows}
+      maxToRenderPerBatch={1}
+      windowSize={5}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      refreshControl={refreshControl}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+    />
+  );
+}
