@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { RetryNotice } from '@/components/state/RetryNotice';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -20,10 +21,13 @@ import { AfterBasket } from '../components/AfterBasket';
 import { BasketList } from '../components/BasketList';
 import { BasketSkeleton } from '../components/BasketSkeleton';
 import { EmptyBasket } from '../components/EmptyBasket';
-import { FreeDelivery } from '../components/FreeDelivery';
 import { InstalmentOffers } from '../components/InstalmentOffers';
 import { PayWithOvantiBasket } from '../components/PayWithOvantiBasket';
 import { UnavailableItems } from '../components/UnavailableItems';
+import { DeliveryCharges } from '../delivery/DeliveryCharges';
+import { FreeDelivery } from '../delivery/FreeDelivery';
+import { useDeliveryTerms } from '../delivery/useDeliveryTerms';
+import { BasketHelp } from '../help/BasketHelp';
 import { useBasket } from '../hooks/useBasket';
 import { useBasketLines } from '../hooks/useBasketLines';
 import { useCheckout } from '../hooks/useCheckout';
@@ -36,6 +40,8 @@ export function BasketScreen() {
   const { basket, isLoading, error, isKnown, load } = useBasket(navigation);
   const lines = useBasketLines();
   const checkout = useCheckout(navigation, load);
+  const terms = useDeliveryTerms();
+  const [isOnCharges, setOnCharges] = useState(false);
 
   const isEmpty = !basket || basket.entries.length === 0;
   const pieces = isEmpty ? '' : ` (${basket.totalUnitCount})`;
@@ -44,7 +50,7 @@ export function BasketScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <DataProcessingConsent page="basket" />
-      <NavToolbar title={t('screenTitle:Basket') + pieces} />
+      <NavToolbar title={t('screenTitle:Basket') + pieces} renderRight={!isEmpty && <BasketHelp />} />
       <View style={styles.content}>
         <StateAwareComponent
           error={basket || isLoading ? '' : error}
@@ -59,7 +65,7 @@ export function BasketScreen() {
                 {error !== '' && <RetryNotice text={error} onRetryPress={load} />}
                 <FunnelMessage page="basketPage" />
                 <UnavailableItems cart={basket} />
-                <FreeDelivery />
+                <FreeDelivery terms={terms} />
                 <BasketList
                   data={basket.entriesByConcept}
                   pending={lines.pending}
@@ -75,6 +81,7 @@ export function BasketScreen() {
                   rows={paymentRows(basket, {})}
                   total={basket.totalPrice.value}
                   isChanging={lines.isChanging}
+                  onDeliveryInfoPress={terms.length > 0 ? () => setOnCharges(true) : undefined}
                 />
                 <PayWithOvantiBasket cart={basket} isChanging={lines.isChanging} />
                 <InstalmentOffers cart={basket} />
@@ -94,6 +101,7 @@ export function BasketScreen() {
           }
         />
       </View>
+      <DeliveryCharges isOpen={isOnCharges} terms={terms} onClose={() => setOnCharges(false)} />
       {!isEmpty && (
         <CheckoutBar
           total={basket.totalPrice.value}

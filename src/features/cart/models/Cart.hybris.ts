@@ -117,7 +117,8 @@ export class Cart extends CartBase.with('Cart', {
     return deductionRow(I18nService.t('checkOut:offerSaving'), productDiscounts.formattedNumberValue);
   }
   get deliveryCostSummary(): OrderSubTotalSummary | null {
-    return this.deliveryCost ? chargeRow('checkOut:groundShipping', this.deliveryCost) : null;
+    if (!this.deliveryCost) return null;
+    return Object.assign(chargeRow('checkOut:groundShipping', this.deliveryCost), { isDelivery: true });
   }
   /** The delivery row of a cart whose large items have no delivery data yet. */
   get standardGroundShipping(): OrderSubTotalSummary | null {

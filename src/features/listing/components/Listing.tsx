@@ -6,7 +6,6 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { DeliverTo } from '@/features/address/components/DeliverTo';
-import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { LiveChatComponent } from '@/features/session/components/LiveChatComponent';
@@ -18,6 +17,7 @@ import { RouteNames } from '@/navigation/RouteNames';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { useCategoryContent } from '../hooks/useCategoryContent';
+import { useContentTiles } from '../hooks/useContentTiles';
 import { useInserts } from '../hooks/useInserts';
 import { useListingFacets } from '../hooks/useListingFacets';
 import { useListingFilters } from '../hooks/useListingFilters';
@@ -55,6 +55,7 @@ export function Listing({ engine }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const params = useParams<ListingParams>();
+  const { timer, flashSaleTitle } = params;
   const grid = useRef<ProductGridRef>(null);
 
   /** A search that leads to a page was submitted before that was known. */
@@ -83,7 +84,7 @@ export function Listing({ engine }: Props) {
   });
 
   const look = useListingLook();
-  const { isFast, shown, ...tiles } = useTiles(items, facts, look);
+  const { isFast, shown, ...tiles } = useTiles(items, facts, look, timer);
 
   const showAll = useCallback(() => {
     grid.current?.scrollToOffset({ offset: 0, animated: false });
@@ -100,6 +101,8 @@ export function Listing({ engine }: Props) {
     fromNavigationPath: params.fromNavigationPath ?? RouteNames.productSearch,
     pageInfoGa4: facts,
     productClick: trackPress,
+    flashSaleTitle,
+    timer,
   });
   const openProduct = useCallback(
     (product: SearchProduct, index: number) => openPage(product, index, { isFfsProduct: isFast(product) }),
@@ -110,9 +113,8 @@ export function Listing({ engine }: Props) {
   const [held, hold] = useState<SearchProduct>();
   const [noteSeen] = useState(sponsoredViews);
 
-  const inserts = useInserts(sections, choices);
+  const inserts = useInserts(sections, choices, useContentTiles(categoryCmsData, navigation, facts));
   const hasFastDelivery = tiles.fastDelivery !== undefined;
-  const { timer, flashSaleTitle } = params;
   // Kept, so that the list is not drawn anew while it is scrolled.
   const content = useMemo(
     () => (
@@ -142,10 +144,6 @@ export function Listing({ engine }: Props) {
   };
   const openSearch = () => openSearchFrom(navigation);
   const goToTop = () => grid.current?.scrollToOffset({ offset: 0, animated: true });
-  const openOrder = () => choices.onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort });
-  const openFilters = () =>
-    choices.onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine });
-
   const headerHeight = listingHeaderHeight(look, categoryFilter);
   const isFirstLoad = isLoading && items.length === 0;
   const hasFailed = hasError && nextPage === 0;
@@ -206,6 +204,7 @@ export function Listing({ engine }: Props) {
                   renderOverPicture={tiles.renderOverPicture}
                   renderCorner={tiles.renderCorner}
                   renderBelow={tiles.renderBelow}
+                  onPictureTurned={tiles.onPictureTurned}
                   onProductPress={openProduct}
                   onEndReached={loader.loadMore}
                   onScroll={scroll.scrollEnded}
@@ -217,8 +216,8 @@ export function Listing({ engine }: Props) {
               <ListingPill
                 filterTitle={look.filterTitle}
                 sortTitle={look.sortTitle}
-                onFilterPress={scroll.isHeaderHidden ? openFilters : undefined}
-                onSortPress={scroll.isHeaderHidden ? openOrder : undefined}
+                onFilterPress={scroll.isHeaderHidden ? choices.openFilters : undefined}
+                onSortPress={scroll.isHeaderHidden ? choices.openOrder : undefined}
                 onTopPress={scroll.showScrollToTop ? goToTop : undefined}
               />
             </>

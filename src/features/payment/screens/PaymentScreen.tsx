@@ -54,6 +54,7 @@ export function PaymentScreen() {
     preSelectedApplePay = false,
     isFromBasket = true,
     skipShipping = false,
+    selectedSlotDetails = '',
   } = useParams<PaymentParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   usePaidCart(fromGiftCard);
@@ -203,6 +204,7 @@ export function PaymentScreen() {
             checkout={checkout}
             mode={payment.mode}
             consents={consents}
+            appointment={selectedSlotDetails}
             isVisible={isSummaryOpen}
             isChanging={isChanging}
             onClose={() => setSummaryOpen(false)}

@@ -25,5 +25,9 @@ for (const { root, lang, country } of VISITS) {
     const saved = amount((await seen(app, 'appliedCode_WELCOME10').innerText()).split('−')[1]);
     expect(saved).toBeGreaterThan(0);
     expect(await total()).toBeCloseTo(before - saved, 3);
+
+    // Furniture comes by a fleet of its own, and free from another worth on.
+    await seen(app, 'btnDeliveryCharges').first().click();
+    await expect(seen(app, 'deliveryCharges').getByTestId('icoClickCollect')).toHaveCount(2);
   });
 }
