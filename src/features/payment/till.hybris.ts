@@ -36,6 +36,7 @@ interface Details extends Billing {
   cardPromos?: CardPromo[];
   isOvantiPay?: boolean;
   isClickCollect?: boolean;
+  isCrossBorderTransaction?: boolean;
 }
 
 const store = () => StoreProviderService.getStore();
@@ -117,12 +118,13 @@ const read = createSelector(
       isCashBlocked: isBlocked,
       isCollected: details.isClickCollect ?? false,
       destination: whereTo(cart),
+      isFromAbroad: details.isCrossBorderTransaction,
       purse:
         details.isOvantiPay && wallet > 0
           ? { kind: 'wallet', balance: wallet, used: cart.totalWalletRedeemAmount.value }
           : undefined,
       points:
-        pointsAvailable > 0
+        pointsAvailable > 0 && !details.isCrossBorderTransaction
           ? {
               available: pointsAvailable,
               worth: conversionRate,
