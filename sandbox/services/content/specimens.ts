@@ -5,7 +5,7 @@ import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
 import { markedScene } from './looks';
-import { carousel, heroes, messages, paragraph, rail, targeted } from './pieces';
+import { carousel, heroes, messages, paragraph, rail, seeAll, targeted } from './pieces';
 
 const LONGEST = 40;
 /** Places that the app fills itself. */
@@ -76,6 +76,7 @@ export function specimens(edition: Edition) {
       timerEndTime: inHours(6),
       railBGColor: '#FDEDEA',
       timerPillColor: '#D4452B',
+      ...seeAll(edition, `/search?q=${encodeURIComponent('Flash Sale')}`),
     }),
     messages(edition),
     paragraph(edition, ['Paragraph', 'فقرة'], 'One two three.'),
